@@ -1,0 +1,89 @@
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { useIsRightToLeft } from './useIsRightToLeft';
+
+/** A filled outline in the icon's colour, or a shape with a colour or a stroke of its own. */
+type Shape =
+  | string
+  | {
+      d?: string;
+      line?: string;
+      color?: string;
+      opacity?: number;
+      weight?: number;
+    };
+
+export interface Glyph {
+  box: [width: number, height: number];
+  fit?: string;
+  shapes: Shape[];
+}
+
+interface IconLook {
+  size?: number;
+  color?: string;
+  /** Part of the box that the drawing fills, for icons that stand small in their place. */
+  scale?: number;
+  /** Points along the line of reading, so it turns round in right-to-left layouts. */
+  points?: boolean;
+}
+
+export interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
+  /** Without it the drawing keeps its own colours. */
+  fill?: string;
+}
+
+export type IconComponent = (props: IconProps) => React.JSX.Element;
+
+const INK = '#222222';
+const LARGE_SIZE = 32;
+const MIRRORED = { transform: [{ scaleX: -1 }] };
+
+export function drawIcon(glyph: Glyph, look: IconLook = {}): IconComponent {
+  const [boxWidth, boxHeight] = glyph.box;
+  const { size, color = INK, scale = 1, points = false } = look;
+  const margin = (boxWidth * (1 / scale - 1)) / 2;
+  const viewBox = `${-margin} ${-margin} ${boxWidth + 2 * margin} ${boxHeight + 2 * margin}`;
+  const lineWeight = (size ?? 0) >= LARGE_SIZE ? 16 : 24;
+  const defaultWidth = size ?? boxWidth;
+  const defaultHeight = size ? (size * boxHeight) / boxWidth : boxHeight;
+
+  return function Icon({
+    fill = color,
+    width = defaultWidth,
+    height = defaultHeight,
+    style,
+    ...rest
+  }) {
+    const isMirrored = useIsRightToLeft() && points;
+
+    return (
+      <Svg
+        {...rest}
+        width={width}
+        height={height}
+        viewBox={viewBox}
+        preserveAspectRatio={glyph.fit}
+        style={isMirrored ? [style, MIRRORED] : style}
+      >
+        {glyph.shapes.map((shape, index) => {
+          if (typeof shape === 'string') return <Path key={index} d={shape} fill={fill} />;
+          const { d, line, opacity, weight = line ? lineWeight : 0 } = shape;
+          const paint = shape.color ?? fill;
+
+          return (
+            <Path
+              key={index}
+              d={d ?? line}
+              fill={d ? paint : 'none'}
+              opacity={opacity}
+              stroke={weight ? paint : undefined}
+              strokeWidth={weight || undefined}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+          );
+        })}
+      </Svg>
+    );
+  };
+}

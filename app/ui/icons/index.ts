@@ -1,0 +1,2 @@
+export { HomeIcons, Icons } from './Icons';
+export type { IconComponent, IconProps } from './drawIcon';

@@ -1,0 +1,182 @@
+/** Writes the home screen's duck: a still, four short plays that begin and end in it, its shadow. */
+
+import { groundShadow, mascot } from './mascots.mjs';
+import { save, saveAnimation } from './output.mjs';
+import { placed } from './paint.mjs';
+
+const BOX = [400, 400];
+const PIXELS = 384;
+const FRAME_MS = 42;
+
+/** Leaves room above the head for the hops. */
+const inBox = content => placed(content, { x: 18, y: 34, scale: 0.91 });
+
+const smooth = t => t * t * (3 - 2 * t);
+
+/** A value that moves smoothly through [time in ms, value] marks. */
+function track(marks) {
+  return time => {
+    const next = marks.findIndex(([at]) => at > time);
+    if (next === -1) return marks.at(-1)[1];
+    if (next === 0) return marks[0][1];
+    const [from, a] = marks[next - 1];
+    const [to, b] = marks[next];
+    return a + (b - a) * smooth((time - from) / (to - from));
+  };
+}
+
+const blinkAt = (...times) =>
+  track([
+    [0, 0],
+    ...times.flatMap(t => [
+      [t, 0],
+      [t + 110, 1],
+      [t + 170, 1],
+      [t + 300, 0],
+    ]),
+  ]);
+
+const PLAYS = {
+  blink: {
+    durationMs: 588,
+    blink: blinkAt(120),
+  },
+  turn: {
+    durationMs: 2226,
+    turn: track([
+      [60, 0],
+      [460, -0.5],
+      [1560, -0.46],
+      [2000, 0],
+    ]),
+    nod: track([
+      [60, 0],
+      [260, 5],
+      [460, 0],
+      [1560, 0],
+      [1780, 5],
+      [2000, 0],
+    ]),
+    blink: blinkAt(200, 980),
+    flap: track([
+      [1050, 0],
+      [1180, 0.16],
+      [1310, 0.02],
+      [1430, 0.12],
+      [1600, 0],
+    ]),
+  },
+  turnIdle: {
+    durationMs: 2096,
+    turn: track([
+      [60, 0],
+      [420, 0.42],
+      [900, 0.4],
+      [1380, -0.3],
+      [1640, -0.3],
+      [1980, 0],
+    ]),
+    nod: track([
+      [60, 0],
+      [240, 4],
+      [420, -3],
+      [900, -3],
+      [1140, 5],
+      [1380, -2],
+      [1640, -2],
+      [1980, 0],
+    ]),
+    blink: blinkAt(960),
+  },
+  kick: {
+    durationMs: 2394,
+    squash: track([
+      [0, 0],
+      [230, 0.1],
+      [400, -0.07],
+      [620, 0],
+      [940, 0.09],
+      [1100, -0.02],
+      [1260, 0.1],
+      [1440, -0.07],
+      [1640, 0],
+      [1960, 0.08],
+      [2140, -0.02],
+      [2300, 0],
+    ]),
+    hop: track([
+      [230, 0],
+      [520, 30],
+      [900, 0],
+      [1260, 0],
+      [1560, 26],
+      [1920, 0],
+    ]),
+    kick: track([
+      [260, 0],
+      [480, 1],
+      [640, 1],
+      [860, 0],
+      [1300, 0],
+      [1520, 1],
+      [1680, 1],
+      [1900, 0],
+    ]),
+    lean: track([
+      [0, 0],
+      [230, 4],
+      [500, -9],
+      [660, -9],
+      [940, 2],
+      [1260, 4],
+      [1540, -8],
+      [1700, -8],
+      [1960, 2],
+      [2240, 0],
+    ]),
+    flap: track([
+      [160, 0],
+      [420, 0.75],
+      [560, 0.4],
+      [700, 0.75],
+      [940, 0.05],
+      [1260, 0.1],
+      [1480, 0.75],
+      [1620, 0.4],
+      [1740, 0.7],
+      [1980, 0.05],
+      [2200, 0],
+    ]),
+    blink: track([
+      [330, 0],
+      [430, 1],
+      [820, 1],
+      [930, 0],
+      [1990, 0],
+      [2090, 1],
+      [2140, 1],
+      [2250, 0],
+    ]),
+    turn: track([
+      [0, 0],
+      [500, 0.12],
+      [940, 0],
+      [1520, 0.12],
+      [1960, 0],
+    ]),
+  },
+};
+
+await save('mascots/duck/still.webp', BOX, inBox(mascot('zavevi')), 576);
+await save('mascots/duck/shadow.webp', BOX, inBox(groundShadow()), 192);
+for (const [name, { durationMs, ...tracks }] of Object.entries(PLAYS)) {
+  const frames = Array.from({ length: Math.round(durationMs / FRAME_MS) }, (_, i) => {
+    const time = i * FRAME_MS;
+    const pose = Object.entries(tracks).map(([part, at]) => [part, at(time)]);
+    return inBox(mascot('zavevi', Object.fromEntries(pose)));
+  });
+  await saveAnimation(`mascots/duck/${name}.webp`, BOX, frames, PIXELS, {
+    frameMs: FRAME_MS,
+    durationMs,
+  });
+}

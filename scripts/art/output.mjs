@@ -1,0 +1,50 @@
+/** Where pictures go, and in which form. */
+
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
+import { render, svg } from './paint.mjs';
+
+const assets = fileURLToPath(new URL('../../app/assets/', import.meta.url));
+
+function write(path, data) {
+  const file = `${assets}${path}`;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, data);
+  console.log(`${path} ${(data.length / 1024).toFixed(1)} KB`);
+}
+
+/** One picture: `content` drawn in a box of `size`, saved `width` pixels wide. */
+export async function save(path, [width, height], content, pixels) {
+  const png = render(svg(width, height, content), pixels).asPng();
+  const image = sharp(png);
+  write(
+    path,
+    await (
+      path.endsWith('.png')
+        ? image.png({ compressionLevel: 9, palette: true, quality: 92, effort: 10 })
+        : image.webp({ quality: 84, alphaQuality: 90, effort: 6, smartSubsample: true })
+    ).toBuffer(),
+  );
+}
+
+/** Frames of equal length that play once and rest on the last; the last takes up what is left. */
+export async function saveAnimation(
+  path,
+  [width, height],
+  frames,
+  pixels,
+  { frameMs, durationMs, loop = 1 },
+) {
+  const pngs = frames.map(content => render(svg(width, height, content), pixels).asPng());
+  const delay = frames.map((_, i) =>
+    i < frames.length - 1 ? frameMs : durationMs - frameMs * (frames.length - 1),
+  );
+  write(
+    path,
+    await sharp(pngs, { join: { animated: true } })
+      .webp({ quality: 64, alphaQuality: 55, effort: 6, loop, delay, minSize: true })
+      .toBuffer(),
+  );
+}

@@ -1,0 +1,116 @@
+/**
+ * The one manner in which all pictures are painted: light from the upper left, soft round volumes,
+ * shadows that lean towards plum, and no outlines.
+ */
+
+import { Resvg } from '@resvg/resvg-js';
+
+export const PALETTE = {
+  cream: '#FFF6E6',
+  sun: '#FFC93C',
+  amber: '#FF9900',
+  coral: '#FF6C4A',
+  leaf: '#59B74F',
+  mint: '#CFEFD9',
+  sky: '#CFE3FF',
+  blue: '#4C85FF',
+  lilac: '#DED6FF',
+  rose: '#FFD3DC',
+  peach: '#FFDCC2',
+  plum: '#5A2B5E',
+  ink: '#2A2433',
+  white: '#FFFFFF',
+};
+
+const channels = hex => [1, 3, 5].map(i => parseInt(hex.slice(i, i + 2), 16));
+
+export function mix(a, b, share) {
+  const other = channels(b);
+  const mixed = channels(a).map((v, i) => Math.round(v + (other[i] - v) * share));
+  return `#${mixed.map(v => v.toString(16).padStart(2, '0')).join('')}`;
+}
+export const lit = (color, share = 0.4) => mix(color, '#FFFDF2', share);
+export const shaded = (color, share = 0.3) => mix(color, PALETTE.plum, share);
+
+let count = 0;
+export const id = () => `p${(count += 1).toString(36)}`;
+
+/** Repeatable chance, so that a picture comes out the same each time. */
+export function chance(seed) {
+  let state = [...String(seed)].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) | 0, 7) >>> 0;
+  return (from = 0, to = 1) => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return from + (state / 4294967296) * (to - from);
+  };
+}
+
+export function radial(stops, { cx = 0.35, cy = 0.28, r = 0.85 } = {}) {
+  const name = id();
+  const list = stops.map(
+    ([at, color, opacity = 1]) =>
+      `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`,
+  );
+  return {
+    url: `url(#${name})`,
+    def: `<radialGradient id="${name}" cx="${cx}" cy="${cy}" r="${r}">${list.join('')}</radialGradient>`,
+  };
+}
+
+export function linear(stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) {
+  const name = id();
+  const list = stops.map(
+    ([at, color, opacity = 1]) =>
+      `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`,
+  );
+  return {
+    url: `url(#${name})`,
+    def: `<linearGradient id="${name}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${list.join('')}</linearGradient>`,
+  };
+}
+
+export const ellipsePath = (x, y, rx, ry = rx) =>
+  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
+
+/** A round volume of any outline: lit above, shaded below, with a soft gleam. */
+export function volume(d, color, { light = 0.38, shade = 0.3, rule, opacity } = {}) {
+  const { url, def } = radial([
+    [0, lit(color, light)],
+    [0.5, color],
+    [1, shaded(color, shade)],
+  ]);
+  return `${def}<path d="${d}" fill="${url}"${rule ? ' fill-rule="evenodd"' : ''}${opacity ? ` opacity="${opacity}"` : ''}/>`;
+}
+
+export const ball = (x, y, rx, color, ry = rx, look) =>
+  volume(ellipsePath(x, y, rx, ry), color, look);
+
+export function blurred(content, deviation) {
+  const name = id();
+  return `<filter id="${name}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${deviation}"/></filter><g filter="url(#${name})">${content}</g>`;
+}
+
+export function clipped(d, content) {
+  const name = id();
+  return `<clipPath id="${name}"><path d="${d}"/></clipPath><g clip-path="url(#${name})">${content}</g>`;
+}
+
+export function shadowed(content, { y = 5, blur = 5, opacity = 0.28, color = PALETTE.plum } = {}) {
+  const name = id();
+  return `<filter id="${name}" x="-40%" y="-40%" width="180%" height="190%"><feDropShadow dx="0" dy="${y}" stdDeviation="${blur}" flood-color="${color}" flood-opacity="${opacity}"/></filter><g filter="url(#${name})">${content}</g>`;
+}
+
+export function placed(
+  content,
+  { x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, turn = 0 } = {},
+) {
+  return `<g transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${scaleX.toFixed(4)} ${scaleY.toFixed(4)})">${content}</g>`;
+}
+
+export const svg = (width, height, content) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
+
+export const render = (source, width) =>
+  new Resvg(source, {
+    fitTo: { mode: 'width', value: width },
+    font: { loadSystemFonts: false },
+  }).render();

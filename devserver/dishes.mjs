@@ -1,0 +1,57 @@
+import { FOODS } from './foods.mjs';
+import { totalPerUnit } from './nutrients.mjs';
+
+/** Dishes made of common foods: name; healthiness; grams of each ingredient. */
+const TABLE = `
+Greek salad; 8; 120 tomato, 100 cucumber, 60 feta, 50 bell pepper, 30 olives, 20 onion, 10 olive oil
+Caesar salad; 6; 120 chicken breast, 100 lettuce, 30 caesar dressing, 20 bread, 15 parmesan
+Caprese salad; 7; 150 tomato, 125 mozzarella, 10 olive oil
+Tuna salad; 8; 120 tuna, 60 lettuce, 80 tomato, 50 egg, 50 corn, 10 olive oil
+Poke bowl; 8; 150 rice, 100 salmon, 60 avocado, 60 cucumber, 50 edamame, 15 soy sauce
+Chicken with rice and broccoli; 8; 150 chicken breast, 180 rice, 120 broccoli, 5 olive oil
+Salmon with potatoes and green beans; 8; 150 salmon, 200 potato, 120 green beans, 10 butter
+Steak and fries; 4; 200 steak, 150 french fries, 40 salad
+Spaghetti with tomato sauce; 6; 220 spaghetti, 120 tomato sauce, 15 parmesan
+Avocado toast with egg; 7; 64 wholegrain bread, 75 avocado, 50 egg
+Oatmeal with banana and walnuts; 8; 250 oatmeal, 80 banana, 15 walnuts
+Yogurt with berries and granola; 7; 170 greek yogurt, 80 berries, 40 granola
+Pancakes with strawberries; 4; 120 pancake, 80 strawberries, 20 maple syrup
+Full breakfast; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bacon, 30 toast
+Vegetable stir-fry with tofu; 8; 150 tofu, 80 broccoli, 70 bell pepper, 60 carrot, 15 soy sauce, 10 oil
+Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
+`;
+
+const named = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));
+const STRICTEST = ['m', 'f', 'v', 'n'];
+
+/**
+ * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number }} Item
+ * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
+ */
+
+/** @returns {Dish} */
+function parseDish(line) {
+  const [name, healthiness, ingredients] = line.split('; ');
+  const recipe = ingredients.split(', ').map(ingredient => {
+    const [, amount, foodName] = /^(\d+) (.+)$/.exec(ingredient);
+    const food = named.get(foodName);
+    if (!food) throw new Error(`${name}: no food is called "${foodName}"`);
+    return { food, name: foodName[0].toUpperCase() + foodName.slice(1), amount: Number(amount) };
+  });
+  return {
+    name,
+    names: [name.toLowerCase()],
+    healthiness: Number(healthiness),
+    diet: /** @type {Dish['diet']} */ (
+      STRICTEST.find(diet => recipe.some(item => item.food.diet === diet))
+    ),
+    allergens: [...new Set(recipe.flatMap(item => [...item.food.allergens]))].join(''),
+    perUnit: totalPerUnit(recipe),
+    unit: 'g',
+    portion: recipe.reduce((sum, item) => sum + item.amount, 0),
+    measures: {},
+    recipe,
+  };
+}
+
+export const DISHES = TABLE.trim().split('\n').map(parseDish);

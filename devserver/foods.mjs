@@ -1,0 +1,347 @@
+/**
+ * Common foods with their nutrients as public food composition tables give them.
+ *
+ * One food a line: names (the first is shown); healthiness from 1 to 10, diet (n vegan,
+ * v vegetarian, f fish, m meat) and allergens (L lactose, G gluten, N nuts); kcal, protein, fat,
+ * carbs, fiber, sugar and water in grams and sodium in milligrams per 100 g or ml; the usual
+ * portion, in ml for drinks; and what one piece, slice, cup or the like weighs.
+ */
+const TABLE = `
+egg, boiled egg, hard boiled egg, fried egg, poached egg; 8v; 143 12.6 9.5 0.7 0 0.4 76 142; 100; piece 50
+scrambled eggs, scrambled egg; 7vL; 149 10 11 1.6 0 1.4 76 145; 120; piece 60
+egg white; 9v; 52 10.9 0.2 0.7 0 0.7 87.6 166; 100; piece 33
+omelette, omelet; 7v; 154 10.6 11.7 0.6 0 0.3 76 155; 120; piece 120
+milk, semi-skimmed milk; 7vL; 50 3.3 2 4.8 0 5 89 47; 250ml; cup 240
+whole milk, full fat milk; 6vL; 61 3.2 3.3 4.8 0 5.1 88 43; 250ml; cup 240
+skimmed milk, skim milk, fat free milk; 8vL; 34 3.4 0.1 5 0 5 91 42; 250ml; cup 240
+oat milk, oat drink; 6nG; 47 1 1.5 7 0.8 3.5 90 42; 250ml; cup 240
+soy milk, soya milk; 7n; 43 3.3 1.8 3.3 0.5 2.5 90 45; 250ml; cup 240
+almond milk; 6nN; 17 0.6 1.2 0.7 0.3 0 97 60; 250ml; cup 240
+coconut milk; 4n; 197 2 21 2.8 0 2.8 73 13; 100ml; cup 240
+plain yogurt, yogurt, yoghurt, natural yogurt; 8vL; 61 3.5 3.3 4.7 0 4.7 88 46; 150; cup 245, tub 150, pot 150
+greek yogurt, greek yoghurt; 8vL; 97 9 5 4 0 4 81 35; 170; cup 245, tub 170, pot 170
+fat-free greek yogurt, nonfat greek yogurt, skyr; 9vL; 59 10.2 0.4 3.6 0 3.2 85 36; 170; cup 245, tub 170, pot 170
+fruit yogurt, strawberry yogurt, vanilla yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 150; cup 245, tub 150, pot 150
+kefir; 8vL; 52 3.3 2.5 4.3 0 4.3 89 40; 250ml; cup 240
+cottage cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
+cream cheese; 4vL; 350 6.2 34.4 5.5 0 3.8 53 314; 30; tbsp 15
+cheddar, cheese, hard cheese, cheddar cheese; 5vL; 403 23 33.3 3.4 0 0.5 37 653; 30; slice 25, piece 25
+gouda, gouda cheese, edam; 5vL; 356 25 27.4 2.2 0 2.2 41 819; 30; slice 25
+emmental, swiss cheese; 5vL; 393 27 31 1.4 0 0 37 187; 30; slice 25
+mozzarella, mozzarella cheese; 6vL; 280 22 20 2.2 0 1 50 400; 60; ball 125, slice 20
+parmesan, parmesan cheese; 5vL; 392 35.8 25.8 3.2 0 0.8 29 1175; 15; tbsp 5
+feta, feta cheese; 5vL; 265 14.2 21.5 3.9 0 3.9 55 1140; 50; cup 150
+halloumi, grilled halloumi; 5vL; 321 22 25 2 0 1.8 48 1100; 60; slice 30
+goat cheese, goats cheese; 5vL; 264 18.5 21 0 0 0 61 459; 30; slice 20
+brie, camembert; 4vL; 334 20.8 27.7 0.5 0 0.5 48 629; 30; slice 30
+ricotta; 6vL; 174 11.3 13 3 0 0.3 72 84; 60; cup 246
+paneer; 6vL; 321 20 25 3.6 0 3 50 20; 100; cube 15
+butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14
+margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
+cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
+sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
+whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
+ice cream, vanilla ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65
+bread, white bread, toast, white toast; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
+wholegrain bread, whole wheat bread, brown bread, wholemeal bread, whole grain toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
+rye bread, dark bread; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
+sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
+baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
+bread roll, bun, roll; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
+bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
+croissant; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
+pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
+naan, naan bread; 4vLG; 291 9.6 5.7 50.4 2.2 3.6 31 465; 90; piece 90
+tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
+corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
+rice cake, rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
+crispbread, knackebrod; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
+cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4
+pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
+waffle; 3vLG; 291 7.9 14.1 32.9 1.5 5 42 511; 75; piece 75
+oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250, cup 234
+rolled oats, oats, oat flakes; 8nG; 379 13.2 6.5 67.7 10.1 1 11 6; 50; cup 80, tbsp 8
+muesli; 7nGN; 367 9.7 5.9 66 7.7 20 9 60; 50; cup 85, bowl 60
+granola; 5nGN; 471 10 20 64 7 24 3 25; 50; cup 110, bowl 60
+cornflakes, corn flakes; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
+cereal, breakfast cereal; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
+rice, white rice, cooked rice, boiled rice, steamed rice; 5n; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
+brown rice; 7n; 123 2.7 1 25.6 1.6 0.2 70 4; 180; cup 195, bowl 200
+fried rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 250; cup 166, bowl 250
+uncooked rice, dry rice; 5n; 360 7 0.6 79 1.3 0.1 12 5; 60; cup 185
+quinoa, cooked quinoa; 8n; 120 4.4 1.9 21.3 2.8 0.9 72 7; 180; cup 185
+couscous; 6nG; 112 3.8 0.2 23.2 1.4 0.1 73 5; 180; cup 157
+bulgur; 7nG; 83 3.1 0.2 18.6 4.5 0.1 78 5; 180; cup 182
+buckwheat, buckwheat porridge; 8n; 92 3.4 0.6 19.9 2.7 0.9 76 4; 180; cup 168
+pasta, spaghetti, noodles, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
+wholegrain pasta, whole wheat pasta; 7nG; 149 6 1.7 30.1 3.9 0.7 62 4; 200; cup 140, plate 250
+rice noodles; 4n; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
+gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; cup 150
+potato, boiled potato, boiled potatoes; 6n; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; piece 130
+baked potato, jacket potato; 6n; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
+mashed potatoes, mashed potato, potato mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
+french fries, fries, chips; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; portion 120
+potato wedges, roast potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
+sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
+potato chips, crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
+chicken breast, chicken, grilled chicken, roast chicken; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
+chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
+chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 120; piece 35
+fried chicken, chicken schnitzel; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
+chicken nuggets, chicken nugget; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
+turkey breast, turkey; 8m; 147 30 2.1 0 0 0 68 99; 130; slice 25
+turkey ham, chicken ham; 6m; 107 17 3.5 2 0 1.5 73 1038; 50; slice 20
+turkey mince, ground turkey; 7m; 203 27.4 10.4 0 0 0 61 78; 130; cup 130
+beef, roast beef; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
+steak, beef steak; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
+ground beef, beef mince, minced beef; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
+beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
+meatball; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
+pork chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
+pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40
+pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
+bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
+ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
+salami, pepperoni; 2m; 378 22 31 1.2 0 1 41 1740; 30; slice 5
+sausage, bratwurst, frankfurter; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
+lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
+duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 150
+liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
+beef jerky, jerky; 4mG; 410 33 25.6 11 1.8 9 23 2081; 30; piece 12
+salmon, salmon fillet, grilled salmon, baked salmon; 8f; 206 22 12.4 0 0 0 65 61; 150; piece 150, fillet 150
+smoked salmon, cured salmon; 7f; 117 18.3 4.3 0 0 0 72 672; 60; slice 20
+tuna, canned tuna, tuna in water; 8f; 116 25.5 0.8 0 0 0 74 247; 100; can 120
+tuna steak; 8f; 184 30 6.3 0 0 0 60 50; 150; piece 150
+cod, white fish, fish, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
+fish fingers, fish sticks; 4fG; 249 11 13 22 1.5 1.5 50 420; 100; piece 28
+fried fish, battered fish; 3fG; 232 15 12 17 0.5 0.3 53 400; 150; piece 150
+mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120
+sardines, sardine; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
+herring; 7f; 203 23 11.6 0 0 0 64 115; 120; fillet 100
+trout; 8f; 168 24 7.4 0 0 0 66 60; 150; piece 150
+shrimp, prawn, king prawn; 8f; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
+squid, calamari; 6f; 175 18 7.5 7.8 0 0 64 306; 120; ring 10
+mussel; 7f; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
+crab, crab meat; 7f; 97 19 1.5 0 0 0 77 1072; 100; cup 118
+tofu; 8n; 144 17.3 8.7 2.8 2.3 0 70 14; 150; cube 15, block 300
+tempeh; 8n; 192 20.3 10.8 7.6 0 0 60 9; 120; slice 20
+seitan; 6nG; 141 25 2 5 1 0 65 400; 100; slice 30
+lentils, lentil, cooked lentils; 9n; 116 9 0.4 20.1 7.9 1.8 70 2; 200; cup 198
+chickpeas, chickpea, garbanzo beans; 8n; 164 8.9 2.6 27.4 7.6 4.8 60 7; 160; cup 164, can 240
+black beans, black bean; 8n; 132 8.9 0.5 23.7 8.7 0.3 66 1; 170; cup 172, can 240
+kidney beans, red beans, beans; 8n; 127 8.7 0.5 22.8 6.4 0.3 67 1; 170; cup 177, can 240
+white beans, cannellini beans; 8n; 139 9.7 0.4 25.1 6.3 0.3 63 6; 170; cup 179, can 240
+baked beans; 6n; 94 4.8 0.4 21.1 4.1 8 72 343; 200; cup 254, can 400
+edamame; 8n; 121 11.9 5.2 8.9 5.2 2.2 73 6; 100; cup 155
+peas, green peas, pea; 8n; 84 5.4 0.2 15.6 5.5 5.9 78 3; 100; cup 160
+hummus, houmous; 7n; 166 7.9 9.6 14.3 6 0.3 67 379; 60; tbsp 15, cup 246
+falafel; 5n; 333 13.3 17.8 31.8 4.9 0 35 294; 100; piece 17
+apple; 9n; 52 0.3 0.2 13.8 2.4 10.4 86 1; 180; piece 180, slice 20
+banana; 8n; 89 1.1 0.3 22.8 2.6 12.2 75 1; 120; piece 120
+orange; 9n; 47 0.9 0.1 11.8 2.4 9.4 87 0; 150; piece 150
+mandarin, tangerine, clementine; 9n; 53 0.8 0.3 13.3 1.8 10.6 85 2; 75; piece 75
+grapefruit; 9n; 42 0.8 0.1 10.7 1.6 6.9 88 0; 150; piece 250, half 125
+lemon; 8n; 29 1.1 0.3 9.3 2.8 2.5 89 2; 20; piece 60, slice 8
+lime; 8n; 30 0.7 0.2 10.5 2.8 1.7 88 2; 20; piece 50, slice 6
+pear; 9n; 57 0.4 0.1 15.2 3.1 9.8 84 1; 180; piece 180
+peach, nectarine; 9n; 39 0.9 0.3 9.5 1.5 8.4 89 0; 150; piece 150
+plum; 9n; 46 0.7 0.3 11.4 1.4 9.9 87 0; 130; piece 65
+apricot; 9n; 48 1.4 0.4 11.1 2 9.2 86 1; 105; piece 35
+cherries, cherry; 9n; 63 1.1 0.2 16 2.1 12.8 82 0; 140; cup 140, piece 8
+grapes, grape; 8n; 69 0.7 0.2 18.1 0.9 15.5 81 2; 150; cup 150, piece 5
+strawberries, strawberry; 9n; 32 0.7 0.3 7.7 2 4.9 91 1; 150; cup 150, piece 12
+blueberries, blueberry; 9n; 57 0.7 0.3 14.5 2.4 10 84 1; 100; cup 148
+raspberries, raspberry; 9n; 52 1.2 0.7 11.9 6.5 4.4 86 1; 100; cup 123
+berries, mixed berries, berry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; cup 140
+kiwi, kiwi fruit; 9n; 61 1.1 0.5 14.7 3 9 83 3; 75; piece 75
+mango; 8n; 60 0.8 0.4 15 1.6 13.7 83 1; 165; piece 200, cup 165
+pineapple; 8n; 50 0.5 0.1 13.1 1.4 9.9 86 1; 165; slice 80, cup 165
+watermelon; 8n; 30 0.6 0.2 7.6 0.4 6.2 91 1; 280; slice 280, cup 152
+melon, cantaloupe, honeydew; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; slice 100, cup 160
+pomegranate; 9n; 83 1.7 1.2 18.7 4 13.7 78 3; 100; piece 280, cup 174
+fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
+date, dates; 6n; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
+raisins, raisin; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; tbsp 10, handful 30
+dried apricots, dried apricot; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
+fruit salad; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
+applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
+avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
+tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
+cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; piece 17, cup 149
+cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
+bell pepper, red pepper, green pepper, peppers, paprika pepper; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
+lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
+arugula, rocket; 9n; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
+spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
+kale; 9n; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
+cabbage, white cabbage; 9n; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
+sauerkraut; 8n; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
+broccoli; 9n; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; cup 156, floret 15
+cauliflower; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; cup 107
+brussels sprouts, brussels sprout; 9n; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
+carrot; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 100; piece 70, cup 122
+beetroot, beet; 8n; 44 1.7 0.2 10 2 8 87 77; 100; piece 80
+onion; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
+garlic; 8n; 149 6.4 0.5 33 2.1 1 59 17; 5; clove 4
+zucchini, courgette; 9n; 17 1.2 0.3 3.1 1 2.5 95 8; 150; piece 200
+eggplant, aubergine; 8n; 35 0.8 0.2 8.7 2.5 3.2 90 1; 150; piece 450
+mushrooms, mushroom; 9n; 22 3.1 0.3 3.3 1 2 92 5; 80; piece 18, cup 70
+asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; spear 16
+green beans, green bean; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; cup 125
+celery; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; stalk 40, stick 20
+corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; ear 100, cup 165, cob 100
+pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
+olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; piece 4
+pickles, pickle, gherkin; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
+vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
+grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
+salad, green salad, mixed salad, side salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
+almonds, almond; 7nN; 579 21.2 49.9 21.6 12.5 4.4 4 1; 30; piece 1.2, handful 30, cup 143
+walnuts, walnut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; piece 4, handful 30, cup 100
+cashews, cashew; 6nN; 553 18.2 43.9 30.2 3.3 5.9 5 12; 30; piece 1.6, handful 30
+hazelnuts, hazelnut; 7nN; 628 15 60.8 16.7 9.7 4.3 5 0; 30; piece 1.2, handful 30
+pistachios, pistachio; 7nN; 560 20.2 45.3 27.2 10.6 7.7 4 1; 30; piece 0.7, handful 30
+peanuts, peanut; 6nN; 567 25.8 49.2 16.1 8.5 4.7 7 18; 30; handful 30
+nuts, mixed nuts, trail mix; 6nN; 607 17 54 22 7 5 3 6; 30; handful 30, cup 140
+peanut butter; 6nN; 598 22.2 51.4 22.3 5 10.5 1 426; 30; tbsp 16, tsp 5
+almond butter; 6nN; 614 21 55.5 18.8 10.3 4.4 2 7; 30; tbsp 16, tsp 5
+chia seeds, chia seed, chia; 8n; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
+flax seeds, linseed; 8n; 534 18.3 42.2 28.9 27.3 1.6 7 30; 10; tbsp 10
+sunflower seeds, pumpkin seeds, seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; tbsp 9, handful 30
+olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5
+mayonnaise, mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
+ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
+mustard; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
+soy sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
+tomato sauce, marinara; 7n; 50 1.4 1.5 8 1.8 5.5 87 430; 120; cup 250
+pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
+guacamole; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
+salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
+tzatziki; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
+caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
+honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
+jam, marmalade; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
+maple syrup, syrup; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
+sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, tbsp 12.5, cube 4
+chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
+dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
+milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
+chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
+candy, gummy bears, sweets; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5
+cookie, biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15
+oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
+muffin, blueberry muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
+doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
+brownie; 2vLG; 405 4.8 16.3 63.9 2.1 36.6 13 286; 60; piece 60
+cake, chocolate cake, sponge cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
+cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
+apple pie, pie, fruit pie; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
+tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
+rice pudding, pudding, custard; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
+popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; cup 8, bowl 25
+pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; piece 6
+protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
+granola bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
+protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
+protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
+water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
+coffee, black coffee, espresso, americano; 8n; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
+cappuccino; 6vL; 36 2 1.9 2.9 0 2.8 93 28; 200ml; cup 200
+latte, caffe latte, coffee with milk, flat white; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
+tea, black tea, green tea, herbal tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
+hot chocolate, cocoa; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
+orange juice, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
+apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
+tomato juice; 8n; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
+smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
+cola, coke, soda, lemonade, soft drink; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
+diet cola, diet soda, sugar free soda; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
+energy drink; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
+iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
+beer, lager; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
+alcohol-free beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
+red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
+white wine, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
+vodka, whisky, whiskey, gin, rum, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
+pizza, cheese pizza, margherita pizza; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
+pepperoni pizza, salami pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
+hamburger, burger; 3mG; 254 13.3 10 27.8 1.5 5 46 412; 200; piece 200
+cheeseburger; 3mLG; 263 15 13 22 1.3 4.7 47 520; 220; piece 220
+hot dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
+kebab, doner kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
+taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
+burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
+quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
+nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150
+sandwich, cheese sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
+ham sandwich, club sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
+tuna sandwich; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
+sushi, maki, sushi roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
+ramen, noodle soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
+pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
+dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
+spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
+pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
+curry, chicken curry; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
+vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
+dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
+chili, chili con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
+lasagna, lasagne; 4mLG; 135 8.4 5.6 12.9 1.2 2.8 71 320; 300; piece 300, slice 300, portion 300
+spaghetti bolognese, bolognese, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
+carbonara, spaghetti carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
+macaroni and cheese, mac and cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 250; cup 200, bowl 250
+risotto, mushroom risotto; 4vL; 130 3.5 4.8 18 0.7 0.7 72 350; 350; plate 350, portion 350
+paella; 5f; 135 8 4 16.5 0.9 1 69 350; 350; plate 350, portion 350
+goulash, beef stew, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate 350
+soup, vegetable soup, minestrone; 7n; 35 1.3 0.9 5.8 1.1 1.8 91 300; 300; bowl 300, cup 245
+chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 300, cup 245
+tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
+lentil soup; 8n; 56 3.5 1.1 8.5 2.3 1 85 270; 300; bowl 300, cup 245
+pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
+broth, bouillon, stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
+potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
+coleslaw; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
+ratatouille; 8n; 60 1.1 3.6 6.5 2 4 88 190; 250; bowl 250
+moussaka; 4mL; 150 8 9.7 7.6 1.8 3 73 320; 300; piece 300, portion 300
+quiche; 3vLG; 270 8 18.5 18 1 2 54 400; 150; slice 150, piece 150
+shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
+`;
+
+/**
+ * @typedef {{ kcal: number, protein: number, fats: number, carbs: number, fiber: number,
+ *   sugar: number, water: number, sodium: number }} Nutrients
+ * @typedef {{ name: string, names: string[], healthiness: number, diet: 'n' | 'v' | 'f' | 'm',
+ *   allergens: string, perUnit: Nutrients, unit: 'g' | 'ml', portion: number,
+ *   measures: Record<string, number> }} Food
+ */
+
+const capitalised = text => text[0].toUpperCase() + text.slice(1);
+
+/** @returns {Food} */
+function parseFood(line) {
+  const [names, marks, nutrients, portion, measures = ''] = line.split(';').map(s => s.trim());
+  const all = names.split(', ');
+  const [kcal, protein, fats, carbs, fiber, sugar, water, sodium] = nutrients
+    .split(' ')
+    .map(value => Number(value) / 100);
+  const [, healthiness, diet, allergens] = /^(\d+)([nvfm])([LGN]*)$/.exec(marks);
+  return {
+    name: capitalised(all[0]),
+    names: all,
+    healthiness: Number(healthiness),
+    diet: /** @type {Food['diet']} */ (diet),
+    allergens,
+    perUnit: { kcal, protein, fats, carbs, fiber, sugar, water, sodium: sodium / 1000 },
+    unit: portion.endsWith('ml') ? 'ml' : 'g',
+    portion: parseFloat(portion),
+    measures: Object.fromEntries(
+      measures
+        .split(', ')
+        .filter(Boolean)
+        .map(measure => measure.split(' '))
+        .map(([unit, weight]) => [unit, Number(weight)]),
+    ),
+  };
+}
+
+export const FOODS = TABLE.trim().split('\n').map(parseFood);

@@ -1,0 +1,49 @@
+import { FOODS } from './foods.mjs';
+
+/**
+ * Packaged foods by EAN-13. The codes are from the range that shops use for themselves, so they
+ * stand on no real package: code; what the package says; its food; one portion in g or ml.
+ */
+const TABLE = `
+2000000000015; Rolled Oats; rolled oats; 50
+2000000000022; Crunchy Granola; granola; 50
+2000000000039; Whole Milk; whole milk; 250
+2000000000046; Greek Yogurt Natural; greek yogurt; 150
+2000000000053; Cottage Cheese; cottage cheese; 200
+2000000000060; Wholegrain Bread; wholegrain bread; 64
+2000000000077; Peanut Butter Smooth; peanut butter; 20
+2000000000084; Dark Chocolate; dark chocolate; 20
+2000000000091; Salted Potato Chips; potato chips; 30
+2000000000107; Cola; cola; 330
+2000000000114; Orange Juice; orange juice; 250
+2000000000121; Canned Tuna in Water; canned tuna; 120
+2000000000138; Baked Beans in Tomato Sauce; baked beans; 200
+2000000000145; Hummus; hummus; 50
+2000000000152; Protein Bar; protein bar; 50
+2000000000169; Oat Drink; oat milk; 250
+2000000000176; Frozen Pizza Margherita; cheese pizza; 330
+2000000000183; Mixed Nuts; mixed nuts; 30
+2000000000190; Rice Cakes; rice cake; 18
+2000000000206; Vanilla Ice Cream; ice cream; 100
+`;
+
+const named = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));
+
+export const PRODUCTS = new Map(
+  TABLE.trim()
+    .split('\n')
+    .map(line => line.split('; '))
+    .map(([code, name, food, portion]) => [
+      code,
+      { food: named.get(food), name, amount: Number(portion) },
+    ]),
+);
+
+/** Whether the last digit of an EAN or UPC is the one that the others call for. */
+export function isValidBarcode(code) {
+  if (!/^(\d{8}|\d{12,13})$/.test(code)) return false;
+  const sum = [...code]
+    .reverse()
+    .reduce((total, digit, at) => total + Number(digit) * (at % 2 ? 3 : 1), 0);
+  return sum % 10 === 0;
+}

@@ -1,0 +1,165 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { ANSWERS, Unrecognised } from './answers.mjs';
+import { malform } from './malform.mjs';
+
+const API_PATH = '/dovu/api/v1/';
+const BEHAVIOUR_PATH = '/dev/behaviour';
+const LARGEST_BODY = 20e6;
+const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** How an answer reaches the client, by the name that `answer` of the behaviour gives it. */
+const DELIVERIES = {
+  normal: (res, answer) => sendJson(res, 200, answer),
+  fenced: (res, answer) =>
+    send(res, 200, 'text/plain', `\`\`\`json\n${JSON.stringify(answer)}\n\`\`\``),
+  failed: res => sendJson(res, 200, { error: true, errorMessage: 'Told to fail.' }),
+  status500: res => sendJson(res, 500, { error: 'Told to answer 500.' }),
+  dropped: res => res.socket.destroy(),
+  html: res => send(res, 200, 'text/html', '<!doctype html><title>Bad gateway</title>'),
+  empty: res => send(res, 200, 'application/json', ''),
+  truncated: (res, answer) => {
+    const text = JSON.stringify(answer);
+    send(res, 200, 'application/json', text.slice(0, text.length / 2));
+  },
+  malformed: (res, answer, seed) => sendJson(res, 200, malform(answer, seed)),
+};
+
+const USUAL_BEHAVIOUR = { answer: 'normal', delayMs: 0, seed: 1, times: null, endpoint: null };
+
+function send(res, status, type, body) {
+  res.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'Cache-Control': 'no-store' });
+  res.end(body);
+}
+
+const sendJson = (res, status, value) =>
+  send(res, status, 'application/json', JSON.stringify(value));
+
+const refuse = (res, status, errorMessage) => sendJson(res, status, { error: true, errorMessage });
+
+function allowLocalPages(req, res) {
+  const { origin } = req.headers;
+  if (!origin || !LOCAL_ORIGIN.test(origin)) return;
+  res.setHeader('Access-Control-Allow-Origin', origin);
+  res.setHeader('Access-Control-Allow-Methods', 'GET, POST, DELETE, OPTIONS');
+  res.setHeader('Access-Control-Allow-Headers', 'Authorization, Content-Type, X-Api-Key');
+  res.setHeader('Vary', 'Origin');
+}
+
+/** The request's JSON object, or nothing when it holds none. */
+async function readJson(req) {
+  const parts = [];
+  let size = 0;
+  for await (const part of req) {
+    size += part.length;
+    if (size > LARGEST_BODY) return undefined;
+    parts.push(part);
+  }
+  try {
+    const value = JSON.parse(Buffer.concat(parts).toString('utf8'));
+    return typeof value === 'object' && value !== null ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function problemWith(behaviour) {
+  const unknown = Object.keys(behaviour).find(key => !Object.hasOwn(USUAL_BEHAVIOUR, key));
+  if (unknown) return `There is no "${unknown}"; there are ${Object.keys(USUAL_BEHAVIOUR)}.`;
+  if (!Object.hasOwn(DELIVERIES, behaviour.answer ?? 'normal')) {
+    return `"answer" is one of ${Object.keys(DELIVERIES).join(', ')}.`;
+  }
+  if (behaviour.endpoint && !Object.hasOwn(ANSWERS, behaviour.endpoint)) {
+    return `"endpoint" is one of ${Object.keys(ANSWERS).join(', ')}.`;
+  }
+  const numbers = [behaviour.delayMs ?? 0, behaviour.seed ?? 0, behaviour.times ?? 0];
+  return numbers.every(value => Number.isInteger(value) && value >= 0)
+    ? undefined
+    : '"delayMs", "seed" and "times" are whole numbers from 0.';
+}
+
+function answerTo(endpoint, { promptParams, images }) {
+  try {
+    return ANSWERS[endpoint](promptParams ?? {}, images);
+  } catch (error) {
+    if (error instanceof Unrecognised) return { error: true, errorMessage: error.message };
+    throw error;
+  }
+}
+
+/**
+ * The recognition service's stand-in for development and tests: the same requests and answers, out
+ * of a table of common foods.
+ *
+ * The handler answers what is under `/dovu/api/v1/` and `/dev/behaviour`, and returns false for
+ * everything else, which is then the caller's to answer.
+ *
+ * `POST /dev/behaviour` changes how it answers from then on: `answer` (a name of `DELIVERIES`),
+ * `delayMs`, `seed` (of malformed answers, which then counts up), and, to limit these, `times` (the
+ * number of requests) and `endpoint`. What a request leaves out is as usual again, so `{}` resets.
+ *
+ * @param {Partial<typeof USUAL_BEHAVIOUR>} [start] the behaviour to start with and to reset to
+ * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
+ *   false | Promise<true>}
+ */
+export function createRecognitionApi(start = {}) {
+  const usual = { ...USUAL_BEHAVIOUR, ...start };
+  let behaviour = usual;
+
+  async function setBehaviour(req, res) {
+    if (req.method === 'POST') {
+      const wanted = await readJson(req);
+      const problem = wanted ? problemWith(wanted) : 'The body is not a JSON object.';
+      if (problem) return refuse(res, 400, problem);
+      behaviour = { ...usual, ...wanted };
+    }
+    return sendJson(res, 200, behaviour);
+  }
+
+  /** How to answer this request; counts it where the behaviour is for a number of requests. */
+  function behaviourFor(endpoint) {
+    const isMeant = !behaviour.endpoint || behaviour.endpoint === endpoint;
+    if (!isMeant || behaviour.times === 0) return usual;
+    const now = behaviour;
+    const times = now.times === null ? null : now.times - 1;
+    behaviour = { ...now, times, seed: now.seed + 1 };
+    return now;
+  }
+
+  async function answer(req, res, endpoint) {
+    const isDeletion = endpoint === 'account/delete';
+    if (!isDeletion && !Object.hasOwn(ANSWERS, endpoint)) {
+      return refuse(res, 404, `There is no endpoint "${endpoint}".`);
+    }
+    if (req.method !== (isDeletion ? 'DELETE' : 'POST')) {
+      return refuse(res, 405, `"${endpoint}" takes no ${req.method}.`);
+    }
+    const request = isDeletion ? {} : await readJson(req);
+    if (!request) return refuse(res, 400, 'The body is not a JSON object.');
+
+    const { answer: delivery, delayMs, seed } = behaviourFor(endpoint);
+    const reply = isDeletion ? { deleted: true } : answerTo(endpoint, request);
+    if (delayMs) await wait(delayMs, undefined, { ref: false });
+    if (!res.destroyed) DELIVERIES[delivery](res, reply, seed);
+  }
+
+  async function handle(req, res, path) {
+    allowLocalPages(req, res);
+    try {
+      if (req.method === 'OPTIONS') res.writeHead(204).end();
+      else if (path === BEHAVIOUR_PATH) await setBehaviour(req, res);
+      else await answer(req, res, path.slice(API_PATH.length));
+    } catch (error) {
+      // A client that has left is owed nothing; any other failure is a fault in here.
+      if (res.destroyed) return true;
+      console.error(error);
+      if (!res.headersSent) refuse(res, 500, 'The local back end failed.');
+    }
+    return true;
+  }
+
+  return (req, res) => {
+    const path = req.url.split('?')[0];
+    const isOurs = path === BEHAVIOUR_PATH || path.startsWith(API_PATH);
+    return isOurs && handle(req, res, path);
+  };
+}

@@ -1,0 +1,161 @@
+import { createServer } from 'node:http';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { FOODS } from './foods.mjs';
+import { PRODUCTS, isValidBarcode } from './products.mjs';
+import { createRecognitionApi } from './recognition.mjs';
+
+let server;
+let address;
+
+beforeAll(async () => {
+  const api = createRecognitionApi();
+  server = createServer((req, res) => api(req, res) || res.writeHead(418).end());
+  await new Promise(done => server.listen(0, '127.0.0.1', done));
+  address = `http://127.0.0.1:${server.address().port}`;
+});
+
+afterAll(() => server.close());
+
+const post = (path, body) =>
+  fetch(address + path, {
+    method: 'POST',
+    headers: { Authorization: 'key', 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+const behave = behaviour => post('/dev/behaviour', behaviour);
+
+const ask = (endpoint, promptParams, images) =>
+  post(`/dovu/api/v1/${endpoint}`, { locale: 'en', promptParams, images, userId: 'me' });
+
+const answerOf = async (...request) => (await ask(...request)).json();
+
+beforeEach(() => behave({}));
+
+it('holds foods whose nutrients add up', () => {
+  const names = FOODS.flatMap(food => food.names);
+  expect(new Set(names).size).toBe(names.length);
+  const alcoholic = /beer|wine|vodka/i;
+  const odd = FOODS.filter(({ name, perUnit: has }) => {
+    const energy = 4 * (has.protein + has.carbs) + 9 * has.fats - 2 * has.fiber;
+    const mass = has.protein + has.carbs + has.fats + has.water;
+    const isOff = Math.abs(energy - has.kcal) > 0.12 * has.kcal + 0.08;
+    return !alcoholic.test(name) && (isOff || mass > 1.06 || has.sugar > has.carbs + 0.004);
+  });
+  expect(odd.map(food => food.name)).toEqual([]);
+});
+
+it.each([
+  ['two eggs and a slice of toast', ['Eggs 100g', 'Toast 30g'], 223],
+  ['200 g rice', ['Rice 200g'], 260],
+  ['rice 200 g, chicken breast (150 g)', ['Rice 200g', 'Chicken breast 150g'], 508],
+  ['a cup of milk', ['Milk 240ml'], 120],
+  ['1 1/2 cups of milk and half an avocado', ['Milk 360ml', 'Avocado 75g'], 300],
+  ['30 almonds', ['Almonds 36g'], 208],
+  ['rice and chicken breast\nno rice\n2 tomatoes', ['Chicken breast 150g', 'Tomatoes 240g'], 291],
+  ['rice and chicken breast\nit was 660 g', ['Rice 360g', 'Chicken breast 300g'], 963],
+])('understands %j', async (userText, foods, kcal) => {
+  const meal = await answerOf('get-calories-by-text', { userText });
+  expect(
+    meal.ingredients.map(({ name, amountInUnits, unit }) => `${name} ${amountInUnits}${unit}`),
+  ).toEqual(foods);
+  expect(Math.round(meal.kcalPerUnit * meal.amountInUnits)).toBe(kcal);
+});
+
+it('names a photo as a sample, the same for the same picture, and takes corrections', async () => {
+  const photo = [{ ext: 'jpg', base64: 'aGVsbG8=' }];
+  const meal = await answerOf('get-calories-by-photo', { comment: '' }, photo);
+  expect(meal.foodName).toMatch(/^Sample: /);
+  expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(meal);
+  const added = await answerOf('get-calories-by-photo', { comment: 'and 3 kiwis' }, photo);
+  expect(added.amountInUnits).toBe(meal.amountInUnits + 225);
+  expect(await answerOf('get-calories-by-photo', { comment: '' })).toMatchObject({ error: true });
+});
+
+it('knows its products by valid barcodes, and says when it knows none', async () => {
+  expect([...PRODUCTS.keys()].filter(code => !isValidBarcode(code))).toEqual([]);
+  const scan = barcode => answerOf('get-calories-by-barcode', { barcode, type: 'ean-13' });
+  expect(await scan('2000000000107')).toMatchObject({ foodName: 'Cola', unit: 'ml' });
+  expect(await scan('2000000000108')).toMatchObject({ error: true });
+  expect(await scan('4000000000006')).toMatchObject({ error: true });
+});
+
+it('analyses an ingredient around the figures that the person has entered', async () => {
+  const ingredient = { name: 'orange juice', amount: 200, kcal: 100 };
+  const answer = await answerOf('get-calories-by-ingredient', { meal: {}, ingredient });
+  expect(answer.ingredient).toMatchObject({ amountInUnits: 200, unit: 'ml', kcalPerUnit: 0.5 });
+  expect(answer.ingredient.carbsPerUnit).toBeCloseTo(0.104);
+  const unknown = await answerOf('get-calories-by-ingredient', { ingredient: { name: 'qwerty' } });
+  expect(unknown.ingredient.error).toBe(true);
+});
+
+it.each([
+  [['Rice', 'Tofu'], 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
+  [['Pesto', 'Shrimp'], 'Fish attention, Lactose attention, Gluten verified, Nuts attention'],
+  // Nobody may take what isn't known for free of nuts.
+  [
+    ['Milk', 'Qwerty'],
+    'Vegetarian notChecked, Lactose attention, Gluten notChecked, Nuts notChecked',
+  ],
+])('tags %j', async (ingredients, tags) => {
+  const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients });
+  expect(dietaryTags.map(tag => `${tag.title} ${tag.status}`).join(', ')).toBe(tags);
+});
+
+it.each([
+  ['45 min cycling', 'Cycling', 45, 394],
+  ['I went for a run for 1h 30', 'Run', 90, 1029],
+  ['ran? no: a 10 km run', 'Run', 60, 686],
+  ['half an hour of yoga', 'Yoga', 30, 88],
+  ['10,000 steps', 'Walking', 100, 408],
+])('estimates %j', async (text, activityName, durationInMinutes, kcal) => {
+  const estimate = await answerOf('get-calories-by-activity', { text, weight: 70 });
+  expect({ ...estimate, kcal: Math.round(estimate.kcal) }).toEqual({
+    activityName,
+    durationInMinutes,
+    kcal,
+  });
+});
+
+it('misbehaves as told, for as long as told', async () => {
+  const meal = () => ask('get-calories-by-text', { userText: 'an apple' });
+  const first = await (await meal()).json();
+
+  await behave({ answer: 'status500', times: 1 });
+  expect((await meal()).status).toBe(500);
+  expect((await meal()).status).toBe(200);
+
+  await behave({ answer: 'dropped' });
+  await expect(meal()).rejects.toThrow('fetch failed');
+
+  await behave({ answer: 'truncated' });
+  await expect(meal().then(res => res.json())).rejects.toThrow(SyntaxError);
+
+  await behave({ answer: 'fenced' });
+  const fenced = await meal();
+  expect(fenced.headers.get('content-type')).not.toContain('json');
+  expect(await fenced.text()).toBe(`\`\`\`json\n${JSON.stringify(first)}\n\`\`\``);
+
+  await behave({ answer: 'malformed' });
+  const spoilt = [await (await meal()).json(), await (await meal()).json()];
+  expect(spoilt[0]).not.toEqual(first);
+  expect(spoilt[1]).not.toEqual(spoilt[0]);
+
+  await behave({ answer: 'html', endpoint: 'get-calories-by-photo' });
+  expect(await (await meal()).json()).toEqual(first);
+
+  expect((await behave({ answer: 'rudely' })).status).toBe(400);
+});
+
+it('lets pages on other local ports ask, and leaves all other addresses alone', async () => {
+  const preflight = origin =>
+    fetch(`${address}/dovu/api/v1/account/delete`, { method: 'OPTIONS', headers: { origin } });
+  const allowed = await preflight('http://localhost:8081');
+  expect(allowed.headers.get('access-control-allow-origin')).toBe('http://localhost:8081');
+  expect((await preflight('https://example.com')).headers.has('access-control-allow-origin')).toBe(
+    false,
+  );
+  const removal = await fetch(`${address}/dovu/api/v1/account/delete`, { method: 'DELETE' });
+  expect(removal.status).toBe(200);
+  expect((await fetch(`${address}/index.html`)).status).toBe(418);
+});

@@ -1,0 +1,35 @@
+import { mergeLocaleLayers } from './mergeLocaleLayers';
+import type { TextParts } from './textParts';
+
+/** One language's table: what its parts say, under the keys that screens ask for. */
+export function assembleTexts(parts: TextParts) {
+  const appTable = {
+    ...parts.commonTexts,
+    ...parts.onboardingTexts,
+    ...parts.shortOnboardingTexts,
+    ...parts.settingsTexts,
+    ...parts.mealTexts,
+    ...parts.homeTexts,
+    ...parts.fastingTexts,
+    ...parts.planTexts,
+    mealPlanCatalog: parts.mealPlanCatalog,
+    gptNotifications: parts.gptNotifications,
+    stories: parts.stories,
+    timecodes: parts.timecodes,
+    accessibility: parts.accessibility,
+    ...parts.signInTexts,
+  };
+  return mergeLocaleLayers(appTable, parts.sharedTexts);
+}
+
+/** Every text of one language. */
+export type InterfaceTexts = ReturnType<typeof assembleTexts>;
+
+type Paths<Tree> = {
+  [Key in keyof Tree & (string | number)]: Tree[Key] extends string
+    ? `${Key}`
+    : `${Key}.${Paths<Tree[Key]>}`;
+}[keyof Tree & (string | number)];
+
+/** The dotted path of a text, as in `settings.calorieGoal.alert.title`. */
+export type TextKey = Paths<InterfaceTexts>;

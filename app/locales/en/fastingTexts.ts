@@ -1,0 +1,160 @@
+/** The fasting timer, its sheets, plans and introduction. */
+export const fastingTexts = {
+  fasting: {
+    title: 'Fasting',
+    plan: 'Plan {{value}}',
+    yourFasts: 'Your Fasts',
+    hereWillBeYourFastingHistory: 'Here will be your fasting history',
+    startFast: 'Start fast',
+    endFast: 'End fast',
+    youFastEndsIn: 'You fast ends in',
+    extraFastingTime: 'Extra fasting time',
+    youFastedFor: "You've fasted for",
+    untilNextFasting: 'Until next fasting',
+    sinceLastFasting: 'Since last fasting',
+    timeToFast: 'Time to fast',
+    fastingUntil: '{{fastingHours}}h fast, until {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}h fast, ended at {{fastingUntil}}',
+    eatingUntil: '{{eatingHours}}h eating, until {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}h eating, ended at {{eatingUntil}}',
+    beforeYourBodySwitchesToFatBurning: '~{{hours}}h before your body switches to fat burning',
+    yourBodySwitchesToFatBurning: 'Your body switches to fat burning',
+    fatBurningHours: '~{{hours}}h is fat burning',
+    enjoyYourMealsAndStart: "Enjoy your meals and start fast when you're ready",
+    startFastWhenYouReady: "Start fast when you're ready",
+    nowEat: '🍎 Eat!',
+    nowFast: '🔥 Fast!',
+    enableNotificationsToReachYourFastingGoals:
+      '<bold>Enable notifications</bold> to reach your fasting goals',
+    fastingPlans: 'Fasting Plans',
+    modals: {
+      intro: {
+        title: 'Evening is the best time to start fasting',
+        gotIt: 'Got it',
+        description:
+          'Skip one main meal and let the night do most of the work. You’ll sleep through the longest part of your fast.',
+      },
+      fastingStartTime: {
+        title: 'Fasting starts at the end of your last meal',
+        todayAt: 'Today at {{at}}',
+        anotherTime: 'Another time',
+      },
+      lastEating: {
+        title: 'When did your last bite?',
+        description: 'This will be the start time of your upcoming fasting',
+      },
+      fastingEnd: {
+        title: 'When did your fast end?',
+        description: 'This will be the start time of eating window',
+        recordFast: 'Record fast',
+      },
+      fastingLessGoal: {
+        description: "You haven't reached your goal yet. Are you sure you want to end your fast?",
+      },
+      fastingLess9: {
+        description:
+          "If the interval between meals is less than 9 hours, it's not considered as fasting and won't appear in your history.",
+        cancelThisFast: 'Cancel this fast',
+      },
+      longFasting: {
+        title: 'Very long fasting period',
+        description: 'Have you really been fasting for the past {{hours}} hours?',
+        yes: 'Yes',
+      },
+    },
+    endThisFast: 'End this fast?',
+    continueFast: 'Continue fast',
+    changeEndTime: 'Change end time',
+    totalFastingTime: 'Total Fasting Time',
+    hrsMin: '<mono>{{hrs}}</mono> hrs  <mono>{{min}}</mono> min',
+    fatBurnDuration: 'Last ~{{hours}}<mono>{{minutes}}</mono> min you 🔥 fat burn',
+    hrs: '<mono>{{hours}}</mono> hrs  ',
+    goalNotReached: "You haven't reached your intermittent fasting goal",
+    great: 'Great!',
+    alert: {
+      title: 'Are you sure you want to track food?',
+      description: 'You are currently in your fasting window for intermittent fasting',
+    },
+    notifications: {
+      fasting: {
+        completeTitle: 'The fasting period is over💯',
+        completeDescription: 'Access to food is unlocked',
+      },
+      eating: {
+        completeTitle: 'Fasting time🔥',
+        completeDescription: 'Start fasting to achieve the desired results',
+      },
+    },
+    onboarding: {
+      title: 'Intermittent Fasting',
+      pages: {
+        about: {
+          title: 'Fasting is all about when you eat, not what you eat',
+          include: 'Include',
+          sleepTime: 'Sleep Time',
+          fastingPeriod: 'Fasting period',
+          avoidConsuming: 'Avoid consuming calories',
+          eatingPeriod: 'Eating period',
+          enjoyMeals: 'Enjoy meals',
+          supportedBy: 'Supported by <bold>16,473</bold> experts',
+          description:
+            'Intermittent fasting is a structured eating pattern that cycles between periods of fasting and eating',
+          weOffer: 'What you’ll find here is based on science and fitted to you',
+        },
+        stages: {
+          title: 'Fasting period stages',
+          description: 'During fasting, the body transitions through various stages',
+          '11ofFasting': '11–12 h of fasting',
+          transition: 'Transition into Fasting Mode',
+          '12ofFasting': '12+ h of fasting',
+          deepFasting: 'Deep Fasting & Ketosis',
+          whenTheBody:
+            'Once your body has used up the glucose from your last meal, it turns to its fat reserves',
+          theBodyEnters:
+            'Your body enters ketosis. It turns body fat into ketone bodies and uses them as energy.',
+          rememberThat:
+            'Every body is different, so these phases may start earlier or later for you',
+        },
+        plans: {
+          title: 'Choose your fasting plan',
+          descriptionTwo: 'Your fasting, your rules. Choose what works best for you',
+          recommended: 'Recommended',
+          sixteenEight:
+            'The most popular and balanced fasting plan. 16 hours fasting, 8 hours eating. Easy rhythm that helps you ease into fasting stress-free',
+          fourteenTen: 'Easy your way into fasting for 14 hours, eating within an 10-hour window',
+          twentyFour: '20 hours of fasting. 1-2 meals per day within a 4 hours window',
+          twentyTwoTwo: '22 hours of fasting. One meal a day with a 2 hours eating period',
+        },
+        schedule: {
+          title: 'Your fasting schedule',
+          fasting: 'Fasting',
+          eating: 'Eating',
+          eatingWindowStart: 'Eating window start',
+          mostOften:
+            'Most people skip breakfast or dinner, or eat just once or twice a day, depending on the plan. To find out which meal to skip, start by choosing the time of your first one.',
+        },
+      },
+    },
+  },
+  fastingModes: {
+    fourteenTen: {
+      description: 'Easy your way into fasting for 14 hours, eating within an 10-hour window',
+    },
+    sixteenEight: {
+      description: 'Our most popular tracker! 16 hours fasting, 8 hours eating',
+    },
+    twentyFour: {
+      description: '20 hours of fasting. 1-2 meals per day within a 4 hours window',
+    },
+    twentyTwoTwo: {
+      description: '22 hours of fasting. One meal a day with a 2 hours eating period',
+    },
+    sixOne: {
+      description: 'One fasting day per week. No more than 500 calories on a fasting day',
+    },
+    fiveTwo: {
+      description:
+        "Two fasting day per week. Two days break between fasts. Don't forget to drink water",
+    },
+  },
+};

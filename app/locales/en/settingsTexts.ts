@@ -1,0 +1,76 @@
+/** Settings, the calorie goal and the deletion of an account. */
+export const settingsTexts = {
+  settings: {
+    title: 'Settings',
+    viewStatistics: 'View Statistics',
+    viewAll: 'View All',
+    healthData: 'Health Data',
+    appSettings: 'App Settings',
+    beginAgain: {
+      title: 'Begin Again',
+      alert: {
+        title: 'Begin Again?',
+        description:
+          'This will reset your progress and let you recalculate your calorie goal. Are you sure you want to proceed?',
+        startFresh: 'Start Fresh',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Stop Fasting Tracker',
+      alert: {
+        title: 'Stop Fasting Tracker?',
+        description: 'This will stop the active fasting plan. You can restart it at any time',
+        stopPlan: 'Stop Plan',
+      },
+    },
+    burnedCalories: {
+      title: 'Burned Calories',
+      description: 'Add activity to your daily goal',
+    },
+    metricSystem: {
+      title: 'Metric system',
+      switch: {
+        turnOff: 'Turn off to use imperial units',
+        turnOn: 'Turn on to use metric units',
+      },
+    },
+    language: 'Language',
+    speech: 'Speech',
+    account: 'Account',
+    signIn: 'Sign In',
+    profile: 'Profile',
+    signOut: 'Sign Out',
+    wantToSignOut: 'Want to Sign Out?',
+    other: 'OTHER',
+    rate: 'Rate the app',
+    support: 'Contact Support',
+    termsConditions: 'Terms and Conditions',
+    confidentiality: 'Privacy Policy',
+    supportError: {
+      title: 'Your mail client is not configured',
+      openMail: 'Open mail',
+    },
+    calorieGoal: {
+      title: 'Calorie Goal',
+      description:
+        'When adjusting your calorie goal manually, keep in mind that it may impact your weight loss or overall health goals.',
+      kcalDay: 'kcal / day',
+      save: 'Save',
+      alert: {
+        title: 'Goal Too Low',
+        description:
+          'For health reasons, daily calorie goals must be at least 1500 kcal for women and 1800 kcal for men. Please choose a higher goal to proceed.',
+        gotIt: 'Got It',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Delete account',
+    areYouSure: 'Are you sure you want to delete your account?',
+    intro:
+      'This will immediately delete all your data in the app without the possibility of recovering it.',
+    errorTitle: 'An error occurred while deleting your account.',
+    errorOk: 'OK',
+    errorSupport: 'Support',
+  },
+};

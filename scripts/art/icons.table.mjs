@@ -193,7 +193,7 @@ export const ICONS = {
 export const NAMED = {
   SnapButton: 'own:snapButton',
   CameraGrid: 'own:cameraGrid',
-  ShareLogo: 'own:shareLogo',
+  ShareLogo: { drawing: 'own:shareLogo', color: WHITE },
   WeightWidgetProgressPattern: 'own:progressPattern',
   Clip: 'own:clip',
   Colon: 'own:colon',

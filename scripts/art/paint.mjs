@@ -30,7 +30,13 @@ export function mix(a, b, share) {
   return `#${mixed.map(v => v.toString(16).padStart(2, '0')).join('')}`;
 }
 export const lit = (color, share = 0.4) => mix(color, '#FFFDF2', share);
-export const shaded = (color, share = 0.3) => mix(color, PALETTE.plum, share);
+/** Pale things fall into a warm shade, all others into plum; plum would turn white food grey. */
+export function shaded(color, share = 0.3) {
+  const [r, g, b] = channels(color);
+  return r * 0.3 + g * 0.59 + b * 0.11 > 205
+    ? mix(color, '#C98F62', share * 0.85)
+    : mix(color, PALETTE.plum, share);
+}
 
 let count = 0;
 export const id = () => `p${(count += 1).toString(36)}`;

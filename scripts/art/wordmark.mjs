@@ -4,7 +4,7 @@ import opentype from 'opentype.js';
 const require = createRequire(import.meta.url);
 
 /** The product's name in the rounded heavy face, as one drawing. */
-export function wordmark(color = '#FFFFFF') {
+export function wordmark() {
   const font = opentype.loadSync(
     require.resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf'),
   );
@@ -12,6 +12,6 @@ export function wordmark(color = '#FFFFFF') {
   const { x1, y1, x2, y2 } = path.getBoundingBox();
   return {
     box: [Math.ceil(x2 - x1), Math.ceil(y2 - y1)],
-    shapes: [{ d: font.getPath('Dovu', -x1, -y1, 40).toPathData(1), color }],
+    shapes: [{ d: font.getPath('Dovu', -x1, -y1, 40).toPathData(1) }],
   };
 }

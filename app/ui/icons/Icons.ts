@@ -193,7 +193,7 @@ export const Icons = {
   },
   SnapButton: drawIcon(glyphs.snapButton),
   CameraGrid: drawIcon(glyphs.cameraGrid),
-  ShareLogo: drawIcon(glyphs.shareLogo),
+  ShareLogo: drawIcon(glyphs.shareLogo, { color: '#FFFFFF' }),
   WeightWidgetProgressPattern: drawIcon(glyphs.progressPattern),
   Clip: drawIcon(glyphs.clip),
   Colon: drawIcon(glyphs.colon),

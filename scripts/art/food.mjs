@@ -1,0 +1,718 @@
+/** Food seen from above, in a picture of 512 × 512 whose plate stands in the middle. */
+
+import {
+  ball,
+  blurred,
+  chance,
+  clipped,
+  ellipsePath,
+  linear,
+  lit,
+  mix,
+  placed,
+  radial,
+  shaded,
+  shadowed,
+  volume,
+} from './paint.mjs';
+
+export const MIDDLE = 256;
+
+// Arranging
+
+export const at = (x, y, content, turn = 0, scale = 1) =>
+  placed(content, { x: MIDDLE + x, y: MIDDLE + y, turn, scale });
+
+/** Lets a piece lie on what is under it. */
+export const laid = (x, y, content, turn = 0, scale = 1) =>
+  shadowed(at(x, y, content, turn, scale), { y: 4, blur: 4, opacity: 0.3 });
+
+export const ring = (count, radius, draw, from = 0, arc = 360) =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = from + (arc / (arc === 360 ? count : count - 1)) * i;
+    const a = (angle * Math.PI) / 180;
+    return draw(Math.cos(a) * radius, Math.sin(a) * radius, angle, i);
+  }).join('');
+
+/** Spreads pieces over a round patch so that no two lie on each other. */
+export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
+  const random = chance(seed);
+  const points = [];
+  for (let tries = 0; points.length < count && tries < 4000; tries += 1) {
+    const a = random(0, Math.PI * 2);
+    const r = radius * Math.sqrt(random());
+    const [x, y] = [cx + Math.cos(a) * r, cy + Math.sin(a) * r];
+    if (points.every(([px, py]) => Math.hypot(px - x, py - y) >= apart)) points.push([x, y]);
+  }
+  return points
+    .sort((p, q) => p[1] - q[1])
+    .map(([x, y], i) => draw(x, y, random(0, 360), i, random))
+    .join('');
+}
+
+// Under the food
+
+export function table(color) {
+  const { url, def } = linear(
+    [
+      [0, lit(color, 0.45)],
+      [1, color],
+    ],
+    { x1: 0, x2: 1 },
+  );
+  return `${def}<rect width="512" height="512" fill="${url}"/>`;
+}
+
+export function plate(color = '#FFFFFF') {
+  const rim = radial(
+    [
+      [0, '#FFFFFF'],
+      [0.6, color],
+      [1, mix(color, '#8E86B5', 0.35)],
+    ],
+    { cx: 0.35, cy: 0.3, r: 0.8 },
+  );
+  const well = radial(
+    [
+      [0, mix(color, '#8E86B5', 0.22)],
+      [0.75, mix(color, '#8E86B5', 0.06)],
+      [1, '#FFFFFF'],
+    ],
+    { cx: 0.5, cy: 0.42, r: 0.55 },
+  );
+  return (
+    rim.def +
+    well.def +
+    shadowed(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
+      y: 10,
+      blur: 14,
+      opacity: 0.3,
+    }) +
+    `<circle cx="256" cy="256" r="204" fill="${well.url}"/><circle cx="256" cy="256" r="204" fill="none" stroke="#FFFFFF" stroke-width="3" opacity="0.8"/>`
+  );
+}
+
+/** A bowl, filled to near its rim with `content` over a ground of one colour. */
+export function bowl(color, ground, content = '') {
+  const rim = radial(
+    [
+      [0, lit(color, 0.5)],
+      [0.6, color],
+      [1, shaded(color, 0.28)],
+    ],
+    { cx: 0.35, cy: 0.3, r: 0.8 },
+  );
+  const inside = ellipsePath(256, 256, 212);
+  const edge = `<circle cx="256" cy="256" r="222" fill="none" stroke="${shaded(ground, 0.55)}" stroke-width="26" opacity="0.55"/>`;
+  return (
+    rim.def +
+    shadowed(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
+      y: 10,
+      blur: 14,
+      opacity: 0.34,
+    }) +
+    clipped(
+      inside,
+      `${volume(inside, ground, { light: 0.3, shade: 0.16 })}${blurred(edge, 9)}${content}`,
+    ) +
+    `<circle cx="256" cy="256" r="213" fill="none" stroke="${lit(color, 0.6)}" stroke-width="3" opacity="0.75"/>`
+  );
+}
+
+export function board(color = '#D9A066') {
+  const grain = [-150, -104, -58, -10, 38, 84, 130, 172]
+    .map(
+      (y, i) =>
+        `<path d="M30 ${256 + y}C150 ${246 + y + (i % 3) * 8} 330 ${270 + y - (i % 2) * 14} 482 ${254 + y}" fill="none" stroke="${shaded(color, 0.3)}" stroke-width="${2 + (i % 3)}" opacity="0.2"/>`,
+    )
+    .join('');
+  const shape = ellipsePath(256, 256, 240);
+  return (
+    shadowed(volume(shape, color, { shade: 0.2 }), { y: 10, blur: 14, opacity: 0.32 }) +
+    clipped(shape, grain) +
+    `<circle cx="256" cy="256" r="232" fill="none" stroke="${lit(color, 0.5)}" stroke-width="4" opacity="0.6"/>`
+  );
+}
+
+/** Brings food laid out around the middle closer to the eye. */
+export const near = (content, scale) =>
+  placed(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
+
+export const smallBowl = (color, ground, content = '') =>
+  placed(placed(bowl(color, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
+
+// Grounds and sauces
+
+export function grains(seed, [cx, cy], radius, color, { count = 260, long = 8, wide = 3.6 } = {}) {
+  const random = chance(seed);
+  const heap = ball(cx, cy, radius, shaded(color, 0.07), radius * 0.96, { light: 0.5, shade: 0.2 });
+  const list = Array.from({ length: count }, () => {
+    const a = random(0, Math.PI * 2);
+    const r = radius * 0.98 * Math.sqrt(random());
+    const tone = random() < 0.5 ? lit(color, random(0.2, 0.9)) : shaded(color, random(0, 0.14));
+    return `<ellipse rx="${long * random(0.8, 1.15)}" ry="${wide}" fill="${tone}" transform="translate(${cx + Math.cos(a) * r} ${cy + Math.sin(a) * r}) rotate(${random(0, 180)})"/>`;
+  });
+  return shadowed(placed(heap + list.join(''), { x: MIDDLE, y: MIDDLE }), {
+    y: 5,
+    blur: 5,
+    opacity: 0.3,
+  });
+}
+
+export const rice = (seed, centre, radius) => grains(seed, centre, radius, '#FBF6EA');
+export const quinoa = (seed, centre, radius) =>
+  grains(seed, centre, radius, '#EBCF97', { count: 420, long: 4.6, wide: 4 });
+
+export function leaves(
+  seed,
+  {
+    count = 34,
+    radius = 138,
+    centre = [0, 0],
+    colors = ['#6CC24A', '#4FA83D', '#8FD65B'],
+    scale = 1,
+    shape = leaf,
+  } = {},
+) {
+  return spread(
+    seed,
+    count,
+    radius,
+    15,
+    (x, y, turn, i, random) =>
+      laid(x, y, shape(colors[i % colors.length]), turn, scale * random(0.85, 1.2)),
+    centre,
+  );
+}
+
+export const specks = (seed, count, radius, color, size = 2.6, centre) =>
+  spread(
+    seed,
+    count,
+    radius,
+    3,
+    (x, y) => `<circle cx="${MIDDLE + x}" cy="${MIDDLE + y}" r="${size}" fill="${color}"/>`,
+    centre,
+  );
+
+export function drizzle(d, color, weight = 9) {
+  return shadowed(
+    at(
+      0,
+      0,
+      `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round"/><path d="${d}" fill="none" stroke="${lit(color, 0.7)}" stroke-width="${weight * 0.25}" stroke-linecap="round" transform="translate(-1.500 -${weight * 0.2})" opacity="0.8"/>`,
+    ),
+    { y: 2, blur: 2, opacity: 0.25 },
+  );
+}
+
+/** A soft heap of lumps: cottage cheese, cream, mash, tuna. */
+export function lumps(seed, centre, radius, color, { count = 60, size = 15, apart = 11 } = {}) {
+  return (
+    at(0, 0, ball(centre[0], centre[1], radius, shaded(color, 0.1))) +
+    spread(
+      seed,
+      count,
+      radius,
+      apart,
+      (x, y, turn, i, random) => {
+        const r = size * random(0.7, 1.15);
+        return at(
+          x,
+          y,
+          ball(0, 0, r, color, r * random(0.75, 1), { shade: 0.16, light: 0.6 }),
+          turn % 40,
+        );
+      },
+      centre,
+    )
+  );
+}
+
+// Pieces
+
+const vein = (long, color) =>
+  `<path d="M0 ${-long}V${long * 0.8}" stroke="${color}" stroke-width="2.500" stroke-linecap="round" opacity="0.7"/>`;
+export const leaf = (color = '#6CC24A') =>
+  volume('M0 -38C22 -26 26 6 12 26C8 34 -8 34 -12 26C-26 6 -22 -26 0 -38Z', color, { shade: 0.2 }) +
+  vein(28, lit(color, 0.55));
+export const romaine = (color = '#7CCB57') =>
+  volume(
+    'M0 -58C14 -60 24 -48 22 -36C34 -26 28 -8 26 2C28 18 18 40 8 54H-8C-18 40 -28 18 -26 2C-28 -8 -34 -26 -22 -36C-24 -48 -14 -60 0 -58Z',
+    color,
+    { shade: 0.18 },
+  ) + `<path d="M0 -40C-3 0 -5 30 -7 54H7C5 30 3 0 0 -40Z" fill="#EDF7CF" opacity="0.9"/>`;
+export const herb = (color = '#4FA83D') =>
+  [-52, 0, 52]
+    .map(turn =>
+      placed(volume('M0 0C-11 -8 -10 -24 0 -31C10 -24 11 -8 0 0Z', color, { shade: 0.15 }), {
+        turn,
+      }),
+    )
+    .join('');
+export const dill = (color = '#4C9A3A') =>
+  Array.from(
+    { length: 7 },
+    (_, i) =>
+      `<path d="M0 ${26 - i * 8}L${-17 + i} ${12 - i * 8}M0 ${26 - i * 8}L${17 - i} ${12 - i * 8}" stroke="${i % 2 ? lit(color, 0.2) : color}" stroke-width="3" stroke-linecap="round"/>`,
+  ).join('') +
+  `<path d="M0 40V-36" stroke="${color}" stroke-width="3.500" stroke-linecap="round"/>`;
+
+export function cucumber(r = 31) {
+  return (
+    ball(0, 0, r, '#3F9248') +
+    ball(0, 0, r * 0.87, '#CFEBA8', r * 0.87, { shade: 0.06 }) +
+    ball(0, 0, r * 0.52, '#E6F6C8', r * 0.52, { shade: 0.04 }) +
+    Array.from(
+      { length: 6 },
+      (_, i) =>
+        `<ellipse cy="${-r * 0.34}" rx="${r * 0.07}" ry="${r * 0.13}" fill="#A9D27E" transform="rotate(${i * 60})"/>`,
+    ).join('')
+  );
+}
+const charred = (color, lines = [-14, 0, 14], long = 17) =>
+  lines
+    .map(
+      y =>
+        `<path d="M${-long} ${y}H${long}" stroke="${color}" stroke-width="5" stroke-linecap="round" opacity="0.55"/>`,
+    )
+    .join('');
+export const zucchini = (r = 33) =>
+  ball(0, 0, r, '#4C8F3C') +
+  ball(0, 0, r * 0.89, '#E5E9A6', r * 0.89, { shade: 0.12 }) +
+  charred('#8A5A22', [-11, 1, 13], r * 0.55);
+export const eggplant = (r = 44) =>
+  ball(0, 0, r, '#4E2C66', r * 0.84) +
+  ball(0, 0, r * 0.9, '#E2C28B', r * 0.74, { shade: 0.2 }) +
+  charred('#7A4A20', [-16, 0, 16], r * 0.56);
+
+export function tomatoSlice(r = 33) {
+  return (
+    ball(0, 0, r, '#E23B2E') +
+    ball(0, 0, r * 0.86, '#FF6A50', r * 0.86, { shade: 0.1 }) +
+    Array.from(
+      { length: 5 },
+      (_, i) =>
+        `<g transform="rotate(${i * 72})"><path d="M0 ${-r * 0.2}C${r * 0.3} ${-r * 0.34} ${r * 0.3} ${-r * 0.72} 0 ${-r * 0.72}C${-r * 0.3} ${-r * 0.72} ${-r * 0.3} ${-r * 0.34} 0 ${-r * 0.2}Z" fill="#D92C2C" opacity="0.75"/><circle cy="${-r * 0.52}" r="${r * 0.08}" fill="#FFD27A"/><circle cx="${r * 0.1}" cy="${-r * 0.38}" r="${r * 0.06}" fill="#FFD27A"/></g>`,
+    ).join('')
+  );
+}
+export const cherryTomato = (r = 23, color = '#F0402F') =>
+  ball(0, 0, r, color) +
+  `<ellipse cx="${-r * 0.35}" cy="${-r * 0.42}" rx="${r * 0.26}" ry="${r * 0.16}" fill="#FFFFFF" opacity="0.6" transform="rotate(-30 ${-r * 0.35} ${-r * 0.42})"/>`;
+
+export function citrus(r = 32, skin = '#FFCB2E', flesh = '#FFE36B') {
+  return (
+    ball(0, 0, r, skin) +
+    `<circle r="${r * 0.86}" fill="#FFF9DC"/>` +
+    Array.from(
+      { length: 8 },
+      (_, i) =>
+        `<path d="M0 ${-r * 0.08}L${r * 0.24} ${-r * 0.7}Q0 ${-r * 0.86} ${-r * 0.24} ${-r * 0.7}Z" fill="${flesh}" transform="rotate(${i * 45})"/>`,
+    ).join('')
+  );
+}
+export const lemonWedge = (skin, flesh) => clipped('M-40 -40H40V0H-40Z', citrus(34, skin, flesh));
+
+export const blueberry = (r = 15) =>
+  ball(0, 0, r, '#5562C9') +
+  `<path d="M0 ${-r * 0.42}L${r * 0.14} ${-r * 0.12}L${r * 0.44} ${-r * 0.06}L${r * 0.2} ${r * 0.14}L${r * 0.26} ${r * 0.42}L0 ${r * 0.26}L${-r * 0.26} ${r * 0.42}L${-r * 0.2} ${r * 0.14}L${-r * 0.44} ${-r * 0.06}L${-r * 0.14} ${-r * 0.12}Z" fill="#2F327F"/>`;
+export const raspberry = (r = 19) =>
+  ball(0, 0, r, '#D92B5B') +
+  [
+    [0, 0],
+    ...Array.from({ length: 6 }, (_, i) => [
+      Math.cos((i * Math.PI) / 3) * r * 0.62,
+      Math.sin((i * Math.PI) / 3) * r * 0.62,
+    ]),
+  ]
+    .map(([x, y]) => ball(x, y, r * 0.34, '#FF5F86'))
+    .join('');
+export const strawberry = () =>
+  volume(
+    'M0 30C-20 22 -32 0 -26 -16C-20 -28 -8 -26 0 -20C8 -26 20 -28 26 -16C32 0 20 22 0 30Z',
+    '#EE2F45',
+  ) +
+  volume(
+    'M0 21C-13 14 -21 -1 -17 -11C-13 -18 -5 -16 0 -12C5 -16 13 -18 17 -11C21 -1 13 14 0 21Z',
+    '#FF8C8F',
+    { shade: 0.05 },
+  ) +
+  `<path d="M0 -6V10" stroke="#FFF1EA" stroke-width="6" stroke-linecap="round"/>`;
+export const berries = (seed, count, radius, apart = 38, centre) =>
+  spread(
+    seed,
+    count,
+    radius,
+    apart,
+    (x, y, turn, i) => laid(x, y, [strawberry, blueberry, raspberry, blueberry][i % 4](), turn),
+    centre,
+  );
+
+export const banana = (r = 27) =>
+  ball(0, 0, r, '#F4D67C') +
+  ball(0, 0, r * 0.88, '#FFF1BF', r * 0.88, { shade: 0.06 }) +
+  [0, 120, 240]
+    .map(
+      turn =>
+        `<ellipse cy="${-r * 0.25}" rx="${r * 0.08}" ry="${r * 0.2}" fill="#C9A456" opacity="0.7" transform="rotate(${turn})"/>`,
+    )
+    .join('');
+export const peach = () =>
+  volume('M-42 10C-32 -30 32 -30 42 10C22 -4 -22 -4 -42 10Z', '#FFA53D') +
+  `<path d="M-36 0C-24 -24 24 -24 36 0" fill="none" stroke="#F2603E" stroke-width="5" stroke-linecap="round" opacity="0.8"/>`;
+export const appleSlice = () =>
+  volume('M-50 14C-40 -38 40 -38 50 14C26 0 -26 0 -50 14Z', '#FFF3D2', { shade: 0.08 }) +
+  `<path d="M-47 8C-36 -35 36 -35 47 8" fill="none" stroke="#E5353F" stroke-width="8" stroke-linecap="round"/>`;
+export const pineapple = () =>
+  volume('M-24 22L-15 -22Q0 -32 15 -22L24 22Q0 32 -24 22Z', '#FFCF3A', { shade: 0.18 }) +
+  `<path d="M-9 -18L-12 20M1 -20V22M11 -18L14 20" stroke="#F0A31C" stroke-width="3" stroke-linecap="round" opacity="0.7"/>`;
+
+export const avocadoHalf = () =>
+  volume(
+    'M0 -66C20 -66 28 -44 36 -20C50 14 38 58 0 58C-38 58 -50 14 -36 -20C-28 -44 -20 -66 0 -66Z',
+    '#3B6B34',
+  ) +
+  volume(
+    'M0 -58C15 -58 22 -38 30 -16C42 14 32 50 0 50C-32 50 -42 14 -30 -16C-22 -38 -15 -58 0 -58Z',
+    '#D3E86B',
+    { light: 0.5, shade: 0.12 },
+  ) +
+  ball(0, 16, 22, '#8A5530');
+export const avocadoSlices = (count = 6) =>
+  Array.from({ length: count }, (_, i) =>
+    shadowed(
+      placed(
+        volume('M-11 -48C10 -44 22 -16 16 18C12 42 -2 50 -12 46C2 20 2 -20 -11 -48Z', '#C6E05A', {
+          light: 0.5,
+          shade: 0.12,
+        }) +
+          `<path d="M-8 -47C14 -40 24 -14 17 18C13 40 0 49 -11 46" fill="none" stroke="#4B8038" stroke-width="4" stroke-linecap="round"/>`,
+        { x: (i - (count - 1) / 2) * 17, turn: (i - (count - 1) / 2) * 5 },
+      ),
+      { y: 2, blur: 2, opacity: 0.2 },
+    ),
+  ).join('');
+
+export const friedEgg = () =>
+  volume(
+    'M-66 -6C-72 -44 -34 -68 -2 -58C24 -76 68 -52 66 -14C80 14 56 56 20 54C-8 74 -52 58 -58 30C-68 22 -68 6 -66 -6Z',
+    '#FFFDF6',
+    { shade: 0.12, light: 0.2 },
+  ) +
+  ball(-2, -2, 29, '#FFB21F') +
+  `<ellipse cx="-12" cy="-13" rx="9" ry="5" fill="#FFFFFF" opacity="0.7" transform="rotate(-32 -12 -13)"/>`;
+export const poachedEgg = () =>
+  volume(
+    'M-50 4C-52 -34 -22 -52 6 -46C40 -50 56 -18 50 10C48 42 14 52 -10 46C-36 46 -50 28 -50 4Z',
+    '#FFFDF6',
+    { shade: 0.14 },
+  ) + ball(2, -2, 25, '#FFC23A', 24, { light: 0.5 });
+export const eggHalf = () =>
+  ball(0, 0, 36, '#FFFDF8', 47, { shade: 0.14 }) + ball(0, 6, 21, '#FFB62B', 21);
+
+/** A cut of meat or fish in slices, from its outside and inside colours. */
+export function slices(outside, inside, { count = 6, high = 92, step = 25, wide = 19 } = {}) {
+  return Array.from({ length: count }, (_, i) => {
+    const long = high * (1 - 0.35 * Math.abs((i - (count - 1) / 2) / count) ** 1.3);
+    const shape = k =>
+      `M${-wide * k} ${-long * 0.4 * k}Q${-wide * k} ${-long * 0.5 * k} 0 ${-long * 0.5 * k}Q${wide * k} ${-long * 0.5 * k} ${wide * k} ${-long * 0.36 * k}V${long * 0.36 * k}Q${wide * k} ${long * 0.5 * k} 0 ${long * 0.5 * k}Q${-wide * k} ${long * 0.5 * k} ${-wide * k} ${long * 0.4 * k}Z`;
+    return shadowed(
+      placed(
+        volume(shape(1), outside) + placed(volume(shape(0.8), inside, { shade: 0.14 }), { x: 1.5 }),
+        { x: (i - (count - 1) / 2) * step, turn: 9 },
+      ),
+      { y: 3, blur: 3, opacity: 0.3 },
+    );
+  }).join('');
+}
+export const chicken = () => slices('#C98237', '#FBE3BF');
+export const steak = () => slices('#5E3023', '#D9605A');
+export const fillet = (color, line, brown) => {
+  const shape =
+    'M-88 -8C-84 -42 -40 -52 8 -48C56 -46 92 -28 92 0C92 30 50 46 4 46C-44 48 -92 34 -88 -8Z';
+  const flakes = [-58, -30, -2, 26, 54]
+    .map(
+      x =>
+        `<path d="M${x} -50C${x + 24} -22 ${x + 24} 20 ${x} 50" fill="none" stroke="${line}" stroke-width="4.500" opacity="0.75"/>`,
+    )
+    .join('');
+  const crust = brown
+    ? blurred(
+        `<path d="M-80 -14C-50 -44 50 -46 84 -6" fill="none" stroke="${brown}" stroke-width="15" opacity="0.5"/>`,
+        5,
+      )
+    : '';
+  return volume(shape, color) + clipped(shape, flakes + crust);
+};
+export const salmon = () => fillet('#FF8A5C', '#FFD0B5', '#D9622B');
+export const cod = () => fillet('#FFF4E2', '#E4D3B6', '#D9A35A');
+export const chop = () => {
+  const shape =
+    'M-92 6C-96 -38 -44 -66 8 -58C60 -56 92 -26 84 10C78 44 34 60 -6 54C-28 52 -40 36 -58 42C-78 48 -90 30 -92 6Z';
+  return (
+    volume(shape, '#C9813F') +
+    clipped(
+      shape,
+      `<path d="M-96 0C-70 -56 40 -76 88 -10" fill="none" stroke="#F7DDB2" stroke-width="17"/>` +
+        placed(charred('#6B3A1B', [-26, 0, 26], 74), { turn: -32 }),
+    )
+  );
+};
+export const curedSalmon = () =>
+  volume(
+    'M-54 12C-58 -18 -30 -34 -8 -24C8 -42 46 -34 50 -8C62 14 40 34 18 28C0 44 -46 40 -54 12Z',
+    '#FF7F52',
+  ) +
+  `<path d="M-40 8C-30 -14 -8 -16 4 -4M-8 18C4 -4 28 -12 40 2M-28 22C-16 14 -4 16 4 22" fill="none" stroke="#FFC7A8" stroke-width="5" stroke-linecap="round"/>`;
+export const shrimp = () =>
+  `<path d="M-26 18C-40 -20 10 -48 32 -16C40 -2 34 14 22 22" fill="none" stroke="#F2683A" stroke-width="27" stroke-linecap="round"/><path d="M-26 16C-38 -20 9 -46 31 -15C38 -2 33 12 23 20" fill="none" stroke="#FF9C70" stroke-width="18" stroke-linecap="round"/>` +
+  [
+    [-29, 2, 20],
+    [-18, -17, 52],
+    [2, -27, 88],
+    [22, -21, 130],
+    [33, -4, 170],
+  ]
+    .map(
+      ([x, y, turn]) =>
+        `<path d="M-9 0H9" stroke="#FFE0CF" stroke-width="3.500" stroke-linecap="round" transform="translate(${x} ${y}) rotate(${turn})"/>`,
+    )
+    .join('') +
+  volume(
+    'M-32 26C-46 30 -52 42 -46 50C-36 48 -30 44 -28 38C-24 46 -16 50 -8 46C-10 34 -18 26 -24 24Z',
+    '#F2562F',
+  );
+
+export const meatball = (r = 33, color = '#A4603A') => ball(0, 0, r, color) + specksOn(color, r);
+const specksOn = (color, r) =>
+  [
+    [-0.4, 0.2],
+    [0.3, -0.35],
+    [0.1, 0.45],
+    [0.5, 0.15],
+    [-0.15, -0.1],
+  ]
+    .map(
+      ([x, y], i) =>
+        `<circle cx="${x * r}" cy="${y * r}" r="${r * (0.08 + (i % 2) * 0.04)}" fill="${shaded(color, 0.4)}" opacity="0.5"/>`,
+    )
+    .join('');
+
+export function cube(color, size = 36) {
+  const r = size * 0.22;
+  const square = (k, dx, dy) =>
+    `M${-size * k + r + dx} ${-size * k + dy}H${size * k - r + dx}Q${size * k + dx} ${-size * k + dy} ${size * k + dx} ${-size * k + r + dy}V${size * k - r + dy}Q${size * k + dx} ${size * k + dy} ${size * k - r + dx} ${size * k + dy}H${-size * k + r + dx}Q${-size * k + dx} ${size * k + dy} ${-size * k + dx} ${size * k - r + dy}V${-size * k + r + dy}Q${-size * k + dx} ${-size * k + dy} ${-size * k + r + dx} ${-size * k + dy}Z`;
+  return (
+    volume(square(0.56, 2, 4), shaded(color, 0.2)) +
+    volume(square(0.5, -1, -2), lit(color, 0.25), { shade: 0.1 })
+  );
+}
+export const halloumi = () =>
+  volume('M-46 -24Q-46 -32 -38 -32H38Q46 -32 46 -24V24Q46 32 38 32H-38Q-46 32 -46 24Z', '#FBE9B7', {
+    shade: 0.2,
+  }) + placed(charred('#A5631F', [-18, 0, 18], 30), { turn: 0 });
+
+export const mushroom = () =>
+  volume(
+    'M-36 4C-40 -30 -16 -40 0 -40C16 -40 40 -30 36 4C34 14 18 10 12 8C10 20 12 30 14 38C8 46 -8 46 -14 38C-12 30 -10 20 -12 8C-18 10 -34 14 -36 4Z',
+    '#C79363',
+  ) +
+  volume(
+    'M-28 0C-30 -24 -12 -32 0 -32C12 -32 30 -24 28 0C24 6 14 2 6 0C5 14 7 26 8 35C4 39 -4 39 -8 35C-7 26 -5 14 -6 0C-14 2 -24 6 -28 0Z',
+    '#F6E5CB',
+    { shade: 0.08 },
+  );
+
+export const bean = color =>
+  volume('M-17 2C-18 -10 -8 -13 0 -9C8 -13 18 -10 17 2C15 13 6 12 0 9C-6 12 -15 13 -17 2Z', color) +
+  `<ellipse cx="-6" cy="-4" rx="4" ry="2" fill="#FFFFFF" opacity="0.4"/>`;
+export const chickpea = () =>
+  ball(0, 0, 14, '#E9BE72', 13) +
+  `<path d="M-2 -9C3 -5 3 0 0 4" fill="none" stroke="#B88440" stroke-width="2.500" stroke-linecap="round" opacity="0.7"/>`;
+export const corn = () => volume('M-8 -7Q0 -12 8 -7Q12 4 6 9Q0 12 -6 9Q-12 4 -8 -7Z', '#FFCF33');
+
+export const pepper = (color = '#EE3B33') =>
+  `<path d="M-36 12C-24 -22 24 -22 36 12" fill="none" stroke="${shaded(color, 0.2)}" stroke-width="17" stroke-linecap="round"/><path d="M-36 11C-24 -22 24 -22 36 11" fill="none" stroke="${color}" stroke-width="13" stroke-linecap="round"/><path d="M-30 -1C-18 -20 10 -20 22 -9" fill="none" stroke="${lit(color, 0.7)}" stroke-width="3" stroke-linecap="round" opacity="0.8"/>`;
+export const greenBean = () =>
+  `<path d="M-46 6C-20 -8 20 -8 46 4" fill="none" stroke="#3B8A3A" stroke-width="12" stroke-linecap="round"/><path d="M-44 4C-20 -9 20 -9 44 2" fill="none" stroke="#7CCB57" stroke-width="5" stroke-linecap="round"/>`;
+export const onion = () =>
+  `<path d="M-26 14C-24 -20 24 -20 26 14" fill="none" stroke="#B45AA8" stroke-width="8" stroke-linecap="round"/><path d="M-26 14C-24 -20 24 -20 26 14" fill="none" stroke="#F3D9F0" stroke-width="3.500" stroke-linecap="round"/>`;
+
+export function floret(color = '#4DAA4A', size = 1) {
+  const tufts = [
+    [-24, 4, 20],
+    [24, 4, 20],
+    [0, 20, 21],
+    [-14, -18, 20],
+    [16, -18, 20],
+    [0, -2, 21],
+  ];
+  const random = chance(`${color}${size}`);
+  const dots = Array.from({ length: 26 }, () => {
+    const a = random(0, 6.28),
+      r = random(4, 34);
+    return `<circle cx="${Math.cos(a) * r}" cy="${Math.sin(a) * r}" r="${random(2, 4)}" fill="${lit(color, 0.45)}" opacity="0.55"/>`;
+  });
+  return placed(
+    volume('M-10 18L-16 52Q0 62 16 52L10 18Z', lit(color, 0.55)) +
+      tufts.map(([x, y, r]) => ball(x, y, r, color, r, { light: 0.25 })).join('') +
+      dots.join(''),
+    { scale: size },
+  );
+}
+
+export const almond = () =>
+  volume('M0 -26C14 -14 18 8 8 20C4 26 -4 26 -8 20C-18 8 -14 -14 0 -26Z', '#B8713A') +
+  `<path d="M0 -18V16M-6 -8C-8 2 -7 10 -4 15M6 -8C8 2 7 10 4 15" fill="none" stroke="#8A4D24" stroke-width="2" opacity="0.55"/>`;
+export const cashew = () =>
+  `<path d="M-18 10C-18 -18 18 -18 18 10" fill="none" stroke="#D9AE70" stroke-width="19" stroke-linecap="round"/><path d="M-18 9C-17 -17 17 -17 18 9" fill="none" stroke="#F6DBA6" stroke-width="12" stroke-linecap="round"/>`;
+export const walnut = () =>
+  ball(0, 0, 27, '#A9713F', 24) +
+  `<path d="M0 -22V22M-6 -16C-20 -16 -22 -2 -10 -2C-22 2 -18 16 -6 14M6 -16C20 -16 22 -2 10 -2C22 2 18 16 6 14" fill="none" stroke="#DFB07A" stroke-width="6" stroke-linecap="round"/>`;
+export const granola = (seed, count, radius, centre) =>
+  spread(
+    seed,
+    count,
+    radius,
+    12,
+    (x, y, turn, i) =>
+      laid(
+        x,
+        y,
+        volume(
+          'M-11 -3C-9 -12 6 -12 11 -5C14 4 6 11 -3 10C-12 9 -13 3 -11 -3Z',
+          ['#C98A45', '#E3B066', '#A9692F', '#EBC588'][i % 4],
+        ),
+        turn,
+      ),
+    centre,
+  );
+
+export const toast = () => {
+  const slice =
+    'M-84 -46C-104 -84 -52 -104 0 -98C52 -104 104 -84 84 -46C80 -8 84 40 82 74Q80 88 64 88H-64Q-80 88 -82 74C-84 40 -80 -8 -84 -46Z';
+  return (
+    volume(slice, '#B9732F') + placed(volume(slice, '#F7D9A0', { shade: 0.12 }), { scale: 0.88 })
+  );
+};
+export function riceCake(seed = 'cake', r = 78) {
+  const random = chance(seed);
+  const puffs = Array.from({ length: 90 }, () => {
+    const a = random(0, 6.28),
+      q = r * 0.92 * Math.sqrt(random());
+    return ball(
+      Math.cos(a) * q,
+      Math.sin(a) * q,
+      random(6, 10),
+      random() < 0.5 ? '#F6E6C4' : '#FFF6E0',
+    );
+  });
+  return ball(0, 0, r, '#E2C48E') + puffs.join('');
+}
+export const pancake = (r = 118) =>
+  ball(0, 0, r, '#F2CF8B') +
+  ball(0, 0, r * 0.91, '#CF8437', r * 0.91, { light: 0.25, shade: 0.12 });
+export const omelette = () => {
+  const shape =
+    'M-140 28C-140 -66 -66 -96 4 -94C82 -94 142 -58 140 26C138 48 108 46 60 50C10 56 -40 52 -84 54C-120 56 -140 50 -140 28Z';
+  return (
+    volume(shape, '#FFD24A', { shade: 0.18 }) +
+    clipped(
+      shape,
+      blurred(
+        [
+          [-70, -30, 34, 14],
+          [20, -58, 44, 14],
+          [80, -10, 32, 12],
+          [-10, 6, 40, 10],
+        ]
+          .map(
+            ([x, y, rx, ry]) =>
+              `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#D98A26" opacity="0.5"/>`,
+          )
+          .join(''),
+        7,
+      ),
+    )
+  );
+};
+export const whiteOmelette = () => {
+  const shape =
+    'M-140 28C-140 -66 -66 -96 4 -94C82 -94 142 -58 140 26C138 48 108 46 60 50C10 56 -40 52 -84 54C-120 56 -140 50 -140 28Z';
+  return (
+    volume(shape, '#FFF9E8', { shade: 0.16 }) +
+    clipped(
+      shape,
+      blurred(
+        [
+          [-70, -30, 34, 12],
+          [30, -50, 44, 12],
+          [76, 0, 32, 10],
+        ]
+          .map(
+            ([x, y, rx, ry]) =>
+              `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#E8B45A" opacity="0.42"/>`,
+          )
+          .join(''),
+        7,
+      ),
+    )
+  );
+};
+
+export const stick = (color, inside = lit(color, 0.4)) =>
+  volume('M-11 -56Q-11 -64 0 -64Q11 -64 11 -56V56Q11 64 0 64Q-11 64 -11 56Z', color) +
+  `<path d="M-3 -54V54" stroke="${inside}" stroke-width="6" stroke-linecap="round" opacity="0.7"/>`;
+export const jerky = () =>
+  volume(
+    'M-18 -76C-6 -84 10 -80 18 -70C14 -40 22 -12 16 18C20 44 16 66 12 78C0 84 -14 80 -18 70C-12 40 -22 10 -16 -20C-20 -44 -20 -62 -18 -76Z',
+    '#8A3A26',
+    { light: 0.2 },
+  ) +
+  `<path d="M-6 -62C-2 -30 -8 0 -2 30M6 -40C4 -10 10 20 4 56" fill="none" stroke="#C46A48" stroke-width="4" stroke-linecap="round" opacity="0.7"/>`;
+export const chocolate = () => {
+  const tile = (k, color, light) =>
+    volume(
+      `M${-k + 8} ${-k}H${k - 8}Q${k} ${-k} ${k} ${-k + 8}V${k - 8}Q${k} ${k} ${k - 8} ${k}H${-k + 8}Q${-k} ${k} ${-k} ${k - 8}V${-k + 8}Q${-k} ${-k} ${-k + 8} ${-k}Z`,
+      color,
+      { light, shade: 0.3 },
+    );
+  return tile(42, '#5B2F1E', 0.12) + tile(31, '#7A452E', 0.16) + tile(26, '#663521', 0.05);
+};
+export const pod = () =>
+  volume(
+    'M-66 4C-58 -16 -44 -20 -32 -15C-20 -24 -8 -22 0 -17C10 -24 22 -22 32 -15C46 -20 58 -12 70 -2C58 16 46 20 32 16C20 24 8 22 0 18C-10 24 -22 22 -32 16C-46 20 -58 16 -66 4Z',
+    '#6DBE48',
+  ) + [-32, 0, 32].map(x => ball(x, 0, 12, '#93DB66', 11)).join('');
+export const cream = (r = 70) =>
+  [1, 0.78, 0.56, 0.34].map((k, i) => placed(ring6(r * k), { y: -i * 5, turn: i * 22 })).join('') +
+  ball(0, -24, r * 0.2, '#FFFDF8');
+const ring6 = r =>
+  ball(0, 0, r * 0.8, '#FFF8EA') +
+  Array.from({ length: 8 }, (_, i) =>
+    ball(
+      Math.cos((i * Math.PI) / 4) * r * 0.7,
+      Math.sin((i * Math.PI) / 4) * r * 0.7,
+      r * 0.32,
+      '#FFFBF2',
+      r * 0.32,
+      { shade: 0.18 },
+    ),
+  ).join('');
+export const skewer = () =>
+  `<path d="M-132 0H138" stroke="#C98F4E" stroke-width="6" stroke-linecap="round"/>` +
+  [-84, -28, 28, 84]
+    .map(
+      (x, i) =>
+        (i % 2 ? placed(cherryTomato(29), { x }) : placed(ball(0, 0, 29, '#FFFDF6'), { x })) +
+        (i < 3 ? placed(leaf('#3F9A3C'), { x: x + 28, scale: 0.62, turn: 14 }) : ''),
+    )
+    .join('');
+export const boat = () =>
+  volume('M-104 0C-96 -34 96 -34 104 0C96 34 -96 34 -104 0Z', '#3F9248') +
+  volume('M-94 0C-86 -25 86 -25 94 0C86 25 -86 25 -94 0Z', '#DDF1B8', { shade: 0.08 });
+export const shaving = () =>
+  volume('M-24 -8C-8 -14 12 -12 26 -4C18 4 -6 12 -22 8C-28 4 -28 -4 -24 -8Z', '#FFF0BF', {
+    shade: 0.12,
+  });

@@ -1,0 +1,36 @@
+/** Writes the typed tables of all committed pictures: app/assets/pictures.ts and dishes.ts. */
+
+import { readdirSync, writeFileSync } from 'node:fs';
+import { basename, extname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const assets = fileURLToPath(new URL('../../app/assets/', import.meta.url));
+const MADE = '// Made by scripts/art/index.mjs from the pictures in this folder.\n\n';
+const APART = ['app', 'dishes', 'fonts'];
+
+function members(folder) {
+  const entries = readdirSync(assets + folder, { withFileTypes: true }).sort((a, b) =>
+    a.name < b.name ? -1 : 1,
+  );
+  return entries
+    .filter(entry => entry.isDirectory() || ['.webp', '.png'].includes(extname(entry.name)))
+    .map(({ name }) => {
+      const path = folder ? `${folder}/${name}` : name;
+      return extname(name)
+        ? `${basename(name, extname(name))}: require('./${path}'),`
+        : `${name}: {\n${members(path).join('\n')}\n},`;
+    });
+}
+
+const groups = readdirSync(assets, { withFileTypes: true })
+  .filter(entry => entry.isDirectory() && !APART.includes(entry.name))
+  .map(({ name }) => `${name}: {\n${members(name).join('\n')}\n},`);
+
+writeFileSync(
+  `${assets}pictures.ts`,
+  `${MADE}/** The app's pictures, by the place that shows them. */\nexport const Pictures = {\n${groups.join('\n')}\n};\n`,
+);
+writeFileSync(
+  `${assets}dishes.ts`,
+  `${MADE}/** The picture of each dish of the meal plan's catalogue, by dish id. */\nexport const MealPlanDishImages = {\n${members('dishes').join('\n')}\n};\n`,
+);

@@ -2,6 +2,30 @@
 
 /** The app's pictures, by the place that shows them. */
 export const Pictures = {
+  foods: {
+    avocado: require('./foods/avocado.webp'),
+    broccoli: require('./foods/broccoli.webp'),
+    carrot: require('./foods/carrot.webp'),
+    cheese: require('./foods/cheese.webp'),
+    egg: require('./foods/egg.webp'),
+    lemon: require('./foods/lemon.webp'),
+    strawberry: require('./foods/strawberry.webp'),
+    tomato: require('./foods/tomato.webp'),
+  },
+  home: {
+    appleHealth: require('./home/appleHealth.webp'),
+    dayComplete: require('./home/dayComplete.webp'),
+    empty1: require('./home/empty1.webp'),
+    empty2: require('./home/empty2.webp'),
+    empty3: require('./home/empty3.webp'),
+    empty4: require('./home/empty4.webp'),
+    empty5: require('./home/empty5.webp'),
+    firstMeal: require('./home/firstMeal.webp'),
+    healthConnect: require('./home/healthConnect.webp'),
+    planPromo: require('./home/planPromo.webp'),
+    sky: require('./home/sky.webp'),
+    star: require('./home/star.webp'),
+  },
   mascots: {
     backgrounds: {
       bamboo: require('./mascots/backgrounds/bamboo.webp'),
@@ -27,5 +51,35 @@ export const Pictures = {
     robbin: require('./mascots/robbin.webp'),
     whisky: require('./mascots/whisky.webp'),
     zavevi: require('./mascots/zavevi.webp'),
+  },
+  meal: {
+    apple: require('./meal/apple.webp'),
+    appleLarge: require('./meal/appleLarge.webp'),
+    badBadge: require('./meal/badBadge.webp'),
+    badExample: require('./meal/badExample.webp'),
+    goodBadge: require('./meal/goodBadge.webp'),
+    goodExample: require('./meal/goodExample.webp'),
+    noFavorites: require('./meal/noFavorites.webp'),
+    pointer: require('./meal/pointer.webp'),
+    voice: require('./meal/voice.webp'),
+  },
+  plan: {
+    hero: require('./plan/hero.webp'),
+  },
+  streak: {
+    backgroundDayOne: require('./streak/backgroundDayOne.webp'),
+    backgroundDaySeven: require('./streak/backgroundDaySeven.webp'),
+    bunny: require('./streak/bunny.webp'),
+    goldDaySeven: require('./streak/goldDaySeven.webp'),
+    rays: require('./streak/rays.webp'),
+    silverDayOne: require('./streak/silverDayOne.webp'),
+    starsLeft: require('./streak/starsLeft.webp'),
+    starsRight: require('./streak/starsRight.webp'),
+    tooltip: require('./streak/tooltip.webp'),
+    whiteStarsLeft: require('./streak/whiteStarsLeft.webp'),
+    whiteStarsRight: require('./streak/whiteStarsRight.webp'),
+  },
+  water: {
+    glass: require('./water/glass.webp'),
   },
 };

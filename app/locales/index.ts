@@ -1,0 +1,10 @@
+/** Loads a table together with the date library's names for months and days. */
+async function withDates<Table>(table: Promise<Table>, dates: Promise<unknown>): Promise<Table> {
+  const [loaded] = await Promise.all([table, dates]);
+  return loaded;
+}
+
+/** Every language that has a table. It is loaded when the language is first used. */
+export const locales = {
+  en: () => withDates(import('./en'), import('dayjs/locale/en')),
+};

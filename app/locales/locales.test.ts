@@ -1,0 +1,48 @@
+import { existsSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { findFaults, listTexts, type TextExceptions } from './checks';
+import english from './en';
+import { locales } from './index';
+
+async function exceptionsOf(language: string): Promise<TextExceptions> {
+  const file = `${import.meta.dirname}/${language}/exceptions.ts`;
+  return existsSync(file) ? (await import(/* @vite-ignore */ file)).exceptions : {};
+}
+
+test.each(Object.entries(locales))('%s says everything that English says', async (code, load) => {
+  const { default: table } = await load();
+  expect(findFaults(listTexts(table), listTexts(english), await exceptionsOf(code))).toEqual([]);
+});
+
+test('a faulty table is told what is wrong with it', () => {
+  const reference = new Map([
+    ['a', '<b>{{x}}</b> 🔥'],
+    ['b', 'two\nlines'],
+    ['c', 'ends '],
+    ['mealPlanCatalog.soup.steps.0', 'Cut.'],
+    ['mealPlanCatalog.soup.steps.1', 'Cook.'],
+    ['updateDetails', 'Update'],
+    ['updateDetailsDescription', 'Tap “Update”'],
+    ['meal.fixResult', 'Fix'],
+    ['meal.wantToRefineYourResult', 'Tap “Fix”'],
+  ]);
+  const faultsWith = (key: string, text: string, exceptions: TextExceptions = {}) =>
+    findFaults(new Map([...reference, [key, text]]), reference, exceptions).length;
+
+  expect(findFaults(reference, reference, {})).toEqual([]);
+  const faulty: [string, string][] = [
+    ['a', '<b>{{y}}</b> 🔥'],
+    ['a', '<b>{{x}}</b>'],
+    ['a', '<b>{{x}} 🔥'],
+    ['a', '<b><b>{{x}}</b></b> 🔥'],
+    ['b', 'one line'],
+    ['b', 'two\nlines '],
+    ['extra', 'text'],
+    ['mealPlanCatalog.soup.steps.1', 'Cut.'],
+    ['updateDetails', 'Change'],
+  ];
+  for (const [key, text] of faulty) expect(faultsWith(key, text), text).toBeGreaterThan(0);
+
+  expect(faultsWith('c', 'ends')).toBe(0);
+  expect(faultsWith('b', '', { lineBreaks: ['weight'] })).toBeGreaterThan(0);
+});

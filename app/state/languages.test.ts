@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { locales } from '@/app/locales';
+import { i18n } from '@/framework/i18n/i18n';
+import { appLanguages, LanguageUtils, languagesForRecognizeSpeech } from './languages';
+
+const device = vi.hoisted(() => ({ locale: 'en-US' }));
+vi.mock('@/platform/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
+
+const withDates = (dates: () => Promise<unknown>) => () => dates().then(() => ({ default: {} }));
+
+beforeAll(() =>
+  i18n.loadLocales(
+    {
+      en: withDates(async () => {}),
+      nb: withDates(() => import('dayjs/locale/nb')),
+      no: withDates(() => import('dayjs/locale/nb')),
+      fr: withDates(() => import('dayjs/locale/fr')),
+      pt_br: withDates(() => import('dayjs/locale/pt-br')),
+      sr: withDates(() => import('dayjs/locale/sr-cyrl')),
+    },
+    () => {},
+  ),
+);
+
+test.each([
+  ['nb_NO', 'nb', 'nb'],
+  ['pt-BR', 'pt_br', 'pt_br'],
+  ['es-MX', 'es_mx', 'es_mx'],
+  ['es-AR', 'es', 'es'],
+  ['bg-BG', 'bg', 'en'],
+  ['fil-PH', 'en', 'en'],
+  ['zh-CN', 'en', 'en'],
+])('a device set to %s starts in %s and listens in %s', (locale, code, speech) => {
+  device.locale = locale;
+  expect(LanguageUtils.getLanguageCode()).toBe(code);
+  expect(LanguageUtils.getSpeechLanguageCode()).toBe(speech);
+});
+
+test.each([
+  ['no', 'nb'],
+  ['pt-BR', 'pt-br'],
+  ['fr_ca', 'fr'],
+  ['sr', 'sr-cyrl'],
+  ['xx', 'en'],
+])('dates follow the texts into %s', async (code, dateLocale) => {
+  await LanguageUtils.changeLanguage(code);
+  expect(dayjs.locale()).toBe(dateLocale);
+});
+
+test('the current language is the stored one, else the device’s', () => {
+  device.locale = 'de-AT';
+  expect(LanguageUtils.getCurrentLanguageData('es_mx')).toEqual({
+    code: 'es-MX',
+    name: 'Español (México)',
+    emoji: '🇲🇽',
+    fullCode: 'es-MX',
+  });
+  expect(LanguageUtils.getCurrentLanguageData(undefined).code).toBe('de');
+});
+
+test('every table belongs to a language that is offered', () => {
+  expect(Object.keys(appLanguages)).toHaveLength(38);
+  expect(Object.keys(languagesForRecognizeSpeech)).toHaveLength(31);
+  expect(Object.keys(locales).filter(code => !(code in appLanguages))).toEqual([]);
+});

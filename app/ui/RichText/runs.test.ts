@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { fillPlaceholders, splitRuns, withoutTags } from './runs';
+
+test.each([
+  ['plain', [{ text: 'plain' }]],
+  ['a <b>c</b>', [{ text: 'a ' }, { tag: 'b', text: 'c' }]],
+  [
+    '<b>two\nlines</b><i>x</i>!',
+    [{ tag: 'b', text: 'two\nlines' }, { tag: 'i', text: 'x' }, { text: '!' }],
+  ],
+  ['5 < 6 and <b>open', [{ text: '5 < 6 and <b>open' }]],
+])('splits %j at its tags', (text, runs) => {
+  expect(splitRuns(text)).toEqual(runs);
+  expect(withoutTags(text)).toBe(runs.map(run => run.text).join(''));
+});
+
+test('fills what has a value and leaves the rest as written', () => {
+  expect(fillPlaceholders('{{a}} of {{b}}', { a: '<b>$&</b>' })).toBe('<b>$&</b> of {{b}}');
+});

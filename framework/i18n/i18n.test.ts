@@ -1,0 +1,96 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { type TextTables } from './i18n';
+
+const device = vi.hoisted(() => ({ locale: 'en-US' }));
+vi.mock('@/platform/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
+
+const table = (name: string) => async () => ({
+  default: { name, dish: 'Log {{title}}', count: '{{count}} g', list: { 0: 'first' } },
+});
+
+const tables: TextTables = Object.fromEntries(
+  ['en', 'pt', 'pt_br', 'he', 'fi', 'nb'].map(code => [code, table(code)]),
+);
+
+/** A process of its own: registration happens once in each. */
+async function start(locale: string, registered = tables, report = vi.fn()) {
+  vi.resetModules();
+  device.locale = locale;
+  const { i18n } = await import('./i18n');
+  i18n.loadLocales(registered, report);
+  await i18n.ready;
+  // The keys of these small tables aren't those of the app.
+  const t = i18n.t as unknown as (key: string, values?: object) => string;
+  return { i18n, t, report };
+}
+
+beforeEach(() => vi.restoreAllMocks());
+
+describe('the table for a language', () => {
+  test.each([
+    ['pt-BR', 'pt_br'],
+    ['pt-AO', 'pt'],
+    ['en_US', 'en'],
+    ['nb-NO', 'nb'],
+    ['iw_IL', 'he'],
+    ['fil-PH', 'en'],
+    ['zh-Hans-CN', 'en'],
+    ['', 'en'],
+  ])('%s reads %s', async (locale, name) => {
+    const { t } = await start(locale);
+    expect(t('name')).toBe(name);
+  });
+
+  test('a missing device language is reported once', async () => {
+    const { i18n, report } = await start('');
+    await i18n.changeLanguage('');
+    expect(report).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a text', () => {
+  test('takes its values unchanged and leaves a placeholder without one', async () => {
+    const { t } = await start('en');
+    const title = '<b>Fish & $t(name) {{count}} $& chips</b>';
+    expect(t('dish', { title })).toBe(`Log ${title}`);
+    expect(t('dish')).toBe('Log {{title}}');
+    expect(t('count', { count: 1 })).toBe('1 g');
+    expect(t('list.0')).toBe('first');
+  });
+
+  test('that its language lacks is not borrowed from English', async () => {
+    const { t } = await start('fi', { ...tables, fi: async () => ({ default: {} }) });
+    expect(t('name')).toBe('name');
+  });
+});
+
+describe('switching', () => {
+  test('loads a table when it is first used, and only then', async () => {
+    const load = vi.fn(table('fi'));
+    const { i18n, t } = await start('en', { ...tables, fi: load });
+    expect(load).not.toHaveBeenCalled();
+    await i18n.changeLanguage('fi');
+    await i18n.changeLanguage('en');
+    await i18n.changeLanguage('fi');
+    expect(t('name')).toBe('fi');
+    expect(load).toHaveBeenCalledTimes(1);
+  });
+
+  test('the last of two picks wins, however slowly the first one loads', async () => {
+    let finish = () => {};
+    const slow = () => new Promise<void>(resolve => (finish = resolve)).then(table('fi'));
+    const { i18n, t } = await start('en', { ...tables, fi: slow });
+    const first = i18n.changeLanguage('fi');
+    await i18n.changeLanguage('he');
+    finish();
+    await first;
+    expect(t('name')).toBe('he');
+  });
+
+  test('keeps the language when the new one cannot be loaded', async () => {
+    const offline = () => Promise.reject(new Error('offline'));
+    const { i18n, t } = await start('en', { ...tables, fi: offline });
+    await expect(i18n.changeLanguage('fi')).rejects.toThrow('offline');
+    expect(t('name')).toBe('en');
+  });
+});

@@ -1,0 +1,82 @@
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { findLanguage, getDeviceLanguage } from './deviceLanguage';
+
+/** Language codes with what loads their table. A table is loaded when its language is first used. */
+export type TextTables = Record<string, () => Promise<{ default: object }>>;
+
+const NAMESPACE = 'translation';
+const REFERENCE = 'en';
+
+const i18next = createInstance();
+
+let tables: TextTables = {};
+let report: (error: Error) => void = () => {};
+let undetectedReported = false;
+let wanted = '';
+let ready: Promise<void> = Promise.resolve();
+
+function tableFor(code: string | undefined): string {
+  if (code) return findLanguage(tables, code) ?? REFERENCE;
+  if (!undetectedReported) {
+    undetectedReported = true;
+    report(new Error(`i18n couldn't detect locale (${code})`));
+  }
+  return REFERENCE;
+}
+
+async function loadTable(code: string) {
+  const name = tableFor(code);
+  if (i18next.hasResourceBundle(name, NAMESPACE)) return;
+  const table = await tables[name]?.();
+  // Set directly: the library's own way to add a table copies every text.
+  if (table) i18next.services.resourceStore.data[name] = { [NAMESPACE]: table.default };
+}
+
+/** Switches all texts. The last call wins, however long each table takes to load. */
+async function changeLanguage(code: string): Promise<void> {
+  wanted = code;
+  await loadTable(code);
+  if (wanted === code) await i18next.changeLanguage(code || REFERENCE);
+}
+
+/**
+ * Registers the tables and turns to the device's language. Called once, before anything draws;
+ * `i18n.ready` tells when its texts are there.
+ */
+function loadLocales(registered: TextTables, reportError: (error: Error) => void): void {
+  tables = registered;
+  report = reportError;
+  const deviceLanguage = getDeviceLanguage();
+  void i18next.use(initReactI18next).init({
+    lng: deviceLanguage || REFERENCE,
+    // A language with a table of its own never borrows from another: a missing text shows its key.
+    fallbackLng: code => [tableFor(code)],
+    load: 'currentOnly',
+    resources: {},
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+    react: { useSuspense: false },
+    initAsync: false,
+    showSupportNotice: false,
+  });
+  ready = changeLanguage(deviceLanguage).catch(report);
+}
+
+export const i18n = {
+  loadLocales,
+  changeLanguage,
+  t: i18next.t,
+  /** The active language as it was last asked for. */
+  get language(): string {
+    return i18next.language;
+  },
+  /** Settles once the device's language can be shown. */
+  get ready(): Promise<void> {
+    return ready;
+  },
+  /** Calls the listener at each switch, before the screens draw in the new language. */
+  onLanguageChanged(listener: (code: string) => void): void {
+    i18next.on('languageChanged', listener);
+  },
+};

@@ -2,7 +2,7 @@
 export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Good morning! 🌞',
-    description: "What's for breakfast today? Log it while the coffee is hot. ☕",
+    description: 'Log your breakfast while the coffee is still hot. ☕🍞',
   },
   gpt_breakfast_2: {
     title: 'Plan ahead! 📅',
@@ -10,7 +10,7 @@ export const gptNotifications = {
   },
   gpt_breakfast_3: {
     title: 'Pack a snack! 🥜',
-    description: 'Nuts or fruit beat the vending machine. Plan your snacks now. 🍌',
+    description: 'Nuts or fruit beat the vending machine. Plan your snacks now. 🍌🍇',
   },
   gpt_breakfast_4: {
     title: 'First photo, then first bite! 📸',
@@ -22,11 +22,11 @@ export const gptNotifications = {
   },
   gpt_breakfast_6: {
     title: 'Breakfast is better with a plan',
-    description: "Let's map out today's meals, from breakfast to dinner. 🧭",
+    description: "Let's map out today's meals, from the first bite to the last. 🥣🍽️",
   },
   gpt_breakfast_7: {
     title: "Tonight's dinner starts now",
-    description: 'Take it out of the freezer. 🧊 Then log your breakfast.',
+    description: 'Take it out of the freezer before you leave. 🧊 What will it be?',
   },
   gpt_breakfast_8: {
     title: 'A slow start is fine. 🐢',
@@ -42,42 +42,42 @@ export const gptNotifications = {
   },
   gpt_breakfast_11: {
     title: 'Rise & log! 🌅',
-    description: 'Breakfast takes a few minutes. Logging it takes a few seconds. ⏰',
+    description: 'Breakfast takes a few minutes. Logging it takes a few seconds. ⏰✨',
   },
   gpt_breakfast_12: {
     title: 'Morning mindset! 🤙',
     description: "Decide on your meals now, before you're too hungry to choose. 🧠",
   },
   gpt_breakfast_13: {
-    title: 'Leftovers are a plan, too.',
-    description: 'Check the fridge and pencil in your lunch. 🍲',
+    title: 'Fuel up before you go! 🚴‍♂️',
+    description: 'A proper breakfast rides with you all morning. Log it first. 🥚',
   },
   gpt_breakfast_14: {
     title: 'Add some color! 🌈',
-    description: 'Berries, tomatoes, spinach: what can join your breakfast? 🍓',
+    description: 'Berries, tomatoes or spinach make any breakfast better. 🍓',
   },
   gpt_breakfast_15: {
-    title: 'Some protein with that? 🍳',
+    title: 'Start with protein! 🍳',
     description: 'Eggs, yogurt or beans at breakfast keep you full for longer. 💪',
   },
   gpt_breakfast_16: {
-    title: 'Busy day ahead? 💼',
+    title: 'Busy day ahead! 💼',
     description: "Choose your lunch now, so that the day can't choose it for you. 📌",
   },
   gpt_breakfast_17: {
     title: 'Outsmart the afternoon! 🍫',
-    description: 'Cravings love a skipped meal. Plan a snack for later. 🍐',
+    description: 'Cravings love a skipped meal. Plan a snack for later. 🍐🧀',
   },
   gpt_breakfast_18: {
-    title: 'Try this small trick! 🪄',
-    description: "Log breakfast before you eat it. It's a tiny hack that sticks. 📝",
+    title: 'Try this small trick! 🪄✨',
+    description: "Log breakfast before you eat it. It's a tiny hack that sticks. 📝👌",
   },
   gpt_breakfast_19: {
-    title: 'Water first? 💧',
-    description: 'A glass of water, then breakfast, then a quick log. ✅',
+    title: 'Water comes first! 💧🥛',
+    description: 'Have a glass, then your breakfast, then a quick log. ✅',
   },
   gpt_breakfast_20: {
-    title: 'Remember your reason! 💚',
+    title: 'Remember your reason.',
     description: "Keep your 'why' in mind when you plan today's meals.",
   },
   gpt_track_calories_1: {
@@ -97,8 +97,8 @@ export const gptNotifications = {
     description: 'Add it now from memory. A rough guess beats a gap.',
   },
   gpt_track_calories_5: {
-    title: 'Out for a walk? 🚶‍♀️',
-    description: 'Log that too. Every bit of movement belongs to your day. 👟',
+    title: 'Go for a walk! 🚶‍♀️',
+    description: 'Then log it. Every bit of movement belongs to your day. 👟',
   },
   gpt_track_calories_6: {
     title: 'Oil counts, too! 🫒',
@@ -145,15 +145,15 @@ export const gptNotifications = {
     description: "Leave room for the foods you love. That's a plan you can keep. 🍕",
   },
   gpt_track_calories_17: {
-    title: 'What about drinks? 🥤',
+    title: 'Count your drinks! 🥤',
     description: 'Juice, latte, beer: easy to forget, quick to log. ☕',
   },
   gpt_track_calories_18: {
-    title: 'Which meals keep you full?',
+    title: 'Find out what keeps you full.',
     description: 'Your log knows. Have a look at the past few days. 👀',
   },
   gpt_track_calories_19: {
-    title: 'Progress = patience. ⏳',
+    title: 'Patience & progress! ⏳',
     description: 'Your weight goes up and down. Your habits are what counts.',
   },
   gpt_track_calories_20: {
@@ -194,7 +194,7 @@ export const gptNotifications = {
   },
   features_push_4: {
     title: '🔥 Metabolism hack!',
-    description: 'Give your body a break from eating - start a fast today.',
+    description: 'Start a fast & give your body a break from eating - tap to begin.',
   },
   features_push_5: {
     title: 'Your plate = progress 🥗',

@@ -316,7 +316,7 @@ export const onboardingTexts = {
         howToReachYourGoals: 'How to reach your goals',
         youSeePositiveEffects: "You'll see positive effects on your health soon",
         letsGetStarted: "Let's Get Started!",
-        trackYourFood: 'Track your food',
+        trackYourFood: 'Track your food — make it a habit',
         followYourDailyCalorieRecommendation: 'Follow your daily calorie recommendation',
         balanceYourCarbs: 'Balance your carbs, protein, and fat',
         reducedRiskOfDiabetes: 'Reduced risk of diabetes',

@@ -17,12 +17,13 @@ export const sharedTexts = {
   updateDetailsDescription: 'Want to refine your result? Tap “Update Details” and let us know!',
   viewMoreDetails: 'View More Details',
   locked: 'Locked',
-  catReview: 'Meow-meow...',
+  catReview: 'How about a review? Meow-meow...',
   tryNewLook: 'Try a new look!',
   customizeYourTracking: 'Customize your tracking',
   customizeYourTrackingFirstDescription:
     'The duck has new friends! Say hi to the beaver, capybara, panda, cat, and alien.',
-  customizeYourTrackingDescriptionSecond2: 'Tap the "Paw" button to pick your favorite look.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tap the "Paw" button and pick your favorite look — let’s go!',
   settings: {
     fastingReminders: 'Fasting Reminders',
     macrosView: {
@@ -160,7 +161,7 @@ export const sharedTexts = {
   streak: {
     notifications: {
       title: 'Day {{dayNumber}} of your challenge!',
-      body: 'Log a meal today to keep your streak going',
+      body: 'Log a meal today — your streak is waiting',
     },
   },
   newYearChallenge: {

@@ -4,12 +4,15 @@ import { findFaults, listTexts, type TextExceptions } from './checks';
 import english from './en';
 import { locales } from './index';
 
+/** Norwegian is offered under two names, and has one table. */
+const languages = Object.entries(locales).filter(([code]) => code !== 'nb');
+
 async function exceptionsOf(language: string): Promise<TextExceptions> {
   const file = `${import.meta.dirname}/${language}/exceptions.ts`;
   return existsSync(file) ? (await import(/* @vite-ignore */ file)).exceptions : {};
 }
 
-test.each(Object.entries(locales))('%s says everything that English says', async (code, load) => {
+test.each(languages)('%s says everything that English says', async (code, load) => {
   const { default: table } = await load();
   expect(findFaults(listTexts(table), listTexts(english), await exceptionsOf(code))).toEqual([]);
 });

@@ -1,0 +1,28 @@
+import { bench, describe, vi } from 'vitest';
+
+/** As many texts as the app has, which are parsed when the table is loaded. */
+const source = JSON.stringify(
+  Object.fromEntries(
+    Array.from({ length: 1990 }, (_, at) => [`key${at}`, `Text ${at} `.repeat(6)]),
+  ),
+);
+
+const tables = (count: number) =>
+  Object.fromEntries(
+    ['en', ...Array.from({ length: count - 1 }, (_, at) => `x${at}`)].map(code => [
+      code,
+      async () => ({ default: JSON.parse(source) }),
+    ]),
+  );
+
+describe('starting costs the same with', () => {
+  for (const count of [1, 37]) {
+    const registered = tables(count);
+    bench(`registered tables: ${count}`, async () => {
+      vi.resetModules();
+      const { i18n } = await import('./i18n');
+      i18n.loadLocales(registered, () => {});
+      await i18n.ready;
+    });
+  }
+});

@@ -79,12 +79,15 @@ export type SpeechLanguageCode = keyof typeof languagesForRecognizeSpeech;
 /** The date library's names where they differ: its plain Serbian is in Latin letters. */
 const DATE_LOCALES: Record<string, string> = { no: 'nb', sr: 'sr-cyrl' };
 
-// Selected before the screens draw again, so that dates never lag behind the words.
-i18n.onLanguageChanged(code => {
+/** What the date library calls a language, English when it isn't loaded. */
+export function getDateLocale(code: string): string {
   const name = DATE_LOCALES[code] ?? code.replaceAll('_', '-').toLowerCase();
   const known = [name, name.split('-')[0] ?? ''].find(locale => Object.hasOwn(dayjs.Ls, locale));
-  dayjs.locale(known ?? 'en');
-});
+  return known ?? 'en';
+}
+
+// Selected before the screens draw again, so that dates never lag behind the words.
+i18n.onLanguageChanged(code => dayjs.locale(getDateLocale(code)));
 
 export const LanguageUtils = {
   /** The device's language, English when the app doesn't speak it. */

@@ -1,0 +1,49 @@
+import { defineConfig, globalIgnores } from 'eslint/config';
+import expo from 'eslint-config-expo/flat.js';
+
+// Rooms may only import from the rooms before them, so that what is low never knows what is high.
+const rooms = [
+  './platform',
+  './framework',
+  './app/locales',
+  './app/assets',
+  './app/state',
+  './app/ui',
+  './app/screens',
+  './app/shell',
+];
+
+const zones = rooms.slice(0, -1).map((target, at) => ({
+  target,
+  from: rooms.slice(at + 1),
+  message: 'A room imports only from those below it.',
+}));
+
+export default defineConfig([
+  globalIgnores(['dist/*', '.expo/*', 'scripts/art/node_modules/*']),
+  expo,
+  {
+    settings: {
+      'import/resolver': { typescript: { project: './tsconfig.json' } },
+    },
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-default-export': 'off',
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      eqeqeq: ['error', 'always'],
+    },
+  },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+    },
+  },
+  {
+    files: ['scripts/**', 'devserver/**', 'tests/**', '**/*.config.*', '**/*.bench.ts'],
+    languageOptions: { globals: { process: 'readonly', Buffer: 'readonly', URL: 'readonly' } },
+    rules: { 'no-console': 'off' },
+  },
+]);

@@ -1,0 +1,19 @@
+import { resolve } from 'node:path';
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  define: { __DEV__: 'true' },
+  resolve: {
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      { find: /^@\//, replacement: `${resolve('.')}/` },
+    ],
+    // The browser variant of a platform module is the one that runs outside a phone.
+    extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
+  },
+  test: {
+    include: ['{app,framework,platform,devserver,scripts}/**/*.test.{ts,tsx,mjs}'],
+    environment: 'node',
+    testTimeout: 20000,
+  },
+});

@@ -35,7 +35,7 @@ export default defineConfig([
     },
   },
   {
-    files: ['**/*.ts', '**/*.tsx'],
+    files: ['**/*.ts', '**/*.mts', '**/*.tsx'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
@@ -45,5 +45,10 @@ export default defineConfig([
     files: ['scripts/**', 'devserver/**', 'tests/**', '**/*.config.*', '**/*.bench.ts'],
     languageOptions: { globals: { process: 'readonly', Buffer: 'readonly', URL: 'readonly' } },
     rules: { 'no-console': 'off' },
+  },
+  {
+    // The artwork's packages are installed only by whoever draws.
+    files: ['scripts/art/**'],
+    rules: { 'import/no-unresolved': 'off' },
   },
 ]);

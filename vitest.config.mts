@@ -1,18 +1,17 @@
 import { resolve } from 'node:path';
-import { type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const ASSET = /\brequire\(('[^']+\.(?:webp|png|ttf|mp4)')\)/g;
 
-/** Pictures and fonts stand for their own paths here: Metro isn't there to bundle them. */
-const assetPaths: Plugin = {
-  name: 'asset-paths',
-  enforce: 'pre',
-  transform: code => (code.includes('require(') ? code.replace(ASSET, '$1') : undefined),
-};
-
 export default defineConfig({
-  plugins: [assetPaths],
+  plugins: [
+    {
+      // Pictures and fonts stand for their own paths here: Metro isn't there to bundle them.
+      name: 'asset-paths',
+      enforce: 'pre',
+      transform: code => (code.includes('require(') ? code.replace(ASSET, '$1') : undefined),
+    },
+  ],
   define: { __DEV__: 'true' },
   resolve: {
     alias: [

@@ -36,7 +36,7 @@ const bust = (x, y, scale) =>
 const icon = meadow() + bust(512, 98, 3.05);
 await save('app/icon.png', SQUARE, icon, 1024);
 await save('app/adaptive-icon.png', SQUARE, bust(512, 236, 2.3), 1024);
-await save('app/adaptive-background.png', SQUARE, meadow(), 1024);
+await save('app/adaptive-background.png', SQUARE, meadow(), 432);
 await save(
   'app/favicon.png',
   SQUARE,

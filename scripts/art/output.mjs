@@ -6,6 +6,9 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { render, svg } from './paint.mjs';
 
+/** Masks in the open artwork have hard edges; drawing larger first makes them smooth. */
+const FINER = 2;
+
 const assets = fileURLToPath(new URL('../../app/assets/', import.meta.url));
 
 function write(path, data) {
@@ -17,14 +20,14 @@ function write(path, data) {
 
 /** One picture: `content` drawn in a box of `size`, saved `width` pixels wide. */
 export async function save(path, [width, height], content, pixels) {
-  const png = render(svg(width, height, content), pixels).asPng();
-  const image = sharp(png);
+  const large = render(svg(width, height, content), pixels * FINER).asPng();
+  const image = sharp(large).resize(pixels);
   write(
     path,
     await (
       path.endsWith('.png')
-        ? image.png({ compressionLevel: 9, palette: true, quality: 92, effort: 10 })
-        : image.webp({ quality: 84, alphaQuality: 90, effort: 6, smartSubsample: true })
+        ? image.png(path === 'app/icon.png' ? { compressionLevel: 9 } : { palette: true, quality: 92, effort: 10 })
+        : image.webp({ quality: 80, alphaQuality: 75, effort: 6, smartSubsample: true })
     ).toBuffer(),
   );
 }
@@ -37,7 +40,14 @@ export async function saveAnimation(
   pixels,
   { frameMs, durationMs, loop = 1 },
 ) {
-  const pngs = frames.map(content => render(svg(width, height, content), pixels).asPng());
+  const pngs = await Promise.all(
+    frames.map(content =>
+      sharp(render(svg(width, height, content), pixels * FINER).asPng())
+        .resize(pixels)
+        .png()
+        .toBuffer(),
+    ),
+  );
   const delay = frames.map((_, i) =>
     i < frames.length - 1 ? frameMs : durationMs - frameMs * (frames.length - 1),
   );

@@ -12,6 +12,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: './app/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: 'com.quorvane.trivelon',
@@ -21,9 +22,19 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.quorvane.trivelon',
+    adaptiveIcon: {
+      foregroundImage: './app/assets/app/adaptive-icon.png',
+      backgroundImage: './app/assets/app/adaptive-background.png',
+    },
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './app/assets/app/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ECF4F8' },
+    ],
+  ],
   experiments: { reactCompiler: true },
 };
 

@@ -10,7 +10,13 @@ const hop = t => Math.abs(Math.sin(t * Math.PI * 2));
 
 /** Moves content about the point that it stands on. */
 const about = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) =>
-  placed(placed(content, { x: -x, y: -y }), { x: x + dx, y: y + dy, turn, scaleX: wide, scaleY: high });
+  placed(placed(content, { x: -x, y: -y }), {
+    x: x + dx,
+    y: y + dy,
+    turn,
+    scaleX: wide,
+    scaleY: high,
+  });
 
 const award = name => t =>
   about(80, 132, thing(name, 80, 80, 112), {
@@ -19,13 +25,54 @@ const award = name => t =>
     wide: 1 + wave(t, 2) * 0.015,
     high: 1 - wave(t, 2) * 0.015,
   }) +
-  [[26, 40, 0], [134, 34, 0.33], [138, 112, 0.66]].map(([x, y, shift]) => sparkle(x, y, 6 + 4 * wave(t, 1, shift))).join('');
+  [
+    [26, 40, 0],
+    [134, 34, 0.33],
+    [138, 112, 0.66],
+  ]
+    .map(([x, y, shift]) => sparkle(x, y, 6 + 4 * wave(t, 1, shift)))
+    .join('');
 
 const MOVING = {
-  finger: { box: 48, pixels: 120, ms: 840, draw: t => about(24, 24, thing('backhand-index-pointing-up', 24, 25, 36), { dy: wave(t) * 4 }) },
-  fire: { box: 48, pixels: 72, ms: 756, draw: t => about(24, 44, thing('fire', 24, 24, 40), { wide: 1 + wave(t, 2) * 0.05, high: 1 + wave(t, 1) * 0.08, turn: wave(t) * 3 }) },
-  turtle: { box: 72, pixels: 108, ms: 1680, draw: t => about(36, 60, thing('turtle', 36, 36, 58), { turn: wave(t) * 3, dx: wave(t, 1, 0.25) * 2.5, dy: -hop(t) * 1.5 }) },
-  rabbit: { box: 72, pixels: 108, ms: 840, draw: t => about(36, 64, thing('rabbit', 36, 40, 52), { dy: -hop(t) * 8, turn: wave(t, 2) * 4, high: 0.95 + hop(t) * 0.07 }) },
+  finger: {
+    box: 48,
+    pixels: 120,
+    ms: 840,
+    draw: t => about(24, 24, thing('backhand-index-pointing-up', 24, 25, 36), { dy: wave(t) * 4 }),
+  },
+  fire: {
+    box: 48,
+    pixels: 72,
+    ms: 756,
+    draw: t =>
+      about(24, 44, thing('fire', 24, 24, 40), {
+        wide: 1 + wave(t, 2) * 0.05,
+        high: 1 + wave(t, 1) * 0.08,
+        turn: wave(t) * 3,
+      }),
+  },
+  turtle: {
+    box: 72,
+    pixels: 108,
+    ms: 1680,
+    draw: t =>
+      about(36, 60, thing('turtle', 36, 36, 58), {
+        turn: wave(t) * 3,
+        dx: wave(t, 1, 0.25) * 2.5,
+        dy: -hop(t) * 1.5,
+      }),
+  },
+  rabbit: {
+    box: 72,
+    pixels: 108,
+    ms: 840,
+    draw: t =>
+      about(36, 64, thing('rabbit', 36, 40, 52), {
+        dy: -hop(t) * 8,
+        turn: wave(t, 2) * 4,
+        high: 0.95 + hop(t) * 0.07,
+      }),
+  },
   thumbsUp: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('thumbs-up') },
   thumbsDown: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('thumbs-down') },
   trophy: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('trophy') },
@@ -34,5 +81,9 @@ const MOVING = {
 for (const [name, { box, pixels, ms, draw, frameMs = FRAME_MS }] of Object.entries(MOVING)) {
   const count = Math.round(ms / frameMs);
   const frames = Array.from({ length: count }, (_, i) => draw(i / count));
-  await saveAnimation(`animations/${name}.webp`, [box, box], frames, pixels, { frameMs, durationMs: ms, loop: 0 });
+  await saveAnimation(`animations/${name}.webp`, [box, box], frames, pixels, {
+    frameMs,
+    durationMs: ms,
+    loop: 0,
+  });
 }

@@ -17,7 +17,7 @@ function members(folder) {
     .map(({ name }) => {
       const path = folder ? `${folder}/${name}` : name;
       return extname(name)
-        ? `${basename(name, extname(name))}: require('./${path}'),`
+        ? `${basename(name, extname(name))}: require('./${path}') as number,`
         : `${name}: {\n${members(path).join('\n')}\n},`;
     });
 }

@@ -1,7 +1,31 @@
 /** The pictures of onboarding, weight, fasting, stories and yoga. */
 
-import { ball, blurred, clipped, ellipsePath, linear, lit, placed, shaded, shadowed, volume } from './paint.mjs';
-import { HEART, WHITE, creature, dish, glow, ground, halves, heartTile, sparkle, standing, star, thing } from './stage.mjs';
+import {
+  ball,
+  blurred,
+  clipped,
+  ellipsePath,
+  linear,
+  lit,
+  placed,
+  shaded,
+  shadowed,
+  volume,
+} from './paint.mjs';
+import {
+  HEART,
+  WHITE,
+  creature,
+  dish,
+  glow,
+  ground,
+  halves,
+  heartTile,
+  sparkle,
+  standing,
+  star,
+  thing,
+} from './stage.mjs';
 import { POSES, yogi } from './yogi.mjs';
 
 export const MORE_SCENES = {};
@@ -17,10 +41,14 @@ const page = (name, light, ...content) =>
 
 const card = (x, y, width, height, content = '', turn = 0) =>
   placed(
-    shadowed(`<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${Math.min(width, height) * 0.16}" fill="${WHITE}"/>`, { y: 6, blur: 9, opacity: 0.16 }) + content,
+    shadowed(
+      `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${Math.min(width, height) * 0.16}" fill="${WHITE}"/>`,
+      { y: 6, blur: 9, opacity: 0.16 },
+    ) + content,
     { x, y, turn },
   );
-const bar = (x, y, width, color, height = 8) => `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`;
+const bar = (x, y, width, color, height = 8) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`;
 
 /** A phone that shows one thing. */
 const phone = (x, y, height, content, turn = 0) => {
@@ -29,7 +57,8 @@ const phone = (x, y, height, content, turn = 0) => {
   return placed(
     shadowed(volume(body, '#3B3A52', { shade: 0.2 }), { y: 10, blur: 12, opacity: 0.3 }) +
       placed(`<path d="${body}" fill="#FFFDF8"/>`, { scaleX: 0.92, scaleY: 0.955 }) +
-      clipped(ellipsePath(0, 0, width, height), content) + bar(-width * 0.12, -height / 2 + 11, width * 0.24, '#3B3A52', 6),
+      clipped(ellipsePath(0, 0, width, height), content) +
+      bar(-width * 0.12, -height / 2 + 11, width * 0.24, '#3B3A52', 6),
     { x, y, turn },
   );
 };
@@ -38,57 +67,290 @@ const brackets = (r, color = '#FF9900', weight = 6) =>
 
 // Onboarding
 
-add('onboarding/intro.webp', [393, 386], 900,
+add(
+  'onboarding/intro.webp',
+  [393, 386],
+  900,
   glow(196, 190, 192, '#FFE7AE', 0.95),
-  phone(222, 186, 330, dish('mn_salmon_broccoli', 0, -30, 146) + brackets(62) + bar(-50, 72, 100, '#59B74F', 12) + bar(-50, 94, 70, '#FFB800', 12) + bar(-50, 116, 84, '#ED5740', 12), 5),
+  phone(
+    222,
+    186,
+    330,
+    dish('mn_salmon_broccoli', 0, -30, 146) +
+      brackets(62) +
+      bar(-50, 72, 100, '#59B74F', 12) +
+      bar(-50, 94, 70, '#FFB800', 12) +
+      bar(-50, 116, 84, '#ED5740', 12),
+    5,
+  ),
   creature('zavevi', 98, 376, 196, { turn: 0.3, flap: 0.25 }),
-  thing('avocado', 344, 92, 56, 12), thing('strawberry', 64, 96, 46, -14), thing('broccoli', 346, 282, 52, 8), sparkle(112, 54, 11), sparkle(332, 176, 8), sparkle(36, 152, 7));
-page('weAreHere', '#FFE9B5',
-  creature('cappy', 84, 282, 150), creature('kurwin', 306, 282, 150), creature('bamboo', 142, 312, 158), creature('whisky', 252, 312, 158),
-  creature('zavevi', 196, 344, 182, { flap: 0.6, blink: 1 }), thing('red-heart', 196, 74, 58), sparkle(128, 92, 11), sparkle(266, 96, 9), sparkle(78, 112, 7));
-page('empathy', '#FFD9DD', creature('zavevi', 195, 336, 244, { flap: 0.2, blink: 1 }), placed(shadowed(volume(HEART, '#FF5777'), { y: 4, blur: 5 }), { x: 138, y: 204, scale: 0.8 }), thing('two-hearts', 316, 112, 62, 10), thing('red-heart', 78, 128, 40, -14), sparkle(104, 74, 9));
-page('ultimateChoice', '#DDEBFF',
-  dish('mn_burrito_bowl', 195, 190, 158), dish('bf_oatmeal_berries', 76, 92, 104), dish('mn_steak_veg', 314, 88, 104), dish('mn_tuna_salad', 68, 284, 108), dish('bf_protein_pancakes', 322, 290, 106), dish('sn_hummus_veg', 195, 46, 78), dish('mn_lentil_soup', 195, 344, 80), sparkle(126, 150, 8), sparkle(272, 236, 8));
-page('clock', '#E6E0FF', clockFace(195, 200, 122), thing('bread', 195, 58, 58), thing('green-salad', 334, 208, 64), thing('steaming-bowl', 186, 342, 64), thing('red-apple', 58, 200, 52), sparkle(300, 92, 9), sparkle(92, 308, 8));
+  thing('avocado', 344, 92, 56, 12),
+  thing('strawberry', 64, 96, 46, -14),
+  thing('broccoli', 346, 282, 52, 8),
+  sparkle(112, 54, 11),
+  sparkle(332, 176, 8),
+  sparkle(36, 152, 7),
+);
+page(
+  'weAreHere',
+  '#FFE9B5',
+  creature('cappy', 84, 282, 150),
+  creature('kurwin', 306, 282, 150),
+  creature('bamboo', 142, 312, 158),
+  creature('whisky', 252, 312, 158),
+  creature('zavevi', 196, 344, 182, { flap: 0.6, blink: 1 }),
+  thing('red-heart', 196, 74, 58),
+  sparkle(128, 92, 11),
+  sparkle(266, 96, 9),
+  sparkle(78, 112, 7),
+);
+page(
+  'empathy',
+  '#FFD9DD',
+  creature('zavevi', 195, 336, 244, { flap: 0.2, blink: 1 }),
+  placed(shadowed(volume(HEART, '#FF5777'), { y: 4, blur: 5 }), { x: 138, y: 204, scale: 0.8 }),
+  thing('two-hearts', 316, 112, 62, 10),
+  thing('red-heart', 78, 128, 40, -14),
+  sparkle(104, 74, 9),
+);
+page(
+  'ultimateChoice',
+  '#DDEBFF',
+  dish('mn_burrito_bowl', 195, 190, 158),
+  dish('bf_oatmeal_berries', 76, 92, 104),
+  dish('mn_steak_veg', 314, 88, 104),
+  dish('mn_tuna_salad', 68, 284, 108),
+  dish('bf_protein_pancakes', 322, 290, 106),
+  dish('sn_hummus_veg', 195, 46, 78),
+  dish('mn_lentil_soup', 195, 344, 80),
+  sparkle(126, 150, 8),
+  sparkle(272, 236, 8),
+);
+page(
+  'clock',
+  '#E6E0FF',
+  clockFace(195, 200, 122),
+  thing('bread', 195, 58, 58),
+  thing('green-salad', 334, 208, 64),
+  thing('steaming-bowl', 186, 342, 64),
+  thing('red-apple', 58, 200, 52),
+  sparkle(300, 92, 9),
+  sparkle(92, 308, 8),
+);
 function clockFace(x, y, r) {
-  const marks = Array.from({ length: 12 }, (_, i) => `<path d="M0 ${-r * 0.78}V${-r * (i % 3 ? 0.71 : 0.64)}" stroke="#5B4A7A" stroke-width="${i % 3 ? 4 : 7}" stroke-linecap="round" transform="rotate(${i * 30})"/>`).join('');
-  const hand = (turn, long, weight, color) => `<path d="M0 0V${-long}" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" transform="rotate(${turn})"/>`;
-  return placed(shadowed(ball(0, 0, r, '#8F7BEA'), { y: 10, blur: 12 }) + ball(0, 0, r * 0.87, '#FFFDF8', r * 0.87, { shade: 0.08 }) + marks + hand(-62, r * 0.42, 11, '#5B4A7A') + hand(32, r * 0.6, 8, '#FF8A3C') + ball(0, 0, 11, '#FF8A3C'), { x, y });
+  const marks = Array.from(
+    { length: 12 },
+    (_, i) =>
+      `<path d="M0 ${-r * 0.78}V${-r * (i % 3 ? 0.71 : 0.64)}" stroke="#5B4A7A" stroke-width="${i % 3 ? 4 : 7}" stroke-linecap="round" transform="rotate(${i * 30})"/>`,
+  ).join('');
+  const hand = (turn, long, weight, color) =>
+    `<path d="M0 0V${-long}" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" transform="rotate(${turn})"/>`;
+  return placed(
+    shadowed(ball(0, 0, r, '#8F7BEA'), { y: 10, blur: 12 }) +
+      ball(0, 0, r * 0.87, '#FFFDF8', r * 0.87, { shade: 0.08 }) +
+      marks +
+      hand(-62, r * 0.42, 11, '#5B4A7A') +
+      hand(32, r * 0.6, 8, '#FF8A3C') +
+      ball(0, 0, 11, '#FF8A3C'),
+    { x, y },
+  );
 }
-page('notifications', '#FFE7AE',
-  phone(196, 208, 312, card(0, -62, 118, 46, bar(-30, -10, 70, '#C9CCD6') + bar(-30, 6, 48, '#E3E5EB') + ball(-44, 0, 8, '#FFB800')) + card(0, 0, 118, 46, bar(-30, -10, 60, '#C9CCD6') + bar(-30, 6, 70, '#E3E5EB') + ball(-44, 0, 8, '#59B74F')) + card(0, 62, 118, 46, bar(-30, -10, 74, '#C9CCD6') + bar(-30, 6, 40, '#E3E5EB') + ball(-44, 0, 8, '#4C85FF'))),
-  thing('bell', 302, 92, 92, 14), creature('zavevi', 88, 348, 132, { turn: 0.35 }), thing('rocket', 322, 286, 70), sparkle(84, 118, 10), sparkle(110, 84, 7));
-page('miniIntro', '#DFF5DC', creature('zavevi', 195, 340, 232, { flap: 0.85, hop: 14, blink: 1 }), thing('party-popper', 66, 254, 82, 0, true), thing('party-popper', 326, 254, 82), ...confetti(24), star(195, 60, 24));
+page(
+  'notifications',
+  '#FFE7AE',
+  phone(
+    196,
+    208,
+    312,
+    card(
+      0,
+      -62,
+      118,
+      46,
+      bar(-30, -10, 70, '#C9CCD6') + bar(-30, 6, 48, '#E3E5EB') + ball(-44, 0, 8, '#FFB800'),
+    ) +
+      card(
+        0,
+        0,
+        118,
+        46,
+        bar(-30, -10, 60, '#C9CCD6') + bar(-30, 6, 70, '#E3E5EB') + ball(-44, 0, 8, '#59B74F'),
+      ) +
+      card(
+        0,
+        62,
+        118,
+        46,
+        bar(-30, -10, 74, '#C9CCD6') + bar(-30, 6, 40, '#E3E5EB') + ball(-44, 0, 8, '#4C85FF'),
+      ),
+  ),
+  thing('bell', 302, 92, 92, 14),
+  creature('zavevi', 88, 348, 132, { turn: 0.35 }),
+  thing('rocket', 322, 286, 70),
+  sparkle(84, 118, 10),
+  sparkle(110, 84, 7),
+);
+page(
+  'miniIntro',
+  '#DFF5DC',
+  creature('zavevi', 195, 340, 232, { flap: 0.85, hop: 14, blink: 1 }),
+  thing('party-popper', 66, 254, 82, 0, true),
+  thing('party-popper', 326, 254, 82),
+  ...confetti(24),
+  star(195, 60, 24),
+);
 function confetti(count) {
   const colors = ['#FF6C4A', '#FFC93C', '#59B74F', '#4C85FF', '#E66F9E'];
   return Array.from({ length: count }, (_, i) => {
     const a = (i * 137.5 * Math.PI) / 180;
     const r = 90 + ((i * 47) % 88);
-    return placed(`<rect x="-4" y="-7" width="8" height="14" rx="2.500" fill="${colors[i % 5]}"/>`, { x: 195 + Math.cos(a) * r * 1.05, y: 150 - Math.abs(Math.sin(a)) * r * 0.8, turn: i * 53 });
+    return placed(
+      `<rect x="-4" y="-7" width="8" height="14" rx="2.500" fill="${colors[i % 5]}"/>`,
+      { x: 195 + Math.cos(a) * r * 1.05, y: 150 - Math.abs(Math.sin(a)) * r * 0.8, turn: i * 53 },
+    );
   });
 }
-page('addCalories', '#FFE0CC', thing('running-shoe', 150, 222, 214, -8), thing('fire', 286, 124, 118, 8), card(106, 96, 108, 50, bar(-34, -13, 48, '#FFB800', 10) + bar(-34, 5, 68, '#E3E5EB', 8), -6), thing('banana', 306, 290, 64, -10), sparkle(212, 84, 10), sparkle(66, 290, 8));
+page(
+  'addCalories',
+  '#FFE0CC',
+  thing('running-shoe', 150, 222, 214, -8),
+  thing('fire', 286, 124, 118, 8),
+  card(106, 96, 108, 50, bar(-34, -13, 48, '#FFB800', 10) + bar(-34, 5, 68, '#E3E5EB', 8), -6),
+  thing('banana', 306, 290, 64, -10),
+  sparkle(212, 84, 10),
+  sparkle(66, 290, 8),
+);
 const days = (x, y, done, size = 42) =>
-  Array.from({ length: 7 }, (_, i) => placed(shadowed(ball(0, 0, size * 0.46, i < done ? '#59B74F' : WHITE), { y: 3, blur: 4, opacity: 0.18 }) + (i < done ? `<path d="M${-size * 0.17} 1L${-size * 0.04} ${size * 0.14}L${size * 0.19} ${-size * 0.13}" fill="none" stroke="${WHITE}" stroke-width="${size * 0.1}" stroke-linecap="round" stroke-linejoin="round"/>` : ''), { x: x + (i - 3) * size * 1.12, y }));
-page('habit', '#DFF5DC', ...days(195, 92, 7), creature('zavevi', 150, 346, 208, { turn: 0.14 }), thing('spiral-calendar', 300, 250, 116, 8), sparkle(310, 152, 10), sparkle(66, 156, 8));
-page('weekend', '#FFE0CC', creature('zavevi', 195, 346, 210, { flap: 0.6, blink: 1 }), thing('pizza', 74, 252, 92, -10), thing('doughnut', 318, 254, 80, 10), thing('sun', 300, 92, 84), thing('clinking-glasses', 96, 110, 72, -6), sparkle(196, 78, 10));
-const sync = tile => [phone(120, 200, 262, ball(0, -34, 32, '#FFC93C') + bar(-38, 30, 76, '#E3E5EB', 10) + bar(-38, 52, 54, '#E3E5EB', 10), -5), placed(tile, { x: 214, y: 112, scale: 0.96 }),
-  `<path d="M196 292Q244 322 288 282M288 282L284 302M288 282L268 284" fill="none" stroke="#59B74F" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`, creature('zavevi', 320, 362, 104, { turn: -0.35 }), thing('running-shoe', 62, 330, 62), sparkle(220, 76, 9)];
+  Array.from({ length: 7 }, (_, i) =>
+    placed(
+      shadowed(ball(0, 0, size * 0.46, i < done ? '#59B74F' : WHITE), {
+        y: 3,
+        blur: 4,
+        opacity: 0.18,
+      }) +
+        (i < done
+          ? `<path d="M${-size * 0.17} 1L${-size * 0.04} ${size * 0.14}L${size * 0.19} ${-size * 0.13}" fill="none" stroke="${WHITE}" stroke-width="${size * 0.1}" stroke-linecap="round" stroke-linejoin="round"/>`
+          : ''),
+      { x: x + (i - 3) * size * 1.12, y },
+    ),
+  );
+page(
+  'habit',
+  '#DFF5DC',
+  ...days(195, 92, 7),
+  creature('zavevi', 150, 346, 208, { turn: 0.14 }),
+  thing('spiral-calendar', 300, 250, 116, 8),
+  sparkle(310, 152, 10),
+  sparkle(66, 156, 8),
+);
+page(
+  'weekend',
+  '#FFE0CC',
+  creature('zavevi', 195, 346, 210, { flap: 0.6, blink: 1 }),
+  thing('pizza', 74, 252, 92, -10),
+  thing('doughnut', 318, 254, 80, 10),
+  thing('sun', 300, 92, 84),
+  thing('clinking-glasses', 96, 110, 72, -6),
+  sparkle(196, 78, 10),
+);
+const sync = tile => [
+  phone(
+    120,
+    200,
+    262,
+    ball(0, -34, 32, '#FFC93C') + bar(-38, 30, 76, '#E3E5EB', 10) + bar(-38, 52, 54, '#E3E5EB', 10),
+    -5,
+  ),
+  placed(tile, { x: 214, y: 112, scale: 0.96 }),
+  `<path d="M196 292Q244 322 288 282M288 282L284 302M288 282L268 284" fill="none" stroke="#59B74F" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`,
+  creature('zavevi', 320, 362, 104, { turn: -0.35 }),
+  thing('running-shoe', 62, 330, 62),
+  sparkle(220, 76, 9),
+];
 page('appleHealthSync', '#FFE0E6', ...sync(heartTile(volume(HEART, '#FF4D77'))));
 page('healthConnectSync', '#DDF1EE', ...sync(heartTile(halves())));
-page('retention', '#DFF5DC', gauge(195, 196, 132), creature('zavevi', 318, 366, 128, { turn: -0.3, flap: 0.4 }), thing('spiral-calendar', 66, 312, 82, -8), sparkle(330, 66, 11), sparkle(62, 92, 8));
+page(
+  'retention',
+  '#DFF5DC',
+  gauge(195, 196, 132),
+  creature('zavevi', 318, 366, 128, { turn: -0.3, flap: 0.4 }),
+  thing('spiral-calendar', 66, 312, 82, -8),
+  sparkle(330, 66, 11),
+  sparkle(62, 92, 8),
+);
 /** A ring with room for a figure in its middle. */
 function gauge(x, y, r) {
-  const { url, def } = linear([[0, '#8BDB6A'], [1, '#2FA66B']], { x2: 1 });
+  const { url, def } = linear(
+    [
+      [0, '#8BDB6A'],
+      [1, '#2FA66B'],
+    ],
+    { x2: 1 },
+  );
   return `${def}${shadowed(`<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${WHITE}" stroke-width="34"/>`, { y: 6, blur: 8, opacity: 0.16 })}<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${url}" stroke-width="24"/>`;
 }
-add('onboarding/review.webp', [390, 200], 780, glow(195, 100, 99, '#FFE7AE'), creature('zavevi', 195, 194, 150, { flap: 0.5, blink: 1 }), ...[-2, -1, 1, 2].map(i => star(195 + i * 74, 128 - (Math.abs(i) === 1 ? 22 : 0), Math.abs(i) === 1 ? 30 : 24, i * 9)), thing('red-heart', 76, 52, 34, -12), thing('red-heart', 316, 54, 34, 12));
+add(
+  'onboarding/review.webp',
+  [390, 200],
+  780,
+  glow(195, 100, 99, '#FFE7AE'),
+  creature('zavevi', 195, 194, 150, { flap: 0.5, blink: 1 }),
+  ...[-2, -1, 1, 2].map(i =>
+    star(195 + i * 74, 128 - (Math.abs(i) === 1 ? 22 : 0), Math.abs(i) === 1 ? 30 : 24, i * 9),
+  ),
+  thing('red-heart', 76, 52, 34, -12),
+  thing('red-heart', 316, 54, 34, 12),
+);
 ['woman-curly-hair', 'man-beard', 'woman-red-hair'].forEach((name, i) =>
-  add(`onboarding/author${i + 1}.webp`, [64, 64], 96, ground([['#FFE3BC', '#FFC98F'], ['#CFE3FF', '#A9C9FF'], ['#DFF5DC', '#B2E2B0']][i], [64, 64]), thing(name, 32, 36, 50)));
-add('onboarding/experts.webp', [240, 72], 480, ...['woman-health-worker', 'man-health-worker-medium', 'woman-scientist-medium-light', 'man-health-worker'].map((name, i) =>
-  placed(shadowed(`<circle r="33" fill="${WHITE}"/>`, { y: 2, blur: 3, opacity: 0.2 }) + clipped(ellipsePath(0, 0, 30), ground([['#FFE3BC', '#CFE3FF', '#DFF5DC', '#E6E0FF'][i], ['#FFC98F', '#A9C9FF', '#B2E2B0', '#C3B8F5'][i]], [60, 60]).replace('<rect', '<rect x="-30" y="-30"') + thing(name, 0, 5, 54)), { x: 42 + i * 52, y: 36 })));
+  add(
+    `onboarding/author${i + 1}.webp`,
+    [64, 64],
+    96,
+    ground(
+      [
+        ['#FFE3BC', '#FFC98F'],
+        ['#CFE3FF', '#A9C9FF'],
+        ['#DFF5DC', '#B2E2B0'],
+      ][i],
+      [64, 64],
+    ),
+    thing(name, 32, 36, 50),
+  ),
+);
+add(
+  'onboarding/experts.webp',
+  [240, 72],
+  480,
+  ...[
+    'woman-health-worker',
+    'man-health-worker-medium',
+    'woman-scientist-medium-light',
+    'man-health-worker',
+  ].map((name, i) =>
+    placed(
+      shadowed(`<circle r="33" fill="${WHITE}"/>`, { y: 2, blur: 3, opacity: 0.2 }) +
+        clipped(
+          ellipsePath(0, 0, 30),
+          ground(
+            [
+              ['#FFE3BC', '#CFE3FF', '#DFF5DC', '#E6E0FF'][i],
+              ['#FFC98F', '#A9C9FF', '#B2E2B0', '#C3B8F5'][i],
+            ],
+            [60, 60],
+          ).replace('<rect', '<rect x="-30" y="-30"') + thing(name, 0, 5, 54),
+        ),
+      { x: 42 + i * 52, y: 36 },
+    ),
+  ),
+);
 
-const SHARES = { balanced: [45, 30, 25], keto: [5, 15, 80], highProtein: [30, 50, 20], lowFat: [56, 24, 20], lowCarb: [15, 30, 55] };
+const SHARES = {
+  balanced: [45, 30, 25],
+  keto: [5, 15, 80],
+  highProtein: [30, 50, 20],
+  lowFat: [56, 24, 20],
+  lowCarb: [15, 30, 55],
+};
 const NUTRIENTS = ['#FFB800', '#ED5740', '#59B74F'];
 for (const [diet, shares] of Object.entries(SHARES)) {
   const r = 112;
@@ -96,49 +358,151 @@ for (const [diet, shares] of Object.entries(SHARES)) {
   let from = 90 + (shares[0] / 100) * -180;
   const arcs = shares.map((share, i) => {
     const turn = (share / 100) * 360;
-    const [a, b] = [from + gap, Math.max(from + gap + 0.1, from + turn - gap)].map(angle => (angle * Math.PI) / 180);
+    const [a, b] = [from + gap, Math.max(from + gap + 0.1, from + turn - gap)].map(
+      angle => (angle * Math.PI) / 180,
+    );
     from += turn;
-    const point = angle => `${(140.5 + Math.cos(angle) * r).toFixed(2)} ${(140.5 + Math.sin(angle) * r).toFixed(2)}`;
+    const point = angle =>
+      `${(140.5 + Math.cos(angle) * r).toFixed(2)} ${(140.5 + Math.sin(angle) * r).toFixed(2)}`;
     const arc = `M${point(a)}A${r} ${r} 0 ${b - a > Math.PI ? 1 : 0} 1 ${point(b)}`;
     return `<path d="${arc}" fill="none" stroke="${shaded(NUTRIENTS[i], 0.08)}" stroke-width="27" stroke-linecap="round"/><path d="${arc}" fill="none" stroke="${NUTRIENTS[i]}" stroke-width="24" stroke-linecap="round" transform="translate(-0.700 -1)"/><path d="${arc}" fill="none" stroke="${lit(NUTRIENTS[i], 0.6)}" stroke-width="5" stroke-linecap="round" opacity="0.45" transform="translate(-2 -4)"/>`;
   });
-  add(`onboarding/charts/${diet}.webp`, [281, 281], 562, `<circle cx="140.500" cy="140.500" r="${r}" fill="none" stroke="#ECEDF0" stroke-width="27"/>`, shadowed(arcs.join(''), { y: 3, blur: 4, opacity: 0.2 }));
+  add(
+    `onboarding/charts/${diet}.webp`,
+    [281, 281],
+    562,
+    `<circle cx="140.500" cy="140.500" r="${r}" fill="none" stroke="#ECEDF0" stroke-width="27"/>`,
+    shadowed(arcs.join(''), { y: 3, blur: 4, opacity: 0.2 }),
+  );
 }
-for (const [name, what] of Object.entries({ planFood: 'green-salad', planFire: 'fire', planBalance: 'balance-scale' })) {
+for (const [name, what] of Object.entries({
+  planFood: 'green-salad',
+  planFire: 'fire',
+  planBalance: 'balance-scale',
+})) {
   add(`onboarding/${name}.webp`, [112, 112], 168, thing(what, 56, 54, 92));
 }
-add('onboarding/bmr.webp', [390, 275], 780, glow(195, 137, 137, '#E6E0FF'), thing('person-in-bed', 196, 156, 196), thing('crescent-moon', 316, 62, 58, -10), thing('fire', 82, 92, 60, -8), sparkle(258, 46, 8), sparkle(120, 50, 7));
-add('onboarding/amr.webp', [390, 275], 780, glow(195, 137, 137, '#FFE0CC'), standing('woman-running', 152, 142, 176), standing('man-lifting-weights', 286, 156, 128), thing('fire', 66, 74, 62, -8), thing('sun', 338, 52, 56), sparkle(232, 52, 8));
+add(
+  'onboarding/bmr.webp',
+  [390, 275],
+  780,
+  glow(195, 137, 137, '#E6E0FF'),
+  thing('person-in-bed', 196, 156, 196),
+  thing('crescent-moon', 316, 62, 58, -10),
+  thing('fire', 82, 92, 60, -8),
+  sparkle(258, 46, 8),
+  sparkle(120, 50, 7),
+);
+add(
+  'onboarding/amr.webp',
+  [390, 275],
+  780,
+  glow(195, 137, 137, '#FFE0CC'),
+  standing('woman-running', 152, 142, 176),
+  standing('man-lifting-weights', 286, 156, 128),
+  thing('fire', 66, 74, 62, -8),
+  thing('sun', 338, 52, 56),
+  sparkle(232, 52, 8),
+);
 
-const people = { female: ['woman-walking', 'woman-in-lotus-position', 'woman-lifting-weights'], male: ['man-running', 'man-in-lotus-position', 'man-lifting-weights'] };
+const people = {
+  female: ['woman-walking', 'woman-in-lotus-position', 'woman-lifting-weights'],
+  male: ['man-running', 'man-in-lotus-position', 'man-lifting-weights'],
+};
 for (const [sex, [lose, maintain, gain]] of Object.entries(people)) {
-  const goal = (name, person, tint, extra) => add(`onboarding/goals/${name}${sex === 'female' ? 'Female' : 'Male'}.webp`, [124, 104], 372, glow(68, 52, 51, tint), standing(person, 72, 52, 88), extra);
+  const goal = (name, person, tint, extra) =>
+    add(
+      `onboarding/goals/${name}${sex === 'female' ? 'Female' : 'Male'}.webp`,
+      [124, 104],
+      372,
+      glow(68, 52, 51, tint),
+      standing(person, 72, 52, 88),
+      extra,
+    );
   goal('lose', lose, '#FFE0CC', thing('green-apple', 24, 82, 26));
   goal('maintain', maintain, '#DFF5DC', thing('balance-scale', 22, 80, 30));
   goal('gain', gain, '#DDEBFF', thing('egg', 20, 84, 24));
 }
 const portrait = (person, [from, to], friend) => [
-  (() => { const { url, def } = linear([[0, from, 0], [0.3, from, 0.9], [1, to]]); return `${def}<rect width="170" height="380" fill="${url}"/>`; })(),
-  glow(85, 220, 84, WHITE, 0.8), standing(person, 85, 238, 182), friend];
-add('onboarding/female.webp', [170, 380], 510, ...portrait('woman', ['#FFF0E2', '#FFC9B8'], thing('strawberry', 136, 334, 34, 12)));
-add('onboarding/male.webp', [170, 380], 510, ...portrait('man', ['#EAF2FF', '#B7D1FB'], thing('blueberries', 136, 334, 34, 8)));
+  (() => {
+    const { url, def } = linear([
+      [0, from, 0],
+      [0.3, from, 0.9],
+      [1, to],
+    ]);
+    return `${def}<rect width="170" height="380" fill="${url}"/>`;
+  })(),
+  glow(85, 220, 84, WHITE, 0.8),
+  standing(person, 85, 238, 182),
+  friend,
+];
+add(
+  'onboarding/female.webp',
+  [170, 380],
+  510,
+  ...portrait('woman', ['#FFF0E2', '#FFC9B8'], thing('strawberry', 136, 334, 34, 12)),
+);
+add(
+  'onboarding/male.webp',
+  [170, 380],
+  510,
+  ...portrait('man', ['#EAF2FF', '#B7D1FB'], thing('blueberries', 136, 334, 34, 8)),
+);
 
-add('onboarding/pledge/yellowCard.webp', [297, 400], 594, volume('M28 0H269A28 28 0 0 1 297 28V372A28 28 0 0 1 269 400H28A28 28 0 0 1 0 372V28A28 28 0 0 1 28 0Z', '#FFCB3D', { shade: 0.08 }));
-add('onboarding/pledge/stamp.webp', [128, 128], 384, ...(() => {
-  const ink = '#E5473A';
-  const teeth = Array.from({ length: 28 }, (_, i) => `<circle cx="${64 + Math.cos((i * Math.PI) / 14) * 55}" cy="${64 + Math.sin((i * Math.PI) / 14) * 55}" r="6.500" fill="${ink}"/>`);
-  return [...teeth, `<circle cx="64" cy="64" r="55" fill="${ink}"/><circle cx="64" cy="64" r="47" fill="none" stroke="${WHITE}" stroke-width="3"/><path d="M42 66L57 81L88 48" fill="none" stroke="${WHITE}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`];
-})());
+add(
+  'onboarding/pledge/yellowCard.webp',
+  [297, 400],
+  594,
+  volume(
+    'M28 0H269A28 28 0 0 1 297 28V372A28 28 0 0 1 269 400H28A28 28 0 0 1 0 372V28A28 28 0 0 1 28 0Z',
+    '#FFCB3D',
+    { shade: 0.08 },
+  ),
+);
+add(
+  'onboarding/pledge/stamp.webp',
+  [128, 128],
+  384,
+  ...(() => {
+    const ink = '#E5473A';
+    const teeth = Array.from(
+      { length: 28 },
+      (_, i) =>
+        `<circle cx="${64 + Math.cos((i * Math.PI) / 14) * 55}" cy="${64 + Math.sin((i * Math.PI) / 14) * 55}" r="6.500" fill="${ink}"/>`,
+    );
+    return [
+      ...teeth,
+      `<circle cx="64" cy="64" r="55" fill="${ink}"/><circle cx="64" cy="64" r="47" fill="none" stroke="${WHITE}" stroke-width="3"/><path d="M42 66L57 81L88 48" fill="none" stroke="${WHITE}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`,
+    ];
+  })(),
+);
 
 // Weight
 
-const bustOf = (person, tint) => [ground(tint, [189, 189]), glow(80, 66, 90, WHITE, 0.6), thing(person, 94, 108, 148)];
+const bustOf = (person, tint) => [
+  ground(tint, [189, 189]),
+  glow(80, 66, 90, WHITE, 0.6),
+  thing(person, 94, 108, 148),
+];
 add('weight/female.webp', [189, 189], 378, ...bustOf('woman', ['#FFE9DC', '#FFC9B8']));
 add('weight/male.webp', [189, 189], 378, ...bustOf('man', ['#E3EEFF', '#B7D1FB']));
 add('weight/neutral.webp', [189, 189], 378, ...bustOf('person', ['#F1EDFB', '#D3C9F2']));
 const shot = (person, size, x, y, dim = 0, blur = 0) => [
-  ground(['#E9E2D8', '#CDBFAE'], [160, 160]), `<rect x="24" y="10" width="112" height="170" rx="14" fill="#F7FAFF" stroke="#B08A64" stroke-width="5"/>`, blur ? blurred(thing(person, x, y, size), blur) : thing(person, x, y, size), dim ? `<rect width="160" height="160" fill="#1E1830" opacity="${dim}"/>` : ''];
-const photo = (name, ...content) => add(`weight/examples/${name}.webp`, [160, 160], 320, clipped('M20 0H140A20 20 0 0 1 160 20V140A20 20 0 0 1 140 160H20A20 20 0 0 1 0 140V20A20 20 0 0 1 20 0Z', content.join('')));
+  ground(['#E9E2D8', '#CDBFAE'], [160, 160]),
+  `<rect x="24" y="10" width="112" height="170" rx="14" fill="#F7FAFF" stroke="#B08A64" stroke-width="5"/>`,
+  blur ? blurred(thing(person, x, y, size), blur) : thing(person, x, y, size),
+  dim ? `<rect width="160" height="160" fill="#1E1830" opacity="${dim}"/>` : '',
+];
+const photo = (name, ...content) =>
+  add(
+    `weight/examples/${name}.webp`,
+    [160, 160],
+    320,
+    clipped(
+      'M20 0H140A20 20 0 0 1 160 20V140A20 20 0 0 1 140 160H20A20 20 0 0 1 0 140V20A20 20 0 0 1 20 0Z',
+      content.join(''),
+    ),
+  );
 photo('good1', ...shot('woman-standing', 132, 80, 84));
 photo('good2', ...shot('man-standing', 132, 80, 84));
 photo('good3', ...shot('person-standing', 132, 80, 84));
@@ -149,10 +513,18 @@ photo('bad3', ...shot('person-standing', 132, 80, 84, 0, 5));
 // Fasting
 
 add('fasting/fire.webp', [48, 48], 72, thing('fire', 24, 23, 42));
-add('fasting/resultBackground.webp', [375, 812], 375, glow(187, 190, 180, '#F2FFD9', 0.6), ...Array.from({ length: 26 }, (_, i) => {
-  const [x, y, r] = [(i * 83 + 20) % 375, (i * 61 + 16) % 420, 3 + (i % 4) * 2.4];
-  return i % 3 ? `<circle cx="${x}" cy="${y}" r="${r}" fill="${WHITE}" opacity="0.2"/>` : `<g opacity="0.5">${sparkle(x, y, r + 4, WHITE)}</g>`;
-}));
+add(
+  'fasting/resultBackground.webp',
+  [375, 812],
+  375,
+  glow(187, 190, 180, '#F2FFD9', 0.6),
+  ...Array.from({ length: 26 }, (_, i) => {
+    const [x, y, r] = [(i * 83 + 20) % 375, (i * 61 + 16) % 420, 3 + (i % 4) * 2.4];
+    return i % 3
+      ? `<circle cx="${x}" cy="${y}" r="${r}" fill="${WHITE}" opacity="0.2"/>`
+      : `<g opacity="0.5">${sparkle(x, y, r + 4, WHITE)}</g>`;
+  }),
+);
 
 // Stories: a card, a cover and a quiet ground for the texts, each in the story's colour
 
@@ -170,9 +542,37 @@ const STORIES = [
 ];
 STORIES.forEach(([color, main, ...more], i) => {
   const deep = shaded(color, 0.14);
-  add(`stories/cards/story${i + 1}.webp`, [120, 140], 240, ground([color, deep], [120, 140], { x2: 0.6 }), glow(66, 46, 56, WHITE, 0.7), thing(main, 66, 50, 76, 6));
-  add(`stories/covers/story${i + 1}.webp`, [390, 844], 780, ground([color, deep], [390, 844]), glow(195, 440, 230, WHITE, 0.8), thing(main, 195, 440, 236), thing(more[0], 74, 610, 92, -12), thing(more[1], 318, 622, 96, 10), thing(more[2], 322, 272, 78, 12), sparkle(78, 300, 14, WHITE), sparkle(200, 634, 10, WHITE));
-  add(`stories/pages/story${i + 1}.webp`, [390, 844], 780, ground([color, deep], [390, 844]), glow(195, 690, 190, WHITE, 0.6), thing(more[0], 96, 730, 112, -8), thing(main, 212, 714, 148, 4), thing(more[1], 322, 742, 96, 8));
+  add(
+    `stories/cards/story${i + 1}.webp`,
+    [120, 140],
+    240,
+    ground([color, deep], [120, 140], { x2: 0.6 }),
+    glow(66, 46, 56, WHITE, 0.7),
+    thing(main, 66, 50, 76, 6),
+  );
+  add(
+    `stories/covers/story${i + 1}.webp`,
+    [390, 844],
+    780,
+    ground([color, deep], [390, 844]),
+    glow(195, 440, 230, WHITE, 0.8),
+    thing(main, 195, 440, 236),
+    thing(more[0], 74, 610, 92, -12),
+    thing(more[1], 318, 622, 96, 10),
+    thing(more[2], 322, 272, 78, 12),
+    sparkle(78, 300, 14, WHITE),
+    sparkle(200, 634, 10, WHITE),
+  );
+  add(
+    `stories/pages/story${i + 1}.webp`,
+    [390, 844],
+    780,
+    ground([color, deep], [390, 844]),
+    glow(195, 690, 190, WHITE, 0.6),
+    thing(more[0], 96, 730, 112, -8),
+    thing(main, 212, 714, 148, 4),
+    thing(more[1], 322, 742, 96, 8),
+  );
 });
 
 // Yoga
@@ -186,13 +586,50 @@ const COURSES = {
   balanceAndEndurance: ['warrior', ['#FFE0EA', '#F8AFC6'], '#EB7FA3'],
 };
 Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
-  const figure = (x, y, size) => placed(yogi(pose, { look: i % 2, mat }), { x: x - size / 2, y: y - size / 2, scale: size / 300 });
-  const hills = (width, height) => `<path d="M0 ${height * 0.72}Q${width * 0.25} ${height * 0.58} ${width * 0.52} ${height * 0.7}T${width} ${height * 0.64}V${height}H0Z" fill="${mat}" opacity="0.28"/>`;
-  add(`yoga/${course}/header.webp`, [390, 400], 780, ground(tint, [390, 400]), glow(195, 190, 180, WHITE, 0.85), hills(390, 400), figure(195, 226, 290));
-  add(`yoga/${course}/tile.webp`, [164, 200], 492, ground(tint, [164, 200]), glow(82, 130, 78, WHITE, 0.8), hills(164, 200), figure(82, 134, 120));
-  if (i === 0 || i === 5) add(`yoga/${course}/wide.webp`, [344, 150], 1032, ground(tint, [344, 150], { x2: 1, y2: 0 }), glow(266, 75, 74, WHITE, 0.8), hills(344, 150), figure(266, 78, 142));
+  const figure = (x, y, size) =>
+    placed(yogi(pose, { look: i % 2, mat }), {
+      x: x - size / 2,
+      y: y - size / 2,
+      scale: size / 300,
+    });
+  const hills = (width, height) =>
+    `<path d="M0 ${height * 0.72}Q${width * 0.25} ${height * 0.58} ${width * 0.52} ${height * 0.7}T${width} ${height * 0.64}V${height}H0Z" fill="${mat}" opacity="0.28"/>`;
+  add(
+    `yoga/${course}/header.webp`,
+    [390, 400],
+    780,
+    ground(tint, [390, 400]),
+    glow(195, 190, 180, WHITE, 0.85),
+    hills(390, 400),
+    figure(195, 226, 290),
+  );
+  add(
+    `yoga/${course}/tile.webp`,
+    [164, 200],
+    492,
+    ground(tint, [164, 200]),
+    glow(82, 130, 78, WHITE, 0.8),
+    hills(164, 200),
+    figure(82, 134, 120),
+  );
+  if (i === 0 || i === 5)
+    add(
+      `yoga/${course}/wide.webp`,
+      [344, 150],
+      1032,
+      ground(tint, [344, 150], { x2: 1, y2: 0 }),
+      glow(266, 75, 74, WHITE, 0.8),
+      hills(344, 150),
+      figure(266, 78, 142),
+    );
 });
 for (const [i, pose] of Object.keys(POSES).entries()) {
-  add(`yoga/poses/${pose}.webp`, [300, 300], 300, ground(['#F4F0FF', '#DCD3FA'], [300, 300]), glow(150, 140, 145, WHITE, 0.85), placed(yogi(pose, { look: i % 2 }), { x: 12, y: 8, scale: 0.92 }));
+  add(
+    `yoga/poses/${pose}.webp`,
+    [300, 300],
+    300,
+    ground(['#F4F0FF', '#DCD3FA'], [300, 300]),
+    glow(150, 140, 145, WHITE, 0.85),
+    placed(yogi(pose, { look: i % 2 }), { x: 12, y: 8, scale: 0.92 }),
+  );
 }
-

@@ -26,7 +26,11 @@ export async function save(path, [width, height], content, pixels) {
     path,
     await (
       path.endsWith('.png')
-        ? image.png(path === 'app/icon.png' ? { compressionLevel: 9 } : { palette: true, quality: 92, effort: 10 })
+        ? image.png(
+            path === 'app/icon.png'
+              ? { compressionLevel: 9 }
+              : { palette: true, quality: 92, effort: 10 },
+          )
         : image.webp({ quality: 80, alphaQuality: 75, effort: 6, smartSubsample: true })
     ).toBuffer(),
   );

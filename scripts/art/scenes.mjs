@@ -3,7 +3,23 @@
 import { plate } from './food.mjs';
 import { groundShadow, mascot } from './mascots.mjs';
 import { ball, blurred, clipped, linear, lit, placed, shaded, shadowed, volume } from './paint.mjs';
-import { CHECK, CROSS, HEART, WHITE, badge, creature, dish, glow, ground, halves, heartTile, sparkle, standing, star, thing } from './stage.mjs';
+import {
+  CHECK,
+  CROSS,
+  HEART,
+  WHITE,
+  badge,
+  creature,
+  dish,
+  glow,
+  ground,
+  halves,
+  heartTile,
+  sparkle,
+  standing,
+  star,
+  thing,
+} from './stage.mjs';
 import { lettering } from './wordmark.mjs';
 
 /** Pictures by path: their box, the width in pixels that they are saved at, and what they show. */
@@ -293,4 +309,3 @@ add(
   64,
   '<path d="M0 16C8 16 10 3 16 3S24 16 32 16Z" fill="#FFFFFF"/>',
 );
-

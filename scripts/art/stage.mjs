@@ -5,7 +5,6 @@ import { groundShadow, mascot } from './mascots.mjs';
 import {
   ball,
   blurred,
-  chance,
   clipped,
   ellipsePath,
   lit,
@@ -13,7 +12,6 @@ import {
   mix,
   placed,
   radial,
-  shaded,
   shadowed,
   volume,
 } from './paint.mjs';
@@ -128,4 +126,3 @@ export const halves = () => {
   );
   return `${def}<path d="${HEART}" fill="none" stroke="${url}" stroke-width="15" stroke-linejoin="round"/>`;
 };
-

@@ -1,13 +1,11 @@
 import { createRequire } from 'node:module';
-import opentype from 'opentype.js';
+import { loadSync } from 'opentype.js';
 
 const require = createRequire(import.meta.url);
 let loaded;
 
 function face() {
-  loaded ??= opentype.loadSync(
-    require.resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf'),
-  );
+  loaded ??= loadSync(require.resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf'));
   return loaded;
 }
 

@@ -51,4 +51,13 @@ export default defineConfig([
     files: ['scripts/art/**'],
     rules: { 'import/no-unresolved': 'off' },
   },
+  {
+    files: ['tests/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
+  {
+    // The bundler takes pictures and fonts by require.
+    files: ['app/assets/**'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
 ]);

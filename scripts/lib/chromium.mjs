@@ -1,0 +1,39 @@
+import { execFileSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export function findChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return [...folders.flatMap(folder => NAMES.map(name => join(folder, name))), MAC].find(isProgram);
+}
+
+/** Finds a browser for the journeys; on a Debian machine that runs as root it installs one. */
+export function provideChromium() {
+  const found = findChromium();
+  if (found) return found;
+  if (process.getuid?.() !== 0 || !isProgram('/usr/bin/apt-get')) {
+    throw new Error(
+      'The journeys need Chromium or Chrome. Install it, or name its program in CHROMIUM_PATH.',
+    );
+  }
+  console.log('Installing Chromium for the journeys …');
+  const options = { stdio: ['ignore', 'ignore', 'inherit'], env: aptEnvironment() };
+  execFileSync('apt-get', ['update', '-qq'], options);
+  execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], options);
+  return findChromium();
+}
+
+const aptEnvironment = () => ({ ...process.env, DEBIAN_FRONTEND: 'noninteractive' });

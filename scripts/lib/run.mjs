@@ -1,0 +1,19 @@
+import { spawn } from 'node:child_process';
+import { ROOT } from './install.mjs';
+
+/** Runs a program of the project's packages or of the system; settles with its code and its words. */
+export function run(command, args, { env = {}, show = false } = {}) {
+  return new Promise(resolve => {
+    const child = spawn(command, args, {
+      cwd: ROOT,
+      env: { ...process.env, PATH: `${ROOT}node_modules/.bin:${process.env.PATH}`, ...env },
+      stdio: ['ignore', show ? 'inherit' : 'pipe', show ? 'inherit' : 'pipe'],
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    child.stdout?.on('data', part => (output += part));
+    child.stderr?.on('data', part => (output += part));
+    child.on('error', error => resolve({ code: 1, output: `${output}${error.message}\n` }));
+    child.on('close', code => resolve({ code: code ?? 1, output }));
+  });
+}

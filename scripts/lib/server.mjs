@@ -1,0 +1,80 @@
+import { readFile, stat } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import { extname, join, normalize, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import { createRecognitionApi } from '../../devserver/recognition.mjs';
+
+const TYPES = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.mp4': 'video/mp4',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf', '.wasm']);
+const packings = {
+  br: body => promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: promisify(gzip),
+};
+
+/** Serves the built browser app and the local recognition back end on one address. */
+export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
+  const answerApi = createRecognitionApi();
+  const packed = new Map();
+
+  async function readPacked(path, encoding) {
+    const { mtimeMs } = await stat(path);
+    const key = `${encoding} ${mtimeMs} ${path}`;
+    if (!packed.has(key)) packed.set(key, readFile(path).then(packings[encoding]));
+    return packed.get(key);
+  }
+
+  async function sendFile(req, res, path) {
+    const type = extname(path);
+    const accepted = String(req.headers['accept-encoding'] ?? '');
+    const encoding = COMPRESSED.has(type)
+      ? ['br', 'gzip'].find(name => accepted.includes(name))
+      : undefined;
+    const body = await (encoding ? readPacked(path, encoding) : readFile(path));
+    res.writeHead(200, {
+      'Content-Type': TYPES[type] ?? 'application/octet-stream',
+      // Built files carry a hash in their names, the page itself doesn't.
+      'Cache-Control': type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
+      ...(encoding && { 'Content-Encoding': encoding, Vary: 'Accept-Encoding' }),
+    });
+    res.end(req.method === 'HEAD' ? undefined : body);
+  }
+
+  async function answer(req, res) {
+    if (await answerApi(req, res)) return;
+    const { pathname } = new URL(req.url, 'http://localhost');
+    const path = normalize(join(folder, decodeURIComponent(pathname)));
+    const isInside = path.startsWith(normalize(folder + sep));
+    const isFile = isInside && (await stat(path).catch(() => undefined))?.isFile();
+    if (isFile) return sendFile(req, res, path);
+    if (extname(pathname)) return res.writeHead(404).end();
+    return sendFile(req, res, join(folder, 'index.html'));
+  }
+
+  const server = createServer((req, res) => {
+    answer(req, res).catch(error => {
+      if (!res.headersSent) res.writeHead(error instanceof URIError ? 400 : 500);
+      res.end();
+    });
+  });
+  await new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
+  });
+  return { address: `http://localhost:${server.address().port}`, close: () => server.close() };
+}

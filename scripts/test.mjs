@@ -1,0 +1,48 @@
+// Everything that a change must pass. Steps that don't need each other run side by side.
+import { bundle } from './lib/bundle.mjs';
+import { provideChromium } from './lib/chromium.mjs';
+import { installPackages } from './lib/install.mjs';
+import { run } from './lib/run.mjs';
+
+installPackages();
+const CHROMIUM_PATH = provideChromium();
+
+const results = [];
+
+async function step(name, work) {
+  const start = Date.now();
+  const { code, output } = await work();
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  results.push(code === 0);
+  console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+  if (code !== 0) console.log(output);
+}
+
+const forTests = { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' } };
+
+async function browser() {
+  await step('Bundle for the browser', () => bundle('web', forTests));
+  await step('Journeys', () =>
+    run('playwright', ['test', '--config', 'tests/journeys/playwright.config.ts'], {
+      env: { CHROMIUM_PATH },
+    }),
+  );
+}
+
+async function phones() {
+  await step('Bundle for Android', () => bundle('android'));
+  await step('Bundle for iOS', () => bundle('ios'));
+}
+
+async function code() {
+  await step('Types', () => run('tsc', ['--noEmit']));
+  await step('Lint', () => run('npm', ['run', 'lint', '--silent']));
+}
+
+await Promise.all([code(), step('Unit tests', () => run('vitest', ['run']))]);
+await phones();
+await browser();
+
+const passed = results.filter(Boolean).length;
+console.log(`\n${passed} passed, ${results.length - passed} failed`);
+process.exit(passed === results.length ? 0 : 1);

@@ -1,0 +1,68 @@
+import { spawn } from 'node:child_process';
+import { resolve } from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+
+interface Behaviour {
+  answer?: string;
+  delayMs?: number;
+  seed?: number;
+  times?: number | null;
+  endpoint?: string | null;
+}
+
+interface Server {
+  address: string;
+  /** Makes the local recognition back end slow, failing or confused; without words usual again. */
+  behave(behaviour?: Behaviour): Promise<void>;
+}
+
+async function startServer() {
+  const child = spawn(process.execPath, [resolve(__dirname, '../../scripts/serve.mjs')]);
+  const address = await new Promise<string>((found, failed) => {
+    child.stdout.once('data', words => found(String(words).trim()));
+    child.stderr.once('data', words => failed(new Error(String(words))));
+  });
+  return { child, address };
+}
+
+/** A journey's page fails on any uncaught error and on any error that the app logs. */
+function watchErrors(page: Page) {
+  const errors: string[] = [];
+  page.on('pageerror', error => errors.push(error.stack ?? error.message));
+  page.on('console', message => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  return errors;
+}
+
+export const test = base.extend<{ errors: string[] }, { server: Server }>({
+  server: [
+    // Playwright wants the fixtures destructured, also when none is used.
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const { child, address } = await startServer();
+      await use({
+        address,
+        behave: async (behaviour = {}) => {
+          await fetch(`${address}/dev/behaviour`, {
+            method: 'POST',
+            body: JSON.stringify(behaviour),
+          });
+        },
+      });
+      child.kill();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.address),
+  errors: [
+    async ({ page }, use) => {
+      const errors = watchErrors(page);
+      await use(errors);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };

@@ -1,0 +1,32 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { clearAllData } from './GlobalActions';
+
+export interface ChallengeState {
+  wasStarted: boolean;
+  stepsCompleted: number;
+  /** The next step can be done from this date on. */
+  availableAfterDate?: string;
+  isCompleted: boolean;
+  isCongratulationsShown: boolean;
+}
+
+const initialState: ChallengeState = {
+  wasStarted: false,
+  stepsCompleted: 0,
+  availableAfterDate: String(new Date()),
+  isCompleted: false,
+  isCongratulationsShown: false,
+};
+
+export const challenge = createSlice({
+  name: 'challenge',
+  initialState,
+  reducers: {
+    update: (state, { payload }: PayloadAction<Partial<ChallengeState>>) => ({
+      ...state,
+      ...payload,
+    }),
+    reset: () => initialState,
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
+});

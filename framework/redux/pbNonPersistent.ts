@@ -1,0 +1,23 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { clearAllData } from './GlobalActions';
+
+/** What holds for one run of the app; never saved. */
+export interface PbNonPersistentState {
+  /** "success" or another word of the remote configuration; absent until the first fetch ends. */
+  remoteConfigFetchingStatus?: string;
+  isRestrictedVersionForReview: boolean;
+}
+
+const initialState: PbNonPersistentState = { isRestrictedVersionForReview: false };
+
+export const pbNonPersistent = createSlice({
+  name: 'pbNonPersistent',
+  initialState,
+  reducers: {
+    update: (state, { payload }: PayloadAction<Partial<PbNonPersistentState>>) => ({
+      ...state,
+      ...payload,
+    }),
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
+});

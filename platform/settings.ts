@@ -1,0 +1,34 @@
+import { SERVER_ORIGIN } from './serverOrigin';
+
+const orElse = (value: string | undefined, fallback = '') => value?.trim() || fallback;
+
+/**
+ * All build settings. Each is read from the environment (or an `.env` file) when the app is
+ * bundled, under its name here after `EXPO_PUBLIC_`; the bundler finds only names written out.
+ * A service without its key stays silent, and the app is whole.
+ */
+export const settings = {
+  IS_TESTING_OR_DEV_VERSION: process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION === 'true',
+
+  /** Recognition and account back end, up to the name of the endpoint. */
+  DOVU_API_BASE_URL: orElse(
+    process.env.EXPO_PUBLIC_DOVU_API_BASE_URL,
+    `${SERVER_ORIGIN}/dovu/api/v1/`,
+  ),
+  DOVU_API_KEY: orElse(process.env.EXPO_PUBLIC_DOVU_API_KEY),
+  KERNO_API_KEY: orElse(process.env.EXPO_PUBLIC_KERNO_API_KEY),
+
+  QV_POSTHOG_KEY: orElse(process.env.EXPO_PUBLIC_QV_POSTHOG_KEY),
+  POSTHOG_HOST: orElse(process.env.EXPO_PUBLIC_POSTHOG_HOST),
+  BUGSNAG_API_KEY: orElse(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY),
+  ADJUST_API_KEY_IOS: orElse(process.env.EXPO_PUBLIC_ADJUST_API_KEY_IOS),
+  ADJUST_API_KEY_ANDROID: orElse(process.env.EXPO_PUBLIC_ADJUST_API_KEY_ANDROID),
+  FACEBOOK_APP_ID: orElse(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
+  ONESIGNAL_API_KEY: orElse(process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY),
+
+  SUPABASE_URL: orElse(process.env.EXPO_PUBLIC_SUPABASE_URL),
+  SUPABASE_PUBLISHABLE_KEY: orElse(process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY),
+
+  /** The app's number in the App Store. */
+  IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
+};

@@ -1,0 +1,43 @@
+import { MealUnits } from '@/app/state/meals/types';
+import { convertUnits } from './convertUnits';
+
+export const MIN_PORTIONS = 0;
+export const MAX_PORTIONS = 9999;
+
+const IMPERIAL_UNITS = { [MealUnits.g]: 'oz', [MealUnits.ml]: 'fl-oz' } as const;
+
+/** Old files may hold units that nobody knows any more: they count as millilitres. */
+const knownUnits = (units: MealUnits) => (units === MealUnits.g ? units : MealUnits.ml);
+
+/** A stored amount in the unit that the person reads. */
+export function toDisplayAmount(amount: number, units: MealUnits, isMetric: boolean): number {
+  const stored = knownUnits(units);
+  return isMetric ? amount : convertUnits(amount, stored, IMPERIAL_UNITS[stored]);
+}
+
+/** What the person typed, in grams or millilitres. */
+export function fromDisplayAmount(value: number, units: MealUnits, isMetric: boolean): number {
+  const stored = knownUnits(units);
+  return isMetric ? value : convertUnits(value, IMPERIAL_UNITS[stored], stored);
+}
+
+export const toMealUnits = (unit: string | undefined): MealUnits | undefined =>
+  Object.values(MealUnits).find(known => known === unit);
+
+export const toPortions = (amount: number, amountPerServing: number): number =>
+  amountPerServing > 0 ? amount / amountPerServing : 0;
+
+export const fromPortions = (portions: number, amountPerServing: number): number =>
+  portions * amountPerServing;
+
+export function isValidPortionsValue(text: string): boolean {
+  const portions = Number(text);
+  return portions > MIN_PORTIONS && portions <= MAX_PORTIONS;
+}
+
+/** Takes a decimal comma too. */
+export function isValidAmountValue(text: string, isServings: boolean): boolean {
+  const written = text.replace(',', '.');
+  const amount = Number(written);
+  return amount > 0 && amount < 9999 && (!isServings || isValidPortionsValue(written));
+}

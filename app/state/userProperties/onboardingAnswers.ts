@@ -1,0 +1,39 @@
+import { type UsageTarget } from './enums';
+
+// The answers of the questionnaires that the store and the formulas know by value.
+
+/** Not to be taken for the profile's `Gender`, which writes its values otherwise. */
+export enum OnboardingGender {
+  male = 'Male',
+  female = 'Female',
+  preferNotToAnswer = 'Prefer not to answer',
+}
+
+export enum OnboardingActivityLevel {
+  sedentary = 'Sedentary',
+  lowActive = 'Low active',
+  active = 'Active',
+  veryActive = 'Very active',
+}
+
+export enum OnboardingWorkouts {
+  regularly = 'Regularly',
+  sometimes = 'Sometimes',
+  rarelyOrNever = 'Rarely or never',
+}
+
+/** The days on which the person eats more. */
+export enum OnboardingWeekends {
+  saturdaysSundays = 'Yes, on Saturdays and Sundays',
+  fridaysSaturdaysSundays = 'Yes, on Fridays, Saturdays and Sundays',
+  fridaysSaturdays = 'Yes, on Fridays and Saturdays',
+  noIdRatherNot = 'No, Id rather not',
+  notSureMaybe = 'Not sure, maybe',
+}
+
+/** A finished questionnaire as the profile keeps it; the questionnaires know all its keys. */
+export type StoredOnboardingData = {
+  achieve?: UsageTarget;
+  /** Kilograms. */
+  weight?: number;
+};

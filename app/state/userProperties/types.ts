@@ -1,0 +1,93 @@
+import { type LanguageCode, type SpeechLanguageCode } from '@/app/state/languages';
+import {
+  type Character,
+  type DietType,
+  type EatingStyle,
+  type FoodAllergy,
+  type Gender,
+  type StreakChallenge,
+  type ThemeName,
+  type UsageTarget,
+} from './enums';
+import { type StoredOnboardingData } from './onboardingAnswers';
+
+/** Shares of the day's energy, as fractions of 1. */
+export interface DietShares {
+  /** Carbohydrates. */
+  c: number;
+  /** Protein. */
+  p: number;
+  /** Fat. */
+  f: number;
+}
+
+/** The person's profile, goals and settings, and which hints they have seen. */
+export interface UserProperties {
+  /** The install's id: drawn once, kept when all data is cleared. */
+  uuid: string;
+  theme: ThemeName;
+  isMetric: boolean;
+  /** The daily goal in kilocalories. */
+  calorieNorm: number;
+  /** Meals saved from a recognition. */
+  successfulScans: number;
+  dietType: DietType;
+  eatingStyle: EatingStyle;
+  foodAllergies: FoodAllergy[];
+  usageTarget: UsageTarget;
+  character: Character;
+  /** Whether burned calories raise the day's goal. */
+  addBurnedCalories: boolean;
+  /** What the diet "Custom" is made of. */
+  customDietValues: DietShares;
+  languageCode: LanguageCode;
+  speechToTextLanguageCode: SpeechLanguageCode;
+  healthEnabled: boolean;
+  /** Groups of stories that were watched, in that order. */
+  viewedStoriesIdentifiers: string[];
+  completedStreaksChallenges: StreakChallenge[];
+  shownStreaksTooltips: StreakChallenge[];
+
+  goodPhotoModalWasShown: boolean;
+  goodWeightPhotoModalWasShown: boolean;
+  hasFastingAlreadyBeenStartedManually: boolean;
+  isFastingOnboardingCompleted: boolean;
+  newCharactersWasAnnounced: boolean;
+  wellnessScreenWasShowed: boolean;
+  wellnessSyncScreenWasShown: boolean;
+  isVideoFullscreenTipShowed: boolean;
+  speechToTextLanguageModalShown: boolean;
+  mainScreenWasVisited: boolean;
+  mainScreenLogButtonWasPressed: boolean;
+  bigLogButtonModalWasShown: boolean;
+  devShowAdvancedNutrients: boolean;
+  devModeUnlocked: boolean;
+
+  // Absent until the questionnaire, or what the comment names, writes them.
+  onboardingData?: StoredOnboardingData;
+  gender?: Gender;
+  birthYear?: number;
+  /** Centimetres. */
+  height?: number;
+  /** Kilograms, when the questionnaire was answered. */
+  weight?: number;
+  /** Kilograms. */
+  targetWeight?: number;
+  activityLevel?: string;
+  workouts?: string;
+  /** Kilograms a week. */
+  speed?: number;
+  /** The days on which the person eats more. */
+  weekends?: string;
+  /** A date-time of which only the time of day counts. */
+  firstMealTime?: string;
+  /** A date-time of which only the time of day counts. */
+  lastMealTime?: string;
+  completeOnboardingDate?: string;
+  /** The date-time of the last health sync. */
+  healthLastSyncDate?: string;
+  /** The day on which the goal's banner was last closed. */
+  lastGoalTooltipClosedDate?: string;
+  /** Given to those who come from the web funnel. */
+  web2waveUserId?: string;
+}

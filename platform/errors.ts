@@ -1,6 +1,44 @@
-export type ErrorSeverity = 'error' | 'warning';
+import Bugsnag from '@bugsnag/expo';
+import { type ErrorDetails, type ErrorSeverity, recordError } from './errorReports';
+import { redact, redactFields } from './redact';
+import { settings } from './settings';
 
-/** Hands a failure to the error reporter; never throws. */
-export function reportError(error: unknown, severity: ErrorSeverity = 'error') {
-  console.warn(`[${severity}]`, error);
+export { type ErrorSeverity } from './errorReports';
+
+// Starts with the first import, so that a failing start is reported too.
+if (settings.BUGSNAG_API_KEY) {
+  Bugsnag.start({
+    apiKey: settings.BUGSNAG_API_KEY,
+    releaseStage: settings.IS_TESTING_OR_DEV_VERSION ? 'testing' : 'production',
+    enabledBreadcrumbTypes: ['error', 'manual', 'navigation', 'process', 'state', 'user'],
+    onBreadcrumb(breadcrumb) {
+      breadcrumb.message = redact(breadcrumb.message);
+      breadcrumb.metadata = redactFields(breadcrumb.metadata) as Record<string, unknown>;
+    },
+    onError(event) {
+      for (const error of event.errors) error.errorMessage = redact(error.errorMessage);
+    },
+  });
+}
+
+/** Hands a failure to the error reporter, without any secret that it names; never throws. */
+export function reportError(
+  error: unknown,
+  severity: ErrorSeverity = 'error',
+  details?: ErrorDetails,
+): void {
+  const report = recordError(error, severity, details);
+  if (!Bugsnag.isStarted()) return;
+
+  Bugsnag.notify(error instanceof Error ? error : new Error(report.message), event => {
+    event.severity = severity;
+    for (const [section, fields] of Object.entries(report.details ?? {})) {
+      event.addMetadata(section, fields);
+    }
+  });
+}
+
+/** Names the install whose failures are reported from now on. */
+export function setErrorUser(installId: string): void {
+  if (Bugsnag.isStarted()) Bugsnag.setUser(installId);
 }

@@ -1,0 +1,152 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { MealPlanCatalog } from './catalog/MealPlanCatalog';
+import { MealPlanGenerator, type PlanPreferences } from './MealPlanGenerator';
+import { MealSlot, type MealPlanDay } from './records';
+
+const preferences = (wishes: Partial<PlanPreferences> = {}): PlanPreferences => ({
+  calorieNorm: 2000,
+  dietType: DietType.balanced,
+  eatingStyle: EatingStyle.everything,
+  foodAllergies: [],
+  ...wishes,
+});
+
+const planFor = (wishes?: Partial<PlanPreferences>) =>
+  MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(wishes) });
+
+const dishesOf = (plan: MealPlanDay[], ...slots: MealSlot[]) =>
+  plan.flatMap(day =>
+    day.entries.filter(entry => slots.includes(entry.slot)).map(entry => entry.dishId),
+  );
+
+afterEach(() => vi.useRealTimers());
+
+const calorieNorms = [1200, 1500, 1800, 2000, 2300, 2600, 3000, 4000];
+
+const everyTaste = Object.values(DietType).flatMap(dietType =>
+  Object.values(EatingStyle).map(eatingStyle => ({ dietType, eatingStyle })),
+);
+
+/** How many dishes of the catalogue are right for a taste, whatever they weigh. */
+function countSuitable(prefix: string, { dietType, eatingStyle }: (typeof everyTaste)[number]) {
+  const diet = dietType === DietType.custom ? DietType.balanced : dietType;
+  const unwanted = {
+    [EatingStyle.everything]: [],
+    [EatingStyle.pescatarian]: ['Meat'],
+    [EatingStyle.vegetarian]: ['Meat', 'Fish'],
+    [EatingStyle.vegan]: ['Meat', 'Fish', 'Vegetarian'],
+  }[eatingStyle] as string[];
+  return MealPlanCatalog.filter(
+    dish =>
+      dish.id.startsWith(prefix) &&
+      dish.diets[diet] &&
+      !unwanted.includes(dish.dietaryTags[0]!.title),
+  ).length;
+}
+
+it.each(everyTaste)('finds a varied week for $dietType, $eatingStyle', taste => {
+  const changing = { bf: MealSlot.breakfast, mn: MealSlot.lunch, sn: MealSlot.snack };
+  for (const calorieNorm of calorieNorms) {
+    const plan = planFor({ ...taste, calorieNorm });
+    for (const [prefix, slot] of Object.entries(changing)) {
+      if (countSuitable(prefix, taste) < 2) continue;
+      const dishes = dishesOf(plan, slot);
+      const repeated = dishes.filter((dish, day) => dish === dishes[day + 1]);
+      expect({ calorieNorm, slot, repeated }).toEqual({ calorieNorm, slot, repeated: [] });
+    }
+  }
+});
+
+it('fills every meal of every day, and never with what somebody is allergic to', () => {
+  const foodAllergies = [FoodAllergy.lactose, FoodAllergy.gluten, FoodAllergy.nuts];
+  for (const taste of everyTaste) {
+    for (const calorieNorm of calorieNorms) {
+      const plan = planFor({ ...taste, calorieNorm, foodAllergies });
+      expect(plan.map(day => day.entries.map(entry => entry.slot))).toEqual(
+        Array(7).fill(Object.values(MealSlot)),
+      );
+      const planned = new Set(dishesOf(plan, ...Object.values(MealSlot)));
+      const dishes = MealPlanCatalog.filter(dish => planned.has(dish.id));
+      expect(dishes.flatMap(dish => dish.allergens)).toEqual([]);
+    }
+  }
+});
+
+it('goes through all the main dishes that fit before it serves one again', () => {
+  const mains = dishesOf(planFor(), MealSlot.lunch, MealSlot.dinner);
+  expect(new Set(mains).size).toBe(14);
+  expect(mains).not.toContain('mn_chicken_salad');
+});
+
+it.each([
+  [{ eatingStyle: EatingStyle.vegan }, MealSlot.breakfast, ['bf_chia_pudding']],
+  // No vegan main dish is keto: the diet gives way, the style doesn't.
+  [
+    { eatingStyle: EatingStyle.vegan, dietType: DietType.keto },
+    MealSlot.dinner,
+    ['mn_burrito_bowl', 'mn_chickpea_curry', 'mn_lentil_soup', 'mn_tofu_rice'],
+  ],
+])('plans from what %j leaves', (wishes, slot, dishes) => {
+  const planned = Array.from({ length: 20 }, () => dishesOf(planFor(wishes), slot)).flat();
+  expect([...new Set(planned)].sort()).toEqual(dishes);
+});
+
+it('dates the days by the calendar, also over a change of the clocks', () => {
+  expect(planFor().map(day => day.date)).toEqual(
+    ['03-27', '03-28', '03-29', '03-30', '03-31', '04-01', '04-02'].map(day => `2026-${day}`),
+  );
+});
+
+it('scales a dish to its multiplier', () => {
+  const meal = MealPlanGenerator.resolveMeal({
+    slot: MealSlot.breakfast,
+    dishId: 'bf_oatmeal_berries',
+    multiplier: 0.97,
+  });
+  expect(meal).toMatchObject({ kcal: 374, protein: 14, fat: 7.8, carbs: 61, portionGrams: 330 });
+  expect(meal?.ingredients[0]).toMatchObject({ kcal: 221, protein: 7.6, fat: 4.1, carbs: 35 });
+  expect(meal?.ingredients[0]?.amount).toBeCloseTo(58.2);
+
+  const editable = MealPlanGenerator.toEditableMeal(meal!, key => key, '2026-03-27');
+  expect(Math.round(editable.macrosPerUnit.kcal * editable.amount)).toBe(374);
+  expect(editable.ingredients?.at(-1)).toMatchObject({ amount: 1, units: 'g' });
+});
+
+it('leaves out a dish that the catalogue no longer has', () => {
+  const entries = [{ slot: MealSlot.lunch, dishId: 'mn_gone', multiplier: 1 }];
+  const day = { date: '2026-03-27', entries };
+  expect(MealPlanGenerator.resolveDay(day)).toEqual({ date: day.date, kcal: 0, meals: [] });
+});
+
+it('swaps one dish for another that is not on that day', () => {
+  const [day] = planFor() as [MealPlanDay];
+  for (let time = 0; time < 50; time++) {
+    const swapped = MealPlanGenerator.swapEntry(day, MealSlot.lunch, preferences());
+    expect(swapped.map(entry => entry.slot)).toEqual(day.entries.map(entry => entry.slot));
+    const added = swapped.filter(entry => !day.entries.some(old => old.dishId === entry.dishId));
+    expect(added.map(entry => entry.slot)).toEqual([MealSlot.lunch]);
+  }
+  const vegan = preferences({ eatingStyle: EatingStyle.vegan });
+  const [veganDay] = planFor(vegan) as [MealPlanDay];
+  expect(MealPlanGenerator.swapEntry(veganDay, MealSlot.breakfast, vegan)).toBe(veganDay.entries);
+});
+
+it.each([
+  // now; first and last day; started; from when a new plan is due
+  ['2026-03-27 12:00:00', undefined, undefined, false, '2026-03-27'],
+  ['2026-03-27 12:00:00', '2026-03-20', '2026-03-26', true, '2026-03-27'],
+  ['2026-03-27 18:29:59', '2026-03-21', '2026-03-27', true, undefined],
+  ['2026-03-27 18:30:00', '2026-03-21', '2026-03-27', true, '2026-03-28'],
+  ['2026-03-27 12:00:00', '2026-03-26', '2026-04-01', false, '2026-03-27'],
+  ['2026-03-27 12:00:00', '2026-03-26', '2026-04-01', true, undefined],
+  ['2026-03-27 12:00:00', '2026-03-28', '2026-04-03', false, undefined],
+])('at %s, a plan from %s to %s (started: %s) makes one due from %s', (...row) => {
+  const [now, startDate, lastDate, isAccepted, due] = row;
+  vi.useFakeTimers({ now: new Date(now.replace(' ', 'T')) });
+  const planDays = lastDate ? [{ date: lastDate, entries: [] }] : [];
+  const today = now.slice(0, 10);
+  expect(MealPlanGenerator.getGenerationStartDate({ planDays, startDate, isAccepted, today })).toBe(
+    due,
+  );
+});

@@ -1,0 +1,281 @@
+import dayjs from 'dayjs';
+import { type ImageSourcePropType } from 'react-native';
+import { round, roundMacros } from '@/app/state/formulas/MathUtils';
+import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
+import {
+  DATE_STRING_FORMAT,
+  DATE_TIME_STRING_FORMAT,
+  MealDisplayMode,
+  MealUnits,
+  type EditableMeal,
+  type Macros,
+  type MealDietaryTag,
+} from '@/app/state/meals/types';
+import { DietType, EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
+import { MealPlanCatalog } from './catalog/MealPlanCatalog';
+import {
+  CatalogSlot,
+  type CatalogDish,
+  type CatalogNutrition,
+  type CatalogUnit,
+} from './catalog/types';
+import { dishImageOf, dishImagePath } from './dishImages';
+import { PLAN_DAYS_COUNT, PLAN_ENDING_HOUR, PLAN_ENDING_MINUTE } from './MealPlanConstants';
+import { MealSlot, type MealPlanDay, type MealPlanEntry } from './records';
+
+export type PlanPreferences = {
+  calorieNorm: number;
+  dietType: DietType;
+  eatingStyle: EatingStyle;
+  foodAllergies: FoodAllergy[];
+};
+
+export type ResolvedPlanIngredient = CatalogNutrition & {
+  nameKey: string;
+  amount?: number;
+  unit?: CatalogUnit;
+  isToTaste: boolean;
+};
+
+export type ResolvedPlanMeal = CatalogNutrition & {
+  slot: MealSlot;
+  dishId: string;
+  nameKey: string;
+  portionGrams: number;
+  prepMinutes: number;
+  image?: ImageSourcePropType;
+  dietaryTags: MealDietaryTag[];
+  ingredients: ResolvedPlanIngredient[];
+  stepKeys: string[];
+};
+
+export type ResolvedPlanDay = { date: string; kcal: number; meals: ResolvedPlanMeal[] };
+
+const MIN_MULTIPLIER = 0.6;
+const MAX_MULTIPLIER = 1.6;
+
+/** How much of a slot's calories a dish may miss to come into question where few reach them. */
+const MAX_MISSED_SHARE = 0.3;
+
+const PLAN_SLOTS = Object.values(MealSlot);
+
+const SLOT_CALORIE_SHARES: Record<MealSlot, number> = {
+  [MealSlot.breakfast]: 0.25,
+  [MealSlot.lunch]: 0.3,
+  [MealSlot.dinner]: 0.3,
+  [MealSlot.snack]: 0.15,
+};
+
+const SLOT_CATALOG_SLOTS: Record<MealSlot, CatalogSlot> = {
+  [MealSlot.breakfast]: CatalogSlot.breakfast,
+  [MealSlot.lunch]: CatalogSlot.main,
+  [MealSlot.dinner]: CatalogSlot.main,
+  [MealSlot.snack]: CatalogSlot.snack,
+};
+
+/** The kinds of dish that an eating style admits; without an entry, all are. */
+const EATING_STYLE_TAGS: Partial<Record<EatingStyle, string[]>> = {
+  [EatingStyle.pescatarian]: [EatingStyle.vegan, EatingStyle.vegetarian, 'Fish'],
+  [EatingStyle.vegetarian]: [EatingStyle.vegan, EatingStyle.vegetarian],
+  [EatingStyle.vegan]: [EatingStyle.vegan],
+};
+
+const dishesById = new Map(MealPlanCatalog.map(dish => [dish.id, dish]));
+
+const randomOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
+
+/** The dishes for a slot. Style and allergies always hold; the diet gives way when nothing fits. */
+function poolFor(slot: MealSlot, { dietType, eatingStyle, foodAllergies }: PlanPreferences) {
+  const tags = EATING_STYLE_TAGS[eatingStyle];
+  const allowed = MealPlanCatalog.filter(
+    dish =>
+      dish.slot === SLOT_CATALOG_SLOTS[slot] &&
+      (!tags || dish.dietaryTags.some(tag => tags.includes(tag.title))) &&
+      !dish.allergens.some(allergen => foodAllergies.includes(allergen)),
+  );
+  const diet = dietType === DietType.custom ? DietType.balanced : dietType;
+  const suitable = allowed.filter(dish => dish.diets[diet]);
+  return suitable.length ? suitable : allowed;
+}
+
+/** What brings the dish to the calories that the slot aims at. */
+const ratioFor = (dish: CatalogDish, slot: MealSlot, calorieNorm: number) =>
+  (calorieNorm * SLOT_CALORIE_SHARES[slot]) / dish.base.kcal;
+
+const withinLimits = (ratio: number) => Math.min(Math.max(ratio, MIN_MULTIPLIER), MAX_MULTIPLIER);
+
+/**
+ * The dishes that reach the slot's calories, or all where none does. Where they are too few to change
+ * through the week, those that come close join them: nobody wants the same snack seven days running.
+ */
+function candidatesFor(slot: MealSlot, preferences: PlanPreferences) {
+  const pool = poolFor(slot, preferences);
+  const missedShare = (dish: CatalogDish) => {
+    const ratio = ratioFor(dish, slot, preferences.calorieNorm);
+    return Math.abs(1 - withinLimits(ratio) / ratio);
+  };
+  const fitting = pool.filter(dish => missedShare(dish) === 0);
+  if (!fitting.length) return pool;
+  if (fitting.length >= PLAN_DAYS_COUNT) return fitting;
+  return pool
+    .filter(dish => missedShare(dish) <= MAX_MISSED_SHARE)
+    .sort((a, b) => missedShare(a) - missedShare(b))
+    .slice(0, PLAN_DAYS_COUNT);
+}
+
+function entryFor(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealPlanEntry {
+  const multiplier = round(withinLimits(ratioFor(dish, slot, calorieNorm)), 2);
+  return { slot, dishId: dish.id, multiplier };
+}
+
+function generate({
+  startDate,
+  ...preferences
+}: PlanPreferences & { startDate: string }): MealPlanDay[] {
+  const candidates = new Map(PLAN_SLOTS.map(slot => [slot, candidatesFor(slot, preferences)]));
+  const lastDayOf = new Map<CatalogDish, number>();
+  const lastDishOf = new Map<MealSlot, CatalogDish>();
+
+  return Array.from({ length: PLAN_DAYS_COUNT }, (_, day) => {
+    const usedToday = new Set<CatalogDish>();
+    const entries: MealPlanEntry[] = [];
+    for (const [slot, all] of candidates) {
+      const unused = all.filter(dish => !usedToday.has(dish));
+      const fresh = unused.filter(dish => dish !== lastDishOf.get(slot));
+      const choice = [fresh, unused, all].find(list => list.length) ?? [];
+      const lastDay = (dish: CatalogDish) => lastDayOf.get(dish) ?? -1;
+      const longestAgo = Math.min(...choice.map(lastDay));
+      const chosen = randomOf(choice.filter(dish => lastDay(dish) === longestAgo));
+      if (!chosen) continue;
+
+      usedToday.add(chosen);
+      lastDayOf.set(chosen, day);
+      lastDishOf.set(slot, chosen);
+      entries.push(entryFor(slot, chosen, preferences.calorieNorm));
+    }
+    return { date: dayjs(startDate).add(day, 'day').format(DATE_STRING_FORMAT), entries };
+  });
+}
+
+function getGenerationStartDate({
+  planDays,
+  startDate,
+  isAccepted,
+  today,
+}: {
+  planDays: MealPlanDay[];
+  startDate?: string;
+  isAccepted: boolean;
+  today: string;
+}): string | undefined {
+  const lastDate = planDays.at(-1)?.date;
+  if (!lastDate || lastDate < today) return today;
+
+  const now = dayjs();
+  const ending = dayjs(lastDate).hour(PLAN_ENDING_HOUR).minute(PLAN_ENDING_MINUTE);
+  if (now.isSame(lastDate, 'day') && !now.isBefore(ending)) {
+    return dayjs(today).add(1, 'day').format(DATE_STRING_FORMAT);
+  }
+  return !isAccepted && startDate && startDate < today ? today : undefined;
+}
+
+function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
+  const onThatDay = new Set(day.entries.map(entry => entry.dishId));
+  const others = candidatesFor(slot, preferences).filter(dish => !onThatDay.has(dish.id));
+  const dish = randomOf(others);
+  if (!dish || !day.entries.some(entry => entry.slot === slot)) return day.entries;
+  return day.entries.map(entry =>
+    entry.slot === slot ? entryFor(slot, dish, preferences.calorieNorm) : entry,
+  );
+}
+
+const scaled = ({ kcal, protein, fat, carbs }: CatalogNutrition, multiplier: number) => ({
+  kcal: Math.round(kcal * multiplier),
+  protein: roundMacros(protein * multiplier),
+  fat: roundMacros(fat * multiplier),
+  carbs: roundMacros(carbs * multiplier),
+});
+
+function resolveMeal({ slot, dishId, multiplier }: MealPlanEntry): ResolvedPlanMeal | undefined {
+  const dish = dishesById.get(dishId);
+  if (!dish) return undefined;
+  return {
+    slot,
+    dishId,
+    nameKey: dish.name,
+    ...scaled(dish.base, multiplier),
+    portionGrams: Math.round(dish.basePortionGrams * multiplier),
+    prepMinutes: dish.prepMinutes,
+    image: dishImageOf(dishId),
+    dietaryTags: dish.dietaryTags,
+    ingredients: dish.ingredients.map(({ name, amount, unit, isToTaste, nutrition }) => ({
+      nameKey: name,
+      amount: amount === undefined ? undefined : amount * multiplier,
+      unit,
+      isToTaste: Boolean(isToTaste),
+      ...scaled(nutrition, multiplier),
+    })),
+    stepKeys: dish.steps,
+  };
+}
+
+function resolveDay({ date, entries }: MealPlanDay): ResolvedPlanDay {
+  const meals = entries.map(resolveMeal).filter(meal => meal !== undefined);
+  return { date, kcal: meals.reduce((sum, meal) => sum + meal.kcal, 0), meals };
+}
+
+function macrosPerUnit({ kcal, protein, fat, carbs }: CatalogNutrition, amount: number): Macros {
+  const per = (value: number) => (amount > 0 ? value / amount : 0);
+  return {
+    kcal: per(kcal),
+    protein: per(protein),
+    fats: per(fat),
+    carbs: per(carbs),
+    fiber: 0,
+    sugar: 0,
+    water: 0,
+    sodium: 0,
+  };
+}
+
+function toEditableMeal(
+  meal: ResolvedPlanMeal,
+  translate: (textKey: string) => string,
+  date: string,
+): EditableMeal {
+  const now = dayjs();
+  return {
+    name: translate(meal.nameKey),
+    datetime: dayjs(date)
+      .hour(now.hour())
+      .minute(now.minute())
+      .second(now.second())
+      .format(DATE_TIME_STRING_FORMAT),
+    imgPath: dishImagePath(meal.dishId),
+    units: MealUnits.g,
+    amount: meal.portionGrams,
+    amountPerServing: meal.portionGrams,
+    displayMode: MealDisplayMode.amount,
+    dietaryTags: meal.dietaryTags,
+    ingredients: meal.ingredients.map(ingredient => {
+      const amount = ingredient.amount ?? 1;
+      return {
+        name: translate(ingredient.nameKey),
+        amount,
+        units: toMealUnits(ingredient.unit) ?? MealUnits.g,
+        macrosPerUnit: macrosPerUnit(ingredient, amount),
+      };
+    }),
+    macrosPerUnit: macrosPerUnit(meal, meal.portionGrams),
+  };
+}
+
+/** Makes meal plans out of the dish catalogue, and reads stored ones. Changes nothing in the store. */
+export const MealPlanGenerator = {
+  generate,
+  getGenerationStartDate,
+  swapEntry,
+  resolveDay,
+  resolveMeal,
+  toEditableMeal,
+};

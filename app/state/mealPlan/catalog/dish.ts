@@ -1,0 +1,107 @@
+import { MealDietaryTagStatus, type MealDietaryTag } from '@/app/state/meals/types';
+import { DietType, type EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { FOODS, type FoodName } from './foods';
+import {
+  CatalogSlot,
+  CatalogUnit,
+  type CatalogDish,
+  type CatalogIngredient,
+  type CatalogNutrition,
+} from './types';
+
+type DishKind = EatingStyle.vegetarian | EatingStyle.vegan | 'Fish' | 'Meat';
+
+type Dish = {
+  kind: `${DishKind}`;
+  /** Besides the balanced diet, which every dish suits, and the vegetarian, which its kind tells. */
+  diets: (DietType.lowCarb | DietType.keto | DietType.highProtein | DietType.lowFat)[];
+  allergens: FoodAllergy[];
+  portion: number;
+  base: [kcal: number, protein: number, fat: number, carbs: number];
+  minutes: number;
+  ingredients: Omit<CatalogIngredient, 'name'>[];
+  steps: number;
+};
+
+const SLOT_OF_PREFIX: Record<string, CatalogSlot> = {
+  bf: CatalogSlot.breakfast,
+  mn: CatalogSlot.main,
+  sn: CatalogSlot.snack,
+};
+
+const ALLERGEN_TITLES = [
+  { allergy: FoodAllergy.lactose, free: 'Lactose free' },
+  { allergy: FoodAllergy.gluten, free: 'Gluten free' },
+  { allergy: FoodAllergy.nuts, free: 'Nut free' },
+];
+
+const tenths = (value: number) => Math.round(value * 10 + 1e-9) / 10;
+
+function nutritionOf(food: FoodName, amount: number): CatalogNutrition {
+  const [kcal, protein, fat, carbs] = FOODS[food];
+  const part = (per100: number) => (per100 * amount) / 100;
+  return {
+    kcal: Math.round(part(kcal)),
+    protein: tenths(part(protein)),
+    fat: tenths(part(fat)),
+    carbs: tenths(part(carbs)),
+  };
+}
+
+const measured = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
+  amount,
+  unit,
+  nutrition: nutritionOf(food, amount),
+});
+
+export const g = measured(CatalogUnit.g);
+export const ml = measured(CatalogUnit.ml);
+export const toTaste = {
+  isToTaste: true as const,
+  nutrition: { kcal: 0, protein: 0, fat: 0, carbs: 0 },
+};
+
+function dietaryTags({ kind, allergens }: Dish): MealDietaryTag[] {
+  const { verified, attention } = MealDietaryTagStatus;
+  return [
+    { title: kind, status: kind === 'Meat' ? attention : verified },
+    ...ALLERGEN_TITLES.map(({ allergy, free }) =>
+      allergens.includes(allergy)
+        ? { title: allergy, status: attention }
+        : { title: free, status: verified },
+    ),
+  ];
+}
+
+/** "bf_oatmeal_berries" has its texts under `mealPlanCatalog.bfOatmealBerries`. */
+const textsOf = (id: string) =>
+  `mealPlanCatalog.${id.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase())}`;
+
+export function dish(id: string, data: Dish): CatalogDish {
+  const texts = textsOf(id);
+  const [kcal, protein, fat, carbs] = data.base;
+  const suits = (diet: Dish['diets'][number]) => data.diets.includes(diet);
+  return {
+    id,
+    slot: SLOT_OF_PREFIX[id.slice(0, 2)]!,
+    name: `${texts}.name`,
+    basePortionGrams: data.portion,
+    base: { kcal, protein, fat, carbs },
+    prepMinutes: data.minutes,
+    diets: {
+      [DietType.balanced]: true,
+      [DietType.lowCarb]: suits(DietType.lowCarb),
+      [DietType.keto]: suits(DietType.keto),
+      [DietType.highProtein]: suits(DietType.highProtein),
+      [DietType.lowFat]: suits(DietType.lowFat),
+      [DietType.vegetarian]: data.kind === 'Vegetarian' || data.kind === 'Vegan',
+    },
+    allergens: data.allergens,
+    dietaryTags: dietaryTags(data),
+    ingredients: data.ingredients.map(
+      (ingredient, at) =>
+        ({ name: `${texts}.ingredients.${at}`, ...ingredient }) as CatalogIngredient,
+    ),
+    steps: Array.from({ length: data.steps }, (_, at) => `${texts}.steps.${at}`),
+  };
+}

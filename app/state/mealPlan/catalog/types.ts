@@ -1,0 +1,37 @@
+import { type MealDietaryTag } from '@/app/state/meals/types';
+import { type DietType, type FoodAllergy } from '@/app/state/userProperties/enums';
+
+/** The meal that a dish is made for; main dishes serve lunch and dinner. */
+export enum CatalogSlot {
+  breakfast = 'breakfast',
+  main = 'main',
+  snack = 'snack',
+}
+
+export enum CatalogUnit {
+  g = 'g',
+  ml = 'ml',
+}
+
+export type CatalogNutrition = { kcal: number; protein: number; fat: number; carbs: number };
+
+export type CatalogIngredient = { name: string; nutrition: CatalogNutrition } & (
+  | { amount: number; unit: CatalogUnit; isToTaste?: undefined }
+  | { amount?: undefined; unit?: undefined; isToTaste: true }
+);
+
+export type CatalogDish = {
+  id: string;
+  slot: CatalogSlot;
+  /** Text keys, as are the ingredients' names and the steps. */
+  name: string;
+  /** What the plated dish weighs: less than its ingredients where water boils off. */
+  basePortionGrams: number;
+  base: CatalogNutrition;
+  prepMinutes: number;
+  diets: Record<Exclude<DietType, DietType.custom>, boolean>;
+  allergens: FoodAllergy[];
+  dietaryTags: MealDietaryTag[];
+  ingredients: CatalogIngredient[];
+  steps: string[];
+};

@@ -1,0 +1,62 @@
+import { expect, it } from 'vitest';
+import { mealPlan } from './mealPlan';
+import { mealPlanSelectors } from './mealPlanSelectors';
+import { MealSlot, type MealPlanEntry } from './records';
+
+const { setPlan, regenerate, setDayEntries, logMeal, accept } = mealPlan.actions;
+
+const date = '2026-03-27';
+const entry = (slot: MealSlot, dishId: string, multiplier = 1): MealPlanEntry => ({
+  slot,
+  dishId,
+  multiplier,
+});
+const entries = [entry(MealSlot.lunch, 'mn_tofu_rice'), entry(MealSlot.dinner, 'mn_cod_quinoa')];
+const days = [{ date, entries }];
+
+type Action = Parameters<typeof mealPlan.reducer>[1];
+
+const after = (...actions: Action[]) =>
+  [setPlan({ startDate: date, days }), ...actions].reduce(
+    mealPlan.reducer,
+    mealPlan.getInitialState(),
+  );
+
+it('lets a plan be made anew twice, and forgets what was logged from the old one', () => {
+  const logged = logMeal({ date, slot: MealSlot.lunch });
+  const twice = after(accept(), logged, regenerate({ days }), regenerate({ days: [] }));
+  expect(twice).toEqual({
+    startDate: date,
+    days: [],
+    regenerationsLeft: 0,
+    isAccepted: true,
+    loggedSlots: {},
+  });
+  expect(mealPlan.reducer(twice, regenerate({ days }))).toBe(twice);
+  expect(mealPlan.reducer(twice, setPlan({ startDate: date, days })).regenerationsLeft).toBe(2);
+});
+
+it('takes a new dish for not logged, and keeps the mark of a dish that stays', () => {
+  const logBoth = [MealSlot.lunch, MealSlot.dinner, MealSlot.lunch].map(slot =>
+    logMeal({ date, slot }),
+  );
+  const swapped = [
+    entry(MealSlot.lunch, 'mn_lentil_soup'),
+    entry(MealSlot.dinner, 'mn_cod_quinoa', 1.2),
+  ];
+  const state = after(...logBoth, setDayEntries({ date, entries: swapped }));
+  expect(state.days).toEqual([{ date, entries: swapped }]);
+  expect(state.loggedSlots).toEqual({ [date]: [MealSlot.dinner] });
+  expect(mealPlan.reducer(state, setDayEntries({ date: '2026-01-01', entries }))).toBe(state);
+});
+
+it('resolves the days anew only when they change', () => {
+  const state = after();
+  const resolved = mealPlanSelectors.getResolvedDays({ mealPlan: state });
+  const started = [accept(), logMeal({ date, slot: MealSlot.lunch })].reduce(
+    mealPlan.reducer,
+    state,
+  );
+  expect(resolved[0]?.meals).toHaveLength(2);
+  expect(mealPlanSelectors.getResolvedDays({ mealPlan: started })).toBe(resolved);
+});

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { CountryCodeUtils } from './CountryCodeUtils';
+import { StoreInfoAndroid, StoreInfoIOS } from './StoreInfo';
+
+test.each([
+  ['DEU', 'DE'],
+  ['GBR', 'GB'],
+  ['XKX', 'XK'],
+  ['ANT', 'AN'],
+  ['deu', undefined],
+  ['ZZZ', undefined],
+])('%s is %s', (iso3, iso2) => {
+  expect(CountryCodeUtils.ISO3toISO2(iso3)).toBe(iso2);
+});
+
+test('the App Store is asked until it names a known country, then no more', async () => {
+  const getCountryCode = vi.fn().mockResolvedValueOnce('ZZZ').mockResolvedValue('FRA');
+  const info = new StoreInfoIOS({ getCountryCode });
+
+  expect(await info.getCountryCode()).toBeUndefined();
+  expect(await info.getCountryCode()).toBe('FR');
+  expect(await info.getCountryCode()).toBe('FR');
+  expect(getCountryCode).toHaveBeenCalledTimes(2);
+});
+
+test('a failing Play store is never asked again', async () => {
+  const getCountryCode = vi.fn().mockRejectedValue(new Error('offline'));
+  const info = new StoreInfoAndroid({ getCountryCode });
+
+  await expect(info.getCountryCode()).rejects.toThrow('offline');
+  await expect(info.getCountryCode()).rejects.toThrow('Unable to get billing config|client');
+  expect(getCountryCode).toHaveBeenCalledTimes(1);
+});

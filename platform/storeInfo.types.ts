@@ -1,0 +1,3 @@
+export interface StoreInfoModule {
+  getCountryCode(): Promise<string>;
+}

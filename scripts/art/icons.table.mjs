@@ -13,8 +13,8 @@ const FAINT = 'rgba(34, 34, 34, 0.24)';
 const points = (drawing, more) => ({ drawing, points: true, ...more });
 
 const nutrients = {
-  Carbs: { drawing: 'grains-fill', color: AMBER },
-  Protein: { drawing: 'fish-simple-fill', color: '#ED5740' },
+  Carbs: { drawing: 'bread-fill', color: AMBER },
+  Protein: { drawing: 'own:drumstick', color: '#ED5740' },
   Fat: { drawing: 'avocado-fill', color: GREEN },
 };
 

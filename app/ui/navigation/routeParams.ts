@@ -1,0 +1,161 @@
+import { type NavigatorScreenParams } from '@react-navigation/native';
+import { type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type EditableMeal, type MealRecord } from '@/app/state/meals/types';
+import { HOME_TABBAR, NavigationStack, NavigatorScreens } from './routes';
+
+export enum MealInputEntryMode {
+  manual = 'manual',
+  describe = 'describe',
+  cameraScanner = 'cameraScanner',
+  barcodeScanner = 'barcodeScanner',
+  favorites = 'favorites',
+}
+
+export enum MealInputDescribeMode {
+  text = 'text',
+  voice = 'voice',
+}
+
+export enum MealScreenMode {
+  analyze = 'analyze',
+  manual = 'manual',
+  edit = 'edit',
+  result = 'result',
+}
+
+export enum MealEditScreenMode {
+  meal = 'meal',
+  ingredient = 'ingredient',
+  add = 'add',
+}
+
+export enum PlanPreviewSource {
+  logging = 'logging',
+  mealPlan = 'mealPlan',
+}
+
+export interface MealInputEntryParams {
+  /** The diary day that the meal is for; without it today. */
+  selectedDate?: string;
+  mode?: MealInputEntryMode;
+  describeMode?: MealInputDescribeMode;
+}
+
+/** What an analysis starts from: exactly one of these. */
+export type MealCapture =
+  | { photoUri: string }
+  | { barcode: { type: string; value: string } }
+  | { userDescription: string }
+  | { speechUserDescription: string };
+
+export type MealRouteParams =
+  | ({ mode: MealScreenMode.analyze; selectedDate?: string } & MealCapture)
+  | { mode: MealScreenMode.manual; meal: EditableMeal }
+  | {
+      mode: MealScreenMode.result;
+      meal: EditableMeal;
+      fromFavoriteMealInputEntry: boolean;
+      fromAnalyze: boolean;
+      selectedDate?: string;
+    }
+  | {
+      mode: MealScreenMode.edit;
+      mealId: string;
+      date: string;
+      fromFavoriteMealInputEntry?: boolean;
+      selectedDate?: string;
+      openEditorImmediately?: boolean;
+    };
+
+export interface FixResultParams {
+  photoUri?: string;
+  title?: string;
+  onSubmit: (comment: string) => void;
+}
+
+export interface MealEditParams {
+  mode: MealEditScreenMode;
+  ingredientIndex?: number;
+}
+
+export interface MealPlanPreviewParams {
+  date: string;
+  slot: MealSlot;
+  source: PlanPreviewSource;
+  analyticsSource: string;
+}
+
+export interface ShareRouteParams {
+  openedFrom: string;
+  type: 'scannedFood' | 'streak' | 'silverStreak' | 'goldStreak';
+  mealData?: MealRecord | EditableMeal;
+  trigger: 'button' | 'screenshot';
+  days?: number;
+}
+
+type OptionalDay = { selectedDate?: string } | undefined;
+
+interface ParamsByScreen {
+  [NavigatorScreens.OnboardingMini]: { initialData?: unknown } | undefined;
+  [NavigatorScreens.Login]: { source?: 'settings' } | undefined;
+  [NavigatorScreens.EnterOTP]: { email: string; source?: 'settings' };
+  [NavigatorScreens.MealInputEntry]: MealInputEntryParams | undefined;
+  [NavigatorScreens.WeightCam]: { setAppliedPhotoPath: (path: string) => void };
+  [NavigatorScreens.FixResult]: FixResultParams;
+  [NavigatorScreens.Share]: ShareRouteParams;
+  [NavigatorScreens.Statistics]: { openedFrom: string } | undefined;
+  [NavigatorScreens.LogWeight]: { weightId?: string } | undefined;
+  [NavigatorScreens.TargetWeight]: { openedFrom: string } | undefined;
+  [NavigatorScreens.FastingResult]: { fastingHistoryId: string };
+  [NavigatorScreens.FastingOnboarding]: { onCompleteOnboarding: () => void };
+  [NavigatorScreens.WellnessSync]: { openWellnessTab: () => void };
+  [NavigatorScreens.ActivityHistory]: OptionalDay;
+  [NavigatorScreens.AddActivity]: OptionalDay;
+  [NavigatorScreens.WaterLog]: OptionalDay;
+  [NavigatorScreens.StoriesInner]: { storyId: string };
+  [NavigatorScreens.YogaPlayer]: { key: string };
+  [NavigatorScreens.YogaCourseInner]: { key: string };
+  [NavigatorScreens.Streak]: { from: 'button' | 'log' } | undefined;
+  [NavigatorScreens.Meal]: MealRouteParams;
+  [NavigatorScreens.MealPlanPreview]: MealPlanPreviewParams;
+  [NavigatorScreens.MealEdit]: MealEditParams;
+  [NavigatorScreens.UpdateRequest]: { isHardUpdate?: string } | undefined;
+  [NavigatorScreens.MealPlan]: { trigger?: string } | undefined;
+}
+
+export type ScreenName = (typeof NavigatorScreens)[keyof typeof NavigatorScreens];
+
+type ScreenParams = {
+  [Name in ScreenName]: Name extends keyof ParamsByScreen ? ParamsByScreen[Name] : undefined;
+};
+
+type TabParams = {
+  [NavigationStack.Home]: NavigatorScreenParams<ScreenParams> | undefined;
+  [NavigationStack.Fasting]: NavigatorScreenParams<ScreenParams> | undefined;
+  [NavigationStack.Weight]: NavigatorScreenParams<ScreenParams> | undefined;
+  [NavigationStack.Wellness]: NavigatorScreenParams<ScreenParams> | undefined;
+};
+
+type AppParams = ScreenParams & {
+  [HOME_TABBAR]: NavigatorScreenParams<TabParams> | undefined;
+};
+
+/** Every route of the app with its params. A screen is reached by its name from anywhere. */
+export type RouteParams = AppParams &
+  TabParams & {
+    [NavigationStack.App]: NavigatorScreenParams<AppParams> | undefined;
+    [NavigationStack.Onboarding]: NavigatorScreenParams<ScreenParams> | undefined;
+  };
+
+/** The props of the screen that is shown under `Name`. */
+export type ScreenProps<Name extends keyof RouteParams> = NativeStackScreenProps<RouteParams, Name>;
+
+declare global {
+  // The navigation library takes the app's routes from this namespace.
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends RouteParams {}
+  }
+}

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { PresentationQueue } from './PresentationQueue';
+
+const settled = () => new Promise(resolve => setTimeout(resolve));
+
+function sheet(log: string[], id: string) {
+  let close = () => {};
+  const run = () => {
+    log.push(`open ${id}`);
+    return new Promise<void>(resolve => {
+      close = () => {
+        log.push(`close ${id}`);
+        resolve();
+      };
+    });
+  };
+  return { task: { id, type: 'modal' as const, run }, close: () => close() };
+}
+
+it('shows one thing at a time and goes on after a failure', async () => {
+  const log: string[] = [];
+  const first = sheet(log, 'first');
+  const last = sheet(log, 'last');
+  const firstHandle = PresentationQueue.enqueue(first.task);
+  const failure = PresentationQueue.run({
+    id: 'broken',
+    type: 'native',
+    run: () => Promise.reject(new Error('no prompt')),
+  });
+  const dropped = PresentationQueue.enqueue(sheet(log, 'dropped').task);
+  PresentationQueue.enqueue(last.task);
+  const answer = PresentationQueue.run({
+    id: 'answer',
+    type: 'native',
+    run: async () => 'granted',
+  });
+  dropped.cancel();
+  await settled();
+  firstHandle.cancel();
+  expect(log).toEqual(['open first']);
+
+  first.close();
+  await expect(failure).rejects.toThrow('no prompt');
+  await settled();
+  last.close();
+  await expect(answer).resolves.toBe('granted');
+  expect(log).toEqual(['open first', 'close first', 'open last', 'close last']);
+});

@@ -2,7 +2,7 @@ import { type NavigatorScreenParams } from '@react-navigation/native';
 import { type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type MealSlot } from '@/app/state/mealPlan/records';
 import { type EditableMeal, type MealRecord } from '@/app/state/meals/types';
-import { HOME_TABBAR, NavigationStack, NavigatorScreens } from './routes';
+import { type HOME_TABBAR, type NavigationStack, type NavigatorScreens } from './routes';
 
 export enum MealInputEntryMode {
   manual = 'manual',
@@ -153,7 +153,7 @@ export type ScreenProps<Name extends keyof RouteParams> = NativeStackScreenProps
 
 declare global {
   // The navigation library takes the app's routes from this namespace.
-  // eslint-disable-next-line @typescript-eslint/no-namespace
+
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends RouteParams {}

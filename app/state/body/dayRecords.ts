@@ -1,0 +1,69 @@
+import { type EntityState } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { toDayKey } from '@/app/state/dates';
+import { readableNumber } from '@/app/state/formulas/macros';
+
+export interface Dated {
+  /** A local date-time. */
+  date: string;
+}
+
+export const newestFirst = (a: Dated, b: Dated) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0);
+
+/** The records of one day, found by halving: the slice keeps them newest first. */
+export function findDayRecords<Entry extends Dated>(
+  { ids, entities }: EntityState<Entry, string>,
+  day: string,
+): Entry[] {
+  const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
+  let first = 0;
+  let end = ids.length;
+  while (first < end) {
+    const middle = (first + end) >> 1;
+    if (dayAt(middle) > day) first = middle + 1;
+    else end = middle;
+  }
+  while (end < ids.length && dayAt(end) === day) end++;
+  return ids.slice(first, end).flatMap(id => entities[id] ?? []);
+}
+
+/** Gives back the same result for a day while its records are the same, whatever else changes. */
+export function rememberByDay<Entry, Result>(
+  summarise: (records: Entry[], date: string) => Result,
+) {
+  const last = new Map<string, { records: Entry[]; result: Result }>();
+  return (records: Entry[], date: string): Result => {
+    const known = last.get(date);
+    const isSame =
+      known?.records.length === records.length &&
+      known.records.every((record, at) => record === records[at]);
+    if (known && isSame) return known.result;
+    const result = summarise(records, date);
+    last.set(date, { records, result });
+    return result;
+  };
+}
+
+export const sumCalories = (records: { caloriesBurned: number }[]): number =>
+  records.reduce((sum, record) => sum + readableNumber(record.caloriesBurned), 0);
+
+/** Burned calories by day key; days without records are absent. */
+export type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;
+
+/** The first day of the charts: the last one of the week four weeks ago. */
+export const getChartStart = (): string => toDayKey(dayjs().endOf('week').subtract(4, 'weeks'));
+
+export function chartBurnedCalories(
+  records: (Dated & { caloriesBurned: number })[],
+  firstDay: string,
+  lastDay: string,
+): BurnedCaloriesChart {
+  const chart: BurnedCaloriesChart = {};
+  for (const record of records) {
+    const date = toDayKey(record.date);
+    if (date < firstDay) break;
+    if (date > lastDay) continue;
+    (chart[date] ??= { date, kcal: 0 }).kcal += readableNumber(record.caloriesBurned);
+  }
+  return chart;
+}

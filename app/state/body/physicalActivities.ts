@@ -1,0 +1,64 @@
+import {
+  createEntityAdapter,
+  createSelector,
+  createSlice,
+  type EntityState,
+} from '@reduxjs/toolkit';
+import { toDayKey } from '@/app/state/dates';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import {
+  chartBurnedCalories,
+  findDayRecords,
+  getChartStart,
+  newestFirst,
+  rememberByDay,
+  sumCalories,
+} from './dayRecords';
+import { type PhysicalActivity } from './types';
+
+const activities = createEntityAdapter<PhysicalActivity>({ sortComparer: newestFirst });
+
+export const physicalActivities = createSlice({
+  name: 'physicalActivities',
+  initialState: activities.getInitialState(),
+  reducers: {
+    addOne: activities.addOne,
+    upsertOne: activities.upsertOne,
+    upsertMany: activities.upsertMany,
+    updateOne: activities.updateOne,
+    removeOne: activities.removeOne,
+    removeAll: activities.removeAll,
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => activities.getInitialState()),
+});
+
+export type WithPhysicalActivities = { physicalActivities: EntityState<PhysicalActivity, string> };
+
+const selectors = activities.getSelectors(
+  (state: WithPhysicalActivities) => state.physicalActivities,
+);
+
+const summarise = rememberByDay((records: PhysicalActivity[]) => ({
+  activities: records,
+  totalCaloriesBurned: Math.round(sumCalories(records)),
+}));
+
+const selectChart = createSelector(
+  [
+    selectors.selectAll,
+    (_: WithPhysicalActivities, firstDay: string) => firstDay,
+    (_: WithPhysicalActivities, _firstDay: string, today: string) => today,
+  ],
+  chartBurnedCalories,
+);
+
+export const physicalActivitiesSelectors = {
+  ...selectors,
+  /** The day's activities, newest first, and what they burned together. */
+  selectActivitiesByDate(state: WithPhysicalActivities, date: string) {
+    const day = toDayKey(date);
+    return summarise(findDayRecords(state.physicalActivities, day), day);
+  },
+  selectChartData: (state: WithPhysicalActivities) =>
+    selectChart(state, getChartStart(), toDayKey()),
+};

@@ -1,0 +1,66 @@
+import {
+  createEntityAdapter,
+  createSelector,
+  createSlice,
+  type EntityState,
+} from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { toDayKey } from '@/app/state/dates';
+import { readableNumber } from '@/app/state/formulas/macros';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import {
+  chartBurnedCalories,
+  findDayRecords,
+  getChartStart,
+  newestFirst,
+  rememberByDay,
+  sumCalories,
+} from './dayRecords';
+import { type StepsEntry } from './types';
+
+const samples = createEntityAdapter<StepsEntry, string>({
+  selectId: sample => sample.date,
+  sortComparer: newestFirst,
+});
+
+export const steps = createSlice({
+  name: 'steps',
+  initialState: samples.getInitialState(),
+  reducers: {
+    addOne: samples.addOne,
+    upsertOne: samples.upsertOne,
+    upsertMany: samples.upsertMany,
+    updateOne: samples.updateOne,
+    removeOne: samples.removeOne,
+    removeAll: samples.removeAll,
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => samples.getInitialState()),
+});
+
+export type WithSteps = { steps: EntityState<StepsEntry, string> };
+
+const selectors = samples.getSelectors((state: WithSteps) => state.steps);
+
+const sumSteps = rememberByDay((records: StepsEntry[], date): StepsEntry => ({
+  date: dayjs(date).format(DATE_TIME_STRING_FORMAT),
+  count: records.reduce((sum, { count }) => sum + readableNumber(count), 0),
+  caloriesBurned: sumCalories(records),
+}));
+
+const selectChart = createSelector(
+  [
+    selectors.selectAll,
+    (_: WithSteps, firstDay: string) => firstDay,
+    (_: WithSteps, _firstDay: string, today: string) => today,
+  ],
+  chartBurnedCalories,
+);
+
+export const stepsSelectors = {
+  ...selectors,
+  /** The day's steps in one record, zeros when there are none. */
+  selectStepsByDate: (state: WithSteps, date: string) =>
+    sumSteps(findDayRecords(state.steps, toDayKey(date)), date),
+  selectChartData: (state: WithSteps) => selectChart(state, getChartStart(), toDayKey()),
+};

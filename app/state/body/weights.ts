@@ -1,0 +1,50 @@
+import {
+  createEntityAdapter,
+  createSelector,
+  createSlice,
+  type EntityState,
+} from '@reduxjs/toolkit';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import { newestFirst } from './dayRecords';
+import { type WeightEntry } from './types';
+
+const entries = createEntityAdapter<WeightEntry, string>({
+  selectId: entry => entry.date,
+  sortComparer: newestFirst,
+});
+
+export const weights = createSlice({
+  name: 'weights',
+  initialState: entries.getInitialState(),
+  reducers: {
+    addOne: entries.addOne,
+    upsertOne: entries.upsertOne,
+    updateOne: entries.updateOne,
+    removeOne: entries.removeOne,
+    removeAll: entries.removeAll,
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => entries.getInitialState()),
+});
+
+export type WithWeights = { weights: EntityState<WeightEntry, string> };
+
+const selectors = entries.getSelectors((state: WithWeights) => state.weights);
+
+export const weightsSelectors = {
+  ...selectors,
+  /** The entry of the latest date, whenever it was logged. */
+  selectCurrentWeight: (state: WithWeights): WeightEntry | undefined =>
+    selectors.selectAll(state)[0],
+  /** The mean of each month that has entries, newest month first. */
+  selectMonthlyAverageWeights: createSelector([selectors.selectAll], all => {
+    const months = new Map<string, number[]>();
+    for (const { date, value } of all) {
+      const month = date.slice(0, 7);
+      months.set(month, [...(months.get(month) ?? []), value]);
+    }
+    return [...months].map(([date, values]) => ({
+      date,
+      averageWeight: values.reduce((sum, value) => sum + value, 0) / values.length,
+    }));
+  }),
+};

@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import { fastingModeTable } from './fastingModeTable';
+import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
+
+/** The window that begins now or at the given time. */
+function windowFrom(startDate: number, status: FastingStatus, modeKey: FastingModeKey) {
+  // Old files may name a plan that nobody knows any more.
+  const { key, fastingHours, eatingHours } =
+    fastingModeTable[modeKey] ?? fastingModeTable[FastingModeKey.sixteenEight];
+  const hours = status === FastingStatus.fasting ? fastingHours : eatingHours;
+  const plannedEndDate = dayjs(startDate).add(hours, 'hours').valueOf();
+  return { modeKey: key, status, startDate, plannedEndDate };
+}
+
+const initialState: FastingState = {
+  ...windowFrom(Date.now(), FastingStatus.eating, FastingModeKey.sixteenEight),
+  timerMode: FastingTimerMode.countdown,
+};
+
+export interface FastingToggle {
+  /** When the current window ended, if it wasn't just now. */
+  customEndDate?: number;
+  /** The id for the record of the fast that ends. */
+  newFastingHistoryId?: string;
+}
+
+export const fasting = createSlice({
+  name: 'fasting',
+  initialState,
+  reducers: {
+    update: (state, { payload }: PayloadAction<Partial<FastingState>>) => ({
+      ...state,
+      ...payload,
+    }),
+    /** Ends the current window and begins the other. */
+    toggle(state, { payload }: PayloadAction<FastingToggle | undefined>) {
+      const next =
+        state.status === FastingStatus.fasting ? FastingStatus.eating : FastingStatus.fasting;
+      Object.assign(state, windowFrom(payload?.customEndDate ?? Date.now(), next, state.modeKey));
+    },
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
+});
+
+export type WithFasting = { fasting: FastingState };
+
+export const fastingSelectors = { getState: (state: WithFasting) => state.fasting };

@@ -1,0 +1,36 @@
+import {
+  type Macros,
+  type MealIngredient,
+  type MealsDiaryDay,
+  type Portion,
+} from '@/app/state/meals/types';
+import { mapMacros, readableNumber, roundTotals, sumMacros } from './macros';
+
+/** What the whole amount holds. */
+export const getTotals = ({ amount, macrosPerUnit }: Portion): Macros =>
+  roundTotals(
+    mapMacros(nutrient => amount * readableNumber(macrosPerUnit?.[nutrient])),
+    1,
+  );
+
+/** What one unit of the amount holds. */
+export const getPerUnits = ({
+  amount,
+  macrosTotal,
+}: {
+  amount: number;
+  macrosTotal?: Macros;
+}): Macros => mapMacros(nutrient => (amount > 0 ? (macrosTotal?.[nutrient] ?? 0) / amount : 0));
+
+/** The ingredients of a portion that grew or shrank by the factor. */
+export const getScaledIngredients = (
+  ingredients: MealIngredient[],
+  factor: number,
+): MealIngredient[] =>
+  ingredients.map(ingredient => {
+    const scaled = { ...ingredient, amount: ingredient.amount * factor };
+    return { ...scaled, macrosTotal: getTotals(scaled) };
+  });
+
+export const calcDayTotal = (day: Pick<MealsDiaryDay, 'meals'>): Macros =>
+  sumMacros(day.meals.map(meal => meal.macrosTotal));

@@ -1,0 +1,142 @@
+import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingGender, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import { type DietShares } from '@/app/state/userProperties/types';
+
+const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
+
+/** What a kilogram more or less a week takes from or adds to each day. */
+const DAILY_KCAL_PER_WEEKLY_KG = 1100;
+
+export const DEFAULT_SPEED = 0.5;
+
+const MIN_DCI_MALE = 1800;
+const MIN_DCI = 1500;
+
+const ACTIVITY_MULTIPLIERS: Record<string, number> = {
+  Sedentary: 1.2,
+  'Low active': 1.375,
+  Active: 1.55,
+  'Very active': 1.725,
+};
+const USUAL_ACTIVITY_MULTIPLIER = 1.55;
+
+// Each questionnaire asks for workouts in words of its own. All other answers add nothing.
+const WORKOUT_ADDITIONS: Record<string, number> = {
+  Regularly: 0.175,
+  '4-6 sessions / week': 0.175,
+  '7+ sessions / week': 0.175,
+  '6-7 days a week': 0.175,
+  Sometimes: 0.1,
+  '1-3 sessions / week': 0.1,
+  '1-2 days a week': 0.1,
+  '3-5 days a week': 0.1,
+};
+
+const BALANCED: DietShares = { c: 0.45, p: 0.3, f: 0.25 };
+
+const DIET_SHARES: Partial<Record<DietType, DietShares>> = {
+  [DietType.balanced]: BALANCED,
+  [DietType.lowCarb]: { c: 0.15, p: 0.3, f: 0.55 },
+  [DietType.keto]: { c: 0.05, p: 0.15, f: 0.8 },
+  [DietType.highProtein]: { c: 0.3, p: 0.5, f: 0.2 },
+  [DietType.lowFat]: { c: 0.56, p: 0.24, f: 0.2 },
+  [DietType.vegetarian]: BALANCED,
+};
+
+/** The days on which the person eats more, Monday being 1 and Sunday 7. */
+export const weekendsToMoment: Record<OnboardingWeekends, number[]> = {
+  [OnboardingWeekends.saturdaysSundays]: [6, 7],
+  [OnboardingWeekends.fridaysSaturdaysSundays]: [5, 6, 7],
+  [OnboardingWeekends.fridaysSaturdays]: [5, 6],
+  [OnboardingWeekends.noIdRatherNot]: [],
+  [OnboardingWeekends.notSureMaybe]: [],
+};
+
+export interface Body {
+  /** Kilograms. */
+  weight?: number;
+  /** Centimetres. */
+  height?: number;
+  birthYear?: number;
+  gender?: OnboardingGender;
+}
+
+/** The energy that the body needs at rest. */
+export function getBMR({ weight = 60, height = 180, birthYear = 1995, gender }: Body): number {
+  const age = new Date().getFullYear() - birthYear;
+  return 10 * weight + 6.25 * height - 5 * age + (gender === OnboardingGender.male ? 5 : -161);
+}
+
+export const getActivityLevelModifier = (answer = ''): number =>
+  ACTIVITY_MULTIPLIERS[answer] ?? USUAL_ACTIVITY_MULTIPLIER;
+
+export const getWorkoutModifier = (answer = ''): number => WORKOUT_ADDITIONS[answer] ?? 0;
+
+export interface Macronutrients {
+  carbs: number;
+  protein: number;
+  fat: number;
+}
+
+/** Whole grams of each that make up the energy in the diet's shares. */
+export function getMacronutrients(
+  dietType: DietType,
+  kcal: number,
+  customShares: DietShares = BALANCED,
+): Macronutrients {
+  const shares = dietType === DietType.custom ? customShares : (DIET_SHARES[dietType] ?? BALANCED);
+  return {
+    carbs: Math.round((kcal * shares.c) / KCAL_PER_GRAM.carbs),
+    protein: Math.round((kcal * shares.p) / KCAL_PER_GRAM.protein),
+    fat: Math.round((kcal * shares.f) / KCAL_PER_GRAM.fat),
+  };
+}
+
+function adjustToGoal(need: number, speed: number, target: UsageTarget, isMale: boolean): number {
+  switch (target) {
+    case UsageTarget.gainWeight:
+    case UsageTarget.buildMuscle:
+      return Math.round(need + speed * DAILY_KCAL_PER_WEEKLY_KG);
+    case UsageTarget.maintainCurrentWeight:
+    case UsageTarget.eatMindfully:
+    case UsageTarget.somethingElse:
+      return Math.round(need);
+    default:
+      return Math.max(
+        isMale ? MIN_DCI_MALE : MIN_DCI,
+        Math.round(need - speed * DAILY_KCAL_PER_WEEKLY_KG),
+      );
+  }
+}
+
+export interface GoalAnswers extends Body {
+  dietType?: DietType;
+  activityLevel?: string;
+  workouts?: string;
+  /** Kilograms a week. */
+  speed?: number;
+  usageTarget?: UsageTarget;
+}
+
+/** The daily energy goal and its grams, from what the person answered. */
+export function getCalculatedMacros({
+  dietType = DietType.balanced,
+  activityLevel,
+  workouts,
+  speed = DEFAULT_SPEED,
+  usageTarget = UsageTarget.loseWeight,
+  ...body
+}: GoalAnswers): Macronutrients & { dci: number } {
+  const need = getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
+  const dci = adjustToGoal(need, speed, usageTarget, body.gender === OnboardingGender.male);
+  return { ...getMacronutrients(dietType, dci), dci };
+}
+
+/** The least goal that the person may set. */
+export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
+
+/** What a day of eating more adds: the faster the pace, the more was saved up. */
+export function getCheatMealBonus(speed: number): number {
+  if (speed <= 0.5) return 500;
+  return speed <= 1 ? 900 : 1500;
+}

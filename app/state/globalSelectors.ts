@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { physicalActivitiesSelectors, type WithPhysicalActivities } from './body/physicalActivities';
+import { stepsSelectors, type WithSteps } from './body/steps';
+import { readDay, toDayKey } from './dates';
+import {
+  DEFAULT_SPEED,
+  getCheatMealBonus,
+  getMinDCIFor,
+  weekendsToMoment,
+} from './formulas/nutritionFormulas';
+import { Gender } from './userProperties/enums';
+import { type OnboardingWeekends } from './userProperties/onboardingAnswers';
+import { type WithUserProperties } from './userProperties/userProperties';
+
+type WithBurnedCalories = WithSteps & WithPhysicalActivities;
+
+/** Makes a selector of the calories burned on a day by steps and activities; today's by default. */
+const selectBurnedCaloriesByDate =
+  (date: string = toDayKey()) =>
+  (state: WithBurnedCalories): number =>
+    stepsSelectors.selectStepsByDate(state, date).caloriesBurned +
+    physicalActivitiesSelectors.selectActivitiesByDate(state, date).totalCaloriesBurned;
+
+/** Whether the person eats more on that day of the week. */
+function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: string): boolean {
+  const day = readDay(date);
+  if (!day || !userProperties.weekends) return false;
+  const weekdays = weekendsToMoment[userProperties.weekends as OnboardingWeekends] ?? [];
+  return weekdays.includes(dayjs(day).day() || 7);
+}
+
+/** What the day's goal gains by being a day of eating more. */
+const selectCheatMealBonus = (state: WithUserProperties, date: string): number =>
+  selectIsCheatMealDay(state, date)
+    ? getCheatMealBonus(state.userProperties.speed ?? DEFAULT_SPEED)
+    : 0;
+
+/** The day's energy goal; today's when the date is absent or can't be read. */
+function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?: string): number {
+  const day = readDay(date) ?? toDayKey();
+  const { calorieNorm, addBurnedCalories } = state.userProperties;
+  const burned = addBurnedCalories ? selectBurnedCaloriesByDate(day)(state) : 0;
+  return calorieNorm + burned + selectCheatMealBonus(state, day);
+}
+
+/** Selectors over several slices. */
+export const globalSelectors = {
+  selectBurnedCaloriesByDate,
+  selectIsCheatMealDay,
+  selectCheatMealBonus,
+  selectDCIForDate,
+  /** The least daily goal that the person may set. */
+  selectMinDCI: ({ userProperties }: WithUserProperties): number =>
+    getMinDCIFor(userProperties.gender === Gender.male),
+};

@@ -1,0 +1,47 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import { toMealRecord } from './toMealRecord';
+import { type EditableMeal, type MealRecord } from './types';
+
+export interface FavoriteMealsState {
+  /** In the order added. */
+  meals: MealRecord[];
+}
+
+const initialState: FavoriteMealsState = { meals: [] };
+
+export const favoriteMeals = createSlice({
+  name: 'favoriteMeals',
+  initialState,
+  reducers: {
+    /** The caller gives the copy an id of its own. */
+    addFavoriteMeal(state, { payload }: PayloadAction<MealRecord>) {
+      state.meals.push(payload);
+    },
+    removeFavoriteMeal(state, { payload: mealId }: PayloadAction<string>) {
+      state.meals = state.meals.filter(meal => meal.id !== mealId);
+    },
+    updateFavoriteMeal(
+      state,
+      {
+        payload: { mealId, editableMeal },
+      }: PayloadAction<{ mealId: string; editableMeal: EditableMeal }>,
+    ) {
+      const at = state.meals.findIndex(meal => meal.id === mealId);
+      if (at >= 0) state.meals[at] = toMealRecord(editableMeal, mealId);
+    },
+    removeAll: () => initialState,
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
+});
+
+export type WithFavoriteMeals = { favoriteMeals: FavoriteMealsState };
+
+const getMeals = (state: WithFavoriteMeals) => state.favoriteMeals.meals;
+
+export const favoriteMealsSelectors = {
+  getMeals,
+  getMealById: (state: WithFavoriteMeals, id: string) =>
+    getMeals(state).find(meal => meal.id === id),
+  getTotal: (state: WithFavoriteMeals) => getMeals(state).length,
+};

@@ -1,0 +1,140 @@
+import { createSlice, nanoid, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  getMacrosByIngredients,
+  serializeIngredientNames,
+} from '@/app/state/formulas/IngredientMacrosUtils';
+import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import { toMealRecord } from './toMealRecord';
+import {
+  type EditableMeal,
+  type MealDietaryTag,
+  type MealIngredient,
+  type MealRecord,
+  type MealScreenState,
+} from './types';
+
+/** The meal that is being recognised, shown or edited; never saved. */
+export interface MealState {
+  meal?: MealRecord;
+  mealScreenState?: MealScreenState;
+  photo?: string;
+  photoThumb?: string;
+  barcode?: { type: string; value: string };
+  userDescription?: string;
+  speechUserDescription?: string;
+  /** The person's correction for the next recognition. */
+  scanComment?: string;
+  /** Every answer to this capture, with the correction that led to it. */
+  responseHistory?: { meal: MealRecord; comment: string }[];
+  /**
+   * Positions of the ingredients marked for deletion. They stay in the meal, so that the mark can be
+   * undone, but count nowhere.
+   */
+  ingredientIdsForDelete: number[];
+  /** The ingredients changed since the dietary tags were set. */
+  dietaryTagsNeedUpdate: boolean;
+}
+
+const initialState: MealState = { ingredientIdsForDelete: [], dietaryTagsNeedUpdate: false };
+
+const normalName = (name: string) => name.trim().toLocaleLowerCase();
+
+const withPerUnits = (ingredient: MealIngredient): MealIngredient => ({
+  ...ingredient,
+  macrosPerUnit: getPerUnits(ingredient),
+});
+
+/** Makes the meal what its unmarked ingredients sum up to. */
+function recount({ meal, ingredientIdsForDelete }: MealState) {
+  if (!meal) return;
+  Object.assign(meal, getMacrosByIngredients(meal.ingredients ?? [], ingredientIdsForDelete));
+}
+
+function askForDietaryTags(state: MealState) {
+  if (state.meal) state.meal.dietaryTags = [];
+  state.dietaryTagsNeedUpdate = true;
+}
+
+export const mealState = createSlice({
+  name: 'mealState',
+  initialState,
+  reducers: {
+    /** A field given as undefined is cleared. */
+    update: (state, { payload }: PayloadAction<Partial<MealState>>) => ({ ...state, ...payload }),
+    /** Takes the answer of a recognition. */
+    setMeal: {
+      prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? nanoid()) }),
+      reducer(state, { payload: meal }: PayloadAction<MealRecord>) {
+        (state.responseHistory ??= []).push({ meal, comment: state.scanComment ?? '' });
+        state.meal = meal;
+        state.dietaryTagsNeedUpdate = false;
+      },
+    },
+    /** Takes a meal whose amount or totals were edited. */
+    updateMealMacros(
+      state,
+      {
+        payload: { meal, autoCalcEnabled },
+      }: PayloadAction<{ meal: MealRecord; autoCalcEnabled?: boolean }>,
+    ) {
+      const { ingredients, amount = 0 } = state.meal ?? {};
+      const isScaled = autoCalcEnabled && ingredients && amount !== 0 && amount !== meal.amount;
+      state.meal = {
+        ...meal,
+        macrosPerUnit: getPerUnits(meal),
+        ...(isScaled && { ingredients: getScaledIngredients(ingredients, meal.amount / amount) }),
+      };
+    },
+    updateMealIngredient(
+      state,
+      {
+        payload: { ingredientIndex, ingredient },
+      }: PayloadAction<{ ingredientIndex: number; ingredient: MealIngredient }>,
+    ) {
+      const ingredients = state.meal?.ingredients;
+      const old = ingredients?.[ingredientIndex];
+      if (!ingredients || !old) return;
+      const isRenamed = normalName(old.name) !== normalName(ingredient.name);
+      ingredients[ingredientIndex] = withPerUnits(ingredient);
+      recount(state);
+      if (isRenamed) askForDietaryTags(state);
+    },
+    addMealIngredient(
+      state,
+      { payload: { ingredient } }: PayloadAction<{ ingredient: MealIngredient }>,
+    ) {
+      if (!state.meal) return;
+      (state.meal.ingredients ??= []).push(withPerUnits(ingredient));
+      recount(state);
+      askForDietaryTags(state);
+    },
+    /** Marks the ingredients at these positions for deletion, and no others. */
+    updateMealDeletedIds(state, { payload: positions }: PayloadAction<number[]>) {
+      if (!state.meal) return;
+      state.ingredientIdsForDelete = positions;
+      recount(state);
+      askForDietaryTags(state);
+    },
+    /** Takes dietary tags, unless the ingredients changed since they were asked for. */
+    setMealDietaryTags(
+      state,
+      {
+        payload: { serializedIngredientNames, dietaryTags },
+      }: PayloadAction<{ serializedIngredientNames: string; dietaryTags: MealDietaryTag[] }>,
+    ) {
+      if (!state.meal) return;
+      const names = (state.meal.ingredients ?? [])
+        .filter((_, position) => !state.ingredientIdsForDelete.includes(position))
+        .map(ingredient => ingredient.name);
+      if (serializeIngredientNames(names) !== serializedIngredientNames) return;
+      state.meal.dietaryTags = dietaryTags;
+      state.dietaryTagsNeedUpdate = false;
+    },
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
+});
+
+export const mealStateSelectors = {
+  getState: (state: { mealState: MealState }) => state.mealState,
+};

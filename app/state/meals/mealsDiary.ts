@@ -1,0 +1,127 @@
+import {
+  createEntityAdapter,
+  createSlice,
+  nanoid,
+  original,
+  type Draft,
+  type EntityState,
+  type PayloadAction,
+} from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { toDayKey } from '@/app/state/dates';
+import { readableMacros } from '@/app/state/formulas/macros';
+import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import { readableDay } from './readableDay';
+import { toMealRecord } from './toMealRecord';
+import { type EditableMeal, type MealRecord, type MealsDiaryDay } from './types';
+
+export type MealsDiaryState = EntityState<MealsDiaryDay, string>;
+
+const days = createEntityAdapter<MealsDiaryDay, string>({
+  selectId: day => day.date,
+  sortComparer: (a, b) => (a.date < b.date ? -1 : 1),
+});
+
+// Plain records, not drafts of them: a day is read and replaced whole.
+function findDay(diary: Draft<MealsDiaryState>, date: string): MealsDiaryDay | undefined {
+  const day = original(diary)?.entities[date];
+  return day && readableDay(day);
+}
+
+function setDay(diary: Draft<MealsDiaryState>, day: MealsDiaryDay) {
+  if (day.date in diary.entities) diary.entities[day.date] = day;
+  else days.addOne(diary, day);
+}
+
+const emptyDay = (date: string, kcalNorm: number): MealsDiaryDay => ({
+  date,
+  macrosTotal: readableMacros(undefined),
+  ...(Number.isFinite(kcalNorm) && { kcalNorm }),
+  meals: [],
+});
+
+/** By time, not by text: the oldest meals are written in UTC. */
+const byTime = (a: MealRecord, b: MealRecord) =>
+  dayjs(a.datetime).valueOf() - dayjs(b.datetime).valueOf() || 0;
+
+function withMeals(day: MealsDiaryDay, meals: MealRecord[]): MealsDiaryDay {
+  return { ...day, meals, macrosTotal: calcDayTotal({ meals }) };
+}
+
+const withMeal = (day: MealsDiaryDay, meal: MealRecord) =>
+  withMeals(day, [...day.meals, meal].sort(byTime));
+
+const withoutMeal = (day: MealsDiaryDay, mealId: string) =>
+  withMeals(
+    day,
+    day.meals.filter(meal => meal.id !== mealId),
+  );
+
+export const mealsDiary = createSlice({
+  name: 'mealsDiary',
+  initialState: days.getInitialState(),
+  reducers: {
+    /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
+    addMeal: {
+      prepare: (payload: { date: string; editableMeal: EditableMeal; kcalNorm: number }) => ({
+        payload: { ...payload, mealId: nanoid() },
+      }),
+      reducer(
+        diary,
+        {
+          payload: { date, editableMeal, kcalNorm, mealId },
+        }: PayloadAction<{
+          date: string;
+          editableMeal: EditableMeal;
+          kcalNorm: number;
+          mealId: string;
+        }>,
+      ) {
+        const day = findDay(diary, date) ?? emptyDay(date, kcalNorm);
+        setDay(diary, withMeal(day, toMealRecord(editableMeal, mealId)));
+      },
+    },
+    removeMeal(
+      diary,
+      { payload: { date, mealId } }: PayloadAction<{ date: string; mealId: string }>,
+    ) {
+      const day = findDay(diary, date);
+      if (day?.meals.some(meal => meal.id === mealId)) setDay(diary, withoutMeal(day, mealId));
+    },
+    /** Replaces the meal, and moves it when its new time is on another day. */
+    updateMeal(
+      diary,
+      {
+        payload: { mealWasInDate, mealId, editableMeal, kcalNorm },
+      }: PayloadAction<{
+        mealWasInDate: string;
+        mealId: string;
+        editableMeal: EditableMeal;
+        kcalNorm: number;
+      }>,
+    ) {
+      const meal = toMealRecord(editableMeal, mealId);
+      const oldDay = findDay(diary, mealWasInDate);
+      const oldMeal = oldDay?.meals.find(({ id }) => id === mealId);
+      // The oldest meals stand at midnight UTC, which can be the day before here: they stay.
+      const date = oldMeal?.datetime === meal.datetime ? mealWasInDate : toDayKey(meal.datetime);
+
+      if (oldDay && oldMeal) setDay(diary, withoutMeal(oldDay, mealId));
+      const newDay =
+        date === mealWasInDate && oldDay ? withoutMeal(oldDay, mealId) : findDay(diary, date);
+      setDay(diary, withMeal(newDay ?? emptyDay(date, kcalNorm), meal));
+    },
+    /** Sets the day's goal. */
+    updateKcalNorm(
+      diary,
+      { payload: { date, kcalNorm } }: PayloadAction<{ date: string; kcalNorm: number }>,
+    ) {
+      if (!Number.isFinite(kcalNorm)) return;
+      setDay(diary, { ...(findDay(diary, date) ?? emptyDay(date, kcalNorm)), kcalNorm });
+    },
+    upsertMany: days.upsertMany,
+    removeAll: days.removeAll,
+  },
+  extraReducers: builder => builder.addCase(clearAllData, () => days.getInitialState()),
+});

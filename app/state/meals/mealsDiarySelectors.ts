@@ -1,0 +1,87 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { toDayKey } from '@/app/state/dates';
+import { type MealsDiaryState } from './mealsDiary';
+import { readableDay } from './readableDay';
+import { findStreaks } from './findStreaks';
+import { type MealRecord, type MealsDiaryDay } from './types';
+
+export type WithMealsDiary = { mealsDiary: MealsDiaryState };
+
+/** How far above its goal a day still counts as a success, in kilocalories. */
+const MARGIN_ABOVE_GOAL = 260;
+
+const selectIds = (state: WithMealsDiary) => state.mealsDiary.ids;
+
+const selectAll = createSelector(
+  [selectIds, (state: WithMealsDiary) => state.mealsDiary.entities],
+  (ids, entities) => {
+    const days: MealsDiaryDay[] = [];
+    for (const id of ids) {
+      const day = entities[id];
+      if (day) days.push(readableDay(day));
+    }
+    return days;
+  },
+);
+
+const selectEntities = createSelector([selectAll], (days): Record<string, MealsDiaryDay> =>
+  Object.fromEntries(days.map(day => [day.date, day])),
+);
+
+function selectById(state: WithMealsDiary, date: string): MealsDiaryDay | undefined {
+  const day = state.mealsDiary.entities[date];
+  return day && readableDay(day);
+}
+
+/** Makes a selector of the newest meals, newest first. */
+const selectLastMeals = (limit = 10) =>
+  createSelector([selectAll], days => {
+    const meals: MealRecord[] = [];
+    for (let at = days.length - 1; at >= 0 && meals.length < limit; at--) {
+      meals.push(...[...(days[at]?.meals ?? [])].reverse());
+    }
+    return meals.slice(0, limit);
+  });
+
+const sameItems = (a: unknown, b: unknown) =>
+  Array.isArray(a) &&
+  Array.isArray(b) &&
+  a.length === b.length &&
+  a.every((item, at) => item === b[at]);
+
+/** The same list until a day gets its first meal or loses its last. */
+const selectDatesWithMeals = createSelector(
+  [selectAll],
+  days => days.filter(day => day.meals.length > 0).map(day => day.date),
+  { memoizeOptions: { resultEqualityCheck: sameItems } },
+);
+
+const selectStreaksAsOf = createSelector(
+  [selectDatesWithMeals, (_: WithMealsDiary, today: string) => today],
+  findStreaks,
+);
+
+const reachesGoal = ({ macrosTotal, kcalNorm }: MealsDiaryDay) =>
+  kcalNorm !== undefined && macrosTotal.kcal >= kcalNorm;
+
+const isWithinMargin = ({ macrosTotal, kcalNorm = 0 }: MealsDiaryDay) =>
+  macrosTotal.kcal < kcalNorm + MARGIN_ABOVE_GOAL;
+
+export const mealsDiarySelectors = {
+  selectIds,
+  selectAll,
+  selectEntities,
+  /** How many days there are, those without meals included. */
+  selectTotal: (state: WithMealsDiary) => state.mealsDiary.ids.length,
+  selectById,
+  getMealById: (state: WithMealsDiary, mealId: string, date: string) =>
+    selectById(state, date)?.meals.find(meal => meal.id === mealId),
+  selectLastMeals,
+  // Today is part of what is remembered: a broken streak ends at midnight, not at the next meal.
+  selectStreaks: (state: WithMealsDiary) => selectStreaksAsOf(state, toDayKey()),
+  getCompletedDaysCount: createSelector([selectAll], days => days.filter(reachesGoal).length),
+  getSuccessfullyCompletedDaysCount: createSelector(
+    [selectAll],
+    days => days.filter(day => reachesGoal(day) && isWithinMargin(day)).length,
+  ),
+};

@@ -1,0 +1,71 @@
+import { readableMacros, readableNumber, sumMacros } from '@/app/state/formulas/macros';
+import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
+import {
+  MealDisplayMode,
+  MealUnits,
+  type EditableMeal,
+  type Macros,
+  type MealRecord,
+  type MealsDiaryDay,
+} from './types';
+
+// Old and damaged files hold days with gaps and impossible values. They stay stored as they are; who
+// reads them gets what the types promise.
+
+const NUTRIENTS = Object.keys(readableMacros(undefined)) as (keyof Macros)[];
+
+const isComplete = (macros: Macros | undefined) =>
+  Boolean(macros) && NUTRIENTS.every(nutrient => Number.isFinite(macros?.[nutrient]));
+
+/** The meal's quantities, with what can't be read replaced. */
+export const readableAmounts = (meal: EditableMeal) => ({
+  amount: readableNumber(meal.amount),
+  amountPerServing: readableNumber(meal.amountPerServing),
+  units: toMealUnits(meal.units) ?? MealUnits.g,
+  displayMode:
+    meal.displayMode === MealDisplayMode.serving ? meal.displayMode : MealDisplayMode.amount,
+  macrosPerUnit: readableMacros(meal.macrosPerUnit),
+});
+
+const isReadableMeal = (meal: MealRecord) =>
+  isComplete(meal.macrosTotal) &&
+  isComplete(meal.macrosPerUnit) &&
+  Number.isFinite(meal.amount) &&
+  Number.isFinite(meal.amountPerServing) &&
+  meal.units in MealUnits &&
+  meal.displayMode in MealDisplayMode;
+
+const readableMeal = (meal: MealRecord): MealRecord =>
+  isReadableMeal(meal)
+    ? meal
+    : { ...meal, ...readableAmounts(meal), macrosTotal: readableMacros(meal.macrosTotal) };
+
+function mend(day: MealsDiaryDay): MealsDiaryDay {
+  const meals = (day.meals ?? []).filter(Boolean);
+  const hasReadableGoal = day.kcalNorm === undefined || Number.isFinite(day.kcalNorm);
+  const isReadable =
+    hasReadableGoal &&
+    meals.length === day.meals?.length &&
+    isComplete(day.macrosTotal) &&
+    meals.every(isReadableMeal);
+  if (isReadable) return day;
+  const readable = meals.map(readableMeal);
+  const macrosTotal = day.macrosTotal ?? sumMacros(readable.map(meal => meal.macrosTotal));
+  return {
+    ...day,
+    meals: readable,
+    macrosTotal: readableMacros(macrosTotal),
+    kcalNorm: hasReadableGoal ? day.kcalNorm : undefined,
+  };
+}
+
+const mended = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
+
+/** The day itself, or a whole one in place of a day with gaps; always the same for the same day. */
+export function readableDay(day: MealsDiaryDay): MealsDiaryDay {
+  const known = mended.get(day);
+  if (known) return known;
+  const readable = mend(day);
+  mended.set(day, readable);
+  return readable;
+}

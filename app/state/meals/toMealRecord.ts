@@ -1,0 +1,19 @@
+import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
+import { readableAmounts } from './readableDay';
+import { type EditableMeal, type MealRecord } from './types';
+
+/** The meal as it is stored, with all totals worked out anew. */
+export function toMealRecord({ ingredients, ...meal }: EditableMeal, id: string): MealRecord {
+  return {
+    ...meal,
+    ...readableAmounts(meal),
+    id,
+    macrosTotal: getTotals(meal),
+    ...(ingredients && {
+      ingredients: ingredients.map(ingredient => ({
+        ...ingredient,
+        macrosTotal: getTotals(ingredient),
+      })),
+    }),
+  };
+}

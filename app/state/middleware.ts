@@ -1,0 +1,116 @@
+import { nanoid, type Middleware } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
+import { steps, type WithSteps } from './body/steps';
+import { water, type WithWater } from './body/water';
+import { toDayKey } from './dates';
+import { fasting, type WithFasting } from './fasting/fasting';
+import { fastingHistory } from './fasting/fastingHistory';
+import { FastingStatus, type FastingRecord } from './fasting/types';
+import { globalSelectors } from './globalSelectors';
+import { mealsDiary } from './meals/mealsDiary';
+import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
+import { userProperties, type WithUserProperties } from './userProperties/userProperties';
+
+type State = WithUserProperties &
+  WithFasting &
+  WithWater &
+  WithSteps &
+  WithPhysicalActivities &
+  WithMealsDiary;
+
+/** Shorter fasts leave no record. */
+const MIN_FAST_MS = 9 * 60 * 60 * 1000;
+
+/** The record of the fast that the action ends, if it was long enough. */
+function findFinishedFast(action: unknown, state: State): FastingRecord | undefined {
+  if (!fasting.actions.toggle.match(action)) return undefined;
+  const { status, startDate, modeKey } = state.fasting;
+  const fastingEndDate = action.payload?.customEndDate ?? Date.now();
+  const fastingDuration = fastingEndDate - startDate;
+  if (status !== FastingStatus.fasting || fastingDuration < MIN_FAST_MS) return undefined;
+  return {
+    id: action.payload?.newFastingHistoryId ?? nanoid(),
+    modeKey,
+    fastingStartDate: startDate,
+    fastingEndDate,
+    fastingDuration,
+  };
+}
+
+/** Whether the drink brings a day that has begun to its goal. */
+function reachesWaterGoal(action: unknown, state: State): boolean {
+  if (!water.actions.addWater.match(action)) return false;
+  const { date, waterItem } = action.payload;
+  const day = state.water.entities[date];
+  if (!day || day.totalVolume >= day.volumeGoal) return false;
+  return day.totalVolume + waterItem.volume >= day.volumeGoal;
+}
+
+const { actions: Activities } = physicalActivities;
+const { actions: Steps } = steps;
+
+/** The dates of the burned calories that the action adds, changes or takes away. */
+function findChangedDates(action: unknown, state: State): (string | undefined)[] {
+  const activity = (id: string) => state.physicalActivities.entities[id];
+
+  if (Activities.addOne.match(action) || Steps.addOne.match(action)) return [action.payload.date];
+  if (Activities.removeOne.match(action)) return [activity(action.payload)?.date];
+  if (Steps.removeOne.match(action)) return [state.steps.entities[action.payload]?.date];
+  if (Activities.removeAll.match(action)) {
+    return state.physicalActivities.ids.map(id => activity(id)?.date);
+  }
+  if (Steps.removeAll.match(action)) return state.steps.ids;
+  if (Activities.upsertMany.match(action)) {
+    // A synced activity may have moved to another day.
+    return Object.values(action.payload).flatMap(({ id, date }) => [date, activity(id)?.date]);
+  }
+  if (Steps.upsertMany.match(action)) return Object.values(action.payload).map(({ date }) => date);
+  return [];
+}
+
+const toDays = (dates: (string | undefined)[]) =>
+  new Set(dates.filter(date => date && dayjs(date).isValid()).map(date => toDayKey(date)));
+
+const switchesBurnedCalories = (action: unknown, state: State) =>
+  userProperties.actions.update.match(action) &&
+  'addBurnedCalories' in action.payload &&
+  action.payload.addBurnedCalories !== state.userProperties.addBurnedCalories;
+
+/** The day's goal after its burned calories changed; none for a day that keeps its goal. */
+function findNewGoal(date: string, before: State, after: State): number | undefined {
+  if (date === toDayKey()) return globalSelectors.selectDCIForDate(after, date);
+  // A past day's goal moves with its calories only: today's profile doesn't rewrite the past.
+  const goal = mealsDiarySelectors.selectById(after, date)?.kcalNorm;
+  const burned = globalSelectors.selectBurnedCaloriesByDate(date);
+  const change = burned(after) - burned(before);
+  return goal === undefined || change === 0 ? undefined : goal + change;
+}
+
+/** Where an action in one slice has consequences in another. */
+export const logicSideMiddleware: Middleware<object, State> =
+  ({ getState, dispatch }) =>
+  next =>
+  action => {
+    const before = getState();
+    // Recorded first: the toggle forgets when the fast began.
+    const fast = findFinishedFast(action, before);
+    if (fast) dispatch(fastingHistory.actions.addOne(fast));
+
+    const result = next(action);
+
+    const after = getState();
+    const updateGoal = (date: string, kcalNorm: number) =>
+      dispatch(mealsDiary.actions.updateKcalNorm({ date, kcalNorm }));
+
+    if (switchesBurnedCalories(action, before)) {
+      updateGoal(toDayKey(), globalSelectors.selectDCIForDate(after));
+    }
+    if (after.userProperties.addBurnedCalories) {
+      for (const date of toDays(findChangedDates(action, before))) {
+        const goal = findNewGoal(date, before, after);
+        if (goal !== undefined) updateGoal(date, goal);
+      }
+    }
+    return result;
+  };

@@ -1,5 +1,8 @@
 import dayjs from 'dayjs';
-import { physicalActivitiesSelectors, type WithPhysicalActivities } from './body/physicalActivities';
+import {
+  physicalActivitiesSelectors,
+  type WithPhysicalActivities,
+} from './body/physicalActivities';
 import { stepsSelectors, type WithSteps } from './body/steps';
 import { readDay, toDayKey } from './dates';
 import {

@@ -127,7 +127,8 @@ export function getCalculatedMacros({
   usageTarget = UsageTarget.loseWeight,
   ...body
 }: GoalAnswers): Macronutrients & { dci: number } {
-  const need = getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
+  const need =
+    getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
   const dci = adjustToGoal(need, speed, usageTarget, body.gender === OnboardingGender.male);
   return { ...getMacronutrients(dietType, dci), dci };
 }

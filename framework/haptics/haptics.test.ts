@@ -1,0 +1,58 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createHapticModule } from '@/platform/hapticPlayer';
+import { HapticPlayer } from './HapticEngine';
+import { HapticUtils } from './HapticUtils';
+
+const pattern = { hapticEvents: [HapticUtils.getTransientHaptic(0.7, 1, 100)] };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test('a device without haptics is asked once and plays nothing', async () => {
+  const module = createHapticModule({ isSupported: false, play: vi.fn(), cancel: vi.fn() });
+  const ask = vi.spyOn(module, 'getDeviceCapabilities');
+  const vibrate = vi.spyOn(module, 'vibrate');
+  const engine = new HapticPlayer(module);
+
+  engine.vibrate(pattern);
+  await vi.runAllTimersAsync();
+  engine.vibrate(pattern);
+  await vi.runAllTimersAsync();
+
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(vibrate).not.toHaveBeenCalled();
+});
+
+test('after a failed question the next haptic asks again', async () => {
+  const play = vi.fn();
+  const module = createHapticModule({ isSupported: true, play, cancel: vi.fn() });
+  vi.spyOn(module, 'getDeviceCapabilities').mockRejectedValueOnce(new Error('busy'));
+  const engine = new HapticPlayer(module);
+
+  engine.vibrate(pattern);
+  await vi.runAllTimersAsync();
+  expect(play).not.toHaveBeenCalled();
+  engine.vibrate(pattern);
+  await vi.runAllTimersAsync();
+  expect(play).toHaveBeenCalledTimes(1);
+});
+
+test('a loop plays until it is stopped, and can pause', async () => {
+  const play = vi.fn();
+  const engine = new HapticPlayer(createHapticModule({ isSupported: true, play, cancel: vi.fn() }));
+  await engine.getIsDeviceCanVibrate();
+
+  engine.vibrateInLoop(pattern);
+  await vi.advanceTimersByTimeAsync(250);
+  expect(play).toHaveBeenCalledTimes(3);
+  engine.pauseVibration();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(play).toHaveBeenCalledTimes(3);
+  engine.resumeVibration();
+  engine.stopVibration();
+  engine.resumeVibration();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(play).toHaveBeenCalledTimes(4);
+});

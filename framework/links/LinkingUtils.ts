@@ -1,0 +1,14 @@
+import { reportError } from '@/platform/errors';
+import { canOpenLink, openLink } from '@/platform/links';
+
+async function open(url: string) {
+  if (!(await canOpenLink(url))) throw new Error(`Trying to open an unsupported url ${url}`);
+  await openLink(url);
+}
+
+export const LinkingUtils = {
+  /** Opens a link outside the app, or one of the app's own; failures are reported. */
+  openUrl(url: string): void {
+    open(url.trim()).catch(error => reportError(error));
+  },
+};

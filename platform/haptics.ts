@@ -1,0 +1,41 @@
+import { requireOptionalNativeModule } from 'expo';
+import * as Haptics from 'expo-haptics';
+import { Vibration } from 'react-native';
+import { createHapticModule } from './hapticPlayer';
+import { type HapticEvent, type HapticModule } from './haptics.types';
+import { isAndroid } from './os';
+
+const TAP_EVERY_MS = 60;
+
+const { ImpactFeedbackStyle: Style } = Haptics;
+
+let taps: ReturnType<typeof setInterval> | undefined;
+
+function tap({ parameters }: HapticEvent) {
+  const intensity = parameters.find(p => p.parameterID.rawValue === 'HapticIntensity')?.value ?? 1;
+  const style = intensity < 0.4 ? Style.Light : intensity < 0.8 ? Style.Medium : Style.Heavy;
+  // A tap that can't be felt is no failure of what it accompanies.
+  Haptics.impactAsync(style).catch(() => {});
+}
+
+function cancel() {
+  clearInterval(taps);
+  Vibration.cancel();
+}
+
+function play(event: HapticEvent) {
+  if (event.eventType === 'transient') {
+    tap(event);
+  } else if (isAndroid()) {
+    Vibration.vibrate(event.durationMs);
+  } else {
+    // iOS only vibrates for a fixed time: a row of taps is as long as it should be.
+    clearInterval(taps);
+    taps = setInterval(() => tap(event), TAP_EVERY_MS);
+    setTimeout(() => clearInterval(taps), event.durationMs);
+  }
+}
+
+export const hapticModule: HapticModule =
+  requireOptionalNativeModule<HapticModule>('HapticEngine') ??
+  createHapticModule({ isSupported: true, play, cancel });

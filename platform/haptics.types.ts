@@ -1,0 +1,26 @@
+export interface HapticParameter {
+  parameterID: { rawValue: string };
+  /** From 0 to 1. */
+  value: number;
+}
+
+export interface HapticEvent {
+  eventType: 'transient' | 'continuous';
+  durationMs: number;
+  parameters: HapticParameter[];
+}
+
+export interface HapticPattern {
+  hapticEvents: HapticEvent[];
+}
+
+/** What plays patterns on the device. */
+export interface HapticModule {
+  getDeviceCapabilities(): Promise<{ supportsHaptics: boolean }>;
+  vibrate(pattern: HapticPattern): Promise<void>;
+  /** Repeats the pattern until it is stopped. */
+  vibrateInLoop(pattern: HapticPattern): Promise<void>;
+  pauseVibration(): Promise<void>;
+  resumeVibration(): Promise<void>;
+  stopVibration(): Promise<void>;
+}

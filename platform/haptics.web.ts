@@ -1,0 +1,16 @@
+import { createHapticModule } from './hapticPlayer';
+import { type HapticEvent, type HapticModule } from './haptics.types';
+
+const TAP_MS = 12;
+
+/** Browsers complain about a vibration before the page's first tap. */
+function vibrate(durationMs: number) {
+  if (navigator.userActivation?.hasBeenActive) navigator.vibrate(durationMs);
+}
+
+export const hapticModule: HapticModule = createHapticModule({
+  isSupported: typeof globalThis.navigator?.vibrate === 'function',
+  play: ({ eventType, durationMs }: HapticEvent) =>
+    vibrate(eventType === 'transient' ? TAP_MS : durationMs),
+  cancel: () => vibrate(0),
+});

@@ -1,0 +1,132 @@
+import * as Application from 'expo-application';
+import * as Expo from 'expo-notifications';
+import { Linking } from 'react-native';
+import {
+  type NotificationScheduler,
+  type NotificationTrigger,
+  type PressedNotification,
+  type TriggerNotification,
+} from './notifications.types';
+import { isIOS } from './os';
+
+const HOUR_SECONDS = 3600;
+const PERIOD_MS = { hourly: 3_600_000, daily: 86_400_000, weekly: 604_800_000 };
+const { SchedulableTriggerInputTypes: Type } = Expo;
+
+// Reminders also show while the app is open.
+Expo.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  }),
+});
+
+function permissionOf({ granted, status, ios }: Expo.NotificationPermissionsStatus) {
+  const { IosAuthorizationStatus: Ios } = Expo;
+  if (ios?.status === Ios.PROVISIONAL || ios?.status === Ios.EPHEMERAL) return 'provisional';
+  if (granted) return 'authorized';
+  return status === Expo.PermissionStatus.UNDETERMINED ? 'notDetermined' : 'denied';
+}
+
+/** Repeating triggers start with their next slot, so a later first time is a single one for now. */
+function expoTrigger({ timestamp, repeatFrequency }: NotificationTrigger, channelId?: string) {
+  const date = new Date(timestamp);
+  const once = { type: Type.DATE, date, channelId } as const;
+  if (repeatFrequency === 'none') return once;
+  if (timestamp - Date.now() > PERIOD_MS[repeatFrequency]) return once;
+
+  const [hour, minute] = [date.getHours(), date.getMinutes()];
+  const repeating = {
+    hourly: isIOS()
+      ? ({ type: Type.CALENDAR, repeats: true, minute } as const)
+      : ({ type: Type.TIME_INTERVAL, repeats: true, seconds: HOUR_SECONDS, channelId } as const),
+    daily: { type: Type.DAILY, hour, minute, channelId } as const,
+    weekly: { type: Type.WEEKLY, weekday: date.getDay() + 1, hour, minute, channelId } as const,
+  };
+  return repeating[repeatFrequency];
+}
+
+type Carried = { scheduled?: string } & Record<string, unknown>;
+
+const isLocal = ({ notification }: Expo.NotificationResponse) =>
+  (notification.request.content.data as Carried | undefined)?.scheduled !== undefined;
+
+function pressed({ notification }: Expo.NotificationResponse): PressedNotification {
+  const { scheduled: _, ...data } = (notification.request.content.data ?? {}) as Carried;
+  return { id: notification.request.identifier, data };
+}
+
+// The system may hand over the press that launched the app both as an event and on request.
+const handedOver = new Set<string>();
+
+function isFirstTime({ notification }: Expo.NotificationResponse) {
+  const press = `${notification.request.identifier} ${notification.date}`;
+  if (handedOver.has(press)) return false;
+  handedOver.add(press);
+  return true;
+}
+
+export const notificationScheduler: NotificationScheduler = {
+  getPermission: async () => permissionOf(await Expo.getPermissionsAsync()),
+  requestPermission: async () => permissionOf(await Expo.requestPermissionsAsync()),
+  openSettings: () =>
+    isIOS()
+      ? Linking.openURL('app-settings:')
+      : Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
+          {
+            key: 'android.provider.extra.APP_PACKAGE',
+            value: Application.applicationId ?? '',
+          },
+        ]),
+
+  async schedule(scheduled) {
+    const { id, title, body, data, soundName, badgeCount, channelId } = scheduled.notification;
+    await Expo.scheduleNotificationAsync({
+      identifier: id,
+      content: {
+        title,
+        body,
+        // The system doesn't give triggers back as they were set.
+        data: { ...data, scheduled: JSON.stringify(scheduled) },
+        sound: soundName,
+        badge: badgeCount,
+      },
+      trigger: expoTrigger(scheduled.trigger, channelId),
+    });
+  },
+  cancelAll: () => Expo.cancelAllScheduledNotificationsAsync(),
+  async getScheduled() {
+    const requests = await Expo.getAllScheduledNotificationsAsync();
+    return requests.flatMap(({ content }) => {
+      const { scheduled } = (content.data ?? {}) as Carried;
+      return scheduled ? [JSON.parse(scheduled) as TriggerNotification] : [];
+    });
+  },
+
+  getBadgeCount: () => Expo.getBadgeCountAsync(),
+  async setBadgeCount(count) {
+    await Expo.setBadgeCountAsync(count);
+  },
+
+  async getChannelIds() {
+    return (await Expo.getNotificationChannelsAsync()).map(({ id }) => id);
+  },
+  async createChannel({ id, name, description, soundName }) {
+    const importance = Expo.AndroidImportance.HIGH;
+    await Expo.setNotificationChannelAsync(id, { name, description, importance, sound: soundName });
+  },
+  deleteChannel: id => Expo.deleteNotificationChannelAsync(id),
+
+  onPress(listener) {
+    const subscription = Expo.addNotificationResponseReceivedListener(response => {
+      if (isLocal(response) && isFirstTime(response)) listener(pressed(response));
+    });
+    return () => subscription.remove();
+  },
+  async getLaunchNotification() {
+    const response = Expo.getLastNotificationResponse();
+    return response && isLocal(response) && isFirstTime(response) ? pressed(response) : null;
+  },
+};

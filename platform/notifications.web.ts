@@ -1,0 +1,48 @@
+import {
+  type NotificationChannel,
+  type NotificationPermission,
+  type NotificationScheduler,
+  type TriggerNotification,
+} from './notifications.types';
+
+let permission: NotificationPermission = 'notDetermined';
+let badgeCount = 0;
+let scheduled: TriggerNotification[] = [];
+const channels = new Map<string, NotificationChannel>();
+
+/** A page that is closed can't remind anybody: reminders are only kept, for developers to see. */
+export const notificationScheduler: NotificationScheduler = {
+  getPermission: async () => permission,
+  async requestPermission() {
+    permission = 'authorized';
+    return permission;
+  },
+  openSettings: async () => {},
+
+  async schedule(added) {
+    const others = scheduled.filter(
+      ({ notification }) => notification.id !== added.notification.id,
+    );
+    scheduled = [...others, added];
+  },
+  async cancelAll() {
+    scheduled = [];
+  },
+  getScheduled: async () => scheduled,
+
+  getBadgeCount: async () => badgeCount,
+  async setBadgeCount(count) {
+    badgeCount = count;
+  },
+
+  getChannelIds: async () => [...channels.keys()],
+  async createChannel(channel) {
+    channels.set(channel.id, channel);
+  },
+  async deleteChannel(id) {
+    channels.delete(id);
+  },
+
+  onPress: () => () => {},
+  getLaunchNotification: async () => null,
+};

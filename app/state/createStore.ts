@@ -1,0 +1,22 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { type LineStorage } from '@/platform/storage/types';
+import { migrations } from './migrations/migrations';
+import { rootReducer, savedSlices, slicesRestored } from './rootReducer';
+import { createPersistor } from './storeFile/persistor';
+
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: getDefault =>
+      getDefault({ serializableCheck: { ignoredActions: [slicesRestored.type] } }),
+  });
+
+/** Ties a store to what is stored; `restore` of the result brings it in. */
+export const persist = (store: ReturnType<typeof createStore>, storage: LineStorage) =>
+  createPersistor({
+    storage,
+    migrations,
+    getSlices: () => savedSlices(store.getState()),
+    setSlices: slices => store.dispatch(slicesRestored(slices)),
+    subscribe: store.subscribe,
+  });

@@ -1,0 +1,25 @@
+import { type Tree } from '../storeFile/edits';
+import { DietType } from '../userProperties/enums';
+import { asList, asTree, mapValues } from './tree';
+
+/** Items without a time get their day's midnight in UTC. */
+function withDatetimes(day: Tree, date: string): Tree {
+  const midnight = `${date}T00:00:00.000Z`;
+  const items = asList(day.items).map(item => ({ ...item, datetime: item.datetime || midnight }));
+  return { ...day, items };
+}
+
+/** Every meal gets a time, every person a diet. */
+export function migration2(state: Tree): Tree {
+  const userProperties = asTree(state.userProperties);
+  const nutritions = asTree(state.nutritions);
+  const days = asTree(nutritions.days);
+  const entities = mapValues(asTree(days.entities), (day, date) =>
+    withDatetimes(asTree(day), date),
+  );
+  return {
+    ...state,
+    userProperties: { ...userProperties, dietType: userProperties.dietType || DietType.balanced },
+    nutritions: { ...nutritions, days: { ...days, entities } },
+  };
+}

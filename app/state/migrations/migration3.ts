@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { DATE_STRING_FORMAT } from '../meals/types';
+import { type Tree } from '../storeFile/edits';
+import { UsageTarget } from '../userProperties/enums';
+import { asTree } from './tree';
+
+const USUAL_WEIGHT = 75;
+
+/** The goal moves out of the onboarding answers, and weights begin with the answered one. */
+export function migration3(state: Tree): Tree {
+  const userProperties = asTree(state.userProperties);
+  const answers = asTree(userProperties.onboardingData);
+  const date = dayjs().format(DATE_STRING_FORMAT);
+  return {
+    ...state,
+    userProperties: {
+      ...userProperties,
+      usageTarget: answers.achieve || UsageTarget.somethingElse,
+    },
+    weights: {
+      ids: [date],
+      entities: { [date]: { date, value: answers.weight ?? USUAL_WEIGHT } },
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import { MealDisplayMode, MealUnits } from '../meals/types';
+import { type Tree } from '../storeFile/edits';
+import { asList, asTree, mapValues, without } from './tree';
+
+const SERVING = 300;
+
+/** An old meal becomes one serving whose nutrients for each gram add up to the old totals. */
+function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: Tree): Tree {
+  const macrosTotal = {
+    kcal: item.calories,
+    protein: item.protein,
+    fats: item.fats,
+    carbs: item.carbs,
+  };
+  return {
+    id,
+    datetime,
+    name,
+    usefulness,
+    imgPath,
+    displayMode: MealDisplayMode.serving,
+    units: MealUnits.g,
+    amount: SERVING,
+    amountPerServing: SERVING,
+    macrosTotal,
+    macrosPerUnit: mapValues(macrosTotal, total => Number(total ?? 0) / SERVING),
+  };
+}
+
+const toDiaryDay = (day: Tree): Tree => ({
+  date: day.date,
+  macrosTotal: {
+    kcal: day.totalCalories,
+    protein: day.totalProtein,
+    fats: day.totalFats,
+    carbs: day.totalCarbs,
+  },
+  kcalNorm: day.calorieNorm,
+  meals: asList(day.items).map(toMeal),
+});
+
+/** The meal diary takes the place of the old nutrition diary. */
+export function migration4(state: Tree): Tree {
+  const days = asTree(asTree(state.nutritions).days);
+  const entities = Object.entries(asTree(days.entities)).map(([key, old]) => {
+    const day = toDiaryDay({ date: key, ...asTree(old) });
+    return [day.date, day];
+  });
+  return {
+    ...without(state, 'nutritions'),
+    mealsDiary: { ids: days.ids ?? [], entities: Object.fromEntries(entities) },
+  };
+}

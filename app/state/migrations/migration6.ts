@@ -1,0 +1,31 @@
+import { isTree, type Tree } from '../storeFile/edits';
+import { asList, asTree, mapValues, without } from './tree';
+
+const withoutCoach = (meal: Tree) => without(meal, 'wasAnalyzedByCoachChat');
+
+const forgetInDay = (day: unknown) =>
+  isTree(day) ? { ...day, meals: asList(day.meals).map(withoutCoach) } : day;
+
+/** Forgets the chat assistant, which the app no longer has. */
+export function migration6(state: Tree): Tree {
+  if (Object.keys(state).length === 0) return state;
+  const { favoriteMeals, mealsDiary, userProperties, ...rest } = state;
+  const migrated = without(rest, 'assistantChat', 'assistantChatHistory');
+
+  if (userProperties !== undefined) {
+    migrated.userProperties = without(asTree(userProperties), 'dovuCoachModalWasShown');
+  }
+  if (favoriteMeals !== undefined) {
+    migrated.favoriteMeals =
+      isTree(favoriteMeals) && Array.isArray(favoriteMeals.meals)
+        ? { ...favoriteMeals, meals: asList(favoriteMeals.meals).map(withoutCoach) }
+        : favoriteMeals;
+  }
+  if (mealsDiary !== undefined) {
+    migrated.mealsDiary =
+      isTree(mealsDiary) && isTree(mealsDiary.entities)
+        ? { ...mealsDiary, entities: mapValues(mealsDiary.entities, forgetInDay) }
+        : mealsDiary;
+  }
+  return migrated;
+}

@@ -1,0 +1,87 @@
+/** A value without its class: what JSON can tell. */
+export type Tree = Record<string, unknown>;
+
+type Path = (string | number)[];
+
+/** Sets a value, removes it (no value given), or replaces some items of a list. */
+export type Edit =
+  | [path: Path, value: unknown]
+  | [path: Path]
+  | [path: Path, start: number, removed: number, ...added: unknown[]];
+
+const isListEdit = (edit: Edit): edit is Extract<Edit, { 2: unknown }> => edit.length > 2;
+
+export const isTree = (value: unknown): value is Tree =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function editList(before: unknown[], after: unknown[], path: Path): Edit {
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start++;
+  let kept = 0;
+  while (kept < shorter - start && before.at(-1 - kept) === after.at(-1 - kept)) kept++;
+  return [path, start, before.length - start - kept, ...after.slice(start, after.length - kept)];
+}
+
+function collect(before: unknown, after: unknown, path: Path, edits: Edit[]) {
+  if (Object.is(before, after)) return;
+  if (after === undefined) {
+    edits.push([path]);
+  } else if (Array.isArray(before) && Array.isArray(after)) {
+    edits.push(editList(before, after, path));
+  } else if (isTree(before) && isTree(after)) {
+    for (const key in after) {
+      if (before[key] !== after[key]) collect(before[key], after[key], [...path, key], edits);
+    }
+    for (const key in before) if (!(key in after)) edits.push([[...path, key]]);
+  } else {
+    edits.push([path, after]);
+  }
+}
+
+/** What changed between two states; what they share by reference isn't looked at. */
+export function editsBetween(before: Tree, after: Tree): Edit[] {
+  const edits: Edit[] = [];
+  collect(before, after, [], edits);
+  return edits;
+}
+
+type Container = Record<string | number, unknown>;
+
+/**
+ * Applies edits to a state that others may hold too: each part that changes is copied, but once.
+ * An edit of something that isn't there is left out.
+ */
+export function createEditor(state: Tree) {
+  const root: Container = { ...state };
+  const own = new WeakSet<object>([root]);
+
+  function ownChild(parent: Container, key: string | number) {
+    const child = parent[key];
+    if (typeof child !== 'object' || child === null) return undefined;
+    if (own.has(child)) return child as Container;
+    const copy = Array.isArray(child) ? [...child] : { ...child };
+    own.add(copy);
+    parent[key] = copy;
+    return copy as Container;
+  }
+
+  function apply(edit: Edit) {
+    const [path] = edit;
+    let parent: Container | undefined = root;
+    for (const key of path.slice(0, -1)) parent = parent && ownChild(parent, key);
+    const key = path.at(-1);
+    if (!parent || key === undefined) return;
+    if (isListEdit(edit)) {
+      const list = ownChild(parent, key);
+      const [, start, removed, ...added] = edit;
+      if (Array.isArray(list)) list.splice(start, removed, ...added);
+    } else if (edit.length === 1) {
+      delete parent[key];
+    } else {
+      parent[key] = edit[1];
+    }
+  }
+
+  return { state: root as Tree, apply };
+}

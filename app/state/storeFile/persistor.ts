@@ -1,0 +1,214 @@
+import { reportError } from '@/platform/errors';
+import { type LineStorage } from '@/platform/storage/types';
+import { freezeRecords, mendCollections } from './collections';
+import { editsBetween, type Tree } from './edits';
+import { merge, reuse } from './merge';
+import { changeLine, firstLine, lengthOfChanges, readStoreText, storeText } from './text';
+
+/**
+ * `restoring`: the store is still empty. `unreadable`: it stays empty, because what is stored can't
+ * be read or brought up to date; the file is untouched, and `restore` tries again. `saved`: all
+ * is well. `notSaved`: saving fails and is repeated, so what was entered last is in memory alone.
+ */
+export type PersistStatus = 'restoring' | 'unreadable' | 'saved' | 'notSaved';
+
+export type Migrations = Record<number, (state: Tree) => Tree>;
+
+interface Persisted {
+  storage: LineStorage;
+  migrations: Migrations;
+  /** The slices that are saved. */
+  getSlices(): Tree;
+  /** Puts slices into the store. */
+  setSlices(slices: Tree): void;
+  subscribe(onChange: () => void): void;
+}
+
+const FIRST_RETRY = 1000;
+const LAST_RETRY = 30000;
+
+/** The file is written anew when the changes since make up a quarter of it. */
+const SMALLEST_REWRITE = 200_000;
+const isWorthRewriting = (whole: number, added: number) =>
+  added > Math.max(SMALLEST_REWRITE, whole / 4);
+
+const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
+
+function migrate(slices: Tree, from: number, migrations: Migrations) {
+  return Object.keys(migrations)
+    .map(Number)
+    .sort((a, b) => a - b)
+    .filter(version => version > from)
+    .reduce((state, version) => migrations[version]?.(state) ?? state, slices);
+}
+
+export function createPersistor({ storage, migrations, ...store }: Persisted) {
+  const currentVersion = Math.max(...Object.keys(migrations).map(Number));
+  const initial = store.getSlices();
+  const listeners = new Set<() => void>();
+
+  let status: PersistStatus = 'restoring';
+  /** What the file says. */
+  let saved: Tree = {};
+  let wholeLength = 0;
+  let addedLength = 0;
+  let mustRewrite = false;
+  let hasNews = false;
+  let hasChanged = false;
+  let work: Promise<void> | undefined;
+
+  function setStatus(next: PersistStatus) {
+    if (status === next) return;
+    status = next;
+    listeners.forEach(listener => listener());
+  }
+
+  /** Adds what changed to the file and returns the text, empty when there was nothing to add. */
+  async function append() {
+    hasChanged = false;
+    const slices = store.getSlices();
+    const edits = editsBetween(saved, slices);
+    if (edits.length === 0) return '';
+    const isFirst = wholeLength + addedLength === 0;
+    const text = (isFirst ? firstLine(currentVersion) : '') + changeLine(edits);
+    if (!(await storage.append(text))) {
+      hasNews = hasChanged = true;
+      return '';
+    }
+    saved = slices;
+    addedLength += text.length;
+    return text;
+  }
+
+  /** Writes the file anew, piece by piece, while changes go on being added to the old one. */
+  async function rewrite() {
+    let length = 0;
+    async function* content() {
+      let since = '';
+      for (const piece of storeText(currentVersion, saved)) {
+        length += piece.length;
+        yield piece;
+        await wait(0);
+        if (!mustRewrite && !hasNews) since += await append();
+      }
+      length += since.length;
+      if (since) yield since;
+    }
+    if (await storage.replace(content())) {
+      wholeLength = length;
+      addedLength = 0;
+      mustRewrite = false;
+    } else {
+      hasNews = true;
+    }
+  }
+
+  /** Brings in what another tab has written. */
+  async function catchUp() {
+    hasNews = false;
+    const { lines, isAll } = await storage.readNews();
+    if (!lines) return;
+    const { slices } = readStoreText(lines, isAll ? {} : saved);
+    const theirs = isAll ? (reuse(saved, slices) as Tree) : slices;
+    freezeRecords(theirs);
+    const merged = merge({ ...initial, ...saved }, store.getSlices(), {
+      ...initial,
+      ...theirs,
+    }) as Tree;
+    mendCollections(merged);
+    if (isAll) wholeLength = lines.length;
+    saved = theirs;
+    store.setSlices(merged);
+  }
+
+  async function tidy() {
+    try {
+      await rewrite();
+    } catch (error) {
+      // The old file is whole and goes on growing; it's tried again when twice as much was added.
+      reportError(error, 'warning');
+      wholeLength += addedLength * 4;
+      addedLength = 0;
+      hasChanged = true;
+    }
+  }
+
+  async function saveAll() {
+    let pause = FIRST_RETRY;
+    while (hasNews || hasChanged || mustRewrite) {
+      try {
+        if (hasNews) await catchUp();
+        else if (mustRewrite) await rewrite();
+        else await append();
+        if (isWorthRewriting(wholeLength, addedLength)) await tidy();
+        setStatus('saved');
+        pause = FIRST_RETRY;
+      } catch (error) {
+        // Whatever it was about is looked at again.
+        hasNews = hasChanged = true;
+        if (status !== 'notSaved') reportError(error);
+        setStatus('notSaved');
+        await wait(pause);
+        pause = Math.min(pause * 2, LAST_RETRY);
+      }
+    }
+    work = undefined;
+  }
+
+  /** Resolves when the file holds everything that the store holds now. */
+  function flush(): Promise<void> {
+    hasChanged = true;
+    work ??= saveAll();
+    return work;
+  }
+
+  async function read() {
+    const text = await storage.read();
+    if (!text) return;
+    const { slices, version, isDamaged } = readStoreText(text);
+    // Damaged data without a version lost the line that told it.
+    const from = version ?? (isDamaged ? currentVersion : -1);
+    const migrated = migrate(slices, from, migrations);
+    if (isDamaged) {
+      reportError(new Error('The store file is damaged; what could be read is restored'));
+      await storage.setAside();
+    }
+    mustRewrite = isDamaged || from !== currentVersion;
+    if (mustRewrite) mendCollections(migrated);
+    freezeRecords(migrated);
+    saved = migrated;
+    addedLength = lengthOfChanges(text);
+    wholeLength = text.length - addedLength;
+    store.setSlices(migrated);
+  }
+
+  async function restore() {
+    if (status !== 'restoring' && status !== 'unreadable') return;
+    try {
+      await read();
+    } catch (error) {
+      reportError(error);
+      setStatus('unreadable');
+      return;
+    }
+    setStatus('saved');
+    store.subscribe(() => void flush());
+    storage.watch(() => {
+      hasNews = true;
+      void flush();
+    });
+    if (mustRewrite) void flush();
+  }
+
+  return {
+    restore,
+    flush,
+    getStatus: () => status,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export type Persistor = ReturnType<typeof createPersistor>;

@@ -1,0 +1,109 @@
+import { createEditor, isTree, type Edit, type Tree } from './edits';
+
+/*
+ * The store's text is a list in JSON that never ends, with an entry on each line:
+ *
+ *   [{"version":6}
+ *   ,[["root"],"app"]
+ *   ,[["water"],{"ids":["2026-05-04"],"entities":{}}]
+ *   ,[["water","entities","2026-05-04"],{...}]
+ *   ,[[["water","entities","2026-05-04","items"],1,0,{...}], ...]
+ *
+ * First the version, then one record a line, then the changes since, each with all that one saving
+ * found. So one `JSON.parse` reads everything, a change is whole or absent, and a damaged line
+ * harms no other.
+ */
+
+const CHANGES = ',[[[';
+const PIECE_LENGTH = 65536;
+
+const escapeLetter = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
+
+/** Plain ASCII: a place in the text is a place in the file, and an engine keeps it in half the memory. */
+const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeLetter);
+
+export const firstLine = (version: number) => `[${toJson({ version })}\n`;
+
+export const changeLine = (edits: Edit[]) => `,${toJson(edits)}\n`;
+
+/** The records of a state, a collection's each by itself. */
+function* recordsOf(slices: Tree): Generator<Edit> {
+  for (const [name, slice] of Object.entries(slices)) {
+    if (!isTree(slice) || !isTree(slice.entities)) {
+      yield [[name], slice];
+      continue;
+    }
+    yield [[name], { ...slice, entities: {} }];
+    for (const [id, record] of Object.entries(slice.entities)) {
+      yield [[name, 'entities', id], record];
+    }
+  }
+}
+
+/** A whole state as text, in pieces that take a few milliseconds each. */
+export function* storeText(version: number, slices: Tree) {
+  let piece = firstLine(version);
+  for (const record of recordsOf(slices)) {
+    if (record[1] === undefined) continue;
+    piece += `,${toJson(record)}\n`;
+    if (piece.length < PIECE_LENGTH) continue;
+    yield piece;
+    piece = '';
+  }
+  yield piece;
+}
+
+type Entry = { version: number } | Edit | Edit[];
+
+const isChanges = (entry: Entry): entry is Edit[] =>
+  Array.isArray(entry) && Array.isArray(entry[0]?.[0]);
+
+/** A line that can't be read is left out; changes after a lost one aren't taken, they build on it. */
+function parseLines(lines: string) {
+  const entries: Entry[] = [];
+  for (const line of lines.split('\n')) {
+    const json = line.trim();
+    if (!json) continue;
+    try {
+      entries.push(JSON.parse(json.slice(1)));
+    } catch {
+      if (json.startsWith(CHANGES)) break;
+    }
+  }
+  return entries;
+}
+
+function parse(lines: string) {
+  try {
+    const entries: Entry[] = JSON.parse(`${lines.startsWith('[') ? '' : '[0'}${lines}]`);
+    return { entries, isDamaged: false };
+  } catch {
+    return { entries: parseLines(lines), isDamaged: true };
+  }
+}
+
+/** How much of a whole text is changes, which come after its last record. */
+export function lengthOfChanges(text: string) {
+  const lastRecord = text.lastIndexOf('\n,[["') + 1;
+  return text.length - text.indexOf('\n', lastRecord) - 1;
+}
+
+/** Reads the lines that were added to a state, or a whole text when there is none yet. */
+export function readStoreText(lines: string, before: Tree = {}) {
+  const { entries, isDamaged } = parse(lines);
+  const { state, apply } = createEditor(before);
+  let version: number | undefined;
+  for (const entry of entries) {
+    if (isChanges(entry)) {
+      entry.forEach(apply);
+    } else if (Array.isArray(entry)) {
+      const [name, , id] = entry[0];
+      // The line that opens the record's collection may be the lost one.
+      if (name !== undefined && id !== undefined) state[name] ??= { ids: [], entities: {} };
+      apply(entry);
+    } else if (entry) {
+      version = entry.version;
+    }
+  }
+  return { slices: state, version, isDamaged };
+}

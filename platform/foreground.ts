@@ -1,0 +1,11 @@
+import { AppState } from 'react-native';
+
+/** Resolves when the app comes to the foreground the next time. */
+export const nextForeground = () =>
+  new Promise<void>(resolve => {
+    const listener = AppState.addEventListener('change', state => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });

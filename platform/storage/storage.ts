@@ -1,0 +1,33 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { fileLines, type Files } from './fileLines';
+
+const encoder = new TextEncoder();
+
+/** The files of a folder in the app's documents. */
+function phoneFiles(folderName: string): Files {
+  const folder = new Directory(Paths.document, folderName);
+  const file = (name: string) => new File(folder, name);
+  return {
+    exists: async name => file(name).exists,
+    size: async name => file(name).size,
+    read: name => file(name).text(),
+    async write(name, text, at) {
+      const target = file(name);
+      if (!target.exists) target.create({ intermediates: true });
+      // A handle says that the disk is full, where the file's own `write` ends the app on iOS.
+      const handle = target.open();
+      try {
+        handle.offset = at;
+        handle.writeBytes(encoder.encode(text));
+      } finally {
+        handle.close();
+      }
+    },
+    move: (from, to) => file(from).move(file(to), { overwrite: true }),
+    copy: (from, to) => file(from).copy(file(to), { overwrite: true }),
+    remove: async name => file(name).delete(),
+  };
+}
+
+export const openLineStorage = (folder: string, name: string) =>
+  fileLines(name, phoneFiles(folder));

@@ -1,0 +1,118 @@
+import { type LineStorage } from './types';
+
+const SET_ASIDE = 'damaged';
+
+const answer = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+const finish = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+
+function openDatabase(folder: string, name: string) {
+  const request = indexedDB.open(folder, 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore(name, { autoIncrement: true });
+    request.result.createObjectStore(SET_ASIDE);
+  };
+  return answer(request);
+}
+
+/**
+ * Lines in the browser's database: one record for each addition, under rising numbers. Every tab
+ * knows the first and the last number it has read, and so whether another tab has written since.
+ */
+export function openLineStorage(folder: string, name: string): LineStorage {
+  let database: Promise<IDBDatabase> | undefined;
+  let first: IDBValidKey | undefined;
+  let last: IDBValidKey | undefined;
+  const channel = new BroadcastChannel(`${folder}/${name}`);
+
+  async function begin(mode: IDBTransactionMode) {
+    database ??= openDatabase(folder, name);
+    try {
+      const opened = await database;
+      opened.onclose = () => (database = undefined);
+      const transaction = opened.transaction([name, SET_ASIDE], mode);
+      return { transaction, records: transaction.objectStore(name) };
+    } catch (error) {
+      database = undefined;
+      throw error;
+    }
+  }
+
+  async function bounds(records: IDBObjectStore) {
+    const [low, high] = await Promise.all([
+      answer(records.openKeyCursor()),
+      answer(records.openKeyCursor(null, 'prev')),
+    ]);
+    return { low: low?.key, high: high?.key };
+  }
+
+  /** Writes when no other tab has since the last reading. */
+  async function write(change: (records: IDBObjectStore) => Promise<void>) {
+    const { transaction, records } = await begin('readwrite');
+    const changeIfCurrent = async () => {
+      const { low, high } = await bounds(records);
+      const isCurrent = low === first && high === last;
+      if (isCurrent) await change(records);
+      return isCurrent;
+    };
+    const [isWritten] = await Promise.all([changeIfCurrent(), finish(transaction)]);
+    if (isWritten) channel.postMessage('written');
+    return isWritten;
+  }
+
+  async function readNews() {
+    const { records } = await begin('readonly');
+    const { low, high } = await bounds(records);
+    const isAll = first === undefined || low !== first;
+    const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
+    const lines: string[] = await answer(records.getAll(news));
+    first = low;
+    last = high;
+    return { lines: lines.join(''), isAll };
+  }
+
+  return {
+    async exists() {
+      const { records } = await begin('readonly');
+      return (await answer(records.count())) > 0;
+    },
+    async read() {
+      first = undefined;
+      return (await readNews()).lines;
+    },
+    append: lines =>
+      write(async records => {
+        last = await answer(records.add(lines));
+        first ??= last;
+      }),
+    async replace(pieces) {
+      const lines: string[] = [];
+      for await (const piece of pieces) lines.push(piece);
+      return write(async records => {
+        records.clear();
+        const keys = await Promise.all(lines.map(piece => answer(records.add(piece))));
+        first = keys[0];
+        last = keys.at(-1);
+      });
+    },
+    async setAside() {
+      const { transaction, records } = await begin('readwrite');
+      const done = finish(transaction);
+      const lines: string[] = await answer(records.getAll());
+      transaction.objectStore(SET_ASIDE).put(lines.join(''), new Date().toISOString());
+      await done;
+    },
+    readNews,
+    watch(onNews) {
+      channel.onmessage = onNews;
+    },
+  };
+}

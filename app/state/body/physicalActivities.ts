@@ -15,6 +15,7 @@ import {
   sumCalories,
 } from './dayRecords';
 import { type PhysicalActivity } from './types';
+import { upsertDated } from './upsertDated';
 
 const activities = createEntityAdapter<PhysicalActivity>({ sortComparer: newestFirst });
 
@@ -24,7 +25,7 @@ export const physicalActivities = createSlice({
   reducers: {
     addOne: activities.addOne,
     upsertOne: activities.upsertOne,
-    upsertMany: activities.upsertMany,
+    upsertMany: upsertDated<PhysicalActivity>(activity => activity.id),
     updateOne: activities.updateOne,
     removeOne: activities.removeOne,
     removeAll: activities.removeAll,

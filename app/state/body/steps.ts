@@ -18,11 +18,11 @@ import {
   sumCalories,
 } from './dayRecords';
 import { type StepsEntry } from './types';
+import { upsertDated } from './upsertDated';
 
-const samples = createEntityAdapter<StepsEntry, string>({
-  selectId: sample => sample.date,
-  sortComparer: newestFirst,
-});
+const selectId = (sample: StepsEntry) => sample.date;
+
+const samples = createEntityAdapter<StepsEntry, string>({ selectId, sortComparer: newestFirst });
 
 export const steps = createSlice({
   name: 'steps',
@@ -30,7 +30,7 @@ export const steps = createSlice({
   reducers: {
     addOne: samples.addOne,
     upsertOne: samples.upsertOne,
-    upsertMany: samples.upsertMany,
+    upsertMany: upsertDated(selectId),
     updateOne: samples.updateOne,
     removeOne: samples.removeOne,
     removeAll: samples.removeAll,

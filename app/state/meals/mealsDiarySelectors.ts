@@ -12,20 +12,24 @@ const MARGIN_ABOVE_GOAL = 260;
 
 const selectIds = (state: WithMealsDiary) => state.mealsDiary.ids;
 
-const selectAll = createSelector(
-  [selectIds, (state: WithMealsDiary) => state.mealsDiary.entities],
-  (ids, entities) => {
-    const days: MealsDiaryDay[] = [];
-    for (const id of ids) {
-      const day = entities[id];
-      if (day) days.push(readableDay(day));
-    }
-    return days;
-  },
-);
+const selectStored = (state: WithMealsDiary) => state.mealsDiary.entities;
 
-const selectEntities = createSelector([selectAll], (days): Record<string, MealsDiaryDay> =>
-  Object.fromEntries(days.map(day => [day.date, day])),
+const selectAll = createSelector([selectIds, selectStored], (ids, entities) => {
+  const days: MealsDiaryDay[] = [];
+  for (const id of ids) {
+    const day = entities[id];
+    if (day) days.push(readableDay(day));
+  }
+  return days;
+});
+
+const selectEntities = createSelector(
+  [selectAll, selectStored],
+  (days, stored): Record<string, MealsDiaryDay> =>
+    // Rarely has a day been mended: then the stored days serve, and nothing is copied.
+    days.every(day => day === stored[day.date])
+      ? stored
+      : Object.fromEntries(days.map(day => [day.date, day])),
 );
 
 function selectById(state: WithMealsDiary, date: string): MealsDiaryDay | undefined {

@@ -1,0 +1,144 @@
+import 'dayjs/locale/de';
+import dayjs from 'dayjs';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { physicalActivities, physicalActivitiesSelectors } from './physicalActivities';
+import { steps, stepsSelectors } from './steps';
+import { type PhysicalActivity } from './types';
+import { water, waterSelectors } from './water';
+import { weights, weightsSelectors } from './weights';
+
+afterEach(() => {
+  vi.useRealTimers();
+  dayjs.locale('en');
+});
+
+const sample = (date: string, count = 1000) => ({ date, count, caloriesBurned: count / 20 });
+
+const stepsAfter = (...actions: Parameters<typeof steps.reducer>[1][]) => ({
+  steps: actions.reduce(steps.reducer, steps.getInitialState()),
+});
+
+describe('steps', () => {
+  const state = stepsAfter(
+    steps.actions.upsertMany([
+      sample('2026-03-02 09:00:00'),
+      sample('2026-03-03 00:00:00', 7),
+      sample('2026-03-01 23:59:59', 9),
+      sample('2026-03-02 18:00:00', 2500),
+    ]),
+    steps.actions.addOne(sample('2026-03-02 12:00:00', 20)),
+  );
+
+  it('are summed over a calendar day', () => {
+    expect(stepsSelectors.selectIds(state).map(id => id.slice(8, 13))).toEqual([
+      '03 00',
+      '02 18',
+      '02 12',
+      '02 09',
+      '01 23',
+    ]);
+    expect(stepsSelectors.selectStepsByDate(state, '2026-03-02')).toEqual({
+      date: '2026-03-02 00:00:00',
+      count: 3520,
+      caloriesBurned: 176,
+    });
+    expect(stepsSelectors.selectStepsByDate(state, '2026-03-04 10:00:00').count).toBe(0);
+  });
+
+  it('change nothing when a sync reads the same samples again', () => {
+    const again = steps.actions.upsertMany([sample('2026-03-02 09:00:00')]);
+    expect(steps.reducer(state.steps, again)).toBe(state.steps);
+  });
+
+  it('of one day stay the same object while another day changes', () => {
+    const before = stepsSelectors.selectStepsByDate(state, '2026-03-02');
+    const more = {
+      steps: steps.reducer(state.steps, steps.actions.addOne(sample('2026-03-04 09:00:00'))),
+    };
+    expect(stepsSelectors.selectStepsByDate(more, '2026-03-02')).toBe(before);
+  });
+});
+
+describe('the chart of burned calories', () => {
+  it('begins with the last day of the week four weeks ago, and moves on at midnight', () => {
+    dayjs.locale('de');
+    vi.useFakeTimers({ now: new Date(2026, 2, 25, 12) });
+    const dates = ['02-28', '03-01', '03-24', '03-25', '03-26'].map(day => `2026-${day} 08:00:00`);
+    const state = stepsAfter(
+      steps.actions.upsertMany([...dates, '2026-03-24 09:00:00'].map(date => sample(date))),
+    );
+    const chart = () => Object.values(stepsSelectors.selectChartData(state));
+    expect(chart()).toEqual([
+      { date: '2026-03-25', kcal: 50 },
+      { date: '2026-03-24', kcal: 100 },
+      { date: '2026-03-01', kcal: 50 },
+    ]);
+    vi.setSystemTime(new Date(2026, 2, 26));
+    expect(chart()).toHaveLength(4);
+  });
+});
+
+describe('activities', () => {
+  const activity = (id: string, date: string, caloriesBurned: number): PhysicalActivity => ({
+    id,
+    date,
+    caloriesBurned,
+    durationInMinutes: 10,
+  });
+  const { addOne, upsertMany } = physicalActivities.actions;
+  const state = [
+    addOne(activity('run', '2026-03-02 08:00:00', 120.4)),
+    addOne(activity('swim', '2026-03-02 18:00:00', 80.4)),
+    addOne(activity('walk', '2026-03-03 08:00:00', 30)),
+  ].reduce(physicalActivities.reducer, physicalActivities.getInitialState());
+
+  const onDay = (slice: typeof state, date: string) => {
+    const { activities, totalCaloriesBurned } = physicalActivitiesSelectors.selectActivitiesByDate(
+      { physicalActivities: slice },
+      date,
+    );
+    return [activities.map(({ id }) => id), totalCaloriesBurned];
+  };
+
+  it('are found by day, newest first', () => {
+    expect(onDay(state, '2026-03-02')).toEqual([['swim', 'run'], 201]);
+    expect(onDay(state, '2026-03-05')).toEqual([[], 0]);
+  });
+
+  it('move to another day by a sync, and stay one record', () => {
+    const moved = activity('run', '2026-03-03 09:00:00', 100);
+    const after = physicalActivities.reducer(state, upsertMany([moved, moved]));
+    expect(onDay(after, '2026-03-02')).toEqual([['swim'], 80]);
+    expect(onDay(after, '2026-03-03')).toEqual([['run', 'walk'], 130]);
+  });
+});
+
+it('keeps one weight a day, the latest date being the current one', () => {
+  const { upsertOne } = weights.actions;
+  const state = {
+    weights: [
+      upsertOne({ date: '2026-04-01', value: 68 }),
+      upsertOne({ date: '2026-04-01', value: 69 }),
+      upsertOne({ date: '2026-03-02', value: 70 }),
+      upsertOne({ date: '2026-03-30', value: 71 }),
+    ].reduce(weights.reducer, weights.getInitialState()),
+  };
+  expect(weightsSelectors.selectCurrentWeight(state)?.value).toBe(69);
+  expect(weightsSelectors.selectMonthlyAverageWeights(state)).toEqual([
+    { date: '2026-04', averageWeight: 69 },
+    { date: '2026-03', averageWeight: 70.5 },
+  ]);
+});
+
+it('adds up the drinks of a day, and keeps an emptied day', () => {
+  const date = '2026-03-02';
+  const drink = (volume: number) =>
+    water.actions.addWater({ date, waterItem: { volume, datetime: `${date} 08:00:00` } });
+  const full = [drink(250), drink(300), drink(NaN)].reduce(water.reducer, water.getInitialState());
+  const day = waterSelectors.selectByDay({ water: full }, `${date} 10:00:00`)!;
+  expect(day).toMatchObject({ volumeGoal: 2500, totalVolume: 550 });
+  const emptied = day.items
+    .map(({ id }) => water.actions.removeWater({ date, waterId: id }))
+    .reduce(water.reducer, full);
+  expect(emptied.entities[date]).toMatchObject({ totalVolume: 0, items: [] });
+});

@@ -1,0 +1,157 @@
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { MealUnits, type Macros, type MealIngredient } from '@/app/state/meals/types';
+import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
+import { getMacrosByIngredients } from './IngredientMacrosUtils';
+import {
+  fromDisplayAmount,
+  isValidAmountValue,
+  isValidPortionsValue,
+  toDisplayAmount,
+  toPortions,
+} from './MealAmountUtils';
+import { getPerUnits, getTotals } from './MealTotalsUtils';
+import { round, roundMacros } from './MathUtils';
+import { getBMR, getCalculatedMacros, getMacronutrients } from './nutritionFormulas';
+
+const { male, female } = OnboardingGender;
+const none: Macros = {
+  kcal: 0,
+  protein: 0,
+  carbs: 0,
+  fats: 0,
+  fiber: 0,
+  sugar: 0,
+  water: 0,
+  sodium: 0,
+};
+
+test.each([
+  [0.149, 1, 0.2],
+  [12.3449, 2, 12.35],
+  [1.249, 1, 1.3],
+  [1.005, 2, 1.01],
+  [2.5, 0, 3],
+  [-2.5, 0, -2],
+])('%d rounds in two steps to %d decimals: %d', (value, decimals, rounded) => {
+  expect(round(value, decimals)).toBe(rounded);
+});
+
+test.each([
+  [9.94, 9.9],
+  [9.96, 10],
+  [10.4, 10],
+  [10.5, 11],
+])('%d g is shown as %d', (value, shown) => expect(roundMacros(value)).toBe(shown));
+
+it('works out totals, an absent nutrient counting as none', () => {
+  const perUnit = { kcal: 1.234, protein: 0.0333, carbs: 0, fats: 0, sodium: 0.0012345 } as Macros;
+  expect(getTotals({ amount: 150, macrosPerUnit: perUnit })).toEqual({
+    ...none,
+    kcal: 185,
+    protein: 5,
+    sodium: 0.1852,
+  });
+});
+
+it('never divides by an amount of nothing', () => {
+  expect(getPerUnits({ amount: 0, macrosTotal: { ...none, kcal: 100 } })).toEqual(none);
+  expect(getMacrosByIngredients([], [])).toEqual({
+    amount: 0,
+    macrosTotal: none,
+    macrosPerUnit: none,
+  });
+  expect([toPortions(300, 0), toPortions(300, -5), toPortions(300, 200)]).toEqual([0, 0, 1.5]);
+});
+
+it('sums up ingredients without the excluded ones, from unrounded amounts', () => {
+  const ingredient = (amount: number): MealIngredient => ({
+    name: '',
+    amount,
+    units: MealUnits.g,
+    macrosPerUnit: none,
+    macrosTotal: { ...none, kcal: amount, fats: 0.333 },
+  });
+  const meal = getMacrosByIngredients([100, 50.4, 30].map(ingredient), [2]);
+  expect(meal.amount).toBe(150);
+  expect(meal.macrosTotal).toEqual({ ...none, kcal: 150, fats: 0.67 });
+  expect(meal.macrosPerUnit.kcal).toBe(1);
+  expect(meal.macrosPerUnit.fats).toBeCloseTo(0.666 / 150.4);
+});
+
+test.each([
+  // text; as servings in the portions field; as an amount; as an amount in servings
+  ['9999', true, false, false],
+  ['9998', true, true, true],
+  ['12,5', false, true, true],
+  ['0', false, false, false],
+  ['', false, false, false],
+  ['-1', false, false, false],
+  ['Infinity', false, false, false],
+  ['1 2', false, false, false],
+])('"%s" is valid: %s, %s, %s', (text, ...expected) => {
+  expect([
+    isValidPortionsValue(text),
+    isValidAmountValue(text, false),
+    isValidAmountValue(text, true),
+  ]).toEqual(expected);
+});
+
+it.each([
+  [MealUnits.g, 3.527],
+  [MealUnits.ml, 3.381],
+])('shows 100 %s as %d ounces and takes them back', (units, ounces) => {
+  const shown = toDisplayAmount(100, units, false);
+  expect(shown).toBeCloseTo(ounces, 3);
+  expect(fromDisplayAmount(shown, units, false)).toBeCloseTo(100);
+  expect(toDisplayAmount(100, units, true)).toBe(100);
+});
+
+describe('the daily goal', () => {
+  beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 5, 1) }));
+  afterEach(() => vi.useRealTimers());
+
+  const man = {
+    weight: 80,
+    height: 180,
+    birthYear: 1996,
+    gender: male,
+    activityLevel: 'Active',
+    workouts: 'Sometimes',
+  };
+  const woman = {
+    weight: 60,
+    height: 165,
+    birthYear: 1986,
+    gender: female,
+    activityLevel: 'Sedentary',
+    workouts: 'Rarely or never',
+  };
+
+  test.each([
+    [man, undefined, 2387],
+    [man, UsageTarget.gainWeight, 3487],
+    [man, UsageTarget.buildMuscle, 3487],
+    [man, UsageTarget.maintainCurrentWeight, 2937],
+    [woman, UsageTarget.loseWeight, 1500],
+    // Only losing has a floor.
+    [{ ...woman, weight: 40, height: 120 }, UsageTarget.eatMindfully, 947],
+    [{ ...man, speed: 1.5 }, UsageTarget.loseWeight, 1800],
+  ])('%o who wants to %s gets %d kcal', (answers, usageTarget, dci) => {
+    expect(getCalculatedMacros({ ...answers, usageTarget }).dci).toBe(dci);
+  });
+
+  it('needs no answers', () => {
+    expect(getBMR({})).toBe(1409);
+    expect(getCalculatedMacros(man)).toEqual({ dci: 2387, carbs: 269, protein: 179, fat: 66 });
+  });
+});
+
+test.each([
+  [DietType.highProtein, undefined, [150, 250, 44]],
+  [DietType.custom, { c: 0.4, p: 0.4, f: 0.2 }, [200, 200, 44]],
+  [DietType.custom, undefined, [225, 150, 56]],
+  ['Paleo' as DietType, undefined, [225, 150, 56]],
+])('%s makes of 2000 kcal, with shares %o, %o g', (diet, shares, [carbs, protein, fat]) => {
+  expect(getMacronutrients(diet, 2000, shares)).toEqual({ carbs, protein, fat });
+});

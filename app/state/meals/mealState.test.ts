@@ -1,0 +1,152 @@
+import { describe, expect, it } from 'vitest';
+import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
+import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
+import { favoriteMeals } from './favoriteMeals';
+import { mealState, type MealState } from './mealState';
+import {
+  MealDietaryTagStatus,
+  MealDisplayMode,
+  MealUnits,
+  type EditableMeal,
+  type MealIngredient,
+} from './types';
+
+const {
+  update,
+  setMeal,
+  updateMealMacros,
+  updateMealIngredient,
+  addMealIngredient,
+  updateMealDeletedIds,
+  setMealDietaryTags,
+} = mealState.actions;
+
+const macrosPerUnit = {
+  kcal: 1,
+  protein: 0.1,
+  carbs: 0,
+  fats: 0,
+  fiber: 0,
+  sugar: 0,
+  water: 0,
+  sodium: 0,
+};
+
+const ingredient = (name: string, amount: number): MealIngredient => ({
+  name,
+  amount,
+  units: MealUnits.g,
+  macrosPerUnit,
+  macrosTotal: getTotals({ amount, macrosPerUnit }),
+});
+
+const dietaryTags = [{ title: 'Vegan', status: MealDietaryTagStatus.verified }];
+
+const bowl: EditableMeal = {
+  name: 'Bowl',
+  datetime: '2026-03-02 12:00:00',
+  units: MealUnits.g,
+  amount: 180,
+  amountPerServing: 180,
+  displayMode: MealDisplayMode.amount,
+  macrosPerUnit,
+  dietaryTags,
+  ingredients: [ingredient('Rice', 100), ingredient('Beans', 50), ingredient('Corn', 30)],
+};
+
+type Action = Parameters<typeof mealState.reducer>[1];
+
+const after = (...actions: Action[]): MealState =>
+  [setMeal(bowl), ...actions].reduce(mealState.reducer, mealState.getInitialState());
+
+const amountsOf = (state: MealState) => state.meal?.ingredients?.map(({ amount }) => amount);
+
+it('remembers each answer with the correction that led to it', () => {
+  const { responseHistory, meal } = after(
+    update({ scanComment: 'it was tofu' }),
+    setMeal({ ...bowl, name: 'Tofu bowl' }),
+  );
+  expect(responseHistory?.map(({ meal: { name }, comment }) => [name, comment])).toEqual([
+    ['Bowl', ''],
+    ['Tofu bowl', 'it was tofu'],
+  ]);
+  expect(meal?.id).toMatch(/./);
+  expect(meal?.macrosTotal.kcal).toBe(180);
+});
+
+describe('marked ingredients', () => {
+  it('count nowhere until the mark is taken away', () => {
+    const marked = after(updateMealDeletedIds([1]));
+    expect(marked.meal).toMatchObject({ amount: 130, macrosTotal: { kcal: 130 }, dietaryTags: [] });
+    expect(marked.dietaryTagsNeedUpdate).toBe(true);
+    expect(amountsOf(marked)).toEqual([100, 50, 30]);
+    expect(mealState.reducer(marked, updateMealDeletedIds([])).meal?.amount).toBe(180);
+  });
+
+  it('stay out when another is added', () => {
+    const added = addMealIngredient({ ingredient: ingredient('Lime', 5) });
+    expect(after(updateMealDeletedIds([0]), added).meal?.amount).toBe(85);
+  });
+});
+
+it.each([
+  ['  beans ', true],
+  ['Black beans', false],
+])('after renaming "Beans" to "%s", the dietary tags hold: %s', (name, hold) => {
+  const renamed = { ingredientIndex: 1, ingredient: ingredient(name, 60) };
+  const state = after(updateMealIngredient(renamed));
+  expect(state.meal?.amount).toBe(190);
+  expect(state.meal?.dietaryTags).toEqual(hold ? dietaryTags : []);
+  expect(state.dietaryTagsNeedUpdate).toBe(!hold);
+});
+
+it('takes dietary tags only for the ingredients as they are now', () => {
+  const answerFor = (...names: string[]) =>
+    setMealDietaryTags({ serializedIngredientNames: serializeIngredientNames(names), dietaryTags });
+  const marked = updateMealDeletedIds([1]);
+  const late = after(marked, answerFor('Rice', 'Beans', 'Corn'));
+  expect([late.meal?.dietaryTags, late.dietaryTagsNeedUpdate]).toEqual([[], true]);
+  const current = after(marked, answerFor('Rice', 'Corn'));
+  expect([current.meal?.dietaryTags, current.dietaryTagsNeedUpdate]).toEqual([dietaryTags, false]);
+});
+
+it.each([
+  [270, true, [150, 75, 45]],
+  [270, false, [100, 50, 30]],
+  [0, true, [0, 0, 0]],
+])(
+  'with an amount of %d and automatic calculation %s, has %o',
+  (amount, autoCalcEnabled, parts) => {
+    const meal = { ...after().meal!, amount };
+    const state = after(updateMealMacros({ meal, autoCalcEnabled }));
+    expect(amountsOf(state)).toEqual(parts);
+    expect(state.meal?.macrosPerUnit.kcal).toBeCloseTo(amount ? 180 / amount : 0);
+  },
+);
+
+it('ignores changes while there is no meal', () => {
+  const start = mealState.getInitialState();
+  const added = addMealIngredient({ ingredient: ingredient('Lime', 5) });
+  for (const action of [added, updateMealDeletedIds([0])]) {
+    expect(mealState.reducer(start, action)).toBe(start);
+  }
+});
+
+it('replaces a favourite in its place', () => {
+  const { addFavoriteMeal, updateFavoriteMeal, removeFavoriteMeal } = favoriteMeals.actions;
+  const favourite = (id: string) => addFavoriteMeal({ ...after().meal!, id });
+  const editableMeal = { ...bowl, id: 'x', name: 'Half a bowl', amount: 90 };
+  const actions = [
+    favourite('a'),
+    favourite('b'),
+    favourite('c'),
+    updateFavoriteMeal({ mealId: 'b', editableMeal }),
+    updateFavoriteMeal({ mealId: 'gone', editableMeal }),
+    removeFavoriteMeal('a'),
+  ];
+  const { meals } = actions.reduce(favoriteMeals.reducer, favoriteMeals.getInitialState());
+  expect(meals.map(({ id, macrosTotal }) => [id, macrosTotal.kcal])).toEqual([
+    ['b', 90],
+    ['c', 180],
+  ]);
+});

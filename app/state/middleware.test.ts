@@ -1,0 +1,146 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { physicalActivities } from './body/physicalActivities';
+import { steps } from './body/steps';
+import { water } from './body/water';
+import { fasting } from './fasting/fasting';
+import { fastingHistory } from './fasting/fastingHistory';
+import { FastingModeKey, FastingStatus } from './fasting/types';
+import { mealsDiary } from './meals/mealsDiary';
+import { logicSideMiddleware } from './middleware';
+import { Actions, Selectors } from './redux';
+import { userProperties } from './userProperties/userProperties';
+
+const makeStore = () =>
+  configureStore({
+    reducer: {
+      userProperties: userProperties.reducer,
+      fasting: fasting.reducer,
+      fastingHistory: fastingHistory.reducer,
+      physicalActivities: physicalActivities.reducer,
+      steps: steps.reducer,
+      water: water.reducer,
+      mealsDiary: mealsDiary.reducer,
+    },
+    middleware: getDefault => getDefault().concat(logicSideMiddleware),
+  });
+
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  // A Monday.
+  vi.useFakeTimers({ now: new Date(2026, 2, 30, 8) });
+  store = makeStore();
+});
+
+afterEach(() => vi.useRealTimers());
+
+const HOUR = 3_600_000;
+
+describe('a fast', () => {
+  const start = new Date(2026, 2, 30, 8).getTime();
+  const { toggle, update } = Actions.Fasting;
+
+  it('fills the hours of its plan, and so does the time for eating', () => {
+    store.dispatch(toggle());
+    const fast = {
+      status: FastingStatus.fasting,
+      startDate: start,
+      plannedEndDate: start + 16 * HOUR,
+    };
+    expect(store.getState().fasting).toMatchObject(fast);
+    store.dispatch(update({ modeKey: FastingModeKey.sixOne }));
+    store.dispatch(toggle({ customEndDate: start + 20 * HOUR }));
+    expect(store.getState().fasting).toMatchObject({
+      status: FastingStatus.eating,
+      startDate: start + 20 * HOUR,
+      plannedEndDate: start + 164 * HOUR,
+    });
+  });
+
+  test.each([
+    [9 * HOUR, [{ id: 'mine', fastingStartDate: start, fastingDuration: 9 * HOUR }]],
+    [9 * HOUR - 1, []],
+    [-HOUR, []],
+  ])('of %d ms leaves the records %o', (duration, records) => {
+    store.dispatch(toggle({ customEndDate: start }));
+    const end = { customEndDate: start + duration, newFastingHistoryId: 'mine' };
+    store.dispatch(toggle(end));
+    store.dispatch(toggle({ customEndDate: start + 48 * HOUR }));
+    expect(Selectors.FastingHistory.selectAll(store.getState())).toMatchObject(records);
+    expect(Selectors.FastingHistory.selectTotal(store.getState())).toBe(records.length);
+  });
+});
+
+describe('a day’s goal', () => {
+  const goals = () =>
+    Selectors.MealsDiary.selectAll(store.getState()).map(day => [day.date, day.kcalNorm]);
+  const activity = (id: string, date: string, caloriesBurned: number) => ({
+    id,
+    date: `${date} 12:00:00`,
+    caloriesBurned,
+    durationInMinutes: 30,
+  });
+  const { addOne, removeOne, upsertMany, removeAll } = Actions.PhysicalActivities;
+  const count = (addBurnedCalories: boolean) =>
+    store.dispatch(Actions.UserProperties.update({ addBurnedCalories }));
+
+  it('stays while burned calories don’t count; switching them on changes today’s only', () => {
+    store.dispatch(Actions.MealsDiary.updateKcalNorm({ date: '2026-03-27', kcalNorm: 2400 }));
+    store.dispatch(addOne(activity('run', '2026-03-27', 300)));
+    store.dispatch(addOne(activity('swim', '2026-03-30', 200)));
+    expect(goals()).toEqual([['2026-03-27', 2400]]);
+    count(true);
+    expect(goals()).toEqual([
+      ['2026-03-27', 2400],
+      ['2026-03-30', 1700],
+    ]);
+  });
+
+  it('of a past day moves with its burned calories, whatever the profile says now', () => {
+    count(true);
+    for (const date of ['2026-03-26', '2026-03-27']) {
+      store.dispatch(Actions.MealsDiary.updateKcalNorm({ date, kcalNorm: 2400 }));
+    }
+    store.dispatch(addOne(activity('run', '2026-03-26', 300)));
+    store.dispatch(Actions.UserProperties.update({ calorieNorm: 9000 }));
+    store.dispatch(upsertMany([activity('run', '2026-03-27', 350)]));
+    expect(goals().slice(0, 2)).toEqual([
+      ['2026-03-26', 2400],
+      ['2026-03-27', 2750],
+    ]);
+    store.dispatch(removeOne('run'));
+    store.dispatch(addOne(activity('swim', '2026-01-01', 300)));
+    store.dispatch(removeAll());
+    expect(goals()).toEqual([
+      ['2026-03-26', 2400],
+      ['2026-03-27', 2400],
+      ['2026-03-30', 1500],
+    ]);
+  });
+
+  it('follows today’s steps, and the days of eating more', () => {
+    store.dispatch(
+      Actions.UserProperties.update({
+        addBurnedCalories: true,
+        speed: 0.7,
+        weekends: 'Yes, on Fridays and Saturdays',
+      }),
+    );
+    const sample = { date: '2026-03-30 07:00:00', count: 5000, caloriesBurned: 250 };
+    store.dispatch(Actions.Steps.upsertMany([sample]));
+    expect(goals()).toEqual([['2026-03-30', 1750]]);
+    const goalOn = (date?: string) => Selectors.Global.selectDCIForDate(store.getState(), date);
+    expect(
+      ['2026-03-27', '2026-03-29', '2026-03-27 23:00:00', '2026-13-27', undefined].map(goalOn),
+    ).toEqual([2400, 1500, 2400, 1750, 1750]);
+  });
+});
+
+it('keeps the install’s id when all data is cleared', () => {
+  const { uuid } = store.getState().userProperties;
+  expect(uuid).toMatch(/^[\w-]{21}$/);
+  store.dispatch(Actions.UserProperties.update({ birthYear: 1990, calorieNorm: 2000 }));
+  store.dispatch(Actions.Global.clearAllData());
+  expect(store.getState().userProperties).toEqual({ ...userProperties.getInitialState(), uuid });
+});

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { type LineStorage } from '@/platform/storage/types';
+import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { rootReducer, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
@@ -8,7 +9,9 @@ export const createStore = () =>
   configureStore({
     reducer: rootReducer,
     middleware: getDefault =>
-      getDefault({ serializableCheck: { ignoredActions: [slicesRestored.type] } }),
+      getDefault({ serializableCheck: { ignoredActions: [slicesRestored.type] } }).concat(
+        logicSideMiddleware,
+      ),
   });
 
 /** Ties a store to what is stored; `restore` of the result brings it in. */

@@ -1,9 +1,31 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux';
+import { physicalActivities } from './body/physicalActivities';
+import { steps } from './body/steps';
+import { water } from './body/water';
+import { weights } from './body/weights';
+import { fasting } from './fasting/fasting';
+import { fastingHistory } from './fasting/fastingHistory';
 import { mealPlan } from './mealPlan/mealPlan';
+import { favoriteMeals } from './meals/favoriteMeals';
+import { mealsDiary } from './meals/mealsDiary';
+import { mealState } from './meals/mealState';
+import { root } from './root';
+import { userProperties } from './userProperties/userProperties';
 
 const slices = combineReducers({
+  userProperties: userProperties.reducer,
+  root: root.reducer,
   ...PBReducers,
+  weights: weights.reducer,
+  fasting: fasting.reducer,
+  fastingHistory: fastingHistory.reducer,
+  physicalActivities: physicalActivities.reducer,
+  steps: steps.reducer,
+  water: water.reducer,
+  mealsDiary: mealsDiary.reducer,
+  mealState: mealState.reducer,
+  favoriteMeals: favoriteMeals.reducer,
   mealPlan: mealPlan.reducer,
 });
 

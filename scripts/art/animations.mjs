@@ -1,8 +1,9 @@
 /** Writes the small moving pictures, which repeat for as long as they are shown. */
 
+import { emoji } from './emoji.mjs';
 import { saveAnimation } from './output.mjs';
 import { placed } from './paint.mjs';
-import { sparkle, thing } from './stage.mjs';
+import { sparkle } from './stage.mjs';
 
 const FRAME_MS = 42;
 const wave = (t, times = 1, shift = 0) => Math.sin((t * times + shift) * Math.PI * 2);
@@ -19,7 +20,7 @@ const about = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) 
   });
 
 const award = name => t =>
-  about(80, 132, thing(name, 80, 80, 112), {
+  about(80, 132, emoji(name, 80, 80, 112), {
     turn: wave(t) * 5,
     dy: -hop(t) * 5,
     wide: 1 + wave(t, 2) * 0.015,
@@ -38,14 +39,14 @@ const MOVING = {
     box: 48,
     pixels: 120,
     ms: 840,
-    draw: t => about(24, 24, thing('backhand-index-pointing-up', 24, 25, 36), { dy: wave(t) * 4 }),
+    draw: t => about(24, 24, emoji('backhand-index-pointing-up', 24, 25, 36), { dy: wave(t) * 4 }),
   },
   fire: {
     box: 48,
     pixels: 72,
     ms: 756,
     draw: t =>
-      about(24, 44, thing('fire', 24, 24, 40), {
+      about(24, 44, emoji('fire', 24, 24, 40), {
         wide: 1 + wave(t, 2) * 0.05,
         high: 1 + wave(t, 1) * 0.08,
         turn: wave(t) * 3,
@@ -56,7 +57,7 @@ const MOVING = {
     pixels: 108,
     ms: 1680,
     draw: t =>
-      about(36, 60, thing('turtle', 36, 36, 58), {
+      about(36, 60, emoji('turtle', 36, 36, 58), {
         turn: wave(t) * 3,
         dx: wave(t, 1, 0.25) * 2.5,
         dy: -hop(t) * 1.5,
@@ -67,7 +68,7 @@ const MOVING = {
     pixels: 108,
     ms: 840,
     draw: t =>
-      about(36, 64, thing('rabbit', 36, 40, 52), {
+      about(36, 64, emoji('rabbit', 36, 40, 52), {
         dy: -hop(t) * 8,
         turn: wave(t, 2) * 4,
         high: 0.95 + hop(t) * 0.07,
@@ -85,5 +86,6 @@ for (const [name, { box, pixels, ms, draw, frameMs = FRAME_MS }] of Object.entri
     frameMs,
     durationMs: ms,
     loop: 0,
+    alphaQuality: 90,
   });
 }

@@ -5,5 +5,5 @@ import { DISHES } from './recipes.mjs';
 
 const wanted = process.argv[2] ?? '';
 for (const [id, picture] of Object.entries(DISHES)) {
-  if (id.includes(wanted)) await save(`dishes/${id}.webp`, [512, 512], picture, 560);
+  if (id.includes(wanted)) await save(`dishes/${id}.webp`, [512, 512], picture, 512);
 }

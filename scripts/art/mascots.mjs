@@ -109,7 +109,7 @@ function arms({ flap }, color, { x = 108, y = 232, long = 44, wide = 21, rest = 
     .map(side =>
       placed(
         blurred(
-          `<ellipse cx="${-side * 3}" cy="${long * 0.72 + 4}" rx="${wide}" ry="${long}" fill="${shaded(color, 0.45)}" opacity="0.35"/>`,
+          `<ellipse cx="${-side * 7}" cy="${long * 0.72 + 4}" rx="${wide - 3}" ry="${long - 3}" fill="${shaded(color, 0.45)}" opacity="${0.35 * Math.max(0, 1 - flap * 4)}"/>`,
           5,
         ) + volume(ellipsePath(0, long * 0.72, wide, long), color, { shade: 0.22 }),
         {

@@ -42,7 +42,7 @@ export async function saveAnimation(
   [width, height],
   frames,
   pixels,
-  { frameMs, durationMs, loop = 1 },
+  { frameMs, durationMs, loop = 1, alphaQuality = 55 },
 ) {
   const pngs = await Promise.all(
     frames.map(content =>
@@ -58,7 +58,7 @@ export async function saveAnimation(
   write(
     path,
     await sharp(pngs, { join: { animated: true } })
-      .webp({ quality: 64, alphaQuality: 55, effort: 6, loop, delay, minSize: true })
+      .webp({ quality: 64, alphaQuality, effort: 6, loop, delay, minSize: true })
       .toBuffer(),
   );
 }

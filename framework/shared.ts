@@ -1,9 +1,14 @@
 import { type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { type PBState } from './redux/PBRedux';
 
+/** What analytics reads of the person's own slice. */
+interface ProfileState {
+  userProperties?: { successfulScans?: number; onboardingData?: object };
+}
+
 /** The app's store, as far as the framework knows it. */
 export interface FrameworkStore {
-  getState(): PBState;
+  getState(): PBState & ProfileState;
   dispatch: Dispatch<UnknownAction>;
 }
 

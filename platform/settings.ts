@@ -29,6 +29,15 @@ export const settings = {
   SUPABASE_URL: orElse(process.env.EXPO_PUBLIC_SUPABASE_URL),
   SUPABASE_PUBLISHABLE_KEY: orElse(process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY),
 
+  /**
+   * Values that stand for remote ones where Firebase isn't set up, as JSON. Meal plans are an
+   * experiment: without a word from here nobody would see them.
+   */
+  REMOTE_CONFIG: orElse(
+    process.env.EXPO_PUBLIC_REMOTE_CONFIG,
+    JSON.stringify({ trv_remote_exps: JSON.stringify({ '[41] Meal Plan': 'Test1_Meal_Plan' }) }),
+  ),
+
   /** The app's number in the App Store. */
   IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
 };

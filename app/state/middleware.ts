@@ -1,4 +1,4 @@
-import { type Middleware } from '@reduxjs/toolkit';
+import { nanoid, type Middleware } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
@@ -11,7 +11,6 @@ import { globalSelectors } from './globalSelectors';
 import { mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { userProperties, type WithUserProperties } from './userProperties/userProperties';
-import { newId } from '@/app/state/newId';
 
 type State = WithUserProperties &
   WithFasting &
@@ -31,7 +30,7 @@ function findFinishedFast(action: unknown, state: State): FastingRecord | undefi
   const fastingDuration = fastingEndDate - startDate;
   if (status !== FastingStatus.fasting || fastingDuration < MIN_FAST_MS) return undefined;
   return {
-    id: action.payload?.newFastingHistoryId ?? newId(),
+    id: action.payload?.newFastingHistoryId ?? nanoid(),
     modeKey,
     fastingStartDate: startDate,
     fastingEndDate,

@@ -1,6 +1,7 @@
 import {
   createEntityAdapter,
   createSlice,
+  nanoid,
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
@@ -10,7 +11,6 @@ import { readableNumber } from '@/app/state/formulas/macros';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { generateTestingData } from './generateTestingData';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
-import { newId } from '@/app/state/newId';
 
 const days = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
@@ -25,7 +25,7 @@ export const water = createSlice({
       prepare: ({ date, waterItem }: { date: string; waterItem: Omit<WaterEntry, 'id'> }) => ({
         payload: {
           date,
-          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: newId() },
+          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: nanoid() },
         },
       }),
       reducer(

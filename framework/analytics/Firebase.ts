@@ -1,0 +1,11 @@
+import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
+import { logFirebaseEvent } from '@/platform/firebaseAnalytics';
+import { redactFields } from '@/platform/redact';
+
+export const Firebase = {
+  RemoteConfig,
+  Analytics: {
+    logCustomEvent: (name: string, params: Record<string, unknown>) =>
+      logFirebaseEvent(name, redactFields(params) as object),
+  },
+};

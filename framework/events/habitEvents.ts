@@ -1,0 +1,85 @@
+import { Analytics } from '@/framework/analytics/Analytics';
+import {
+  type AnalyticsFastingAction,
+  type AnalyticsLoggingOptionsAction,
+  type AnalyticsMainAction,
+  type AnalyticsShareFrom,
+  type AnalyticsWaterAction,
+  type AnalyticsWeightAction,
+  type AnalyticsWellnessAction,
+  type AnalyticsYogaAction,
+} from './actions';
+import { actionIn, event } from './values';
+
+const { track } = Analytics;
+
+type OpenedOrClosed = 'opened' | 'closed';
+
+export const Main = {
+  shown: (screen: string, isFirst: boolean) => track(`[Main] Show - ${screen}`, { isFirst }),
+  action: actionIn<AnalyticsMainAction>('Main'),
+  BigLogButtonModal: {
+    action: (step: 'Opened' | 'Add' | 'Closed') => track(`[Main] Big Logging Button Modal ${step}`),
+  },
+  Streak: {
+    opened: (from: 'button' | 'log') => track('[Main] Streak Opened', { from }),
+    closed: (from: 'button' | 'log') => track('[Main] Streak Closed', { from }),
+    share: event('[Main] Streak Share'),
+    logged: (days: number) => track('[Main] Streak Days', { days }),
+    Challenge: {
+      action: (kind: string, action: string) =>
+        track(`[Main] Streak ${kind} Challenge Action - ${action}`),
+    },
+    Info: {
+      action: (action: OpenedOrClosed) => track(`[Main] Info Streak Challenge Action - ${action}`),
+    },
+    BadgeModal: {
+      action: (action: OpenedOrClosed) => track(`[Main] Badge Streak Challenge Action - ${action}`),
+    },
+  },
+  CaloriesBurned: {
+    // Reports know the name with this Cyrillic letter at the start of "Calories".
+    action: (values: 'yes' | 'no') => track('[Main] \u0421alories Burned Per Day', { values }),
+  },
+  LoggingOptions: {
+    action: (step: AnalyticsLoggingOptionsAction, option?: string) =>
+      track(`[Main] Logging Options - ${step}`, { option }),
+  },
+};
+
+export const Share = {
+  shown: (from: AnalyticsShareFrom, trigger?: string) => track('[Share] Open', { from, trigger }),
+  save: (from: AnalyticsShareFrom, trigger?: string) => track('[Share] Save', { from, trigger }),
+  send: (from: AnalyticsShareFrom, trigger?: string) => track('[Share] Send', { from, trigger }),
+  sendResult: (from: AnalyticsShareFrom, trigger: string | undefined, success: boolean) =>
+    track('[Share] Send result', { from, trigger, success }),
+};
+
+export const Statistics = {
+  shown: (screen = '') => track(`[Statistics] Show ${screen}`),
+};
+
+export const Fasting = {
+  shown: event('[Fasting] Show'),
+  action: (action: AnalyticsFastingAction, plan?: string) =>
+    track(`[Fasting] Action - ${action}`, { plan }),
+};
+
+export const Weight = {
+  shown: event('[Weight] Show'),
+  action: actionIn<AnalyticsWeightAction>('Weight'),
+};
+
+export const Wellness = {
+  shown: event('[Wellness] Show'),
+  action: actionIn<AnalyticsWellnessAction>('Wellness'),
+  Stories: {
+    shown: (key: string) => track('[Wellness] Stories - Show', { key }),
+    completed: (key: string) => track('[Wellness] Stories - Complete', { key }),
+  },
+  Water: { action: (action: AnalyticsWaterAction) => track(`[Wellness] Water - ${action}`) },
+  Yoga: {
+    shown: (key: string) => track('[Wellness] Yoga - Show', { key }),
+    action: (action: AnalyticsYogaAction) => track(`[Wellness] Yoga - ${action}`),
+  },
+};

@@ -1,0 +1,127 @@
+import { Analytics } from '@/framework/analytics/Analytics';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import { INSTALL_ID, store } from '@/framework/shared';
+import {
+  createWeightedGroups,
+  getExperimentGroupPercents,
+  getExperimentGroups,
+  isInRollout,
+  pickGroup,
+} from './groups';
+import {
+  getRemoteValue,
+  setRemoteKey,
+  toCommand,
+  updateRemoteConfigExperimentsFromJson,
+} from './remoteExperiments';
+import { type ExperimentConfig } from './types';
+
+const { Actions, Selectors } = PBRedux;
+
+/** The experiments that the app runs. */
+export let abExperiments: readonly ExperimentConfig[] = [];
+
+const findMembership = (id: string) => Selectors.ABTesting.selectById(store.getState(), id);
+
+/** A value that isn't given leaves the one that is stored. */
+function save(id: string, group: string, lastRemoteConfigValue?: string): void {
+  store.dispatch(
+    Actions.ABTesting.upsertOne({
+      id,
+      group,
+      ...(lastRemoteConfigValue !== undefined && { lastRemoteConfigValue }),
+    }),
+  );
+}
+
+function tellGroup({ id, setAnalyticsProperty }: ExperimentConfig, group: string): void {
+  setAnalyticsProperty?.(group);
+  Analytics.setUserProperties({ [`[Split Testing] ${id}`]: group });
+}
+
+function startWithGroup(experiment: ExperimentConfig, group: string, remoteValue?: string): void {
+  const { id, isRemote } = experiment;
+  save(id, group, remoteValue ?? (isRemote ? (getRemoteValue(id) ?? '') : undefined));
+  Analytics.startExperiment(id, group);
+  tellGroup(experiment, group);
+}
+
+/** Draws a group, unless this install stays out; who stays out leaves no trace. */
+function startIfUserMeetsConditions(experiment: ExperimentConfig, remoteValue?: string): void {
+  const meetsConditions = experiment.userMeetsConditions?.() ?? true;
+  if (!meetsConditions || !isInRollout(experiment, INSTALL_ID)) return;
+  startWithGroup(experiment, pickGroup(experiment, INSTALL_ID), remoteValue);
+}
+
+const stop = (id: string) => {
+  store.dispatch(Actions.ABTesting.removeOne(id));
+};
+
+function syncRemoteExperiment(experiment: ExperimentConfig): void {
+  const { id, isRemote, disabled, manualStart } = experiment;
+  if (!isRemote || disabled) return;
+
+  const membership = findMembership(id);
+  const entry = getRemoteValue(id);
+  const value = entry ?? '';
+  if (membership?.lastRemoteConfigValue === value) return;
+  if (entry === undefined) {
+    if (membership) stop(id);
+    return;
+  }
+
+  const command = toCommand(value, getExperimentGroups(experiment));
+  if (command.kind === 'force' && membership?.group !== command.group) {
+    startWithGroup(experiment, command.group, value);
+  } else if (membership) {
+    save(id, membership.group, value);
+  } else if (command.kind === 'enable' && !manualStart) {
+    startIfUserMeetsConditions(experiment, value);
+  }
+}
+
+/**
+ * Puts this install into one group of each experiment and keeps it there: only the remote
+ * configuration and developers move it.
+ */
+export const ABTesting = {
+  init(experiments: readonly ExperimentConfig[], remoteConfigKey?: string): void {
+    abExperiments = experiments;
+    setRemoteKey(remoteConfigKey);
+  },
+
+  /** Starts the local experiments that are new here, and forgets those that have ended. */
+  sync(): void {
+    const memberships = Selectors.ABTesting.selectAll(store.getState());
+    const known = new Set(memberships.map(({ id }) => id));
+    for (const experiment of abExperiments) {
+      const { id, isRemote, disabled, manualStart } = experiment;
+      if (isRemote || disabled || manualStart || known.has(id)) continue;
+      startIfUserMeetsConditions(experiment);
+    }
+
+    const running = new Set(abExperiments.filter(({ disabled }) => !disabled).map(({ id }) => id));
+    memberships.filter(({ id }) => !running.has(id)).forEach(({ id }) => stop(id));
+  },
+
+  /** Applies the remote map, if there is a readable one. */
+  syncRemote(): void {
+    if (updateRemoteConfigExperimentsFromJson()) abExperiments.forEach(syncRemoteExperiment);
+  },
+
+  startIfUserMeetsConditions,
+  forceStart: (experiment: ExperimentConfig) =>
+    startWithGroup(experiment, pickGroup(experiment, INSTALL_ID)),
+  update(experiment: ExperimentConfig, group: string): void {
+    save(experiment.id, group);
+    tellGroup(experiment, group);
+  },
+  stop,
+
+  getUserGroupForExperiment: (id: string): string | undefined => findMembership(id)?.group,
+  isInvolvedInExperiment: (id: string, group: string) => findMembership(id)?.group === group,
+  getRemoteExperimentValue: (id: string) => getRemoteValue(id) ?? '',
+  createWeightedGroups,
+  getExperimentGroups,
+  getExperimentGroupPercents,
+};

@@ -1,0 +1,100 @@
+import { RandomUtils } from './RandomUtils';
+import { type ExperimentConfig, type ExperimentGroups } from './types';
+
+interface WeightedGroup {
+  name: string;
+  weight: number;
+}
+
+const HASH_PRIME = 2 ** 31 - 1;
+const CONTROL = 'Control_';
+
+/** 0 to 99, always the same for the same text. All steps stay exact in a double. */
+export function toBucket(text: string): number {
+  let hash = 0;
+  for (let at = 0; at < text.length; at++) {
+    hash = (hash * 31 + text.charCodeAt(at)) % HASH_PRIME;
+  }
+  return hash % 100;
+}
+
+const isWeighted = (groups: ExperimentGroups): groups is Record<string, number> =>
+  typeof Object.values(groups)[0] === 'number';
+
+export const createWeightedGroups = (groups: Record<string, number>): WeightedGroup[] =>
+  Object.entries(groups).map(([name, weight]) => ({ name, weight }));
+
+function getRandomWeightedGroup(groups: WeightedGroup[]): string {
+  const total = groups.reduce((sum, { weight }) => sum + weight, 0);
+  const drawn = Math.random() * total;
+  let reached = 0;
+  const found = groups.find(({ weight }) => (reached += weight) >= drawn);
+  return (found ?? groups.at(-1))?.name ?? '';
+}
+
+const getBases = ({ groups }: ExperimentConfig) => Object.values(groups).map(String);
+
+/** The arm follows from the install and the experiment alone. */
+function pickArm(experiment: ExperimentConfig, installId: string): string {
+  const bases = getBases(experiment);
+  const seed = `${installId}:${experiment.id}`;
+  const at = toBucket(`${seed}:sub`) % bases.length;
+  const base = bases[at] ?? '';
+  return toBucket(`${seed}:${at}`) < 50 ? `${CONTROL}${base}` : base;
+}
+
+export function pickGroup(experiment: ExperimentConfig, installId: string): string {
+  const { groups, isABN } = experiment;
+  if (isABN) return pickArm(experiment, installId);
+  if (isWeighted(groups)) return getRandomWeightedGroup(createWeightedGroups(groups));
+  return RandomUtils.getUniqueProperties(groups, 1)[0] ?? '';
+}
+
+/** Whether this install is among the share that may take part. */
+export function isInRollout({ id, rolloutPercent = 100 }: ExperimentConfig, installId: string) {
+  if (rolloutPercent >= 100) return true;
+  if (rolloutPercent <= 0 || !installId) return false;
+  return toBucket(`${installId}:${id}`) < rolloutPercent;
+}
+
+export function getExperimentGroups(experiment: ExperimentConfig): string[] {
+  const { groups, isABN } = experiment;
+  if (isABN) return getBases(experiment).flatMap(base => [`${CONTROL}${base}`, base]);
+  return isWeighted(groups) ? Object.keys(groups) : Object.values(groups);
+}
+
+const normalise = (text: string) => text.trim().toLowerCase();
+
+/** The group that a remote value names; a spelling that fits two groups names neither. */
+export function findGroup(groups: string[], value: string): string | undefined {
+  if (groups.includes(value)) return value;
+  const alike = groups.filter(group => normalise(group) === normalise(value));
+  return alike.length === 1 ? alike[0] : undefined;
+}
+
+/** What part of the draws goes to each group, in percent. */
+export function getExperimentGroupPercents(
+  experiment: ExperimentConfig,
+  remoteValue?: string,
+): Record<string, number> {
+  const { groups, isABN } = experiment;
+  const names = getExperimentGroups(experiment);
+  const percents = Object.fromEntries(names.map(name => [name, 0]));
+  const add = (name: string, share: number) => {
+    percents[name] = (percents[name] ?? 0) + share;
+  };
+
+  const forced = remoteValue === undefined ? undefined : findGroup(names, remoteValue);
+  if (forced !== undefined) {
+    add(forced, 100);
+  } else if (isABN) {
+    names.forEach(name => add(name, 100 / names.length));
+  } else if (isWeighted(groups)) {
+    const total = Object.values(groups).reduce((sum, weight) => sum + weight, 0);
+    if (total > 0) names.forEach(name => add(name, ((groups[name] ?? 0) / total) * 100));
+  } else {
+    const distinct = Object.keys(percents);
+    distinct.forEach(name => add(name, 100 / distinct.length));
+  }
+  return percents;
+}

@@ -1,0 +1,40 @@
+import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
+import { findGroup } from './groups';
+
+/** What the remote map says about an experiment. */
+type Command = { kind: 'disable' } | { kind: 'enable' } | { kind: 'force'; group: string };
+
+const DISABLING = ['', 'false', '0'];
+const ENABLING = ['true', '1'];
+
+let remoteKey: string | undefined;
+let remoteMap = new Map<string, string>();
+
+export function setRemoteKey(key: string | undefined): void {
+  remoteKey = key;
+}
+
+export const getRemoteValue = (id: string): string | undefined => remoteMap.get(id);
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+/** Reads the map anew. What can't be read leaves the former one in place and answers false. */
+export function updateRemoteConfigExperimentsFromJson(): boolean {
+  const json = remoteKey && RemoteConfig.getValueLikeString(remoteKey);
+  if (!json) return false;
+  try {
+    const value: unknown = JSON.parse(json);
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
+    remoteMap = new Map(Object.entries(value).map(([id, entry]) => [id, toText(entry)]));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export function toCommand(value: string, groups: string[]): Command {
+  const word = value.trim().toLowerCase();
+  if (DISABLING.includes(word)) return { kind: 'disable' };
+  const group = ENABLING.includes(word) ? undefined : findGroup(groups, value);
+  return group === undefined ? { kind: 'enable' } : { kind: 'force', group };
+}

@@ -1,0 +1,18 @@
+/** The app's remote keys. */
+export const ConfigNames = {
+  YOGA_VIDEO_ENABLED: 'trivelon_yoga_video_switcher',
+  CONTENT_CLOUD: 'trivelon_content_cloud',
+  TRV_ONBOARDING_SLIM_PHOTO_ENABLED: 'trv_onboarding_slim_photo_enabled',
+  TRV_SHOW_SOFT_UPDATE_SCREEN: 'trv_show_soft_update_screen',
+  TRV_SHOW_HARD_UPDATE_SCREEN: 'trv_show_hard_update_screen',
+  TRV_REMOTE_EXPS: 'trv_remote_exps',
+} as const;
+
+export const defaultRemoteConfig: Record<string, string> = {
+  [ConfigNames.YOGA_VIDEO_ENABLED]: 'true',
+  [ConfigNames.CONTENT_CLOUD]: 'cloudinary',
+  [ConfigNames.TRV_ONBOARDING_SLIM_PHOTO_ENABLED]: 'true',
+  [ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN]: 'false',
+  [ConfigNames.TRV_SHOW_HARD_UPDATE_SCREEN]: 'false',
+  [ConfigNames.TRV_REMOTE_EXPS]: '{}',
+};

@@ -1,0 +1,35 @@
+import { remoteConfigClient as client } from '@/platform/remoteConfig';
+
+export const FETCH_SUCCESS = 'success';
+
+const TRUE_WORDS = /^(1|true|t|yes|y|on)$/i;
+
+/** Nothing, not the default, until the service has tried to fetch. */
+const getText = (key: string): string | undefined =>
+  client.getLastFetchStatus() ? client.getValue(key).value : undefined;
+
+export const RemoteConfig = {
+  /** Fetches the remote values; answers how that went. Fails only without defaults. */
+  async fetchData(defaults: Record<string, string>): Promise<string | undefined> {
+    await client.setDefaults(defaults);
+    try {
+      await client.fetchAndActivate();
+      return client.getLastFetchStatus();
+    } catch {
+      // The service may still report how an earlier run's fetch went.
+      const status = client.getLastFetchStatus();
+      return status === FETCH_SUCCESS ? 'failure' : status;
+    }
+  },
+  getValueLikeBoolean(key: string): boolean | undefined {
+    const text = getText(key);
+    return text === undefined ? undefined : TRUE_WORDS.test(text);
+  },
+  getValueLikeString: getText,
+  getValueLikeNumber(key: string): number | undefined {
+    const text = getText(key);
+    return text === undefined ? undefined : Number(text) || 0;
+  },
+  getAll: () => client.getAll(),
+  getLastFetchingStatus: () => client.getLastFetchStatus(),
+};

@@ -1,0 +1,91 @@
+export enum SessionLaunchSource {
+  organic = 'organic',
+  deeplink = 'deeplink',
+  localReminder = 'localReminder',
+  push = 'push',
+}
+
+/** What a cold start waits to hear from before it says what launched the app. */
+export enum SessionLaunchPromiseCase {
+  Local = 'local',
+  Push = 'push',
+  Deeplink = 'deeplink',
+}
+
+export interface LaunchContext {
+  source: SessionLaunchSource;
+  payload?: Record<string, unknown>;
+  /** Milliseconds since the epoch. */
+  timestamp: number;
+}
+
+export interface LaunchContextInput extends Omit<LaunchContext, 'timestamp'> {
+  timestamp?: number;
+  /** Replaces the current context whatever its source. */
+  force?: boolean;
+}
+
+const INITIAL_CASES_MS = 1000;
+
+const PRIORITY: Record<SessionLaunchSource, number> = {
+  [SessionLaunchSource.organic]: 0,
+  [SessionLaunchSource.deeplink]: 1,
+  [SessionLaunchSource.localReminder]: 2,
+  [SessionLaunchSource.push]: 3,
+};
+
+const BASE: LaunchContext = { source: SessionLaunchSource.organic, timestamp: 0 };
+
+let current = BASE;
+const pending = new Set(Object.values(SessionLaunchPromiseCase));
+let wait: { done: Promise<void>; end: () => void } | undefined;
+
+function setContext(context?: LaunchContextInput): void {
+  if (!context) return;
+  const { force, source, payload, timestamp = Date.now() } = context;
+  if (force || PRIORITY[source] >= PRIORITY[current.source]) {
+    current = { source, timestamp, ...(payload && { payload }) };
+  }
+}
+
+function completeCase(launchCase: SessionLaunchPromiseCase, context?: LaunchContextInput): void {
+  setContext(context);
+  pending.delete(launchCase);
+  if (pending.size === 0) wait?.end();
+}
+
+/** Settles when every case has reported, or when the time is up; then for good. */
+function waitForInitialCases(timeoutMs = INITIAL_CASES_MS): Promise<void> {
+  if (pending.size === 0) return Promise.resolve();
+  if (!wait) {
+    let end = () => {};
+    const done = new Promise<void>(resolve => {
+      const timer = setTimeout(() => end(), timeoutMs);
+      end = () => {
+        clearTimeout(timer);
+        pending.clear();
+        resolve();
+      };
+    });
+    wait = { done, end };
+  }
+  return wait.done;
+}
+
+function resetContext(): void {
+  current = BASE;
+}
+
+/** Remembers what brought the app to the foreground. */
+export const SessionLaunchContext = {
+  setContext,
+  completeCase,
+  waitForInitialCases,
+  resetContext,
+  peekContext: () => current,
+  consumeContext(): LaunchContext {
+    const context = current;
+    resetContext();
+    return context;
+  },
+};

@@ -1,0 +1,3 @@
+export const StringUtils = {
+  isNotEmpty: (value: unknown): value is string => typeof value === 'string' && value.trim() !== '',
+};

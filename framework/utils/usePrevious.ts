@@ -1,0 +1,10 @@
+import { useState } from 'react';
+
+/** The value before the current one; nothing at first. */
+export function usePrevious<Value>(value: Value): Value | undefined {
+  const [seen, setSeen] = useState<{ current: Value; previous?: Value }>({ current: value });
+  if (Object.is(seen.current, value)) return seen.previous;
+
+  setSeen({ current: value, previous: seen.current });
+  return seen.current;
+}

@@ -1,0 +1,32 @@
+import { type RemoteConfigClient, type RemoteConfigValue } from './remoteConfig.types';
+import { settings } from './settings';
+import { testHooks } from './testHooks';
+
+let defaults: Record<string, string> = {};
+let status: string | undefined;
+
+function readValues(): Record<string, string> {
+  return testHooks?.remoteConfig ?? JSON.parse(settings.REMOTE_CONFIG);
+}
+
+let values: Record<string, string> = {};
+
+const toRecords = (texts: Record<string, string>, source: RemoteConfigValue['source']) =>
+  Object.fromEntries(Object.entries(texts).map(([key, value]) => [key, { value, source }]));
+
+const getAll = () => ({ ...toRecords(defaults, 'default'), ...toRecords(values, 'remote') });
+
+/** Where no service is configured, the values that the app was built with stand for remote ones. */
+export const localRemoteConfig: RemoteConfigClient = {
+  async setDefaults(given) {
+    defaults = given;
+  },
+  async fetchAndActivate() {
+    status = 'failure';
+    values = readValues();
+    status = 'success';
+  },
+  getValue: key => getAll()[key] ?? { value: '', source: 'static' },
+  getAll,
+  getLastFetchStatus: () => status,
+};

@@ -1,0 +1,44 @@
+import { type PostHog } from 'posthog-react-native';
+import { loadClient } from './loadClient';
+import { posthogStorage } from './posthogStorage';
+
+type Properties = Parameters<PostHog['register']>[0];
+
+export interface PostHogClient {
+  capture(name: string, properties?: object): void;
+  identify(id: string, personProperties: object): void;
+  alias(id: string): void;
+  /** Adds the properties to every later event. */
+  register(properties: object): void;
+  setPersonProperties(properties: object): void;
+  reset(): void;
+}
+
+export function createPostHogClient(apiKey: string, host?: string): PostHogClient {
+  const tell = loadClient(async () => {
+    const { PostHog } = await import('posthog-react-native');
+    return new PostHog(apiKey, {
+      host: host || undefined,
+      customStorage: posthogStorage,
+      // Its own events would carry the launch link as it came, sign-in tokens included.
+      captureAppLifecycleEvents: false,
+      disableRemoteFeatureFlags: true,
+      preloadFeatureFlags: false,
+      disableSurveys: true,
+    });
+  });
+
+  return {
+    capture(name, properties) {
+      const timestamp = new Date();
+      tell(client => client.capture(name, properties as Properties, { timestamp }));
+    },
+    identify: (id, properties) =>
+      tell(client => client.identify(id, { $set: properties as Properties })),
+    alias: id => tell(client => client.alias(id)),
+    register: properties => tell(client => void client.register(properties as Properties)),
+    setPersonProperties: properties =>
+      tell(client => client.setPersonProperties(properties as Properties)),
+    reset: () => tell(client => client.reset()),
+  };
+}

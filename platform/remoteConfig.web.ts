@@ -1,0 +1,1 @@
+export { localRemoteConfig as remoteConfigClient } from './localRemoteConfig';

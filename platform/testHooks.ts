@@ -1,0 +1,18 @@
+import { settings } from './settings';
+
+interface TestHooks {
+  /** All that analytics was told in this run, in order. */
+  events: { name: string; properties?: Record<string, unknown> }[];
+  userProperties: Record<string, unknown>;
+  /** Remote values that a test sets before the app starts. */
+  remoteConfig?: Record<string, string>;
+}
+
+declare global {
+  var __dovu: Partial<TestHooks> | undefined;
+}
+
+/** Reached as `window.__dovu` by whoever tests the app in a browser; only in testing builds. */
+export const testHooks: TestHooks | undefined = settings.IS_TESTING_OR_DEV_VERSION
+  ? Object.assign((globalThis.__dovu ??= {}), { events: [], userProperties: {} })
+  : undefined;

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, type StyleProp, Text, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Haptics } from '@/app/ui/Haptics';
+import { type IconComponent } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useActionButtonStyles } from './ActionButton.styles';
+import { ActionButtonVariant, getActionButtonColors } from './ActionButtonVariant';
+import { ScalablePress } from './ScalablePress';
+import { useActionButtonAnimation } from './useActionButtonAnimation';
+
+interface ActionButtonProps {
+  title: string;
+  onPress: () => void;
+  /** Pins the button over the bottom of its parent. */
+  fixedToBottom?: boolean;
+  disabled?: boolean;
+  isLoading?: boolean;
+  variant?: ActionButtonVariant;
+  Icon?: IconComponent;
+  iconColor?: string;
+  numberOfLines?: number;
+  /** Lets the title pulse. */
+  isTextAnimated?: boolean;
+  accessibilityHint?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** The large push button of screens and sheets. It plays the haptic tap itself. */
+export function ActionButton({
+  title,
+  onPress,
+  fixedToBottom = false,
+  disabled = false,
+  isLoading = false,
+  variant = ActionButtonVariant.dark,
+  Icon,
+  iconColor,
+  numberOfLines = 1,
+  isTextAnimated = false,
+  accessibilityHint,
+  style,
+}: ActionButtonProps) {
+  const theme = useTheme();
+  const colors = getActionButtonColors(variant, theme);
+  const styles = useActionButtonStyles(colors);
+  const [isPressed, setPressed] = useState(false);
+  const { surfaceStyle, contentStyle } = useActionButtonAnimation({
+    ...colors,
+    disabled,
+    isPressed,
+    isTextAnimated,
+  });
+  const isInert = disabled || isLoading;
+
+  function handlePress() {
+    Haptics.tap();
+    onPress();
+  }
+
+  return (
+    <ScalablePress
+      disabled={isInert}
+      style={[styles.box, fixedToBottom && styles.fixedToBottom, style]}
+    >
+      <AnimatedPressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        accessibilityHint={accessibilityHint}
+        accessibilityState={{ disabled: isInert, busy: isLoading }}
+        disabled={isInert}
+        onPress={handlePress}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
+        style={[styles.surface, surfaceStyle]}
+      >
+        {isLoading ? (
+          <ActivityIndicator size="small" color={colors.text} />
+        ) : (
+          <Animated.View style={[styles.content, contentStyle]}>
+            {Icon && <Icon fill={iconColor ?? theme.C9} />}
+            <Text
+              aria-hidden
+              accessibilityElementsHidden
+              importantForAccessibility="no"
+              numberOfLines={numberOfLines}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+          </Animated.View>
+        )}
+      </AnimatedPressable>
+    </ScalablePress>
+  );
+}

@@ -1,0 +1,7 @@
+export { AppTheme, AppThemeContext, type ThemePalette, useTheme } from './AppTheme';
+export { AppThemeProvider } from './AppThemeProvider';
+export { withAlpha } from './colors';
+export { PBPalettes } from './PBPalettes';
+export { PBTypography } from './PBTypography';
+export { ThemeName, themes } from './themes';
+export { Fonts, Typography } from './Typography';

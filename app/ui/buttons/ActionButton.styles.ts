@@ -4,7 +4,13 @@ import { Typography } from '@/app/ui/theme';
 
 const RADIUS = 20;
 
-export function useActionButtonStyles({ text, borderColor }: { text: string; borderColor?: string }) {
+export function useActionButtonStyles({
+  text,
+  borderColor,
+}: {
+  text: string;
+  borderColor?: string;
+}) {
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({

@@ -1,4 +1,10 @@
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { type IconComponent } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { HitArea } from './HitArea';

@@ -33,5 +33,7 @@ export const useTheme = () => use(AppThemeContext);
 export function AppTheme({ selectedTheme = 'light', customThemes = {}, children }: AppThemeProps) {
   const [palettes] = useState(() => mergePalettes(customThemes));
 
-  return <AppThemeContext value={palettes[selectedTheme] as ThemePalette}>{children}</AppThemeContext>;
+  return (
+    <AppThemeContext value={palettes[selectedTheme] as ThemePalette}>{children}</AppThemeContext>
+  );
 }

@@ -1,14 +1,18 @@
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { Selectors } from '@/app/state/redux';
 import { AppTheme } from './AppTheme';
-import { ThemeName, themes } from './themes';
+import { themes } from './themes';
 
 /** Draws everything below in the palette that the person's settings name. */
 export function AppThemeProvider({ children }: { children: ReactNode }) {
+  const { theme } = useSelector(Selectors.UserProperties.getState);
+
   return (
     <>
       <StatusBar style="dark" />
-      <AppTheme selectedTheme={ThemeName.light} customThemes={themes}>
+      <AppTheme selectedTheme={theme} customThemes={themes}>
         {children}
       </AppTheme>
     </>

@@ -6,7 +6,12 @@ function style(
   lineHeight: number,
   letterSpacing?: number,
 ): TextStyle {
-  return { fontWeight, fontSize, lineHeight, ...(letterSpacing !== undefined && { letterSpacing }) };
+  return {
+    fontWeight,
+    fontSize,
+    lineHeight,
+    ...(letterSpacing !== undefined && { letterSpacing }),
+  };
 }
 
 /** Text styles in the system's own font, for the framework's controls, stories and developer screens. */

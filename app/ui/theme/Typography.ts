@@ -33,7 +33,12 @@ function style(
   lineHeight: number,
   letterSpacing?: number,
 ): TextStyle {
-  return { fontFamily, fontSize, lineHeight, ...(letterSpacing !== undefined && { letterSpacing }) };
+  return {
+    fontFamily,
+    fontSize,
+    lineHeight,
+    ...(letterSpacing !== undefined && { letterSpacing }),
+  };
 }
 
 const caps = (textStyle: TextStyle): TextStyle => ({ ...textStyle, textTransform: 'uppercase' });

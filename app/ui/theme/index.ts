@@ -3,5 +3,5 @@ export { AppThemeProvider } from './AppThemeProvider';
 export { withAlpha } from './colors';
 export { PBPalettes } from './PBPalettes';
 export { PBTypography } from './PBTypography';
-export { ThemeName, themes } from './themes';
+export { themes } from './themes';
 export { Fonts, Typography } from './Typography';

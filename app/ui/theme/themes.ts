@@ -1,7 +1,4 @@
-export enum ThemeName {
-  light = 'light',
-  dark = 'dark',
-}
+import { type ThemeName } from '@/app/state/userProperties/enums';
 
 const light = {
   C0: '#000000',

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ModalLayerProps } from './ModalLayer';
+
+const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
+
+const getFocusable = (layer: HTMLElement) =>
+  Array.from(layer.querySelectorAll<HTMLElement>(FOCUSABLE)).filter(
+    element => element.getClientRects().length > 0 && !element.hasAttribute('disabled'),
+  );
+
+/** Keeps the Tab key inside the layer: after the last control comes the first. */
+function keepFocus(layer: HTMLElement, event: KeyboardEvent) {
+  const controls = getFocusable(layer);
+  const [first, last] = [controls[0], controls.at(-1)];
+  const { activeElement } = document;
+  const isLeaving = event.shiftKey
+    ? activeElement === first || activeElement === layer
+    : activeElement === last;
+  if (!isLeaving && controls.length > 0) return;
+
+  event.preventDefault();
+  (event.shiftKey ? last : first)?.focus();
+}
+
+/** A layer over the window that holds the attention of keyboard and screen reader while it is shown. */
+export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerProps) {
+  const ref = useRef<View>(null);
+
+  const handleKey = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key === 'Escape') onBack();
+    if (event.key === 'Tab') keepFocus(event.currentTarget as HTMLElement, event);
+  });
+
+  useEffect(() => {
+    const layer = ref.current as unknown as HTMLElement;
+    const focusedBefore = document.activeElement as HTMLElement | null;
+    const listener = (event: KeyboardEvent) => handleKey(event);
+
+    layer.addEventListener('keydown', listener);
+    if (!layer.contains(focusedBefore)) layer.focus({ preventScroll: true });
+    return () => {
+      layer.removeEventListener('keydown', listener);
+      // Unless another layer has taken the attention meanwhile.
+      if (document.activeElement === document.body) focusedBefore?.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return (
+    <View
+      ref={ref}
+      role="dialog"
+      aria-modal
+      aria-label={accessibilityLabel}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });

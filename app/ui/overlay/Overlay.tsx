@@ -1,0 +1,13 @@
+import { type ReactNode, use, useEffect, useId } from 'react';
+import { OverlayContext } from './OverlayHost';
+
+/** Draws its children above all screens, over the whole window. */
+export function Overlay({ children }: { children: ReactNode }) {
+  const layers = use(OverlayContext);
+  const id = useId();
+
+  useEffect(() => layers?.draw({ id, content: children }), [layers, id, children]);
+  useEffect(() => () => layers?.remove(id), [layers, id]);
+
+  return null;
+}

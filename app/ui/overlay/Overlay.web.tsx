@@ -1,0 +1,9 @@
+import { type ReactNode, use } from 'react';
+import { createPortal } from 'react-dom';
+import { OverlayContext } from './OverlayHost.web';
+
+/** Draws its children above all screens, over the whole window. */
+export function Overlay({ children }: { children: ReactNode }) {
+  const place = use(OverlayContext);
+  return place && createPortal(children, place);
+}

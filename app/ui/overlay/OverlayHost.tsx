@@ -1,0 +1,68 @@
+import { createContext, Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import { OverlayWindow } from './OverlayWindow';
+
+interface Layer {
+  id: string;
+  content: ReactNode;
+}
+
+function createLayers() {
+  let layers: readonly Layer[] = [];
+  const listeners = new Set<() => void>();
+
+  function change(next: readonly Layer[]) {
+    layers = next;
+    listeners.forEach(listener => listener());
+  }
+
+  return {
+    getAll: () => layers,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** A new layer lies above all others; a known one keeps its place. */
+    draw(layer: Layer) {
+      change(
+        layers.some(({ id }) => id === layer.id)
+          ? layers.map(old => (old.id === layer.id ? layer : old))
+          : [...layers, layer],
+      );
+    },
+    remove: (id: string) => change(layers.filter(layer => layer.id !== id)),
+  };
+}
+
+type Layers = ReturnType<typeof createLayers>;
+
+export const OverlayContext = createContext<Layers | null>(null);
+
+function OverlayLayers({ layers }: { layers: Layers }) {
+  const drawn = useSyncExternalStore(layers.subscribe, layers.getAll);
+  if (drawn.length === 0) return null;
+
+  return (
+    <OverlayWindow>
+      {drawn.map(({ id, content }) => (
+        <Fragment key={id}>{content}</Fragment>
+      ))}
+    </OverlayWindow>
+  );
+}
+
+/** The place above all screens where sheets, menus, alerts and toasts are drawn. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [layers] = useState(createLayers);
+
+  return (
+    <OverlayContext value={layers}>
+      <View style={{ flex: 1 }}>
+        {children}
+        <OverlayLayers layers={layers} />
+      </View>
+    </OverlayContext>
+  );
+}

@@ -1,0 +1,21 @@
+import { createContext, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export const OverlayContext = createContext<Element | null>(null);
+
+/** The place above all screens where sheets, menus, alerts and toasts are drawn. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [place, setPlace] = useState<View | null>(null);
+
+  return (
+    <OverlayContext value={place as unknown as Element | null}>
+      <View style={styles.host}>
+        {children}
+        <View ref={setPlace} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
+      </View>
+    </OverlayContext>
+  );
+}
+
+// Its own stacking context: what screens raise with `zIndex` stays below the overlays.
+const styles = StyleSheet.create({ host: { flex: 1, zIndex: 0 } });

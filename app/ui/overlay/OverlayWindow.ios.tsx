@@ -1,0 +1,14 @@
+import { type ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FullWindowOverlay } from 'react-native-screens';
+
+/** iOS shows modal screens above the app's own view, so the overlays need a window above those. */
+export function OverlayWindow({ children }: { children: ReactNode }) {
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+      <GestureHandlerRootView pointerEvents="box-none" style={{ flex: 1 }}>
+        {children}
+      </GestureHandlerRootView>
+    </FullWindowOverlay>
+  );
+}

@@ -1,0 +1,3 @@
+export { ModalLayer } from './ModalLayer';
+export { Overlay } from './Overlay';
+export { OverlayHost } from './OverlayHost';

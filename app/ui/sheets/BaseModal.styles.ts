@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useBaseModalStyles() {
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: bottom + 12 },
+    image: { marginTop: 26, marginBottom: -2 },
+    title: {
+      ...Typography.Title22Bold,
+      color: theme.C3,
+      textAlign: 'center',
+      marginHorizontal: 12,
+      marginTop: 26,
+      marginBottom: 40,
+    },
+    description: {
+      ...Typography.Subheadline15Regular,
+      color: theme.C5,
+      textAlign: 'center',
+      marginHorizontal: 12,
+      marginTop: -32,
+      marginBottom: 40,
+    },
+    custom: { alignSelf: 'stretch', alignItems: 'center', marginTop: -12, marginBottom: 16 },
+    button: { marginTop: 8 },
+  });
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '@/app/ui/theme';
+
+const FLOATING_MARGIN = 16;
+
+export interface SheetLook {
+  /** Of the top corners; of all four where the sheet floats. */
+  radius: number;
+  backgroundColor?: string;
+  isFloating: boolean;
+}
+
+export function useSheetPanelStyles({ radius, backgroundColor, isFloating }: SheetLook) {
+  const theme = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const margin = isFloating ? FLOATING_MARGIN : 0;
+
+  return StyleSheet.create({
+    backdrop: { backgroundColor: theme.C0 },
+    place: {
+      position: 'absolute',
+      top: top + 8,
+      left: margin,
+      right: margin,
+      bottom: isFloating ? bottom + margin : 0,
+      justifyContent: 'flex-end',
+    },
+    panel: {
+      flexShrink: 1,
+      backgroundColor: backgroundColor ?? theme.C2,
+      borderTopLeftRadius: radius,
+      borderTopRightRadius: radius,
+      borderBottomLeftRadius: isFloating ? radius : 0,
+      borderBottomRightRadius: isFloating ? radius : 0,
+      overflow: 'hidden',
+    },
+    handle: { height: 20, alignItems: 'center', justifyContent: 'center' },
+    indicator: { width: 40, height: 4, borderRadius: 2, backgroundColor: theme.C6 },
+    scroll: { flexGrow: 0, flexShrink: 1 },
+  });
+}

@@ -1,0 +1,2 @@
+export { BaseModal, type BaseModalData, type BaseModalHandle } from './BaseModal';
+export { Sheet, type SheetHandle } from './Sheet';

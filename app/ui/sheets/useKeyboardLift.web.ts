@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+
+function subscribe(listener: () => void) {
+  window.visualViewport?.addEventListener('resize', listener);
+  return () => window.visualViewport?.removeEventListener('resize', listener);
+}
+
+// Pinching makes the visible part smaller too, but that hides nothing behind a keyboard.
+function getKeyboardHeight() {
+  const visible = window.visualViewport;
+  return visible?.scale === 1 ? Math.max(0, Math.round(window.innerHeight - visible.height)) : 0;
+}
+
+/** Moves a box at the bottom of the window up with the keyboard. */
+export function useKeyboardLift() {
+  return { paddingBottom: useSyncExternalStore(subscribe, getKeyboardHeight) };
+}

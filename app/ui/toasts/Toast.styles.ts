@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useToastStyles(backgroundColor: string | undefined) {
+  const theme = useTheme();
+
+  return StyleSheet.create({
+    room: { alignSelf: 'stretch', alignItems: 'center' },
+    pill: {
+      position: 'absolute',
+      top: 0,
+      maxWidth: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+      paddingVertical: 14,
+      paddingHorizontal: 20,
+      borderRadius: 999,
+      backgroundColor: backgroundColor ?? theme.C28,
+      boxShadow: '0px 20px 50px rgba(0, 0, 0, 0.3)',
+    },
+    message: {
+      ...Typography.Subheadline15Medium,
+      color: theme.C9,
+      flexShrink: 1,
+      marginEnd: 4,
+    },
+  });
+}

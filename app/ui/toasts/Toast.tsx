@@ -1,0 +1,39 @@
+import { Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+import { useToastStyles } from './Toast.styles';
+import { ToastMode, type ToastPayload } from './ToastContext';
+import { useToastAnimation } from './useToastAnimation';
+
+const ERROR_BACKGROUND = '#FF4245';
+
+/** The pill of one message. It takes no touches, and a screen reader hears the message by itself. */
+export function Toast({
+  message,
+  Icon,
+  iconColor,
+  mode = ToastMode.default,
+  backgroundColor = mode === ToastMode.error ? ERROR_BACKGROUND : undefined,
+  isModal,
+}: ToastPayload & { isModal: boolean }) {
+  const theme = useTheme();
+  const { top } = useSafeAreaInsets();
+  const styles = useToastStyles(backgroundColor);
+  const { roomStyle, pillStyle, handleLayout } = useToastAnimation(isModal ? 12 : top + 12);
+
+  return (
+    <Animated.View
+      aria-hidden
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+      pointerEvents="none"
+      style={[styles.room, roomStyle]}
+    >
+      <Animated.View onLayout={handleLayout} style={[styles.pill, pillStyle]}>
+        {Icon && <Icon fill={iconColor ?? theme.C9} />}
+        <Text style={styles.message}>{message}</Text>
+      </Animated.View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,23 @@
+import { createContext } from 'react';
+import { type IconComponent } from '@/app/ui/icons';
+
+export enum ToastMode {
+  default = 'default',
+  error = 'error',
+}
+
+export interface ToastPayload {
+  /** Translated already. */
+  message: string;
+  Icon?: IconComponent;
+  iconColor?: string;
+  backgroundColor?: string;
+  mode?: ToastMode;
+}
+
+interface Toaster {
+  /** Shows a short message at the top, in place of one that is shown. */
+  toast: (payload: ToastPayload) => void;
+}
+
+export const ToastContext = createContext<Toaster>({ toast: () => {} });

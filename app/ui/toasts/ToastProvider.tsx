@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { Overlay } from '@/app/ui/overlay';
+import { Toast } from './Toast';
+import { ToastContext, type ToastPayload } from './ToastContext';
+import { TOAST_LIFETIME_DURATION } from './useToastAnimation';
+
+interface ToastProviderProps {
+  children: ReactNode;
+  /** Inside a modal screen, which begins below the status bar. */
+  isModal?: boolean;
+}
+
+interface ShownToast {
+  id: number;
+  payload: ToastPayload;
+}
+
+/** Shows the toasts of all that lies inside it, one at a time. */
+export function ToastProvider({ children, isModal = false }: ToastProviderProps) {
+  const [shown, setShown] = useState<ShownToast | null>(null);
+
+  function toast(payload: ToastPayload) {
+    setShown(last => ({ id: (last?.id ?? 0) + 1, payload }));
+    AccessibilityInfo.announceForAccessibility(payload.message);
+  }
+
+  useEffect(() => {
+    if (!shown) return;
+    const timer = setTimeout(() => setShown(null), TOAST_LIFETIME_DURATION);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  return (
+    <ToastContext value={{ toast }}>
+      {children}
+      {shown && (
+        <Overlay>
+          <View pointerEvents="none" style={styles.layer}>
+            <Toast key={shown.id} {...shown.payload} isModal={isModal} />
+          </View>
+        </Overlay>
+      )}
+    </ToastContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 16, right: 16, alignItems: 'center' },
+});

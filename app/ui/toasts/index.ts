@@ -1,0 +1,2 @@
+export { ToastContext, ToastMode, type ToastPayload } from './ToastContext';
+export { ToastProvider } from './ToastProvider';

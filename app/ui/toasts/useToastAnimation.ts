@@ -1,0 +1,45 @@
+import { type LayoutChangeEvent } from 'react-native';
+import {
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useEffect } from 'react';
+
+export const TOAST_LIFETIME_DURATION = 3000;
+
+const ENTRANCE = 300;
+const FADE = 700;
+/** The pill is gone from sight a moment before it is removed. */
+const MARGIN = 100;
+const HOLD = TOAST_LIFETIME_DURATION - ENTRANCE - FADE - MARGIN;
+
+export function useToastAnimation(restingTop: number) {
+  const scale = useSharedValue(0.7);
+  const opacity = useSharedValue(0);
+  const height = useSharedValue(0);
+  const top = useDerivedValue(() => withTiming(opacity.get() > 0 ? restingTop : 0));
+
+  useEffect(() => {
+    scale.set(withTiming(1, { duration: ENTRANCE }));
+    opacity.set(
+      withSequence(
+        withTiming(1, { duration: ENTRANCE }),
+        withDelay(HOLD, withTiming(0, { duration: FADE })),
+      ),
+    );
+  }, [scale, opacity]);
+
+  return {
+    roomStyle: useAnimatedStyle(() => ({ height: height.get() })),
+    pillStyle: useAnimatedStyle(() => ({
+      opacity: opacity.get(),
+      transform: [{ translateY: top.get() }, { scale: scale.get() }],
+    })),
+    handleLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+      height.set(withTiming(nativeEvent.layout.height + 8, { duration: ENTRANCE })),
+  };
+}

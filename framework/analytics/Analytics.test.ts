@@ -1,0 +1,87 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+const clients = vi.hoisted(() => {
+  const calls: unknown[][] = [];
+  const recorder = (name: string) =>
+    new Proxy(
+      {},
+      {
+        get:
+          (_, method) =>
+          (...args: unknown[]) =>
+            calls.push([name, method, ...args]),
+      },
+    );
+  return { calls, recorder };
+});
+vi.mock('@/platform/posthog', () => ({
+  createPostHogClient: (key: string) => clients.recorder(`posthog ${key}`),
+}));
+vi.mock('@/platform/amplitude', () => ({
+  createAmplitudeClient: (_key: string, { instanceName }: { instanceName: string }) =>
+    clients.recorder(instanceName),
+}));
+vi.mock('@/framework/storeInfo/countryCode', () => ({
+  DEVICE_COUNTRY_CODE: 'DE',
+  STORE_COUNTRY_CODE: 'AT',
+}));
+
+const codes = { $device_country_code: 'DE', $store_country_code: 'AT' };
+
+async function start(...providers: ['posthog' | 'amplitude', string][]) {
+  vi.resetModules();
+  const { Analytics } = await import('./Analytics');
+  const { share } = await import('@/framework/shared');
+  share({ INSTALL_ID: 'install' });
+  Analytics.init(providers.map(([type, apiKey]) => ({ type, apiKey })));
+  clients.calls.length = 0;
+  return Analytics;
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.useFakeTimers({ now: 1000 });
+});
+
+test('an event reaches each provider in its own form, without secrets', async () => {
+  const Analytics = await start(
+    ['amplitude', ''],
+    ['amplitude', 'a'],
+    ['posthog', 'x'],
+    ['posthog', 'y'],
+  );
+  Analytics.track('Opened', {
+    url: 'trivelon://web2app/install?install_token=abc&from=mail',
+    note: 'write to ann@example.com',
+  });
+  const sent = {
+    url: 'trivelon://web2app/install?install_token=[removed]&from=mail',
+    note: 'write to [removed]',
+  };
+  expect(clients.calls).toEqual([
+    ['analytics-instance-0', 'track', 'Opened', { ...sent, ...codes }, { time: 1000 }],
+    ['posthog y', 'capture', 'Opened', sent],
+  ]);
+});
+
+test('a person is identified, an install is an alias', async () => {
+  const Analytics = await start(['posthog', 'x']);
+  Analytics.setUserId('install');
+  Analytics.setUserId('ann');
+  Analytics.logout();
+  expect(clients.calls).toEqual([
+    ['posthog x', 'alias', 'install'],
+    ['posthog x', 'identify', 'ann', codes],
+    ['posthog x', 'reset'],
+    ['posthog x', 'register', codes],
+    ['posthog x', 'alias', 'install'],
+  ]);
+});
+
+test('without a key nothing is sent and nothing fails', async () => {
+  const Analytics = await start(['posthog', '']);
+  Analytics.track('Opened');
+  Analytics.setUserId('ann');
+  Analytics.logout();
+  expect(clients.calls).toEqual([]);
+});

@@ -1,0 +1,83 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { GlobalActions } from '@/framework/redux/GlobalActions';
+import { PBReducers, PBRedux } from '@/framework/redux/PBRedux';
+import { share, store } from '@/framework/shared';
+import { ABTesting } from './ABTesting';
+import { type ExperimentConfig } from './types';
+
+const remote = vi.hoisted(() => ({ text: undefined as string | undefined }));
+vi.mock('@/framework/remoteConfig/RemoteConfig', () => ({
+  RemoteConfig: { getValueLikeString: () => remote.text },
+}));
+
+const ID = '[1] Colour';
+const groups = { control: 'Control', test: 'Test1' };
+const started = vi.spyOn(Analytics, 'startExperiment').mockReturnValue();
+
+const find = () => PBRedux.Selectors.ABTesting.selectById(store.getState(), ID);
+
+function run(experiment: Partial<ExperimentConfig>, map?: unknown) {
+  remote.text = typeof map === 'string' ? map : JSON.stringify(map);
+  ABTesting.init([{ id: ID, groups, ...experiment }], 'experiments');
+  ABTesting.sync();
+  ABTesting.syncRemote();
+  return find();
+}
+
+beforeEach(() => {
+  started.mockClear();
+  share({ store: configureStore({ reducer: PBReducers }), INSTALL_ID: 'install' });
+  // A map of an earlier test mustn't answer for this one.
+  run({ disabled: true, isRemote: true }, {});
+});
+
+test('a group once drawn stays, until its experiment ends', () => {
+  const first = run({});
+  expect(first?.group).toMatch(/Control|Test1/);
+
+  store.dispatch(GlobalActions.clearAllData());
+  for (let start = 0; start < 20; start++) expect(run({})).toEqual(first);
+  expect(started).toHaveBeenCalledTimes(1);
+
+  expect(run({ disabled: true })).toBeUndefined();
+});
+
+test.each<[string, Partial<ExperimentConfig>, unknown, string | undefined]>([
+  ['enabled', {}, { [ID]: 'TRUE ' }, 'TRUE '],
+  ['enabled by a number', {}, { [ID]: 1.0 }, '1'],
+  ['enabled by an unknown group', {}, { [ID]: 'Test9' }, 'Test9'],
+  ['refused by its condition', { userMeetsConditions: () => false }, { [ID]: 'true' }, undefined],
+  ['left to the app', { manualStart: true }, { [ID]: 'true' }, undefined],
+  ['disabled', {}, { [ID]: false }, undefined],
+  ['not named', {}, {}, undefined],
+  ['in a list', {}, [], undefined],
+  ['in garbage', {}, '<html>', undefined],
+])('a remote experiment that is %s', (_, experiment, map, lastRemoteConfigValue) => {
+  const membership = run({ isRemote: true, ...experiment }, map);
+  expect(membership?.lastRemoteConfigValue).toBe(lastRemoteConfigValue);
+});
+
+test('the remote map moves, keeps and ends a membership', () => {
+  const experiment = { isRemote: true, manualStart: true, userMeetsConditions: () => false };
+  expect(run(experiment, { [ID]: 'test1' })?.group).toBe('Test1');
+  expect(run(experiment, { [ID]: 'test1' })?.group).toBe('Test1');
+  expect(started).toHaveBeenCalledTimes(1);
+
+  expect(run(experiment, { [ID]: '0' })).toEqual({
+    id: ID,
+    group: 'Test1',
+    lastRemoteConfigValue: '0',
+  });
+  expect(run(experiment, { [ID]: 'Control' })?.group).toBe('Control');
+  expect(run(experiment, 'null')?.group).toBe('Control');
+  expect(run(experiment, {})).toBeUndefined();
+});
+
+test('a group that a developer set survives a map that is silent about it', () => {
+  run({ isRemote: true }, {});
+  ABTesting.forceStart({ id: ID, groups, isRemote: true });
+  expect(run({ isRemote: true }, {})).toEqual(find());
+  expect(find()).toBeDefined();
+});

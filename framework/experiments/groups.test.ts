@@ -1,0 +1,68 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { findGroup, getExperimentGroupPercents, isInRollout, pickGroup, toBucket } from './groups';
+import { type ExperimentConfig } from './types';
+
+const DRAWS = 100_000;
+
+/** Numbers as random as needed, the same at each run. */
+function seeded(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+const random = seeded(1);
+const hex = (length: number) =>
+  Array.from({ length }, () => Math.floor(random() * 16).toString(16)).join('');
+const installs = Array.from(
+  { length: DRAWS },
+  () => `${hex(8)}-${hex(4)}-4${hex(3)}-a${hex(3)}-${hex(12)}`,
+);
+
+afterEach(() => vi.restoreAllMocks());
+
+test('the hash stays exact where 32 bits would wrap', () => {
+  expect(toBucket('abc')).toBe(54);
+  expect(toBucket('abcdefgh')).toBe(16);
+});
+
+test.each<[string, Partial<ExperimentConfig>]>([
+  ['names', { groups: { control: 'Control', test: 'Test1' } }],
+  ['weights', { groups: { Control: 80, Test1: 15, Test2: 5 } }],
+  ['two bases with a control each', { groups: { a: 'A', b: 'B' }, isABN: true }],
+  ['three bases with a control each', { groups: { a: 'A', b: 'B', c: 'C' }, isABN: true }],
+])('shares of %s are as promised', (_, config) => {
+  vi.spyOn(Math, 'random').mockImplementation(seeded(7));
+  const experiment = { id: '[1] Colour', groups: {}, ...config } as ExperimentConfig;
+  const promised = getExperimentGroupPercents(experiment);
+  const drawn = Object.fromEntries(Object.keys(promised).map(group => [group, 0]));
+  for (const install of installs) drawn[pickGroup(experiment, install)]! += 100 / DRAWS;
+
+  for (const [group, percent] of Object.entries(promised)) {
+    expect(Math.abs(drawn[group]! - percent), group).toBeLessThan(0.5);
+  }
+});
+
+test('a rollout admits its share of installs, always the same ones', () => {
+  const experiment = { id: '[2] Shape', groups: { a: 'A' }, rolloutPercent: 30 };
+  const admitted = installs.filter(install => isInRollout(experiment, install));
+  expect(Math.abs((admitted.length / DRAWS) * 100 - 30)).toBeLessThan(0.5);
+  expect(admitted.slice(0, 50).every(install => isInRollout(experiment, install))).toBe(true);
+
+  const without = (rolloutPercent?: number) => isInRollout({ ...experiment, rolloutPercent }, '');
+  expect([without(), without(100), without(50), without(0)]).toEqual([true, true, false, false]);
+});
+
+test.each([
+  ['test1_short', 'Test1_Short'],
+  [' Test1_Short ', 'Test1_Short'],
+  ['ab', undefined],
+  ['AB', 'AB'],
+  ['nothing', undefined],
+])('"%s" names the group %s', (value, group) => {
+  expect(findGroup(['Control', 'Test1_Short', 'AB', 'aB'], value)).toBe(group);
+});

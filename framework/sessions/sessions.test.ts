@@ -1,0 +1,101 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type LaunchContextInput } from './SessionLaunchContext';
+
+const MINUTE = 60_000;
+
+/** The services of a fresh process, with the time in the test's hands. */
+async function startProcess() {
+  vi.resetModules();
+  const { PBReducers } = await import('@/framework/redux/PBRedux');
+  const { share } = await import('@/framework/shared');
+  const { Analytics } = await import('@/framework/analytics/Analytics');
+  share({ store: configureStore({ reducer: PBReducers }) });
+  const launch = await import('./SessionLaunchContext');
+  const { SessionManager } = await import('./SessionManager');
+  const track = vi.spyOn(Analytics, 'track').mockReturnValue();
+  return {
+    ...launch,
+    SessionManager,
+    /** The properties of the sessions that began since the last question. */
+    takeStarts() {
+      const properties = track.mock.calls.map(call => call[1]);
+      track.mockClear();
+      return properties;
+    },
+  };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 5, 1) });
+});
+
+test('the first start waits a second for a push, then credits the pressed reminder', async () => {
+  const { SessionManager, SessionLaunchContext, takeStarts } = await startProcess();
+  const { SessionLaunchPromiseCase, SessionLaunchSource } = await import('./SessionLaunchContext');
+  const url = 'trivelon://diary';
+
+  void SessionManager.onColdStartSession();
+  SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Local, {
+    source: SessionLaunchSource.localReminder,
+    payload: { notificationId: 'lunch' },
+  });
+  SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Deeplink, {
+    source: SessionLaunchSource.deeplink,
+    payload: { url },
+  });
+  await vi.advanceTimersByTimeAsync(999);
+  expect(takeStarts()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(takeStarts()).toEqual([
+    {
+      reason: 'cold start',
+      launchSource: 'localReminder',
+      launchPayload: { notificationId: 'lunch' },
+    },
+  ]);
+});
+
+/** Comes back after a while, with a push press some time before (or after) the return. */
+async function comeBack(awayMs: number, pressedMs?: number) {
+  const { SessionManager, SessionLaunchContext, SessionLaunchSource, takeStarts } =
+    await startProcess();
+  void SessionManager.onColdStartSession();
+  await vi.advanceTimersByTimeAsync(5000);
+  takeStarts();
+
+  const press: LaunchContextInput = { source: SessionLaunchSource.push };
+  SessionManager.onAppBackground();
+  await vi.advanceTimersByTimeAsync(awayMs);
+  if (pressedMs !== undefined && pressedMs <= 0) {
+    SessionLaunchContext.setContext({ ...press, timestamp: Date.now() + pressedMs });
+  }
+  SessionManager.onAppForeground();
+  if (pressedMs !== undefined && pressedMs > 0) {
+    await vi.advanceTimersByTimeAsync(pressedMs);
+    SessionLaunchContext.setContext(press);
+  }
+  return { SessionManager, takeStarts };
+}
+
+test.each([
+  ['14:59 minutes', 15 * MINUTE - 1000, undefined, []],
+  ['15 minutes', 15 * MINUTE, undefined, [['organic', 15 * MINUTE]]],
+  ['40 days', 40 * 24 * 60 * MINUTE, undefined, [['organic', 30 * 24 * 60 * MINUTE]]],
+  ['an hour, by a push', 60 * MINUTE, -2000, [['push', 60 * MINUTE]]],
+  ['an hour, by a push told late', 60 * MINUTE, 500, [['push', 60 * MINUTE]]],
+  ['an hour, long after a push', 60 * MINUTE, -4000, [['organic', 60 * MINUTE]]],
+])('back after %s', async (_, awayMs, pressedMs, expected) => {
+  const { takeStarts } = await comeBack(awayMs, pressedMs);
+  await vi.advanceTimersByTimeAsync(2000);
+  const starts = takeStarts().map(start => [start?.launchSource, start?.inactivityMs]);
+  expect(starts).toEqual(expected);
+});
+
+test('a visit shorter than the delay is no session', async () => {
+  const { SessionManager, takeStarts } = await comeBack(60 * MINUTE);
+  await vi.advanceTimersByTimeAsync(500);
+  SessionManager.onAppInactive();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(takeStarts()).toEqual([]);
+});

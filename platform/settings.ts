@@ -29,6 +29,10 @@ export const settings = {
   SUPABASE_URL: orElse(process.env.EXPO_PUBLIC_SUPABASE_URL),
   SUPABASE_PUBLISHABLE_KEY: orElse(process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY),
 
+  GOOGLE_CLIENT_ID_IOS: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS),
+  GOOGLE_CLIENT_ID_ANDROID: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID),
+  GOOGLE_CLIENT_ID_WEB: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB),
+
   /**
    * Values that stand for remote ones where Firebase isn't set up, as JSON. Meal plans are an
    * experiment: without a word from here nobody would see them.
@@ -37,6 +41,10 @@ export const settings = {
     process.env.EXPO_PUBLIC_REMOTE_CONFIG,
     JSON.stringify({ trv_remote_exps: JSON.stringify({ '[41] Meal Plan': 'Test1_Meal_Plan' }) }),
   ),
+
+  /** Where people write for help, and the mail page that opens for who has no mail app. */
+  SUPPORT_EMAIL: orElse(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@trivelon.example'),
+  WEB_MAIL_URL: orElse(process.env.EXPO_PUBLIC_WEB_MAIL_URL, 'https://mail.google.com/mail/'),
 
   /** The app's number in the App Store. */
   IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),

@@ -1,0 +1,133 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { attributionClient } from '@/platform/attribution';
+import { TrackingStatus } from '@/platform/attribution.types';
+import { reportError } from '@/platform/errors';
+import { applyFirebaseConsent } from '@/platform/firebaseConsent';
+import { isAndroid } from '@/platform/os';
+import { ADJUST_API_KEY } from './AttributionService';
+
+type RequestCallback = (isGranted: boolean) => void;
+
+const RECHECK_DELAYS_MS = [1000, 2000, 5000];
+
+const STATUS_NAMES: Record<TrackingStatus, string> = {
+  [TrackingStatus.error]: 'error',
+  [TrackingStatus.notDetermined]: 'not_determined',
+  [TrackingStatus.restricted]: 'restricted',
+  [TrackingStatus.denied]: 'denied',
+  [TrackingStatus.authorized]: 'authorized',
+};
+
+let state: 'idle' | 'checking' | 'requesting' | 'resolved' = 'idle';
+let retries = 0;
+let recheckTimer: ReturnType<typeof setTimeout> | undefined;
+let endDelayCalled = false;
+
+const nameOf = (status: TrackingStatus) => STATUS_NAMES[status] ?? 'unknown';
+
+const isFinal = (status: TrackingStatus) =>
+  status === TrackingStatus.restricted ||
+  status === TrackingStatus.denied ||
+  status === TrackingStatus.authorized;
+
+function endFirstSessionDelay(reason: string) {
+  if (endDelayCalled) return;
+  endDelayCalled = true;
+  try {
+    attributionClient.endFirstSessionDelay();
+    Analytics.appTracking('Adjust', `endFirstSessionDelay:${reason}`);
+  } catch {
+    // Attribution ends the delay by itself after a while.
+  }
+}
+
+function applyFinal(status: TrackingStatus, callback?: RequestCallback) {
+  const isGranted = status === TrackingStatus.authorized;
+  state = 'resolved';
+  clearTimeout(recheckTimer);
+
+  Analytics.appTracking('Final', nameOf(status));
+  applyFirebaseConsent(isGranted).catch(error => reportError(error));
+  endFirstSessionDelay(`final_${nameOf(status)}`);
+  callback?.(isGranted);
+}
+
+function scheduleRecheck(callback?: RequestCallback) {
+  const delay = RECHECK_DELAYS_MS[retries];
+  if (delay === undefined) {
+    Analytics.appTracking('Recheck', 'max_retries_reached');
+    endFirstSessionDelay('max_retries');
+    return;
+  }
+  retries += 1;
+  clearTimeout(recheckTimer);
+  recheckTimer = setTimeout(() => {
+    if (AppState.currentState === 'active') requestPermission(callback).catch(() => {});
+  }, delay);
+}
+
+async function getStatus(): Promise<TrackingStatus> {
+  try {
+    return await attributionClient.getTrackingStatus();
+  } catch (error) {
+    Analytics.appTracking('Check permission', 'error checking permission');
+    reportError(error);
+    endFirstSessionDelay('exception');
+    throw error;
+  }
+}
+
+async function askPerson(): Promise<TrackingStatus> {
+  state = 'requesting';
+  Analytics.appTracking('Show');
+  const answer = await attributionClient.requestTracking();
+  Analytics.appTracking('Callback', nameOf(answer));
+  return answer;
+}
+
+/**
+ * Finds out whether the person may be tracked, and asks if that is still open. The callback gets
+ * the final answer. After a failed question to the system, this run of the app asks no more.
+ */
+async function requestPermission(callback?: RequestCallback): Promise<void> {
+  if (isAndroid() || !ADJUST_API_KEY || state !== 'idle') return;
+
+  state = 'checking';
+  let status = await getStatus();
+  Analytics.appTracking('Check permission', nameOf(status));
+  if (!isFinal(status) && status !== TrackingStatus.error) status = await askPerson();
+
+  if (isFinal(status)) {
+    applyFinal(status, callback);
+  } else {
+    state = 'idle';
+    scheduleRecheck(callback);
+  }
+}
+
+async function isPermissionGranted(): Promise<boolean> {
+  if (isAndroid()) return true;
+  try {
+    return (await attributionClient.getTrackingStatus()) === TrackingStatus.authorized;
+  } catch (error) {
+    reportError(error);
+    return false;
+  }
+}
+
+/** Asks whenever the app is in front, until there is a final answer. */
+function useAppTrackingRequest(): void {
+  useEffect(() => {
+    const request = (appState: string) => {
+      if (appState === 'active') requestPermission().catch(() => {});
+    };
+    request(AppState.currentState);
+    const subscription = AppState.addEventListener('change', request);
+    return () => subscription.remove();
+  }, []);
+}
+
+/** Apple's question whether apps may track the person; Android has none. */
+export const AppTracking = { requestPermission, isPermissionGranted, useAppTrackingRequest };

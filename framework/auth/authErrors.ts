@@ -1,0 +1,61 @@
+const UNKNOWN = 'Unknown auth error';
+
+const NETWORK_FAILURES = [
+  'network request failed',
+  'failed to fetch',
+  'load failed',
+  'network error',
+  'a network error has occurred',
+  'the internet connection appears to be offline',
+];
+
+type Fields = { name?: unknown; code?: unknown; status?: unknown; stack?: unknown };
+
+const fieldsOf = (failure: unknown): Fields =>
+  typeof failure === 'object' && failure !== null ? failure : {};
+
+const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
+
+export function getErrorMessage(failure: unknown): string {
+  if (failure instanceof Error) return failure.message;
+  return typeof failure === 'string' ? failure : UNKNOWN;
+}
+
+/** What is known about a failure, each field null when it isn't. */
+export function getAuthErrorMetadata(failure: unknown) {
+  const { name, code, status, stack } = fieldsOf(failure);
+  const isCodeKept = typeof code === 'number' || code === undefined || code === null;
+  return {
+    errorMessage: getErrorMessage(failure),
+    errorName: textOrNull(name),
+    errorCode: isCodeKept ? (code ?? null) : String(code),
+    errorStatus: typeof status === 'number' ? status : null,
+    errorStack: textOrNull(stack),
+  };
+}
+
+/** Whether the service was out of reach, rather than saying no. */
+export function isNetworkLikeAuthError(failure: unknown): boolean {
+  const name = textOrNull(fieldsOf(failure).name)?.toLowerCase();
+  const message = getErrorMessage(failure).toLowerCase();
+  return (
+    name === 'authretryablefetcherror' || NETWORK_FAILURES.some(text => message.includes(text))
+  );
+}
+
+/** Whether the person closed the sign-in, which is no failure to report. */
+export function isCancellation(failure: unknown): boolean {
+  const { code } = fieldsOf(failure);
+  const isPlain = typeof failure === 'object' && !(failure instanceof Error);
+  const text = isPlain ? (textOrNull(code) ?? '') : getErrorMessage(failure);
+  return /cancelled|canceled/i.test(text);
+}
+
+/** Whether the service only says that it takes no new accounts. */
+export function isSignupDisabled(failure: unknown): boolean {
+  const { errorCode, errorStatus, errorMessage } = getAuthErrorMetadata(failure);
+  return (
+    errorCode === 'signup_disabled' ||
+    (errorStatus === 422 && errorMessage.toLowerCase().includes('signups not allowed'))
+  );
+}

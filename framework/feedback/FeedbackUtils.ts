@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import { i18n } from '@/framework/i18n/i18n';
+import { PBStringKeys } from '@/framework/i18n/PBStringKeys';
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import { ANDROID_PACKAGE_NAME, APP_NAME, IOS_BUNDLE_ID, store } from '@/framework/shared';
+import { StoreVersion } from '@/framework/storeVersion/StoreVersion';
+import { showAlert } from '@/platform/alert';
+import { reportError } from '@/platform/errors';
+import { feedbackFacilities } from '@/platform/feedback';
+import { isAndroid } from '@/platform/os';
+import { settings } from '@/platform/settings';
+import { buildFeedbackMailBody, DEFAULT_EXPLANATION } from './feedbackMail';
+
+interface ReviewMailOptions {
+  subject?: string;
+  explanatoryText?: string;
+  postponingReview?: boolean;
+}
+
+const { Actions, Selectors } = PBRedux;
+
+const getState = () => Selectors.Feedback.getState(store.getState());
+const update = (changes: Parameters<typeof Actions.Feedback.update>[0]) =>
+  store.dispatch(Actions.Feedback.update(changes));
+
+function offerWebMail(subject: string, body: string) {
+  const [to, su, text] = [settings.SUPPORT_EMAIL, subject, body].map(encodeURIComponent);
+  const url = `${settings.WEB_MAIL_URL}?fs=1&to=${to}&su=${su}&body=${text}&tf=cm`;
+
+  showAlert(i18n.t(PBStringKeys.settings_supportError_description), undefined, [
+    { text: i18n.t(PBStringKeys.cancel), style: 'cancel' },
+    {
+      text: i18n.t(PBStringKeys.settings_supportError_openMail),
+      onPress: () => LinkingUtils.openUrl(url),
+    },
+  ]);
+}
+
+async function openFeedbackComposer(subject: string, body: string): Promise<void> {
+  try {
+    const recipient = settings.SUPPORT_EMAIL;
+    const hasMailApp = await feedbackFacilities.composeMail({ recipient, subject, body });
+    if (!hasMailApp) offerWebMail(subject, body);
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+const handleReviewLater = () =>
+  update({ reviewAfterDate: String(dayjs().add(1, 'month').toDate()) });
+
+const rememberReview = () =>
+  update({ feedbackHasBeenSent: true, wasAndroidSystemReviewCalled: true });
+
+/** The store's own dialog; on Android it only comes once. */
+async function requestSystemReview(): Promise<boolean> {
+  if (isAndroid() && getState().wasAndroidSystemReviewCalled) return false;
+  return feedbackFacilities.requestReview().catch(() => false);
+}
+
+async function review(): Promise<boolean> {
+  if (await requestSystemReview()) {
+    rememberReview();
+    return true;
+  }
+  const appStoreId = IOS_BUNDLE_ID;
+  const packageName = ANDROID_PACKAGE_NAME;
+  const isOpened = await feedbackFacilities.openReviewPage({ appStoreId, packageName });
+  rememberReview();
+  return isOpened;
+}
+
+export const FeedbackUtils = {
+  /** Opens a mail to support that already describes the device. */
+  async openReviewMail({
+    subject = `[${APP_NAME} android] Feedback`,
+    explanatoryText = DEFAULT_EXPLANATION,
+    postponingReview = false,
+  }: ReviewMailOptions = {}): Promise<void> {
+    await openFeedbackComposer(subject, buildFeedbackMailBody(explanatoryText));
+    if (postponingReview) handleReviewLater();
+  },
+
+  /** No review is asked for during the next month. */
+  handleReviewLater,
+
+  /** Lets the person rate the app; the callback always comes, with whether there was a way. */
+  openReviewRate(callback?: (isDone: boolean) => void): void {
+    review()
+      .catch(error => {
+        reportError(error);
+        return false;
+      })
+      .then(isDone => callback?.(isDone))
+      .catch(error => reportError(error));
+  },
+
+  /** Keeps the app version of the person's first start. */
+  setFeedbackUserVersions(): void {
+    if (getState().firstUserVersion) return;
+    const firstUserVersion = StoreVersion.trimVersion(StoreVersion.getReadableVersion());
+    update({ firstUserVersion });
+  },
+};

@@ -1,0 +1,155 @@
+import dayjs from 'dayjs';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import {
+  SessionLaunchContext,
+  SessionLaunchPromiseCase,
+  SessionLaunchSource,
+} from '@/framework/sessions/SessionLaunchContext';
+import { store } from '@/framework/shared';
+import { reportError } from '@/platform/errors';
+import { notificationScheduler } from '@/platform/notifications';
+import { type PressedNotification } from '@/platform/notifications.types';
+import { isIOS } from '@/platform/os';
+import { type LocalNotificationItem } from './LocalNotificationItem';
+import { NotificationService } from './NotificationService';
+import { checkPermissionsAndRequestIfNeeded } from './permission';
+
+/** The systems keep no more pending notifications than these. */
+const MAX_SCHEDULED = isIOS() ? 64 : 50;
+
+const { Actions, Selectors } = PBRedux;
+
+let configNotifications: readonly LocalNotificationItem[] = [];
+let injectedNotifications: readonly LocalNotificationItem[] = [];
+
+const getState = () => Selectors.Notifications.getState(store.getState());
+const update = (changes: Parameters<typeof Actions.Notifications.update>[0]) =>
+  store.dispatch(Actions.Notifications.update(changes));
+
+const getItems = () => [...configNotifications, ...injectedNotifications];
+
+async function clearNotificationBadge(): Promise<void> {
+  if ((await notificationScheduler.getBadgeCount()) > 0) {
+    await notificationScheduler.setBadgeCount(0);
+  }
+}
+
+async function schedule(item: LocalNotificationItem, index: number): Promise<void> {
+  const time = dayjs(item.getDate());
+  await NotificationService.scheduleNotification({
+    id: item.id ?? `pb_${time.format('YY-MM-DD_HH-mm')}_${index + 1}`,
+    notificationTime: time,
+    title: item.getTitle(),
+    message: item.getDescription(),
+    repeatType: item.repeatType,
+    soundName: item.soundName,
+    additionalProps: item.analyticsProps,
+    deeplinkUrl: item.deeplinkUrl,
+    badgeCount: item.badgeCount,
+  });
+}
+
+async function replaceSchedule(): Promise<void> {
+  clearNotificationBadge().catch(error => reportError(error));
+  await NotificationService.cancelAll();
+  if (!getState().isEnabled) return;
+
+  const earliest = getItems()
+    .filter(item => item.getIsAvailable())
+    .map(item => ({ item, time: item.getDate().valueOf() }))
+    .sort((a, b) => a.time - b.time)
+    .slice(0, MAX_SCHEDULED);
+
+  const results = await Promise.allSettled(earliest.map(({ item }, at) => schedule(item, at)));
+  for (const result of results) if (result.status === 'rejected') reportError(result.reason);
+}
+
+// One run at a time: what an overlapping run schedules would outlive the next run's cancelling.
+let lastRun: Promise<void> = Promise.resolve();
+let waitingRun: Promise<void> | undefined;
+
+/** Schedules the current reminders anew; a run that hasn't begun yet serves all who ask. */
+function generate(): Promise<void> {
+  waitingRun ??= lastRun = lastRun
+    .then(() => {
+      waitingRun = undefined;
+      return replaceSchedule();
+    })
+    .catch(error => reportError(error));
+  return waitingRun;
+}
+
+const isAllowed = () =>
+  checkPermissionsAndRequestIfNeeded().then(
+    () => true,
+    () => false,
+  );
+
+function parseProps(text: unknown): Record<string, unknown> | undefined {
+  if (typeof text !== 'string') return undefined;
+  try {
+    return JSON.parse(text) as Record<string, unknown>;
+  } catch (error) {
+    reportError(error);
+    return undefined;
+  }
+}
+
+/** Local reminders: the app hands over all of them whenever one changes. */
+export const Notifications = {
+  init(items: readonly LocalNotificationItem[]): void {
+    configNotifications = items;
+  },
+
+  injectNotifications(items: readonly LocalNotificationItem[]): Promise<void> {
+    injectedNotifications = items;
+    return generate();
+  },
+
+  generate,
+
+  /** Switches reminders on, if the person allows notifications, or off. */
+  async toggle(on: boolean): Promise<void> {
+    const isEnabled = on && (await isAllowed());
+    if (on && !isEnabled) return;
+    update({ isEnabled });
+    await generate();
+  },
+
+  permission: { checkAndRequestIfNeeded: checkPermissionsAndRequestIfNeeded },
+
+  /** Follows a pressed notification: its launch is noted, its action runs and its link opens. */
+  onNotification({ id, data }: PressedNotification): void {
+    clearNotificationBadge().catch(error => reportError(error));
+
+    const additionalProps = parseProps(data?.additionalProps);
+    const notificationId = id ?? data?.id;
+    const deeplinkUrl = data?.deeplinkUrl;
+    SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Local, {
+      source: SessionLaunchSource.localReminder,
+      payload: { notificationId, deeplinkUrl, additionalProps },
+    });
+
+    getItems()
+      .find(item => item.id !== undefined && item.id === notificationId)
+      ?.onNotification?.();
+
+    if (data) Analytics.onNotification({ ...data, additionalProps });
+    if (typeof deeplinkUrl === 'string' && deeplinkUrl) LinkingUtils.openUrl(deeplinkUrl);
+  },
+
+  clearNotificationBadge,
+
+  isNotificationWasReceived: (id: string): boolean => !!getState().receivedIds?.includes(id),
+
+  markNotificationAsReceived(id: string): void {
+    update({ receivedIds: [...new Set([...(getState().receivedIds ?? []), id])] });
+  },
+
+  /** All reminders that the app has handed over, scheduled or not. */
+  getItems,
+
+  Service: NotificationService,
+};

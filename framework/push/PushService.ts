@@ -1,0 +1,53 @@
+import { Analytics } from '@/framework/analytics/Analytics';
+import {
+  SessionLaunchContext,
+  SessionLaunchPromiseCase,
+  SessionLaunchSource,
+} from '@/framework/sessions/SessionLaunchContext';
+import { pushClient } from '@/platform/push';
+import { type PushTap } from '@/platform/push.types';
+import { settings } from '@/platform/settings';
+
+/** What the push user is told apart by. */
+export const Tags = { successful_scans: 'successful_scans' } as const;
+
+let isStarted = false;
+
+function onTap(event: PushTap) {
+  const { notificationId, additionalData, launchURL } = event.notification;
+  SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Push, {
+    source: SessionLaunchSource.push,
+    payload: { notificationId, additionalData, deeplinkUrl: launchURL },
+  });
+  Analytics.track('[OneSignal] Action - Click', { event });
+}
+
+/** Messages that the maker sends to phones. Without its key every call does nothing. */
+export const PushService = {
+  init(): void {
+    if (!settings.ONESIGNAL_API_KEY) return;
+    pushClient.start(settings.ONESIGNAL_API_KEY, onTap);
+    isStarted = true;
+  },
+
+  login(externalId: string): void {
+    if (isStarted) pushClient.login(externalId);
+  },
+
+  /** Gives the user's consent, and the push service's own id of this installation, if it has one. */
+  async createSubscription(externalId: string): Promise<string | null> {
+    if (!isStarted) return null;
+    pushClient.login(externalId);
+    pushClient.giveConsent();
+    return pushClient.getUserId();
+  },
+
+  addTag(key: keyof typeof Tags, value: string): void {
+    if (isStarted) pushClient.addTag(Tags[key], value);
+  },
+
+  /** Hears each change of the push user, with the external id that it has then. */
+  onUserChange(listener: (externalId: string | undefined) => void): void {
+    if (isStarted) pushClient.onUserChange(listener);
+  },
+};

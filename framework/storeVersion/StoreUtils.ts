@@ -1,0 +1,11 @@
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
+import { isIOS } from '@/platform/os';
+import { storePages } from '@/platform/storePages';
+
+export const StoreUtils = {
+  /** Opens an app's page in the phone's own store, if its id there is given. */
+  openAppInStore({ appStoreId, playStoreId }: { appStoreId?: string; playStoreId?: string }): void {
+    if (isIOS() && appStoreId) LinkingUtils.openUrl(storePages.appStore(appStoreId));
+    if (!isIOS() && playStoreId) LinkingUtils.openUrl(storePages.playStore(playStoreId));
+  },
+};

@@ -1,0 +1,21 @@
+import * as Apple from 'expo-apple-authentication';
+import { type AppleLogin, SignInCancelledError } from './socialSignIn.types';
+
+export const isAppleSignInAvailable = (): Promise<boolean> => Apple.isAvailableAsync();
+
+/** Signs in with the phone's Apple account; the nonce comes back inside the token. */
+export async function signInWithApple(nonce: string): Promise<AppleLogin> {
+  const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
+  try {
+    const answer = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL], nonce });
+    return {
+      identityToken: answer.identityToken,
+      email: answer.email,
+      givenName: answer.fullName?.givenName,
+      familyName: answer.fullName?.familyName,
+    };
+  } catch (error) {
+    const isCancelled = (error as { code?: string }).code === 'ERR_REQUEST_CANCELED';
+    throw isCancelled ? new SignInCancelledError() : error;
+  }
+}

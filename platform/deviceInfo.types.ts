@@ -1,0 +1,9 @@
+export interface DeviceInfo {
+  /** The app's version, as in `1.4.0`. */
+  appVersion: string;
+  buildNumber: string;
+  brand: string;
+  model: string;
+  systemName: string;
+  systemVersion: string;
+}

@@ -1,0 +1,29 @@
+import * as MailComposer from 'expo-mail-composer';
+import * as StoreReview from 'expo-store-review';
+import { type FeedbackFacilities } from './feedback.types';
+import { canOpenLink, openLink } from './links';
+import { isIOS } from './os';
+import { storePages } from './storePages';
+
+export const feedbackFacilities: FeedbackFacilities = {
+  async composeMail({ recipient, subject, body }) {
+    if (!(await MailComposer.isAvailableAsync())) return false;
+    await MailComposer.composeAsync({ recipients: [recipient], subject, body });
+    return true;
+  },
+
+  async requestReview() {
+    if (!(await StoreReview.isAvailableAsync())) return false;
+    await StoreReview.requestReview();
+    return true;
+  },
+
+  async openReviewPage({ appStoreId, packageName }) {
+    const page = isIOS()
+      ? `${storePages.appStore(appStoreId)}?action=write-review`
+      : storePages.playStore(packageName);
+    if (!(await canOpenLink(page))) return false;
+    await openLink(page);
+    return true;
+  },
+};

@@ -1,0 +1,31 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { createSecret } from './nonce';
+import { type GoogleLoginOptions, SignInCancelledError } from './socialSignIn.types';
+
+const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth';
+
+/** Shows Google's own sign-in page, and gives what it answers to the app's address. */
+export async function openGooglePage(
+  { scopes = [], loginHint, forceAccountPicker, nonce }: GoogleLoginOptions,
+  redirectUri: string,
+  request: Record<string, string>,
+): Promise<URLSearchParams> {
+  const state = createSecret();
+  const query = new URLSearchParams({
+    redirect_uri: redirectUri,
+    scope: [...new Set(['openid', 'email', 'profile', ...scopes])].join(' '),
+    nonce,
+    state,
+    ...(loginHint && { login_hint: loginHint }),
+    ...(forceAccountPicker && { prompt: 'select_account' }),
+    ...request,
+  });
+
+  const result = await openAuthSessionAsync(`${SIGN_IN_PAGE}?${query}`, redirectUri);
+  if (result.type !== 'success' || !('url' in result)) throw new SignInCancelledError();
+
+  const answer = new URLSearchParams(/[?#](.*)$/.exec(result.url)?.[1]);
+  if (answer.get('error') === 'access_denied') throw new SignInCancelledError();
+  if (answer.get('state') !== state) throw new Error('Google answered another sign-in');
+  return answer;
+}

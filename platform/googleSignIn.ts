@@ -1,0 +1,43 @@
+import { applicationId } from 'expo-application';
+import { CryptoEncoding } from 'expo-crypto';
+import { openGooglePage } from './googlePage';
+import { createSecret, digest } from './nonce';
+import { isIOS } from './os';
+import { settings } from './settings';
+import { type GoogleLoginOptions } from './socialSignIn.types';
+
+const TOKEN_ENDPOINT = 'https://oauth2.googleapis.com/token';
+
+/** Signs in with a Google account, and gives its identity token. */
+export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
+  const clientId = isIOS() ? settings.GOOGLE_CLIENT_ID_IOS : settings.GOOGLE_CLIENT_ID_ANDROID;
+  if (!clientId) throw new Error('Google Sign In is not configured in this build');
+
+  // Another app that catches the answer can't use it without the verifier.
+  const verifier = createSecret();
+  const challenge = (await digest(verifier, CryptoEncoding.BASE64))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .replace(/=+$/, '');
+  const redirectUri = `${applicationId}:/oauthredirect`;
+  const answer = await openGooglePage(options, redirectUri, {
+    client_id: clientId,
+    response_type: 'code',
+    code_challenge: challenge,
+    code_challenge_method: 'S256',
+  });
+
+  const response = await fetch(TOKEN_ENDPOINT, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({
+      client_id: clientId,
+      code: answer.get('code') ?? '',
+      code_verifier: verifier,
+      grant_type: 'authorization_code',
+      redirect_uri: redirectUri,
+    }).toString(),
+  });
+  if (!response.ok) throw new Error(`Google Sign In failed with status ${response.status}`);
+  return ((await response.json()) as { id_token?: string }).id_token;
+}

@@ -1,0 +1,19 @@
+import { maybeCompleteAuthSession } from 'expo-web-browser';
+import { openGooglePage } from './googlePage';
+import { settings } from './settings';
+import { type GoogleLoginOptions } from './socialSignIn.types';
+
+// Google sends its window back to this page, which hands the answer to the one that asked.
+maybeCompleteAuthSession();
+
+/** Signs in with a Google account, and gives its identity token. */
+export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
+  const clientId = settings.GOOGLE_CLIENT_ID_WEB;
+  if (!clientId) throw new Error('Google Sign In is not configured in this build');
+
+  const answer = await openGooglePage(options, `${location.origin}/`, {
+    client_id: clientId,
+    response_type: 'id_token',
+  });
+  return answer.get('id_token') ?? undefined;
+}

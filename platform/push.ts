@@ -1,0 +1,19 @@
+import { LogLevel, OneSignal } from 'react-native-onesignal';
+import { type PushClient } from './push.types';
+
+export const pushClient: PushClient = {
+  start(appKey, onTap) {
+    OneSignal.Debug.setLogLevel(__DEV__ ? LogLevel.Verbose : LogLevel.None);
+    OneSignal.setConsentRequired(true);
+    OneSignal.initialize(appKey);
+    OneSignal.Notifications.addEventListener('click', onTap);
+  },
+  login: externalId => OneSignal.login(externalId),
+  giveConsent: () => OneSignal.setConsentGiven(true),
+  getUserId: () => OneSignal.User.getOnesignalId(),
+  addTag: (key, value) => OneSignal.User.addTag(key, value),
+  onUserChange: listener =>
+    OneSignal.User.addEventListener('change', ({ current }) =>
+      listener(current.externalId || undefined),
+    ),
+};

@@ -1,0 +1,18 @@
+export interface PushTap {
+  notification: {
+    notificationId: string;
+    additionalData?: object;
+    launchURL?: string;
+  };
+}
+
+/** The push service's client. Nothing but `start` may be called before it has started. */
+export interface PushClient {
+  /** Collects nothing until consent is given. */
+  start(appKey: string, onTap: (tap: PushTap) => void): void;
+  login(externalId: string): void;
+  giveConsent(): void;
+  getUserId(): Promise<string | null>;
+  addTag(key: string, value: string): void;
+  onUserChange(listener: (externalId: string | undefined) => void): void;
+}

@@ -1,0 +1,11 @@
+import { type PushClient } from './push.types';
+
+/** Push messages only reach phones. */
+export const pushClient: PushClient = {
+  start() {},
+  login() {},
+  giveConsent() {},
+  getUserId: async () => null,
+  addTag() {},
+  onUserChange() {},
+};

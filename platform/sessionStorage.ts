@@ -1,0 +1,60 @@
+import {
+  aesDecryptAsync,
+  AESEncryptionKey,
+  aesEncryptAsync,
+  AESKeySize,
+  AESSealedData,
+} from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import { reportError } from './errors';
+import { type SessionStorage } from './sessionStorage.types';
+import { openLineStorage } from './storage/storage';
+
+const FOLDER = 'sessions';
+const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: keychainAccessible } = SecureStore;
+
+// The keychain and keystore hold about 2 KB, less than a session: they keep the key of its file.
+async function readKey(name: string): Promise<AESEncryptionKey | undefined> {
+  const stored = await SecureStore.getItemAsync(name, { keychainAccessible });
+  return stored ? AESEncryptionKey.import(stored, 'base64') : undefined;
+}
+
+async function createKey(name: string): Promise<AESEncryptionKey> {
+  const key = await AESEncryptionKey.generate(AESKeySize.AES256);
+  await SecureStore.setItemAsync(name, await key.encoded('base64'), { keychainAccessible });
+  return key;
+}
+
+async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | null> {
+  try {
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), key);
+    return new TextDecoder().decode(bytes);
+  } catch (error) {
+    // A restored backup brings the file without its key: the person signs in again.
+    reportError(error, 'warning');
+    return null;
+  }
+}
+
+export const sessionStorage: SessionStorage = {
+  async getItem(name) {
+    const sealed = (await openLineStorage(FOLDER, name).read()).trim();
+    if (!sealed) return null;
+    const key = await readKey(name);
+    return key ? decrypt(sealed, key) : null;
+  },
+  async setItem(name, value) {
+    const key = (await readKey(name)) ?? (await createKey(name));
+    const sealed = await aesEncryptAsync(new TextEncoder().encode(value), key);
+    const line = `${await sealed.combined('base64')}\n`;
+    await openLineStorage(FOLDER, name).replace(single(line));
+  },
+  async removeItem(name) {
+    const storage = openLineStorage(FOLDER, name);
+    if (await storage.exists()) await storage.replace(single('\n'));
+  },
+};
+
+async function* single(text: string) {
+  yield text;
+}

@@ -1,0 +1,45 @@
+import { compareVersions } from './compareVersions';
+import { isIOS } from './os';
+import { storePages } from './storePages';
+import { type StoreVersionCheck, type StoreVersionRequest } from './storeVersion.types';
+
+const APP_STORE_LOOKUP = 'https://itunes.apple.com/lookup?id=';
+
+/** The Play page carries its data as nested lists, in which the version stands alone. */
+const PLAY_VERSION = /\[\[\["(\d+(?:\.\d+)*)"\]\]/;
+
+async function read(url: string): Promise<Response> {
+  const response = await fetch(url, { cache: 'no-store' });
+  if (!response.ok) throw new Error(`The store answered with status ${response.status}`);
+  return response;
+}
+
+async function readAppStoreVersion(appStoreId: string): Promise<string | undefined> {
+  const response = await read(`${APP_STORE_LOOKUP}${encodeURIComponent(appStoreId)}`);
+  const { results } = (await response.json()) as { results?: { version?: string }[] };
+  return results?.[0]?.version;
+}
+
+async function readPlayStoreVersion(packageName: string): Promise<string | undefined> {
+  const response = await read(storePages.playStore(packageName));
+  return PLAY_VERSION.exec(await response.text())?.[1];
+}
+
+/** Compares the installed version with the one that the phone's store offers. */
+export async function checkStoreVersion({
+  version,
+  appStoreId,
+  packageName,
+}: StoreVersionRequest): Promise<StoreVersionCheck> {
+  const remote = await (isIOS()
+    ? readAppStoreVersion(appStoreId)
+    : readPlayStoreVersion(packageName));
+  if (!remote) throw new Error("The store's page names no version");
+
+  const order = compareVersions(remote, version);
+  return {
+    local: version,
+    remote,
+    result: order > 0 ? 'new' : order < 0 ? 'old' : 'equal',
+  };
+}

@@ -1,0 +1,13 @@
+export interface StoreVersionRequest {
+  /** The installed version. */
+  version: string;
+  appStoreId: string;
+  packageName: string;
+}
+
+export interface StoreVersionCheck {
+  local: string;
+  remote: string;
+  /** "new" when the store offers a newer version, "old" when it is behind the installed one. */
+  result: 'new' | 'old' | 'equal';
+}

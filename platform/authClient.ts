@@ -1,7 +1,7 @@
-import { AuthClient, processLock, type Session, type User } from '@supabase/auth-js';
+import { GoTrueClient, processLock, type Session, type User } from '@supabase/auth-js';
 import { sessionStorage } from './sessionStorage';
 
-export { type AuthClient, type Session, type User } from '@supabase/auth-js';
+export { type GoTrueClient, type Session, type User } from '@supabase/auth-js';
 
 export interface AuthClientSettings {
   supabaseUrl: string;
@@ -16,8 +16,8 @@ export function createAuthClient({
   supabaseUrl,
   supabaseAnonKey,
   ...settings
-}: AuthClientSettings): AuthClient {
-  return new AuthClient({
+}: AuthClientSettings): GoTrueClient {
+  return new GoTrueClient({
     url: `${supabaseUrl.replace(/\/+$/, '')}/auth/v1`,
     headers: { apikey: supabaseAnonKey, Authorization: `Bearer ${supabaseAnonKey}` },
     ...settings,
@@ -34,7 +34,7 @@ export async function readStoredUser(storageKey: string): Promise<User | undefin
 }
 
 /** Signs out on this device alone. The client by itself would ask the service even for that. */
-export async function signOutLocally(client: AuthClient, storageKey: string) {
+export async function signOutLocally(client: GoTrueClient, storageKey: string) {
   await sessionStorage.removeItem(storageKey);
   return client.signOut({ scope: 'local' });
 }

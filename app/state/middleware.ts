@@ -1,4 +1,4 @@
-import { nanoid, type Middleware } from '@reduxjs/toolkit';
+import { type Middleware } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
@@ -11,6 +11,7 @@ import { globalSelectors } from './globalSelectors';
 import { mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { userProperties, type WithUserProperties } from './userProperties/userProperties';
+import { newId } from '@/app/state/newId';
 
 type State = WithUserProperties &
   WithFasting &
@@ -30,7 +31,7 @@ function findFinishedFast(action: unknown, state: State): FastingRecord | undefi
   const fastingDuration = fastingEndDate - startDate;
   if (status !== FastingStatus.fasting || fastingDuration < MIN_FAST_MS) return undefined;
   return {
-    id: action.payload?.newFastingHistoryId ?? nanoid(),
+    id: action.payload?.newFastingHistoryId ?? newId(),
     modeKey,
     fastingStartDate: startDate,
     fastingEndDate,

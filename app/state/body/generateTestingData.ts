@@ -1,15 +1,15 @@
-import { nanoid } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { randomInteger, randomTimeOn } from '@/app/state/random';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
+import { newId } from '@/app/state/newId';
 
 const DAYS = 14;
 const SKIPPED_SHARE = 0.3;
 const VOLUMES = [200, 250, 300, 400, 500];
 
 const makeDrink = (date: string): WaterEntry => ({
-  id: nanoid(),
+  id: newId(),
   volume: VOLUMES[randomInteger(0, VOLUMES.length - 1)] ?? 0,
   datetime: randomTimeOn(date),
 });

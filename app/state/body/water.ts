@@ -1,7 +1,6 @@
 import {
   createEntityAdapter,
   createSlice,
-  nanoid,
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
@@ -11,6 +10,7 @@ import { readableNumber } from '@/app/state/formulas/macros';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { generateTestingData } from './generateTestingData';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
+import { newId } from '@/app/state/newId';
 
 const days = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
@@ -25,7 +25,7 @@ export const water = createSlice({
       prepare: ({ date, waterItem }: { date: string; waterItem: Omit<WaterEntry, 'id'> }) => ({
         payload: {
           date,
-          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: nanoid() },
+          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: newId() },
         },
       }),
       reducer(

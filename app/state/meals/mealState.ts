@@ -1,4 +1,4 @@
-import { createSlice, nanoid, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import {
   getMacrosByIngredients,
   serializeIngredientNames,
@@ -13,6 +13,7 @@ import {
   type MealRecord,
   type MealScreenState,
 } from './types';
+import { newId } from '@/app/state/newId';
 
 /** The meal that is being recognised, shown or edited; never saved. */
 export interface MealState {
@@ -64,7 +65,7 @@ export const mealState = createSlice({
     update: (state, { payload }: PayloadAction<Partial<MealState>>) => ({ ...state, ...payload }),
     /** Takes the answer of a recognition. */
     setMeal: {
-      prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? nanoid()) }),
+      prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),
       reducer(state, { payload: meal }: PayloadAction<MealRecord>) {
         (state.responseHistory ??= []).push({ meal, comment: state.scanComment ?? '' });
         state.meal = meal;

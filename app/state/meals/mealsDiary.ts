@@ -1,7 +1,6 @@
 import {
   createEntityAdapter,
   createSlice,
-  nanoid,
   original,
   type Draft,
   type EntityState,
@@ -15,6 +14,7 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import { readableDay } from './readableDay';
 import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord, type MealsDiaryDay } from './types';
+import { newId } from '@/app/state/newId';
 
 export type MealsDiaryState = EntityState<MealsDiaryDay, string>;
 
@@ -65,7 +65,7 @@ export const mealsDiary = createSlice({
     /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
     addMeal: {
       prepare: (payload: { date: string; editableMeal: EditableMeal; kcalNorm: number }) => ({
-        payload: { ...payload, mealId: nanoid() },
+        payload: { ...payload, mealId: newId() },
       }),
       reducer(
         diary,

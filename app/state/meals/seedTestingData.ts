@@ -1,4 +1,4 @@
-import { nanoid, type Dispatch } from '@reduxjs/toolkit';
+import { type Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { mapMacros } from '@/app/state/formulas/macros';
@@ -7,6 +7,7 @@ import { randomInteger, randomTimeOn } from '@/app/state/random';
 import { mealsDiary } from './mealsDiary';
 import { toMealRecord } from './toMealRecord';
 import { MealDisplayMode, MealUnits, type MealRecord, type MealsDiaryDay } from './types';
+import { newId } from '@/app/state/newId';
 
 const SKIPPED_SHARE = 0.3;
 const OVEREATEN_SHARE = 0.2;
@@ -24,7 +25,7 @@ const makeMeal = (date: string): MealRecord =>
       displayMode: MealDisplayMode.amount,
       macrosPerUnit: mapMacros(() => Math.random() * 2),
     },
-    nanoid(),
+    newId(),
   );
 
 function makeDay(date: string): MealsDiaryDay {

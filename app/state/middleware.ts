@@ -1,5 +1,8 @@
 import { type Middleware } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { newId } from '@/app/state/newId';
+import { AnalyticsWaterAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
 import { water, type WithWater } from './body/water';
@@ -11,7 +14,6 @@ import { globalSelectors } from './globalSelectors';
 import { mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { userProperties, type WithUserProperties } from './userProperties/userProperties';
-import { newId } from '@/app/state/newId';
 
 type State = WithUserProperties &
   WithFasting &
@@ -97,6 +99,9 @@ export const logicSideMiddleware: Middleware<object, State> =
     // Recorded first: the toggle forgets when the fast began.
     const fast = findFinishedFast(action, before);
     if (fast) dispatch(fastingHistory.actions.addOne(fast));
+    if (reachesWaterGoal(action, before)) {
+      AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.complete);
+    }
 
     const result = next(action);
 

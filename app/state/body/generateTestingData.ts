@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
-import { randomInteger, randomTimeOn } from '@/app/state/random';
-import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 import { newId } from '@/app/state/newId';
+import { randomTimeOn } from '@/app/state/randomTimeOn';
+import { RandomUtils } from '@/framework/experiments/RandomUtils';
+import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 
 const DAYS = 14;
 const SKIPPED_SHARE = 0.3;
@@ -10,7 +11,7 @@ const VOLUMES = [200, 250, 300, 400, 500];
 
 const makeDrink = (date: string): WaterEntry => ({
   id: newId(),
-  volume: VOLUMES[randomInteger(0, VOLUMES.length - 1)] ?? 0,
+  volume: VOLUMES[RandomUtils.getInteger(0, VOLUMES.length - 1)] ?? 0,
   datetime: randomTimeOn(date),
 });
 
@@ -20,7 +21,7 @@ export function generateTestingData(): WaterDay[] {
   return dates
     .filter(() => Math.random() >= SKIPPED_SHARE)
     .map(date => {
-      const items = Array.from({ length: randomInteger(1, 8) }, () => makeDrink(date));
+      const items = Array.from({ length: RandomUtils.getInteger(1, 8) }, () => makeDrink(date));
       const totalVolume = items.reduce((sum, item) => sum + item.volume, 0);
       return { date, volumeGoal: GOAL_WATER, totalVolume, items };
     });

@@ -7,10 +7,10 @@ import {
 import { type ConfigType } from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { generateTestingData } from './generateTestingData';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
-import { newId } from '@/app/state/newId';
 
 const days = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,

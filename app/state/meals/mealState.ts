@@ -4,6 +4,7 @@ import {
   serializeIngredientNames,
 } from '@/app/state/formulas/IngredientMacrosUtils';
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { toMealRecord } from './toMealRecord';
 import {
@@ -13,7 +14,6 @@ import {
   type MealRecord,
   type MealScreenState,
 } from './types';
-import { newId } from '@/app/state/newId';
 
 /** The meal that is being recognised, shown or edited; never saved. */
 export interface MealState {

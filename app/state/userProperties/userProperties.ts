@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LanguageUtils } from '@/app/state/languages';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { Character, DietType, EatingStyle, ThemeName, UsageTarget } from './enums';
 import { type UserProperties } from './types';
-import { newId } from '@/app/state/newId';
 
 const initialState: UserProperties = {
   uuid: newId(),

@@ -1,0 +1,107 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type PBConfig } from './PBConfig';
+
+const SECOND = 1000;
+
+/** How the outside services behave: never answering, failing, or answering nonsense. */
+const outside = vi.hoisted(() => ({ answer: (): Promise<unknown> => new Promise(() => {}) }));
+vi.mock('@/platform/storeVersion', () => ({ checkStoreVersion: () => outside.answer() }));
+vi.mock('@/platform/storeInfo', () => ({
+  storeInfoModule: { getCountryCode: () => outside.answer() },
+}));
+vi.mock('@/platform/remoteConfig', () => ({
+  remoteConfigClient: {
+    setDefaults: () => outside.answer(),
+    fetchAndActivate: () => outside.answer(),
+    getLastFetchStatus: () => 'success',
+    getValue: () => ({ value: '<html>', source: 'remote' }),
+  },
+}));
+
+/** A process with a restored store. */
+async function startProcess(preloadedState?: object) {
+  vi.resetModules();
+  const { PBLifecycle } = await import('./PBLifecycle');
+  const { PBReducers } = await import('./redux/PBRedux');
+  const { Analytics } = await import('./analytics/Analytics');
+  const { Notifications } = await import('./notifications/Notifications');
+  const { SessionLaunchContext, SessionLaunchPromiseCase } =
+    await import('./sessions/SessionLaunchContext');
+  const store = configureStore({ reducer: PBReducers, preloadedState });
+  const spies = {
+    track: vi.spyOn(Analytics, 'track'),
+    setUserId: vi.spyOn(Analytics, 'setUserId'),
+    generate: vi.spyOn(Notifications, 'generate'),
+    completeCase: vi.spyOn(SessionLaunchContext, 'completeCase'),
+    hideSplashScreen: vi.fn(),
+  };
+  const config: PBConfig = {
+    locales: { en: async () => ({ default: {} }) },
+    appName: 'trivelon',
+    store,
+    bundleInfo: { iosBundleId: '1', androidPackageName: 'com.example' },
+    isTestingVersion: false,
+    analytics: { providers: [{ type: 'posthog', apiKey: '' }] },
+    remoteConfigExperimentsKey: 'experiments',
+  };
+  return {
+    store,
+    ...spies,
+    hasHeardOfLaunch: () =>
+      spies.completeCase.mock.calls.some(([name]) => name === SessionLaunchPromiseCase.Local),
+    start(changes?: Partial<PBConfig>) {
+      PBLifecycle.init({ ...config, ...changes });
+      PBLifecycle.onReduxPersistCompleted({
+        installId: 'install',
+        defaultRemoteConfig: { experiments: '{}' },
+        hideSplashScreen: spies.hideSplashScreen,
+      });
+    },
+  };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+
+test.each([
+  ['hangs', () => new Promise(() => {})],
+  ['is out of reach', () => Promise.reject(new Error('offline'))],
+  ['answers garbage', () => Promise.resolve('<html>')],
+])('the app opens within 3 seconds when all outside %s', async (_, answer) => {
+  outside.answer = answer;
+  const app = await startProcess();
+  app.start();
+  await vi.advanceTimersByTimeAsync(3 * SECOND);
+  expect(app.hideSplashScreen).toHaveBeenCalledOnce();
+  expect(app.hasHeardOfLaunch()).toBe(true);
+  expect(app.store.getState().feedback.launchingCount).toBe(1);
+});
+
+test('a failing service holds back none of the others', async () => {
+  outside.answer = () => Promise.resolve('fine');
+  const app = await startProcess();
+  const broken = () => {
+    throw new Error('broken');
+  };
+  app.setUserId.mockImplementation(broken);
+  app.track.mockImplementation(broken);
+  app.start({ locales: null as unknown as PBConfig['locales'] });
+  await vi.advanceTimersByTimeAsync(3 * SECOND);
+  expect(app.hideSplashScreen).toHaveBeenCalledOnce();
+  expect(app.generate).toHaveBeenCalledOnce();
+  expect(app.store.getState().pbNonPersistent.remoteConfigFetchingStatus).toBe('success');
+});
+
+test('events of a signed-in person are theirs from the first one on', async () => {
+  const session = { lastActiveAt: null, lastSessionStartedAt: 5 };
+  const app = await startProcess({ session, auth: { user: { id: 'ann' } } });
+  app.start();
+  expect(app.setUserId).toHaveBeenCalledWith('ann');
+  expect(app.track).toHaveBeenCalledWith('Splash Screen Shown', { isFirstStart: false });
+  expect(app.setUserId.mock.invocationCallOrder[0]).toBeLessThan(
+    app.track.mock.invocationCallOrder[0]!,
+  );
+});

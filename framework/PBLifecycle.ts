@@ -1,0 +1,105 @@
+import { reportError, setErrorUser } from '@/platform/errors';
+import { notificationScheduler } from '@/platform/notifications';
+import { Analytics } from './analytics/Analytics';
+import { AttributionService } from './attribution/AttributionService';
+import { Challenge } from './challenge/Challenge';
+import { ABTesting } from './experiments/ABTesting';
+import { FeedbackUtils } from './feedback/FeedbackUtils';
+import { i18n } from './i18n/i18n';
+import { Notifications } from './notifications/Notifications';
+import { type PBConfig } from './PBConfig';
+import { PBRedux } from './redux/PBRedux';
+import { FETCH_SUCCESS, RemoteConfig } from './remoteConfig/RemoteConfig';
+import { SessionLaunchContext, SessionLaunchPromiseCase } from './sessions/SessionLaunchContext';
+import { share, store } from './shared';
+import { initializeCountryCode } from './storeInfo/countryCode';
+import { StoreVersion } from './storeVersion/StoreVersion';
+
+interface RestoredStore {
+  installId: string;
+  defaultRemoteConfig: Record<string, string>;
+  hideSplashScreen?: () => unknown;
+}
+
+const { Actions } = PBRedux;
+
+/** Runs a step and settles with it. A failure is reported and holds back nothing. */
+async function attempt(step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+/** Starts all steps in turn, none waiting for the one before. */
+const startAll = (steps: (() => unknown)[]) => steps.forEach(step => void attempt(step));
+
+/** Configures the services. The app calls it once, before it draws anything. */
+function init(config: PBConfig): void {
+  const { adjust, challenge } = config;
+  share({
+    APP_NAME: config.appName,
+    IOS_BUNDLE_ID: config.bundleInfo.iosBundleId,
+    ANDROID_PACKAGE_NAME: config.bundleInfo.androidPackageName,
+    IS_TESTING_OR_DEV_VERSION: config.isTestingVersion,
+    store: config.store,
+  });
+  startAll([
+    () => i18n.loadLocales(config.locales, reportError),
+    initializeCountryCode,
+    () => challenge && Challenge.init(challenge),
+    () => Notifications.init(config.notifications?.notifications ?? []),
+    () =>
+      adjust &&
+      AttributionService.init(adjust.apiKey ?? '', config.facebookAppId, adjust.onDeferredDeeplink),
+    () => Analytics.init(config.analytics.providers),
+    () => ABTesting.init(config.experiments ?? [], config.remoteConfigExperimentsKey),
+  ]);
+}
+
+async function applyRemoteConfig(defaults: Record<string, string>): Promise<void> {
+  const remoteConfigFetchingStatus = await RemoteConfig.fetchData(defaults);
+  store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus }));
+  if (remoteConfigFetchingStatus === FETCH_SUCCESS) ABTesting.syncRemote();
+}
+
+async function openLaunchNotification(): Promise<void> {
+  const notification = await notificationScheduler.getLaunchNotification();
+  if (notification) Notifications.onNotification(notification);
+}
+
+/** Starts what needs the stored data. The app calls it once, when its store is restored. */
+function onReduxPersistCompleted(restored: RestoredStore): void {
+  const { installId, defaultRemoteConfig, hideSplashScreen } = restored;
+  share({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });
+  const { auth, session } = store.getState();
+
+  startAll([
+    () => store.dispatch(Actions.Feedback.addLaunch()),
+    () => Analytics.setUserId(auth.user?.id ?? installId),
+    () =>
+      Analytics.track('Splash Screen Shown', {
+        isFirstStart: session.lastSessionStartedAt === null,
+      }),
+    FeedbackUtils.setFeedbackUserVersions,
+    () => setErrorUser(installId),
+    () => AttributionService.start(installId),
+    ABTesting.sync,
+    async () => {
+      await attempt(() => applyRemoteConfig(defaultRemoteConfig));
+      await Notifications.generate();
+    },
+    () => notificationScheduler.onPress(Notifications.onNotification),
+    async () => {
+      await attempt(openLaunchNotification);
+      SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Local);
+    },
+    async () => {
+      await attempt(StoreVersion.checkStoreAndSetVersionForReview);
+      await hideSplashScreen?.();
+    },
+  ]);
+}
+
+export const PBLifecycle = { init, onReduxPersistCompleted };

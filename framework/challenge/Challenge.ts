@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { Notifications } from '@/framework/notifications/Notifications';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import { store } from '@/framework/shared';
+
+export interface ChallengeConfig {
+  stepsInChallenge: number;
+}
+
+const { Actions, Selectors } = PBRedux;
+
+let steps = 0;
+
+const update = (changes: Parameters<typeof Actions.Challenge.update>[0]) =>
+  store.dispatch(Actions.Challenge.update(changes));
+
+const startOfDay = (daysFromToday: number) =>
+  String(dayjs().add(daysFromToday, 'day').startOf('day').toDate());
+
+function start(): void {
+  update({ wasStarted: true, availableAfterDate: startOfDay(0) });
+  void Notifications.generate();
+}
+
+/** A challenge of one step a day. It rests until the framework is configured with its length. */
+export const Challenge = {
+  init({ stepsInChallenge }: ChallengeConfig): void {
+    steps = stepsInChallenge;
+  },
+  start,
+  restart(): void {
+    store.dispatch(Actions.Challenge.reset());
+    start();
+  },
+  /** Whether a step is due today is the caller's question. */
+  completeStep(): void {
+    const { wasStarted, isCompleted, stepsCompleted } = Selectors.Challenge.getState(
+      store.getState(),
+    );
+    if (!wasStarted || isCompleted) return;
+
+    const next = stepsCompleted + 1;
+    if (next === steps) {
+      update({ stepsCompleted: next, availableAfterDate: undefined, isCompleted: true });
+    } else if (next < steps) {
+      update({ stepsCompleted: next, availableAfterDate: startOfDay(1) });
+    }
+    void Notifications.generate();
+  },
+  getStepsInChallenge: () => steps,
+  setCongratulationsWereShown: () => update({ isCongratulationsShown: true }),
+};

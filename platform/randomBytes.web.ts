@@ -1,2 +1,0 @@
-export const randomBytes = (count: number): Uint8Array =>
-  crypto.getRandomValues(new Uint8Array(count));

@@ -10,6 +10,7 @@ interface ProfileState {
 export interface FrameworkStore {
   getState(): PBState & ProfileState;
   dispatch: Dispatch<UnknownAction>;
+  subscribe(listener: () => void): () => void;
 }
 
 interface SharedValues {

@@ -1,0 +1,54 @@
+import { isAppleSignInAvailable, signInWithApple } from '@/platform/appleSignIn';
+import { signInWithGoogle } from '@/platform/googleSignIn';
+import { createSecret, digest } from '@/platform/nonce';
+import { isIOS } from '@/platform/os';
+import { type AppleLogin } from '@/platform/socialSignIn.types';
+
+export interface GoogleOptions {
+  /** Separated by commas or blanks. */
+  scopes?: string;
+  loginHint?: string;
+  forceAccountPicker?: boolean;
+}
+
+/** The named scopes; nothing when there are none. */
+export function getGoogleScopes(text = ''): string[] | undefined {
+  const scopes = text.split(/[\s,]+/).filter(Boolean);
+  return scopes.length > 0 ? scopes : undefined;
+}
+
+/** The provider gets the nonce's digest, the sign-in service the nonce: so neither can reuse it. */
+export async function getGoogleToken({ scopes, ...options }: GoogleOptions) {
+  const nonce = createSecret();
+  const token = await signInWithGoogle({
+    ...options,
+    scopes: getGoogleScopes(scopes),
+    nonce: await digest(nonce),
+  });
+  if (!token) throw new Error('Google Sign In did not return an idToken');
+  return { provider: 'google', token, nonce };
+}
+
+export async function getAppleToken() {
+  if (!isIOS()) throw new Error('Apple Sign In is not supported on this Android device');
+  if (!(await isAppleSignInAvailable())) {
+    throw new Error('Apple Sign In is not supported on this iOS version or device');
+  }
+  const nonce = createSecret();
+  const login = await signInWithApple(await digest(nonce));
+  const token = login.identityToken;
+  if (!token) throw new Error('Apple Sign In did not return an identity token');
+  return { credentials: { provider: 'apple', token, nonce }, profile: getAppleProfile(login) };
+}
+
+/** Apple tells names and address at the first sign-in only. */
+export function getAppleProfile({ email, givenName, familyName }: AppleLogin) {
+  return {
+    ...(email && { email }),
+    ...(givenName && { given_name: givenName }),
+    ...(familyName && { family_name: familyName }),
+    ...((givenName || familyName) && {
+      full_name: [givenName, familyName].filter(Boolean).join(' '),
+    }),
+  };
+}

@@ -1,0 +1,11 @@
+/** The browser's database in which photos outlive a reload. */
+export const PHOTO_DATABASE = 'photos';
+
+/** Deletes every photo that the person took or chose. */
+export function deletePhotoFiles(): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.deleteDatabase(PHOTO_DATABASE);
+    request.onsuccess = () => resolve();
+    request.onerror = () => reject(request.error);
+  });
+}

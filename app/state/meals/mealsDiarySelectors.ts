@@ -12,25 +12,30 @@ const MARGIN_ABOVE_GOAL = 260;
 
 const selectIds = (state: WithMealsDiary) => state.mealsDiary.ids;
 
-const selectStored = (state: WithMealsDiary) => state.mealsDiary.entities;
-
-const selectAll = createSelector([selectIds, selectStored], (ids, entities) => {
-  const days: MealsDiaryDay[] = [];
-  for (const id of ids) {
-    const day = entities[id];
-    if (day) days.push(readableDay(day));
-  }
-  return days;
-});
-
-const selectEntities = createSelector(
-  [selectAll, selectStored],
-  (days, stored): Record<string, MealsDiaryDay> =>
-    // Rarely has a day been mended: then the stored days serve, and nothing is copied.
-    days.every(day => day === stored[day.date])
-      ? stored
-      : Object.fromEntries(days.map(day => [day.date, day])),
+/** All days as they can be read, in one pass over the years. */
+const selectDiary = createSelector(
+  [selectIds, (state: WithMealsDiary) => state.mealsDiary.entities],
+  (ids, stored) => {
+    const days: MealsDiaryDay[] = [];
+    let isMended = false;
+    for (const id of ids) {
+      const day = stored[id];
+      if (!day) continue;
+      const readable = readableDay(day);
+      isMended ||= readable !== day;
+      days.push(readable);
+    }
+    // Days are rarely mended: mostly the stored ones serve, and nothing is copied.
+    const entities: Record<string, MealsDiaryDay> = isMended
+      ? Object.fromEntries(days.map(day => [day.date, day]))
+      : stored;
+    return { days, entities };
+  },
 );
+
+const selectAll = (state: WithMealsDiary) => selectDiary(state).days;
+
+const selectEntities = (state: WithMealsDiary) => selectDiary(state).entities;
 
 function selectById(state: WithMealsDiary, date: string): MealsDiaryDay | undefined {
   const day = state.mealsDiary.entities[date];

@@ -1,36 +1,17 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
-import { physicalActivities } from './body/physicalActivities';
-import { steps } from './body/steps';
-import { water } from './body/water';
-import { fasting } from './fasting/fasting';
-import { fastingHistory } from './fasting/fastingHistory';
+import { AnalyticsWaterAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { createStore } from './createStore';
 import { FastingModeKey, FastingStatus } from './fasting/types';
-import { mealsDiary } from './meals/mealsDiary';
-import { logicSideMiddleware } from './middleware';
 import { Actions, Selectors } from './redux';
 import { userProperties } from './userProperties/userProperties';
 
-const makeStore = () =>
-  configureStore({
-    reducer: {
-      userProperties: userProperties.reducer,
-      fasting: fasting.reducer,
-      fastingHistory: fastingHistory.reducer,
-      physicalActivities: physicalActivities.reducer,
-      steps: steps.reducer,
-      water: water.reducer,
-      mealsDiary: mealsDiary.reducer,
-    },
-    middleware: getDefault => getDefault().concat(logicSideMiddleware),
-  });
-
-let store: ReturnType<typeof makeStore>;
+let store: ReturnType<typeof createStore>;
 
 beforeEach(() => {
   // A Monday.
   vi.useFakeTimers({ now: new Date(2026, 2, 30, 8) });
-  store = makeStore();
+  store = createStore();
 });
 
 afterEach(() => vi.useRealTimers());
@@ -135,6 +116,21 @@ describe('a day’s goal', () => {
       ['2026-03-27', '2026-03-29', '2026-03-27 23:00:00', '2026-13-27', undefined].map(goalOn),
     ).toEqual([2400, 1500, 2400, 1750, 1750]);
   });
+});
+
+it('reports the drink that reaches the day’s goal, and no other', () => {
+  const report = vi.spyOn(AnalyticsEvents.Wellness.Water, 'action').mockImplementation(() => {});
+  const date = '2026-03-30';
+  const reports = [2600, 100].map(first => {
+    for (const volume of [first, 2200, 199, 1, 200]) {
+      const waterItem = { volume, datetime: `${date} 08:00:00` };
+      store.dispatch(Actions.Water.addWater({ date, waterItem }));
+    }
+    store = createStore();
+    return report.mock.calls.splice(0);
+  });
+  // A first drink never does: its day hasn't begun.
+  expect(reports).toEqual([[], [[AnalyticsWaterAction.complete]]]);
 });
 
 it('keeps the install’s id when all data is cleared', () => {

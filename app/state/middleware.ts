@@ -1,5 +1,8 @@
-import { nanoid, type Middleware } from '@reduxjs/toolkit';
+import { type Middleware } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { newId } from '@/app/state/newId';
+import { AnalyticsWaterAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
 import { water, type WithWater } from './body/water';
@@ -30,7 +33,7 @@ function findFinishedFast(action: unknown, state: State): FastingRecord | undefi
   const fastingDuration = fastingEndDate - startDate;
   if (status !== FastingStatus.fasting || fastingDuration < MIN_FAST_MS) return undefined;
   return {
-    id: action.payload?.newFastingHistoryId ?? nanoid(),
+    id: action.payload?.newFastingHistoryId ?? newId(),
     modeKey,
     fastingStartDate: startDate,
     fastingEndDate,
@@ -96,6 +99,9 @@ export const logicSideMiddleware: Middleware<object, State> =
     // Recorded first: the toggle forgets when the fast began.
     const fast = findFinishedFast(action, before);
     if (fast) dispatch(fastingHistory.actions.addOne(fast));
+    if (reachesWaterGoal(action, before)) {
+      AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.complete);
+    }
 
     const result = next(action);
 

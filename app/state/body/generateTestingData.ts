@@ -1,7 +1,8 @@
-import { nanoid } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
-import { randomInteger, randomTimeOn } from '@/app/state/random';
+import { newId } from '@/app/state/newId';
+import { randomTimeOn } from '@/app/state/randomTimeOn';
+import { RandomUtils } from '@/framework/experiments/RandomUtils';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 
 const DAYS = 14;
@@ -9,8 +10,8 @@ const SKIPPED_SHARE = 0.3;
 const VOLUMES = [200, 250, 300, 400, 500];
 
 const makeDrink = (date: string): WaterEntry => ({
-  id: nanoid(),
-  volume: VOLUMES[randomInteger(0, VOLUMES.length - 1)] ?? 0,
+  id: newId(),
+  volume: VOLUMES[RandomUtils.getInteger(0, VOLUMES.length - 1)] ?? 0,
   datetime: randomTimeOn(date),
 });
 
@@ -20,7 +21,7 @@ export function generateTestingData(): WaterDay[] {
   return dates
     .filter(() => Math.random() >= SKIPPED_SHARE)
     .map(date => {
-      const items = Array.from({ length: randomInteger(1, 8) }, () => makeDrink(date));
+      const items = Array.from({ length: RandomUtils.getInteger(1, 8) }, () => makeDrink(date));
       const totalVolume = items.reduce((sum, item) => sum + item.volume, 0);
       return { date, volumeGoal: GOAL_WATER, totalVolume, items };
     });

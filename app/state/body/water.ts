@@ -1,13 +1,13 @@
 import {
   createEntityAdapter,
   createSlice,
-  nanoid,
   type EntityState,
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { type ConfigType } from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { generateTestingData } from './generateTestingData';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
@@ -25,7 +25,7 @@ export const water = createSlice({
       prepare: ({ date, waterItem }: { date: string; waterItem: Omit<WaterEntry, 'id'> }) => ({
         payload: {
           date,
-          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: nanoid() },
+          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: newId() },
         },
       }),
       reducer(

@@ -1,14 +1,16 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
-/** The window that begins now or at the given time. */
+/** Old files may name a plan that nobody knows any more. */
+const knownMode = (modeKey: FastingModeKey) =>
+  modeKey in fastingModeTable ? modeKey : FastingModeKey.sixteenEight;
+
+/** The window that begins at the given time. */
 function windowFrom(startDate: number, status: FastingStatus, modeKey: FastingModeKey) {
-  // Old files may name a plan that nobody knows any more.
-  const { key, fastingHours, eatingHours } =
-    fastingModeTable[modeKey] ?? fastingModeTable[FastingModeKey.sixteenEight];
+  const { key, fastingHours, eatingHours } = fastingModeTable[knownMode(modeKey)];
   const hours = status === FastingStatus.fasting ? fastingHours : eatingHours;
   const plannedEndDate = dayjs(startDate).add(hours, 'hours').valueOf();
   return { modeKey: key, status, startDate, plannedEndDate };
@@ -46,4 +48,9 @@ export const fasting = createSlice({
 
 export type WithFasting = { fasting: FastingState };
 
-export const fastingSelectors = { getState: (state: WithFasting) => state.fasting };
+export const fastingSelectors = {
+  getState: createSelector([(state: WithFasting) => state.fasting], (state): FastingState => {
+    const modeKey = knownMode(state.modeKey);
+    return modeKey === state.modeKey ? state : { ...state, modeKey };
+  }),
+};

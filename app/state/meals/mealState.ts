@@ -1,9 +1,10 @@
-import { createSlice, nanoid, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import {
   getMacrosByIngredients,
   serializeIngredientNames,
 } from '@/app/state/formulas/IngredientMacrosUtils';
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { toMealRecord } from './toMealRecord';
 import {
@@ -64,7 +65,7 @@ export const mealState = createSlice({
     update: (state, { payload }: PayloadAction<Partial<MealState>>) => ({ ...state, ...payload }),
     /** Takes the answer of a recognition. */
     setMeal: {
-      prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? nanoid()) }),
+      prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),
       reducer(state, { payload: meal }: PayloadAction<MealRecord>) {
         (state.responseHistory ??= []).push({ meal, comment: state.scanComment ?? '' });
         state.meal = meal;

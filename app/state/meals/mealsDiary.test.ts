@@ -90,6 +90,12 @@ describe('a changed meal', () => {
     expect(select.getMealById(state, mealId, '2026-03-02')?.name).toBe('changed');
   });
 
+  it('stays in its day when its new time is unreadable', () => {
+    const { state } = change('soon');
+    expect(select.selectIds(state)).toEqual(['2026-03-02']);
+    expect(namesOn(state, '2026-03-02')).toEqual(['changed']);
+  });
+
   it('moves to the day of its new time', () => {
     const { state, mealId } = change('2026-03-03 00:10:00');
     expect(select.selectById(state, '2026-03-02')).toMatchObject({

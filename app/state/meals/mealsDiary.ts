@@ -1,7 +1,6 @@
 import {
   createEntityAdapter,
   createSlice,
-  nanoid,
   original,
   type Draft,
   type EntityState,
@@ -11,6 +10,7 @@ import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { readableMacros } from '@/app/state/formulas/macros';
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { readableDay } from './readableDay';
 import { toMealRecord } from './toMealRecord';
@@ -65,7 +65,7 @@ export const mealsDiary = createSlice({
     /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
     addMeal: {
       prepare: (payload: { date: string; editableMeal: EditableMeal; kcalNorm: number }) => ({
-        payload: { ...payload, mealId: nanoid() },
+        payload: { ...payload, mealId: newId() },
       }),
       reducer(
         diary,
@@ -105,11 +105,12 @@ export const mealsDiary = createSlice({
       const oldDay = findDay(diary, mealWasInDate);
       const oldMeal = oldDay?.meals.find(({ id }) => id === mealId);
       // The oldest meals stand at midnight UTC, which can be the day before here: they stay.
-      const date = oldMeal?.datetime === meal.datetime ? mealWasInDate : toDayKey(meal.datetime);
+      const staysInDay = oldMeal?.datetime === meal.datetime || !dayjs(meal.datetime).isValid();
+      const date = staysInDay ? mealWasInDate : toDayKey(meal.datetime);
 
-      if (oldDay && oldMeal) setDay(diary, withoutMeal(oldDay, mealId));
-      const newDay =
-        date === mealWasInDate && oldDay ? withoutMeal(oldDay, mealId) : findDay(diary, date);
+      const rest = oldDay && withoutMeal(oldDay, mealId);
+      if (rest && oldMeal) setDay(diary, rest);
+      const newDay = date === mealWasInDate ? rest : findDay(diary, date);
       setDay(diary, withMeal(newDay ?? emptyDay(date, kcalNorm), meal));
     },
     /** Sets the day's goal. */

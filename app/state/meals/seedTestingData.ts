@@ -1,9 +1,11 @@
-import { nanoid, type Dispatch } from '@reduxjs/toolkit';
+import { type Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { mapMacros } from '@/app/state/formulas/macros';
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
-import { randomInteger, randomTimeOn } from '@/app/state/random';
+import { newId } from '@/app/state/newId';
+import { randomTimeOn } from '@/app/state/randomTimeOn';
+import { RandomUtils } from '@/framework/experiments/RandomUtils';
 import { mealsDiary } from './mealsDiary';
 import { toMealRecord } from './toMealRecord';
 import { MealDisplayMode, MealUnits, type MealRecord, type MealsDiaryDay } from './types';
@@ -15,7 +17,7 @@ const NAMES = ['Овсянка', 'Яблоко', 'Курица', 'Салат', '
 const makeMeal = (date: string): MealRecord =>
   toMealRecord(
     {
-      name: NAMES[randomInteger(0, NAMES.length - 1)] ?? '',
+      name: NAMES[RandomUtils.getInteger(0, NAMES.length - 1)] ?? '',
       datetime: randomTimeOn(date),
       usefulness: 5,
       amount: 300,
@@ -24,13 +26,13 @@ const makeMeal = (date: string): MealRecord =>
       displayMode: MealDisplayMode.amount,
       macrosPerUnit: mapMacros(() => Math.random() * 2),
     },
-    nanoid(),
+    newId(),
   );
 
 function makeDay(date: string): MealsDiaryDay {
-  const meals = Array.from({ length: randomInteger(1, 8) }, () => makeMeal(date));
+  const meals = Array.from({ length: RandomUtils.getInteger(1, 8) }, () => makeMeal(date));
   const macrosTotal = calcDayTotal({ meals });
-  if (Math.random() < OVEREATEN_SHARE) macrosTotal.kcal += randomInteger(200, 699);
+  if (Math.random() < OVEREATEN_SHARE) macrosTotal.kcal += RandomUtils.getInteger(200, 699);
   return { date, macrosTotal, kcalNorm: 2000, meals };
 }
 

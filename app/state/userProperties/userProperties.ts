@@ -1,11 +1,12 @@
-import { createSlice, nanoid, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LanguageUtils } from '@/app/state/languages';
+import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { Character, DietType, EatingStyle, ThemeName, UsageTarget } from './enums';
 import { type UserProperties } from './types';
 
 const initialState: UserProperties = {
-  uuid: nanoid(),
+  uuid: newId(),
   theme: ThemeName.light,
   isMetric: true,
   calorieNorm: 1500,

@@ -1,0 +1,4 @@
+import 'react-native-get-random-values';
+
+export const randomBytes = (count: number): Uint8Array =>
+  crypto.getRandomValues(new Uint8Array(count));

@@ -1,4 +1,3 @@
-import { openAuthSessionAsync } from 'expo-web-browser';
 import { createSecret } from './nonce';
 import { type GoogleLoginOptions, SignInCancelledError } from './socialSignIn.types';
 
@@ -21,6 +20,7 @@ export async function openGooglePage(
     ...request,
   });
 
+  const { openAuthSessionAsync } = await import('expo-web-browser');
   const result = await openAuthSessionAsync(`${SIGN_IN_PAGE}?${query}`, redirectUri);
   if (result.type !== 'success' || !('url' in result)) throw new SignInCancelledError();
 

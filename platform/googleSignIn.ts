@@ -1,29 +1,31 @@
 import { applicationId } from 'expo-application';
-import { CryptoEncoding } from 'expo-crypto';
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
 import { openGooglePage } from './googlePage';
-import { createSecret, digest } from './nonce';
+import { createSecret } from './nonce';
 import { isIOS } from './os';
 import { settings } from './settings';
 import { type GoogleLoginOptions } from './socialSignIn.types';
 
 const TOKEN_ENDPOINT = 'https://oauth2.googleapis.com/token';
 
+/** Another app that catches Google's answer can't use it without the text behind the challenge. */
+async function toChallenge(verifier: string): Promise<string> {
+  const encoding = CryptoEncoding.BASE64;
+  const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding });
+  return digest.replaceAll('+', '-').replaceAll('/', '_').replace(/=+$/, '');
+}
+
 /** Signs in with a Google account, and gives its identity token. */
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
   const clientId = isIOS() ? settings.GOOGLE_CLIENT_ID_IOS : settings.GOOGLE_CLIENT_ID_ANDROID;
   if (!clientId) throw new Error('Google Sign In is not configured in this build');
 
-  // Another app that catches the answer can't use it without the verifier.
   const verifier = createSecret();
-  const challenge = (await digest(verifier, CryptoEncoding.BASE64))
-    .replaceAll('+', '-')
-    .replaceAll('/', '_')
-    .replace(/=+$/, '');
   const redirectUri = `${applicationId}:/oauthredirect`;
   const answer = await openGooglePage(options, redirectUri, {
     client_id: clientId,
     response_type: 'code',
-    code_challenge: challenge,
+    code_challenge: await toChallenge(verifier),
     code_challenge_method: 'S256',
   });
 

@@ -1,10 +1,11 @@
-import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { openGooglePage } from './googlePage';
 import { settings } from './settings';
 import { type GoogleLoginOptions } from './socialSignIn.types';
 
 // Google sends its window back to this page, which hands the answer to the one that asked.
-maybeCompleteAuthSession();
+if (globalThis.location?.hash.includes('id_token=')) {
+  void import('expo-web-browser').then(browser => browser.maybeCompleteAuthSession());
+}
 
 /** Signs in with a Google account, and gives its identity token. */
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {

@@ -18,6 +18,16 @@ test.each([
 
 test('fields named like secrets are emptied at any depth, others stay', () => {
   expect(
-    redactFields({ user: { email: 'a@b.example', id: '7' }, accessToken: 'x', hasToken: true }),
-  ).toEqual({ user: { email: '[removed]', id: '7' }, accessToken: '[removed]', hasToken: true });
+    redactFields({
+      user: { email: 'a@b.example', id: '7' },
+      accessToken: 'x',
+      hasToken: true,
+      at: new Date(0),
+    }),
+  ).toEqual({
+    user: { email: '[removed]', id: '7' },
+    accessToken: '[removed]',
+    hasToken: true,
+    at: '1970-01-01T00:00:00.000Z',
+  });
 });

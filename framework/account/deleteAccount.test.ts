@@ -1,0 +1,88 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Auth } from '@/framework/auth/Auth';
+import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
+import { share } from '@/framework/shared';
+import { alertQueue } from '@/platform/alertQueue';
+import { type Session } from '@/platform/authClient';
+import { errorReports } from '@/platform/errorReports';
+import { deletePhotoFiles } from '@/platform/photoFolders';
+import { DeleteAccountUtils } from './DeleteAccountUtils';
+
+vi.mock('@/platform/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
+
+const { Auth: AuthActions, Feedback } = PBRedux.Actions;
+const user = { id: 'ann' } as Session['user'];
+const session = { access_token: 'secret', user } as Session;
+const request = vi.fn<typeof fetch>();
+
+const isCleared = () => PBStore.getState().feedback.launchingCount === 0;
+
+async function confirmDeletion() {
+  DeleteAccountUtils.deleteAccountAndLocalData('https://api.example/account/delete', 'api key');
+  const [alert] = alertQueue.getAll();
+  alertQueue.press(alert!, alert!.buttons[0]!);
+  await new Promise(resolve => setTimeout(resolve, 10));
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.stubGlobal('fetch', request);
+  vi.mocked(deletePhotoFiles).mockReset().mockResolvedValue();
+  request.mockReset().mockResolvedValue(new Response(null, { status: 204 }));
+  vi.spyOn(Auth, 'getSession').mockResolvedValue(session);
+  vi.spyOn(Auth, 'signOut').mockResolvedValue();
+  vi.spyOn(Auth, 'signOutOnDevice').mockResolvedValue({ error: null });
+  for (const alert of alertQueue.getAll()) alertQueue.press(alert, { text: 'closed' });
+
+  share({ store: PBStore });
+  PBStore.dispatch(Feedback.update({ launchingCount: 3 }));
+  PBStore.dispatch(AuthActions.update({ user: { id: 'ann' } as never }));
+});
+
+test('a confirmed deletion signs out and clears the phone, photos too', async () => {
+  await confirmDeletion();
+  expect(request.mock.calls[0]).toEqual([
+    'https://api.example/account/delete',
+    { method: 'DELETE', headers: { 'x-api-key': 'api key', Authorization: 'Bearer secret' } },
+  ]);
+  expect(Auth.signOut).toHaveBeenCalled();
+  expect(deletePhotoFiles).toHaveBeenCalled();
+  expect(isCleared()).toBe(true);
+  expect(alertQueue.getAll()).toEqual([]);
+});
+
+test('an account that is gone clears the phone even when the sign-out fails', async () => {
+  vi.mocked(Auth.signOut).mockRejectedValue(new Error('500'));
+  await confirmDeletion();
+  expect(Auth.signOutOnDevice).toHaveBeenCalled();
+  expect(isCleared()).toBe(true);
+});
+
+test.each([
+  ['a reason', new Response('{"error":"Locked"}', { status: 500 }), 'Locked'],
+  ['no reason', new Response('<p>', { status: 502 }), /failed with status 502$/],
+])('a refusal with %s keeps all data', async (_, response, message) => {
+  request.mockResolvedValue(response);
+  await confirmDeletion();
+  expect(errorReports.getAll()[0]?.message).toMatch(message);
+  expect(alertQueue.getAll()).toHaveLength(1);
+  expect(isCleared()).toBe(false);
+  expect(deletePhotoFiles).not.toHaveBeenCalled();
+});
+
+test('somebody is signed in but the session is unreadable: nothing is deleted', async () => {
+  vi.mocked(Auth.getSession).mockRejectedValue(new Error('offline'));
+  await confirmDeletion();
+  expect(request).not.toHaveBeenCalled();
+  expect(alertQueue.getAll()).toHaveLength(1);
+  expect(isCleared()).toBe(false);
+});
+
+test('with nobody signed in only the phone is cleared', async () => {
+  vi.mocked(Auth.getSession).mockResolvedValue(null);
+  PBStore.dispatch(AuthActions.reset());
+  await confirmDeletion();
+  expect(request).not.toHaveBeenCalled();
+  expect(isCleared()).toBe(true);
+});

@@ -1,0 +1,91 @@
+import { AppState } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type AttributionClient, TrackingStatus } from '@/platform/attribution.types';
+
+vi.mock('@/platform/os', () => ({ isIOS: () => true, isAndroid: () => false }));
+
+const client = {
+  start: vi.fn(),
+  endFirstSessionDelay: vi.fn(),
+  getDeviceId: vi.fn(async () => null),
+  getTrackingStatus: vi.fn(),
+  requestTracking: vi.fn(),
+} satisfies AttributionClient;
+vi.mock('@/platform/attribution', () => ({ attributionClient: client }));
+
+let events: string[];
+
+/** The service as it is when the app starts. */
+async function startService() {
+  vi.resetModules();
+  const { Analytics } = await import('@/framework/analytics/Analytics');
+  vi.spyOn(Analytics, 'appTracking').mockImplementation((step, value) => {
+    events.push(value ? `${step}: ${value}` : step);
+  });
+  const { AttributionService } = await import('./AttributionService');
+  AttributionService.init('key');
+  return (await import('./AppTracking')).AppTracking;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('active');
+  events = [];
+});
+
+test('an earlier answer is applied without asking again', async () => {
+  const tracking = await startService();
+  client.getTrackingStatus.mockResolvedValue(TrackingStatus.denied);
+  const answered = vi.fn();
+
+  await tracking.requestPermission(answered);
+  await tracking.requestPermission(answered);
+  expect(events).toEqual([
+    'Check permission: denied',
+    'Final: denied',
+    'Adjust: endFirstSessionDelay:final_denied',
+  ]);
+  expect(answered.mock.calls).toEqual([[false]]);
+  expect(client.requestTracking).not.toHaveBeenCalled();
+});
+
+test('an undecided person is asked', async () => {
+  const tracking = await startService();
+  client.getTrackingStatus.mockResolvedValue(TrackingStatus.notDetermined);
+  client.requestTracking.mockResolvedValue(TrackingStatus.authorized);
+
+  await tracking.requestPermission();
+  expect(events.slice(0, 4)).toEqual([
+    'Check permission: not_determined',
+    'Show',
+    'Callback: authorized',
+    'Final: authorized',
+  ]);
+});
+
+test('a status that stays unknown is checked three more times, then the delay ends', async () => {
+  const tracking = await startService();
+  client.getTrackingStatus.mockResolvedValue(TrackingStatus.error);
+
+  await tracking.requestPermission();
+  await vi.advanceTimersByTimeAsync(7999);
+  expect(client.getTrackingStatus).toHaveBeenCalledTimes(3);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(client.getTrackingStatus).toHaveBeenCalledTimes(4);
+  expect(events.slice(-2)).toEqual([
+    'Recheck: max_retries_reached',
+    'Adjust: endFirstSessionDelay:max_retries',
+  ]);
+});
+
+test('a failing status query ends the delay, and this run asks no more', async () => {
+  const tracking = await startService();
+  client.getTrackingStatus.mockRejectedValue(new Error('gone'));
+
+  await expect(tracking.requestPermission()).rejects.toThrow('gone');
+  await tracking.requestPermission();
+  expect(client.getTrackingStatus).toHaveBeenCalledTimes(1);
+  expect(client.endFirstSessionDelay).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,187 @@
+import { AppState } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
+import { share } from '@/framework/shared';
+import { errorReports } from '@/platform/errorReports';
+import * as google from '@/platform/googleSignIn';
+import { SignInCancelledError } from '@/platform/socialSignIn.types';
+import { Auth } from './Auth';
+import { getAuthErrorMetadata, isNetworkLikeAuthError } from './authErrors';
+import { getAppleProfile, getGoogleScopes } from './socialTokens';
+
+const KEY = 'trivelon-auth-token';
+const HOUR = 3600;
+
+const seconds = () => Math.round(Date.now() / 1000);
+const base64 = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const tokenFor = (exp: number) => `${base64({ alg: 'HS256' })}.${base64({ exp })}.c2ln`;
+
+const sessionFor = (lifetime: number) => ({
+  access_token: tokenFor(seconds() + lifetime),
+  refresh_token: 'refresh',
+  token_type: 'bearer',
+  expires_in: lifetime,
+  expires_at: seconds() + lifetime,
+  user: { id: 'ann', email: 'ann@mail.example', app_metadata: { provider: 'email' } },
+});
+
+const answer = (status: number, body: object = {}) =>
+  new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
+
+const stored = new Map<string, string>();
+const service = vi.fn<(url: string) => Promise<Response>>();
+const auth = () => PBStore.getState().auth;
+const isOffline = () => service.mockRejectedValue(new TypeError('Failed to fetch'));
+
+async function start(lifetime?: number) {
+  stored.clear();
+  if (lifetime !== undefined) stored.set(KEY, JSON.stringify(sessionFor(lifetime)));
+  Auth.init({ supabaseUrl: 'https://auth.example', supabaseAnonKey: 'key', signupEnabled: false });
+  const bootstrapped = Auth.onReduxPersistCompleted();
+  await vi.advanceTimersByTimeAsync(60_000);
+  await bootstrapped;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
+  vi.stubGlobal('fetch', service);
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, value: string) => stored.set(key, value),
+    removeItem: (key: string) => stored.delete(key),
+  });
+  service.mockReset().mockResolvedValue(answer(200));
+  share({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
+  PBStore.dispatch(PBRedux.Actions.Auth.reset());
+});
+
+afterEach(() => {
+  Auth.cleanup();
+  vi.restoreAllMocks();
+});
+
+test('a start finds out who is signed in, and analytics hears of a sign-out once', async () => {
+  const identify = vi.spyOn(Analytics, 'identify');
+  const logout = vi.spyOn(Analytics, 'logout');
+  await start(HOUR);
+  expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
+
+  await Auth.signOut();
+  expect(auth()).toMatchObject({ status: 'signed_out', user: null });
+  expect(stored.has(KEY)).toBe(false);
+  expect(identify.mock.calls).toEqual([['ann']]);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test('nobody signed in is no news to analytics', async () => {
+  const identify = vi.spyOn(Analytics, 'identify');
+  const logout = vi.spyOn(Analytics, 'logout');
+  await start();
+  expect(auth().status).toBe('signed_out');
+  expect(identify).not.toHaveBeenCalled();
+  expect(logout).not.toHaveBeenCalled();
+});
+
+test('a start without network keeps the person whose session has expired', async () => {
+  isOffline();
+  await start(-HOUR);
+  expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
+});
+
+test('a session that the service refuses signs out', async () => {
+  service.mockResolvedValue(answer(400, { error_code: 'refresh_token_not_found', msg: 'Invalid' }));
+  await start(-HOUR);
+  expect(auth()).toMatchObject({ status: 'signed_out', user: null });
+  expect(stored.has(KEY)).toBe(false);
+});
+
+test('after clearing all data the app still agrees with the session', async () => {
+  await start(HOUR);
+  PBStore.dispatch(PBRedux.Actions.Global.clearAllData());
+  await vi.advanceTimersByTimeAsync(0);
+  expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
+});
+
+test('without a network the sign-out holds on this device, with one warning', async () => {
+  await start(HOUR);
+  isOffline();
+  const before = errorReports.getAll().length;
+
+  await Auth.signOut();
+  expect(auth().status).toBe('signed_out');
+  expect(stored.has(KEY)).toBe(false);
+  expect(errorReports.getAll()).toHaveLength(before + 1);
+  expect(errorReports.getAll()[0]).toMatchObject({
+    severity: 'warning',
+    details: { auth: { fallbackScope: 'local', fallbackSucceeded: true } },
+  });
+});
+
+test.each([
+  {
+    name: 'a missing account',
+    status: 422,
+    body: { error_code: 'signup_disabled', msg: 'x' },
+    reports: 0,
+  },
+  { name: 'a broken service', status: 400, body: { error_code: 'bad', msg: 'x' }, reports: 1 },
+])('$name ends in an error that the caller gets', async ({ status, body, reports }) => {
+  await start();
+  const before = errorReports.getAll().length;
+  service.mockResolvedValue(answer(status, body));
+
+  const request = Auth.sendEmailOtp({ email: 'ann@mail.example', shouldCreateUser: false });
+  await expect(request).rejects.toMatchObject({ code: body.error_code });
+  expect(auth()).toMatchObject({ status: 'error', lastEvent: 'email_otp_requested' });
+  expect(errorReports.getAll()).toHaveLength(before + reports);
+});
+
+test('a cancelled sign-in is no failure to report, but ends in an error', async () => {
+  await start();
+  const before = errorReports.getAll().length;
+  vi.spyOn(google, 'signInWithGoogle').mockRejectedValue(new SignInCancelledError());
+
+  await expect(Auth.signInWithGoogle()).rejects.toThrow(/^cancelled$/);
+  expect(auth()).toMatchObject({ status: 'error', error: 'cancelled' });
+  expect(errorReports.getAll()).toHaveLength(before);
+});
+
+test('without keys nobody can sign in, and the start goes on', async () => {
+  Auth.init({ supabaseUrl: '', supabaseAnonKey: '' });
+  await Auth.onReduxPersistCompleted();
+  const notReady = 'Auth.init should be called before using the auth module';
+  await expect(Auth.sendEmailOtp({ email: 'a@b.example' })).rejects.toThrow(notReady);
+  expect(auth()).toMatchObject({ status: 'error', error: notReady });
+});
+
+test.each([
+  [7, { errorMessage: 'Unknown auth error', errorName: null, errorCode: null }],
+  ['offline', { errorMessage: 'offline', errorName: null, errorCode: null }],
+  [Object.assign(new Error('x'), { code: 400 }), { errorMessage: 'x', errorCode: 400 }],
+  [
+    { code: 'busy', status: 503 },
+    { errorCode: 'busy', errorStatus: 503 },
+  ],
+])('what is known about the failure %j', (failure, expected) => {
+  expect(getAuthErrorMetadata(failure)).toMatchObject(expected);
+});
+
+test('a network failure is told by its name or its message', () => {
+  expect(isNetworkLikeAuthError({ name: 'AuthRetryableFetchError' })).toBe(true);
+  expect(isNetworkLikeAuthError(new Error('Network request failed'))).toBe(true);
+  expect(isNetworkLikeAuthError(new Error('Invalid login'))).toBe(false);
+});
+
+test('scopes and profiles hold only what was given', () => {
+  expect(getGoogleScopes(' a,b   c')).toEqual(['a', 'b', 'c']);
+  expect(getGoogleScopes('')).toBeUndefined();
+  expect(getAppleProfile({ identityToken: null, email: null })).toEqual({});
+  expect(getAppleProfile({ identityToken: null, email: null, givenName: 'Ann' })).toEqual({
+    given_name: 'Ann',
+    full_name: 'Ann',
+  });
+});

@@ -1,0 +1,126 @@
+import dayjs from 'dayjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
+import { share } from '@/framework/shared';
+import { alertQueue } from '@/platform/alertQueue';
+import { onIncomingLink } from '@/platform/links';
+import { notificationScheduler as scheduler } from '@/platform/notifications';
+import { type LocalNotificationItem } from './LocalNotificationItem';
+import { Notifications } from './Notifications';
+
+const NOW = dayjs('2026-03-04T22:00:00');
+
+const reminder = (date: dayjs.Dayjs, more: Partial<LocalNotificationItem> = {}) => ({
+  getTitle: () => 'Lunch',
+  getDescription: () => 'What did you eat?',
+  getDate: () => date,
+  getIsAvailable: () => true,
+  ...more,
+});
+
+const scheduled = async () => (await scheduler.getScheduled()).map(item => item.notification);
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: NOW.valueOf() });
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  share({ APP_NAME: 'trivelon', store: PBStore });
+  PBStore.dispatch(PBRedux.Actions.Notifications.update({ isEnabled: true }));
+});
+
+test.each([
+  { name: 'future', at: NOW.add(1, 'hour'), next: NOW.add(1, 'hour') },
+  { name: 'past', at: NOW.subtract(1, 'hour'), next: undefined },
+  {
+    name: 'daily, two and a half days ago',
+    at: dayjs('2026-03-02T10:00'),
+    repeatType: 'daily' as const,
+    next: dayjs('2026-03-05T10:00'),
+  },
+  {
+    name: 'weekly, right now',
+    at: NOW,
+    repeatType: 'weekly' as const,
+    next: NOW.add(1, 'week'),
+  },
+])('a $name reminder fires at its next time', async ({ at, repeatType, next }) => {
+  await Notifications.injectNotifications([reminder(at, { repeatType })]);
+
+  const [only] = await scheduler.getScheduled();
+  expect(only?.trigger.timestamp).toBe(next?.valueOf());
+  expect(only?.notification.data.notificationTime).toBe(next?.format('HH:mm'));
+});
+
+test('the earliest 50 are scheduled, past ones among them, and named by their position', async () => {
+  const items = Array.from({ length: 60 }, (_, day) =>
+    reminder(dayjs('2026-03-03T09:05').add(day, 'day')),
+  );
+  await Notifications.injectNotifications(items.reverse());
+
+  const ids = (await scheduled()).map(({ id }) => id);
+  expect(ids).toHaveLength(48);
+  expect(ids[0]).toBe('pb_26-03-05_09-05_3');
+});
+
+test('overlapping changes leave exactly the last list', async () => {
+  const lists = ['a', 'b', 'c'].map(id => [reminder(NOW.add(1, 'day'), { id })]);
+  const slow = scheduler.schedule;
+  vi.spyOn(scheduler, 'schedule').mockImplementation(async item => {
+    await new Promise(resolve => setTimeout(resolve, 100));
+    await slow(item);
+  });
+
+  const runs = lists.map(list => Notifications.injectNotifications(list));
+  await vi.runAllTimersAsync();
+  await Promise.all(runs);
+  expect((await scheduled()).map(({ id }) => id)).toEqual(['c']);
+});
+
+test('switched off, nothing stays scheduled until reminders are switched on again', async () => {
+  await Notifications.injectNotifications([reminder(NOW.add(1, 'day'))]);
+  await Notifications.toggle(false);
+  expect(await scheduled()).toEqual([]);
+
+  await Notifications.toggle(true);
+  expect(await scheduled()).toHaveLength(1);
+});
+
+test('a refusal changes nothing, and offers the way to the settings', async () => {
+  await Notifications.toggle(false);
+  vi.spyOn(scheduler, 'getPermission').mockResolvedValue('notDetermined');
+  vi.spyOn(scheduler, 'requestPermission').mockResolvedValue('denied');
+  const openSettings = vi.spyOn(scheduler, 'openSettings');
+  const track = vi.spyOn(Analytics, 'notificationPermission');
+
+  await Notifications.toggle(true);
+
+  expect(PBStore.getState().notifications.isEnabled).toBe(false);
+  expect(track.mock.calls).toEqual([['Show'], ['Action', 'Deny']]);
+  const [alert] = alertQueue.getAll();
+  alertQueue.press(alert!, alert!.buttons[1]!);
+  expect(openSettings).toHaveBeenCalled();
+});
+
+test('a press runs its action, then opens its link', async () => {
+  const order: string[] = [];
+  const id = 'fastEnd';
+  await Notifications.injectNotifications([
+    reminder(NOW.add(1, 'day'), {
+      id,
+      deeplinkUrl: 'trivelon://fasting',
+      analyticsProps: { value: 'end' },
+      onNotification: () => order.push('action'),
+    }),
+  ]);
+  const track = vi.spyOn(Analytics, 'onNotification');
+  const stop = onIncomingLink(url => order.push(url));
+  const [pressed] = await scheduled();
+
+  Notifications.onNotification(pressed!);
+  await vi.runAllTimersAsync();
+  stop();
+
+  expect(order).toEqual(['action', 'trivelon://fasting']);
+  expect(track).toHaveBeenCalledWith({ ...pressed!.data, additionalProps: { value: 'end' } });
+});

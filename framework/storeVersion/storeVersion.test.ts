@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { PBStore } from '@/framework/redux/PBRedux';
+import { share } from '@/framework/shared';
+import { compareVersions } from '@/platform/compareVersions';
+import { checkStoreVersion } from '@/platform/storeVersion';
+import { StoreVersion } from './StoreVersion';
+
+vi.mock('@/platform/storeVersion');
+
+const check = vi.mocked(checkStoreVersion);
+const versions = { local: '1.0.0', remote: '1.0.0' };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  share({ store: PBStore, IS_TESTING_OR_DEV_VERSION: false });
+});
+
+test.each([
+  ['2.3.1.45', '2.3.1'],
+  ['2.3.1', '2.3.1'],
+  ['2.3', '2.3'],
+  ['1.2.3.4.5', '1.2.3'],
+])('%s is shown to the store as %s', (version, trimmed) => {
+  expect(StoreVersion.trimVersion(version)).toBe(trimmed);
+});
+
+test.each([
+  ['1.10.0', '1.9.9', 1],
+  ['1.2', '1.2.0', 0],
+  ['1.2', '1.2.1', -1],
+])('%s against %s', (a, b, sign) => {
+  expect(Math.sign(compareVersions(a, b))).toBe(sign);
+});
+
+test.each([
+  { answer: 'old' as const, isTesting: false, isReviewer: true },
+  { answer: 'old' as const, isTesting: true, isReviewer: false },
+  { answer: 'equal' as const, isTesting: false, isReviewer: false },
+  { answer: undefined, isTesting: false, isReviewer: false },
+])('store $answer, testing $isTesting', async ({ answer, isTesting, isReviewer }) => {
+  share({ IS_TESTING_OR_DEV_VERSION: isTesting });
+  if (answer) check.mockResolvedValueOnce({ ...versions, result: answer });
+  else check.mockRejectedValueOnce(new Error('offline'));
+
+  const done = StoreVersion.checkStoreAndSetVersionForReview();
+  await vi.runAllTimersAsync();
+  await done;
+  expect(StoreVersion.isAppStoreReviewer()).toBe(isReviewer);
+});
+
+test('the start waits 2 seconds for a store that hangs', async () => {
+  check.mockReturnValueOnce(new Promise(() => {}));
+  const done = vi.fn();
+  void StoreVersion.checkStoreAndSetVersionForReview().then(done);
+
+  await vi.advanceTimersByTimeAsync(1999);
+  expect(done).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(done).toHaveBeenCalled();
+});

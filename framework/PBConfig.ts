@@ -1,5 +1,6 @@
 import { type AnalyticsProviderConfig } from './analytics/Analytics';
 import { type AttributionService } from './attribution/AttributionService';
+import { type AuthSettings } from './auth/Auth';
 import { type ChallengeConfig } from './challenge/Challenge';
 import { type ExperimentConfig } from './experiments/types';
 import { type TextTables } from './i18n/i18n';
@@ -28,5 +29,6 @@ export interface PBConfig {
     onDeferredDeeplink: Parameters<(typeof AttributionService)['init']>[2];
   };
   facebookAppId?: string;
+  auth?: AuthSettings;
   challenge?: ChallengeConfig;
 }

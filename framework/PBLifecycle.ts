@@ -2,6 +2,7 @@ import { reportError, setErrorUser } from '@/platform/errors';
 import { notificationScheduler } from '@/platform/notifications';
 import { Analytics } from './analytics/Analytics';
 import { AttributionService } from './attribution/AttributionService';
+import { Auth } from './auth/Auth';
 import { Challenge } from './challenge/Challenge';
 import { ABTesting } from './experiments/ABTesting';
 import { FeedbackUtils } from './feedback/FeedbackUtils';
@@ -37,7 +38,7 @@ const startAll = (steps: (() => unknown)[]) => steps.forEach(step => void attemp
 
 /** Configures the services. The app calls it once, before it draws anything. */
 function init(config: PBConfig): void {
-  const { adjust, challenge } = config;
+  const { adjust, auth, challenge } = config;
   share({
     APP_NAME: config.appName,
     IOS_BUNDLE_ID: config.bundleInfo.iosBundleId,
@@ -53,6 +54,7 @@ function init(config: PBConfig): void {
     () =>
       adjust &&
       AttributionService.init(adjust.apiKey ?? '', config.facebookAppId, adjust.onDeferredDeeplink),
+    () => auth && Auth.init(auth),
     () => Analytics.init(config.analytics.providers),
     () => ABTesting.init(config.experiments ?? [], config.remoteConfigExperimentsKey),
   ]);
@@ -83,6 +85,7 @@ function onReduxPersistCompleted(restored: RestoredStore): void {
         isFirstStart: session.lastSessionStartedAt === null,
       }),
     FeedbackUtils.setFeedbackUserVersions,
+    Auth.onReduxPersistCompleted,
     () => setErrorUser(installId),
     () => AttributionService.start(installId),
     ABTesting.sync,

@@ -53,6 +53,21 @@ await save(
   768,
 );
 
+// Android shows only the shape of a notification's icon.
+const head = 'M512 190a390 390 0 1 0 0 780a390 390 0 1 0 0-780';
+const tuft = 'M470 230C400 150 440 60 570 20C540 100 570 160 560 230Z';
+const eyes =
+  'M300 500a54 66 0 1 0 108 0a54 66 0 1 0-108 0M616 500a54 66 0 1 0 108 0a54 66 0 1 0-108 0';
+const bill =
+  'M300 700C320 620 430 580 512 580S704 620 724 700C690 790 600 820 512 820S334 790 300 700';
+const smile = 'M372 690Q512 760 652 690';
+await save(
+  'app/notification-icon.png',
+  SQUARE,
+  `<g fill="#FFFFFF"><path d="${tuft}"/><path fill-rule="evenodd" d="${head}${eyes}${bill}"/></g><path d="${smile}" fill="none" stroke="#FFFFFF" stroke-width="34" stroke-linecap="round"/>`,
+  96,
+);
+
 /** What each mascot likes to eat, and the two colours of its place. */
 const LIKES = {
   zavevi: { foods: ['broccoli', 'avocado'], sky: ['#FFF3C9', '#FFD98A'], hill: '#FFC65C' },

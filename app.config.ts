@@ -5,6 +5,12 @@ import { type ExpoConfig } from 'expo/config';
 const firebaseFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
 const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file));
 
+const appId = 'com.quorvane.trivelon';
+const isTesting = process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION === 'true';
+const pushPlugins: [string, object][] = process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY
+  ? [['onesignal-expo-plugin', { mode: isTesting ? 'development' : 'production' }]]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Dovu',
   slug: 'trivelon',
@@ -15,13 +21,15 @@ const config: ExpoConfig = {
   icon: './app/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   ios: {
-    bundleIdentifier: 'com.quorvane.trivelon',
+    bundleIdentifier: appId,
     supportsTablet: false,
     usesAppleSignIn: true,
     ...(hasFirebase && { googleServicesFile: firebaseFiles.ios }),
   },
   android: {
-    package: 'com.quorvane.trivelon',
+    package: appId,
+    // Google's sign-in page answers to this address; iOS adds it by itself.
+    scheme: appId,
     adaptiveIcon: {
       foregroundImage: './app/assets/app/adaptive-icon.png',
       backgroundImage: './app/assets/app/adaptive-background.png',
@@ -34,6 +42,15 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ECF4F8' },
     ],
+    'expo-apple-authentication',
+    ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This tells us which advertisement brought you to the app.' },
+    ],
+    'expo-web-browser',
+    ...pushPlugins,
   ],
   experiments: { reactCompiler: true },
 };

@@ -1,27 +1,28 @@
 import { type TextStyle } from 'react-native';
 import { isIOS } from '@/platform/os';
+import { face } from './face';
 
 export const Fonts = {
   SfProText: {
-    bold: 'SFProText-Bold',
-    semibold: 'SFProText-Semibold',
-    medium: 'SFProText-Medium',
-    regular: 'SFProText-Regular',
-    heavyItalic: 'SFProText-HeavyItalic',
+    bold: face('SFProText-Bold'),
+    semibold: face('SFProText-Semibold'),
+    medium: face('SFProText-Medium'),
+    regular: face('SFProText-Regular'),
+    heavyItalic: face('SFProText-HeavyItalic'),
   },
   SfProDisplay: {
-    regular: 'SFProDisplay-Regular',
-    semibold: 'SFProDisplay-Semibold',
-    bold: 'SFProDisplay-Bold',
-    black: 'SFProDisplay-Black',
-    heavy: 'SFProDisplay-Heavy',
+    regular: face('SFProDisplay-Regular'),
+    semibold: face('SFProDisplay-Semibold'),
+    bold: face('SFProDisplay-Bold'),
+    black: face('SFProDisplay-Black'),
+    heavy: face('SFProDisplay-Heavy'),
   },
   SfProRounded: {
-    bold: 'SFProRounded-Bold',
-    semibold: 'SFProRounded-Semibold',
-    medium: 'SFProRounded-Medium',
-    regular: 'SFProRounded-Regular',
-    black: 'SFProRounded-Black',
+    bold: face('SFProRounded-Bold'),
+    semibold: face('SFProRounded-Semibold'),
+    medium: face('SFProRounded-Medium'),
+    regular: face('SFProRounded-Regular'),
+    black: face('SFProRounded-Black'),
   },
 } as const;
 

@@ -3,7 +3,6 @@
  * the text face of the same weight, which knows Greek, then the device's own font.
  */
 export function face(name: string) {
-  const [, weight] = name.split('-');
-  const textWeight = /Heavy|Black/.test(weight) ? 'Bold' : weight;
-  return `${name}, SFProText-${textWeight}, system-ui, sans-serif`;
+  const inText = name.replace(/Display|Rounded/, 'Text').replace(/-(Heavy|Black).*/, '-Bold');
+  return `${name}, ${inText}, system-ui, sans-serif`;
 }

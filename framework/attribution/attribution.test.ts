@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { attributionClient } from '@/platform/attribution';
+import { AttributionService, getUrlScheme } from './AttributionService';
+
+test.each([
+  ['trivelon://main', 'trivelon'],
+  ['no colon', 'unknown'],
+  [':first', 'unknown'],
+])('the scheme of "%s" is %s', (url, scheme) => {
+  expect(getUrlScheme(url)).toBe(scheme);
+});
+
+test('a failing link handler stops neither the client nor what it tells of the device', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const start = vi.spyOn(attributionClient, 'start');
+  const setUser = vi.spyOn(Analytics, 'setUserProperties');
+  const handle = vi.fn(() => {
+    throw new Error('no such screen');
+  });
+
+  AttributionService.init('', '', handle);
+  AttributionService.start('install');
+  expect(start).not.toHaveBeenCalled();
+
+  AttributionService.init('key', '', handle);
+  AttributionService.start('install');
+  const settings = start.mock.calls[0]![0];
+  settings.onDeferredDeeplink?.('trivelon://main');
+  settings.onSessionTracked('device');
+  expect(handle).toHaveBeenCalledWith('trivelon://main');
+  expect(setUser).toHaveBeenCalledWith({ adid: 'device' });
+});

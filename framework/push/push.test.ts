@@ -1,0 +1,27 @@
+import { expect, test, vi } from 'vitest';
+import { Analytics } from '@/framework/analytics/Analytics';
+import { SessionLaunchContext } from '@/framework/sessions/SessionLaunchContext';
+import { pushClient } from '@/platform/push';
+import { settings } from '@/platform/settings';
+import { PushService } from './PushService';
+
+test('nothing starts without a key; with one, a tap is known as what launched the app', async () => {
+  const start = vi.spyOn(pushClient, 'start');
+  const login = vi.spyOn(pushClient, 'login');
+  const track = vi.spyOn(Analytics, 'track');
+  PushService.init();
+  expect(await PushService.createSubscription('install')).toBeNull();
+  expect(start).not.toHaveBeenCalled();
+  expect(login).not.toHaveBeenCalled();
+
+  settings.ONESIGNAL_API_KEY = 'key';
+  PushService.init();
+  const event = { notification: { notificationId: '7', launchURL: 'trivelon://weight' } };
+  start.mock.calls[0]![1](event);
+
+  expect(SessionLaunchContext.peekContext()).toMatchObject({
+    source: 'push',
+    payload: { notificationId: '7', deeplinkUrl: 'trivelon://weight' },
+  });
+  expect(track).toHaveBeenCalledWith('[OneSignal] Action - Click', { event });
+});

@@ -19,6 +19,7 @@ export function fileLines(name: string, files: Files): LineStorage {
   const next = `${name}.next`;
   /** Where the last whole line ends. */
   let end = 0;
+  let isCut = false;
 
   async function removeNext() {
     if (await files.exists(next)) await files.remove(next);
@@ -32,12 +33,14 @@ export function fileLines(name: string, files: Files): LineStorage {
 
   /** Phones can't shorten a file, so a half-written line is blanked. */
   async function cutHalfWritten() {
+    if (isCut) return;
     const size = (await files.exists(name)) ? await files.size(name) : 0;
     while (end < size) {
       const blanks = ' '.repeat(Math.min(size - end, BLANKS_AT_ONCE));
       await files.write(name, blanks, end);
       end += blanks.length;
     }
+    isCut = true;
   }
 
   return {
@@ -48,11 +51,14 @@ export function fileLines(name: string, files: Files): LineStorage {
       await finishSwap();
       const text = (await files.exists(name)) ? await files.read(name) : '';
       end = text.lastIndexOf('\n') + 1;
-      return end === text.length ? text : text.slice(0, end);
+      isCut = end === text.length;
+      return isCut ? text : text.slice(0, end);
     },
     async append(lines) {
       await cutHalfWritten();
+      isCut = false;
       await files.write(name, lines, end);
+      isCut = true;
       end += lines.length;
       return true;
     },
@@ -71,6 +77,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       }
       await files.move(next, name);
       end = written;
+      isCut = true;
       return true;
     },
     async setAside() {

@@ -1,26 +1,37 @@
-import { constants, existsSync } from 'node:fs';
-import { copyFile, mkdir, open, readFile, rename, rm, stat } from 'node:fs/promises';
+import {
+  closeSync,
+  constants,
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { type Files } from './fileLines';
 
-/** The files of a folder, for tests and measurements. */
+/** The files of a folder, for tests and measurements; written at once, as a phone's handles do. */
 export function nodeFiles(folder: string): Files {
+  mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);
   return {
     exists: async name => existsSync(path(name)),
-    size: async name => (await stat(path(name))).size,
-    read: name => readFile(path(name), 'latin1'),
+    size: async name => statSync(path(name)).size,
+    read: async name => readFileSync(path(name), 'latin1'),
     async write(name, text, at) {
-      await mkdir(folder, { recursive: true });
-      const file = await open(path(name), constants.O_RDWR | constants.O_CREAT);
+      const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
       try {
-        await file.write(text, at, 'latin1');
+        writeSync(file, text, at, 'latin1');
       } finally {
-        await file.close();
+        closeSync(file);
       }
     },
-    move: (from, to) => rename(path(from), path(to)),
-    copy: (from, to) => copyFile(path(from), path(to)),
-    remove: name => rm(path(name)),
+    move: async (from, to) => renameSync(path(from), path(to)),
+    copy: async (from, to) => copyFileSync(path(from), path(to)),
+    remove: async name => rmSync(path(name)),
   };
 }

@@ -30,8 +30,12 @@ function findDay(diary: Draft<MealsDiaryState>, date: string): MealsDiaryDay | u
 }
 
 function setDay(diary: Draft<MealsDiaryState>, day: MealsDiaryDay) {
-  if (day.date in diary.entities) diary.entities[day.date] = day;
-  else days.addOne(diary, day);
+  if (!(day.date in diary.entities)) {
+    // Nearly always the newest; the adapter would sort years of days for it.
+    const before = diary.ids.findLastIndex(date => date < day.date);
+    diary.ids.splice(before + 1, 0, day.date);
+  }
+  diary.entities[day.date] = day;
 }
 
 const emptyDay = (date: string, kcalNorm: number): MealsDiaryDay => ({

@@ -1,23 +1,23 @@
 import { isTree, type Tree } from './edits';
 
-/** Slices that keep records by id, beside the list of their ids. */
-const collectionsOf = (slices: Tree) =>
-  Object.entries(slices).flatMap(([name, slice]) =>
-    isTree(slice) && isTree(slice.entities) ? [{ name, slice, entities: slice.entities }] : [],
-  );
-
 /**
- * Freezes a collection's records, as the reducers' library does with what it makes. It would
- * freeze them at the first change otherwise, walking through years of meals to log one.
+ * Freezes restored slices down to their lists and collections, as the reducers' library does with
+ * what it makes: an unfrozen one it walks through at the first change, years of meals to log one.
  */
-export function freezeRecords(slices: Tree) {
-  for (const { entities } of collectionsOf(slices)) Object.values(entities).forEach(Object.freeze);
+export function freezeSlices(slices: Tree) {
+  for (const slice of Object.values(slices)) {
+    if (!isTree(slice)) continue;
+    Object.values(slice).forEach(Object.freeze);
+    Object.freeze(slice);
+  }
 }
 
 /** Makes the lists of ids name exactly the records that are there. */
 export function mendCollections(slices: Tree) {
-  for (const { name, slice, entities } of collectionsOf(slices)) {
-    const known = (Array.isArray(slice.ids) ? slice.ids : []).filter(id => id in entities);
+  for (const [name, slice] of Object.entries(slices)) {
+    if (!isTree(slice) || !isTree(slice.entities)) continue;
+    const { entities, ids } = slice;
+    const known = (Array.isArray(ids) ? ids : []).filter(id => id in entities);
     slices[name] = { ...slice, ids: [...new Set([...known, ...Object.keys(entities)])] };
   }
 }

@@ -23,17 +23,48 @@ function editList(before: unknown[], after: unknown[], path: Path): Edit {
   return [path, start, before.length - start - kept, ...after.slice(start, after.length - kept)];
 }
 
+interface Collection extends Tree {
+  ids: string[];
+  entities: Tree;
+}
+
+/** A slice of records by id, beside the list of their ids. */
+export const isCollection = (value: unknown): value is Collection =>
+  isTree(value) && Array.isArray(value.ids) && isTree(value.entities);
+
+/** The ids tell what to compare: asking thousands of records for their keys takes longer. */
+function collectInCollection(before: Collection, after: Collection, path: Path, edits: Edit[]) {
+  const { entities: old } = before;
+  const { entities } = after;
+  if (old !== entities) {
+    for (const id of after.ids) {
+      if (old[id] !== entities[id])
+        collect(old[id], entities[id], [...path, 'entities', id], edits);
+    }
+    if (before.ids !== after.ids) {
+      for (const id of before.ids) if (!(id in entities)) edits.push([[...path, 'entities', id]]);
+    }
+  }
+  collectInTree({ ...before, entities }, after, path, edits);
+}
+
+function collectInTree(before: Tree, after: Tree, path: Path, edits: Edit[]) {
+  for (const key of Object.keys(after)) {
+    if (before[key] !== after[key]) collect(before[key], after[key], [...path, key], edits);
+  }
+  for (const key of Object.keys(before)) if (!(key in after)) edits.push([[...path, key]]);
+}
+
 function collect(before: unknown, after: unknown, path: Path, edits: Edit[]) {
   if (Object.is(before, after)) return;
   if (after === undefined) {
     edits.push([path]);
   } else if (Array.isArray(before) && Array.isArray(after)) {
     edits.push(editList(before, after, path));
+  } else if (isCollection(before) && isCollection(after)) {
+    collectInCollection(before, after, path, edits);
   } else if (isTree(before) && isTree(after)) {
-    for (const key in after) {
-      if (before[key] !== after[key]) collect(before[key], after[key], [...path, key], edits);
-    }
-    for (const key in before) if (!(key in after)) edits.push([[...path, key]]);
+    collectInTree(before, after, path, edits);
   } else {
     edits.push([path, after]);
   }

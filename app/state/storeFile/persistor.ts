@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors';
 import { type LineStorage } from '@/platform/storage/types';
-import { freezeRecords, mendCollections } from './collections';
+import { freezeSlices, mendCollections } from './collections';
 import { editsBetween, type Tree } from './edits';
 import { merge, reuse } from './merge';
 import { changeLine, firstLine, lengthOfChanges, readStoreText, storeText } from './text';
@@ -110,7 +110,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     if (!lines) return;
     const { slices } = readStoreText(lines, isAll ? {} : saved);
     const theirs = isAll ? (reuse(saved, slices) as Tree) : slices;
-    freezeRecords(theirs);
+    freezeSlices(theirs);
     const merged = merge({ ...initial, ...saved }, store.getSlices(), {
       ...initial,
       ...theirs,
@@ -134,6 +134,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   }
 
   async function saveAll() {
+    // Whoever dispatches goes on first; what they dispatch together is saved together.
+    await Promise.resolve();
     let pause = FIRST_RETRY;
     while (hasNews || hasChanged || mustRewrite) {
       try {
@@ -175,7 +177,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     }
     mustRewrite = isDamaged || from !== currentVersion;
     if (mustRewrite) mendCollections(migrated);
-    freezeRecords(migrated);
+    freezeSlices(migrated);
     saved = migrated;
     addedLength = lengthOfChanges(text);
     wholeLength = text.length - addedLength;

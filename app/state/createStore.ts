@@ -1,9 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { setAutoFreeze } from 'immer';
 import { type LineStorage } from '@/platform/storage/types';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { rootReducer, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
+
+// Freezing would walk through years of records at the first change after a start.
+setAutoFreeze(false);
 
 export const createStore = () =>
   configureStore({

@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors';
 import { type LineStorage } from '@/platform/storage/types';
-import { freezeSlices, mendCollections } from './collections';
+import { mendCollections } from './collections';
 import { editsBetween, type Tree } from './edits';
 import { merge, reuse } from './merge';
 import { changeLine, firstLine, lengthOfChanges, readStoreText, storeText } from './text';
@@ -110,7 +110,6 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     if (!lines) return;
     const { slices } = readStoreText(lines, isAll ? {} : saved);
     const theirs = isAll ? (reuse(saved, slices) as Tree) : slices;
-    freezeSlices(theirs);
     const merged = merge({ ...initial, ...saved }, store.getSlices(), {
       ...initial,
       ...theirs,
@@ -177,7 +176,6 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     }
     mustRewrite = isDamaged || from !== currentVersion;
     if (mustRewrite) mendCollections(migrated);
-    freezeSlices(migrated);
     saved = migrated;
     addedLength = lengthOfChanges(text);
     wholeLength = text.length - addedLength;

@@ -1,0 +1,10 @@
+/** The page itself shows the launch screen from its first moment. */
+export const keepLaunchScreen = () => {};
+
+export function hideLaunchScreen() {
+  const launch = document.getElementById('launch');
+  if (!launch) return;
+  launch.style.opacity = '0';
+  launch.style.pointerEvents = 'none';
+  launch.addEventListener('transitionend', () => launch.remove());
+}

@@ -1,8 +1,7 @@
-export const APP_SCHEME = 'trivelon://';
+const APP_SCHEME = 'trivelon://';
 
 export interface AppLink {
-  /** Without slashes at its ends, as in "stories/sugar". */
-  path: string;
+  segments: string[];
   query: URLSearchParams;
 }
 
@@ -14,14 +13,16 @@ function decode(text: string) {
   }
 }
 
-/** Takes a link of the app apart. The platforms' own URL readers differ on schemes like this one. */
+export const isAppLink = (url: string) => url.toLowerCase().startsWith(APP_SCHEME);
+
+/** Takes a link of the app apart; the platforms' own readers differ on a scheme like this. */
 export function readLink(url: string): AppLink | undefined {
-  if (!url.toLowerCase().startsWith(APP_SCHEME)) return undefined;
+  if (!isAppLink(url)) return undefined;
   const [address = ''] = url.slice(APP_SCHEME.length).split('#', 1);
   const queryAt = address.indexOf('?');
   const path = queryAt < 0 ? address : address.slice(0, queryAt);
   return {
-    path: path.split('/').filter(Boolean).map(decode).join('/'),
+    segments: path.split('/').filter(Boolean).map(decode),
     query: new URLSearchParams(queryAt < 0 ? '' : address.slice(queryAt + 1)),
   };
 }

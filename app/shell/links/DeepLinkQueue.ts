@@ -1,0 +1,85 @@
+import {
+  SessionLaunchContext,
+  SessionLaunchPromiseCase,
+  SessionLaunchSource,
+} from '@/framework/sessions/SessionLaunchContext';
+import { reportError } from '@/platform/errors';
+import { getLaunchUrl } from '@/platform/launchUrl';
+import { Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { store } from '@/app/state/store';
+import { navigationRef } from '@/app/ui/navigation/navigationRef';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
+import { isHardUpdateShown } from '../update/isHardUpdate';
+import { findLinkTarget } from './findLinkTarget';
+import { handleSmartLinks, type LinkSource } from './handleSmartLinks';
+import { isAppLink } from './readLink';
+
+interface Item {
+  url: string;
+  source: LinkSource;
+}
+
+let waiting: Item[] = [];
+let isNavReady = false;
+let isReduxReady = false;
+
+const contextOf = ({ url, source }: Item) => ({
+  source: SessionLaunchSource.deeplink,
+  payload: { source, url },
+});
+
+function open({ url, source }: Item) {
+  // Nothing but a newer version leads out of there.
+  if (isHardUpdateShown()) return;
+  if (handleSmartLinks(url, source)) return;
+  const target = findLinkTarget(url);
+  const isAppOpen = Selectors.Root.getState(store.getState()) === Root.app;
+  if (target && (isAppOpen || !target.isOfApp)) navigationRef.dispatch(target.action);
+}
+
+function flush() {
+  if (!isNavReady || !isReduxReady || !navigationRef.isReady()) return;
+  const items = waiting;
+  waiting = [];
+  for (const item of items) {
+    PresentationQueue.enqueue({
+      id: `deeplink:${item.url}`,
+      type: 'deeplink',
+      run: async () => open(item),
+    }).promise.catch(error => reportError(error));
+  }
+}
+
+/** Holds links until the store is restored and the screens are there, then opens them in turn. */
+export const DeepLinkQueue = {
+  enqueue(url: string, source: LinkSource = 'linking') {
+    if (!isAppLink(url)) return;
+    const item = { url, source };
+    SessionLaunchContext.setContext(contextOf(item));
+    waiting.push(item);
+    flush();
+  },
+
+  /** Queues the link that started the app, if there is one. */
+  async primeInitialUrl() {
+    const url = await getLaunchUrl().catch(error => reportError(error));
+    const item: Item | undefined = url && isAppLink(url) ? { url, source: 'initial_url' } : undefined;
+    SessionLaunchContext.completeCase(
+      SessionLaunchPromiseCase.Deeplink,
+      item && contextOf(item),
+    );
+    if (item) DeepLinkQueue.enqueue(item.url, item.source);
+  },
+
+  setNavReady() {
+    isNavReady = true;
+    flush();
+  },
+
+  setReduxReady() {
+    isReduxReady = true;
+    flush();
+  },
+};

@@ -1,0 +1,74 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
+import { reportError } from '@/platform/errors';
+import { MealInputEntryMode } from '@/app/ui/navigation/routeParams';
+import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { readLink } from './readLink';
+
+export interface LinkTarget {
+  /** Screens of the app side are there only when the onboarding is over. */
+  isOfApp: boolean;
+  action: NavigationAction;
+}
+
+const appScreen = (screen: string, params?: object): LinkTarget => ({
+  isOfApp: true,
+  action: CommonActions.navigate(NavigationStack.App, { screen, params }),
+});
+
+/** Goes back to the tabs that are there, instead of opening new ones on top. */
+export const tabTarget = (stack: string, screen: string): LinkTarget => ({
+  isOfApp: true,
+  action: CommonActions.navigate(NavigationStack.App, {
+    screen: HOME_TABBAR,
+    pop: true,
+    params: { screen: stack, params: { screen } },
+  }),
+});
+
+/** The value if its route knows it. Any other is dropped, and the route still opens. */
+function known<Value extends string>(values: Record<string, Value>, value: string | null) {
+  const found = Object.values(values).find(each => each === value);
+  if (value !== null && !found) {
+    reportError(new Error('A link gave its screen a value that it does not know'), 'warning');
+  }
+  return found;
+}
+
+type Route = (segment: string, query: URLSearchParams) => LinkTarget;
+
+const ROUTES = new Map<string, Route>([
+  ['stories/:', storyId => appScreen(NavigatorScreens.StoriesInner, { storyId })],
+  [
+    'meal-input-entry/:',
+    mode =>
+      appScreen(NavigatorScreens.MealInputEntry, { mode: known(MealInputEntryMode, mode) }),
+  ],
+  [
+    'meal-plan',
+    (_, query) =>
+      appScreen(NavigatorScreens.MealPlan, {
+        trigger: known(AnalyticsMealPlanTrigger, query.get('trigger')),
+      }),
+  ],
+  ['main', () => tabTarget(NavigationStack.Home, NavigatorScreens.Main)],
+  ['weight', () => tabTarget(NavigationStack.Weight, NavigatorScreens.Weight)],
+  ['christmas-challenge', () => appScreen(NavigatorScreens.Streak)],
+  ['streak-challenge', () => appScreen(NavigatorScreens.StreakCompleted)],
+  [
+    'update-request/:',
+    isHardUpdate => ({
+      isOfApp: false,
+      action: CommonActions.navigate(NavigatorScreens.UpdateRequest, { isHardUpdate }),
+    }),
+  ],
+]);
+
+/** Where a link leads, or nothing when the app has no such place. */
+export function findLinkTarget(url: string): LinkTarget | undefined {
+  const link = readLink(url);
+  const [first, segment, ...rest] = link?.segments ?? [];
+  if (!link || !first || rest.length > 0) return undefined;
+  const route = ROUTES.get(segment === undefined ? first : `${first}/:`);
+  return route?.(segment ?? '', link.query);
+}

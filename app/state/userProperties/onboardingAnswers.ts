@@ -37,3 +37,16 @@ export type StoredOnboardingData = {
   /** Kilograms. */
   weight?: number;
 };
+
+export enum OnboardingUnits {
+  metric = 'Metric (m, kg)',
+  imperial = 'Imperial (ft, lb)',
+}
+
+export enum OnboardingDietaryRestriction {
+  lactoseFree = 'Lactose Free',
+  sugarFree = 'Sugar Free',
+  glutenFree = 'Gluten Free',
+  nutFree = 'Nut Free',
+  none = 'None',
+}

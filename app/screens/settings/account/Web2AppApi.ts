@@ -1,0 +1,77 @@
+import { Auth } from '@/framework/auth/Auth';
+import { type Session } from '@/platform/authClient';
+import { settings } from '@/platform/settings';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { type FunnelAnswers, getValidatedOnboardingData } from './validateFunnelAnswers';
+
+export interface Web2AppProfile {
+  initialData: FunnelAnswers;
+  web2waveUserId: string;
+}
+
+interface FunnelRow {
+  funnel_data?: unknown;
+  web2wave_user_id?: string | null;
+}
+
+type ReadableSession = Pick<Session, 'access_token' | 'user'>;
+
+/** The account doesn't come from the web funnel, so the app has nothing to sign in to. */
+export class Web2AppProfileNotFoundError extends Error {
+  override name = 'Web2AppProfileNotFoundError';
+
+  constructor() {
+    super('Web2App profile was not found for this account');
+  }
+}
+
+function getSupabaseUrlWithPath(path: string) {
+  if (!settings.SUPABASE_URL) throw new Error('SUPABASE_URL is not configured');
+  return settings.SUPABASE_URL + path;
+}
+
+function getSupabasePublishableKey() {
+  const key = settings.SUPABASE_PUBLISHABLE_KEY;
+  if (!key) throw new Error('SUPABASE_PUBLISHABLE_KEY is not configured');
+  return key;
+}
+
+async function readRow(session: ReadableSession, columns: string, thing: string) {
+  if (!session.access_token || !session.user?.id) throw new Web2AppProfileNotFoundError();
+  const address = getSupabaseUrlWithPath('/rest/v1/web2app_users');
+  const apikey = getSupabasePublishableKey();
+  const query = new URLSearchParams({ select: columns, id: `eq.${session.user.id}`, limit: '1' });
+  const response = await fetch(`${address}?${query}`, {
+    headers: { apikey, Authorization: `Bearer ${session.access_token}` },
+  });
+  if (!response.ok) throw new Error(`Unable to load Web2App ${thing}: ${response.status}`);
+
+  const [row] = (await response.json()) as FunnelRow[];
+  const web2waveUserId = row?.web2wave_user_id;
+  if (!web2waveUserId) throw new Web2AppProfileNotFoundError();
+  store.dispatch(Actions.UserProperties.update({ web2waveUserId }));
+  return { web2waveUserId, funnelData: row.funnel_data };
+}
+
+export async function fetchWeb2AppProfile(session: ReadableSession): Promise<Web2AppProfile> {
+  const columns = 'id,email,funnel_data,web2wave_user_id';
+  const { web2waveUserId, funnelData } = await readRow(session, columns, 'profile');
+  return { initialData: getValidatedOnboardingData(funnelData), web2waveUserId };
+}
+
+/** Trades the link's one-time token for a signed-in session and that person's answers. */
+export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
+  const address = getSupabaseUrlWithPath('/functions/v1/web2app-install-token-exchange');
+  const apikey = getSupabasePublishableKey();
+  const response = await fetch(address, {
+    method: 'POST',
+    headers: { apikey, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ installToken }),
+  });
+  const reply = (await response.json()) as { session?: Session | null; error?: string | null };
+  if (!response.ok || !reply.session) {
+    throw new Error(reply.error ?? `Unable to exchange install token: ${response.status}`);
+  }
+  return fetchWeb2AppProfile((await Auth.setSession(reply.session)) ?? reply.session);
+}

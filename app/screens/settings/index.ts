@@ -1,0 +1,1 @@
+export { exchangeWeb2AppInstallToken } from './account/Web2AppApi';

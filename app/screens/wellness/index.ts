@@ -1,0 +1,1 @@
+export { HealthSync, syncHealthSilently } from './health/HealthSync';

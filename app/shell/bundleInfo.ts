@@ -1,0 +1,1 @@
+export const ANDROID_PACKAGE_NAME = 'com.quorvane.trivelon';

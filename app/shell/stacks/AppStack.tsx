@@ -1,0 +1,82 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { type ComponentType } from 'react';
+import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
+import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { TabBarNavigator } from '../tabs/TabBarNavigator';
+import { EmptyScreen } from './EmptyScreen';
+import { presentations, screenLayout } from './presentations';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+type AppScreen = [name: ScreenName, component: ComponentType<never>, options?: NativeStackNavigationOptions];
+
+const { sheet, shortSheet, tallSheet, fullScreen, fixed } = presentations;
+
+/** What opens above the tabs. */
+const SCREENS: AppScreen[] = [
+  [NavigatorScreens.WellnessSync, EmptyScreen],
+  [NavigatorScreens.CalorieGoal, EmptyScreen],
+  [NavigatorScreens.DietType, EmptyScreen],
+  [NavigatorScreens.EatingStyle, EmptyScreen],
+  [NavigatorScreens.Allergies, EmptyScreen],
+  [NavigatorScreens.NutritionGoals, EmptyScreen],
+  [NavigatorScreens.MealInputEntry, EmptyScreen, fullScreen],
+  [NavigatorScreens.WeightCam, EmptyScreen, fullScreen],
+  [NavigatorScreens.FixResult, EmptyScreen, shortSheet],
+  [NavigatorScreens.Share, EmptyScreen, sheet],
+  [NavigatorScreens.LogWeight, EmptyScreen, tallSheet],
+  [NavigatorScreens.FastingModes, EmptyScreen],
+  [NavigatorScreens.FastingResult, EmptyScreen],
+  [NavigatorScreens.TargetWeight, EmptyScreen],
+  [NavigatorScreens.Characters, EmptyScreen, presentations.fade],
+  [NavigatorScreens.Statistics, EmptyScreen],
+  [NavigatorScreens.Settings, EmptyScreen],
+  [NavigatorScreens.DevStore, EmptyScreen],
+  [NavigatorScreens.DevNotifications, EmptyScreen],
+  [NavigatorScreens.DevRemoteConfig, EmptyScreen],
+  [NavigatorScreens.DevExperiments, EmptyScreen],
+  [NavigatorScreens.DevStoreVersion, EmptyScreen],
+  [NavigatorScreens.ActivityHistory, EmptyScreen, sheet],
+  [NavigatorScreens.AddActivity, EmptyScreen, sheet],
+  [NavigatorScreens.StoriesInner, EmptyScreen, presentations.swipeDown],
+  [NavigatorScreens.WaterLog, EmptyScreen, sheet],
+  [NavigatorScreens.YogaPlayer, EmptyScreen, presentations.anyOrientation],
+  [NavigatorScreens.YogaCourseInner, EmptyScreen],
+  [NavigatorScreens.YogaCourses, EmptyScreen],
+  [NavigatorScreens.InterfaceLanguage, EmptyScreen],
+  [NavigatorScreens.Streak, EmptyScreen, fixed],
+  [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],
+  [NavigatorScreens.StreakInfo, EmptyScreen, fixed],
+  [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],
+  [NavigatorScreens.Meal, EmptyScreen],
+  [NavigatorScreens.MealPlanPreview, EmptyScreen],
+  [NavigatorScreens.MealEdit, EmptyScreen, sheet],
+  [NavigatorScreens.Login, EmptyScreen],
+  [NavigatorScreens.EnterOTP, EmptyScreen],
+  [NavigatorScreens.OnboardingMini, EmptyScreen],
+  [NavigatorScreens.Profile, EmptyScreen],
+  [NavigatorScreens.MealPlan, EmptyScreen],
+];
+
+export function AppStack() {
+  return (
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false, orientation: 'portrait' }}
+    >
+      <Stack.Screen name={HOME_TABBAR} component={TabBarNavigator} />
+      {SCREENS.map(([name, component, options]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          // Each screen takes the params of its own route, which this list can't tell apart.
+          component={component as ComponentType<object>}
+          options={options}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,56 @@
+import { type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, SlideInDown, SlideInRight } from 'react-native-reanimated';
+import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
+
+interface ScreenFrameProps {
+  isSheet: boolean;
+  animation?: string;
+  isMoving: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const entrances = new Map([
+  ['fade', FadeIn.duration(250)],
+  ['slide_from_bottom', SlideInDown.duration(280)],
+  [undefined, SlideInRight.duration(240)],
+]);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFillObject, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    height: `${ANDROID_SHEET_DETENT * 100}%`,
+    borderTopStartRadius: 32,
+    borderTopEndRadius: 32,
+    overflow: 'hidden',
+  },
+});
+
+export function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: ScreenFrameProps) {
+  const entering = isMoving ? entrances.get(animation) : undefined;
+
+  if (!isSheet) {
+    return (
+      <Animated.View entering={entering} style={styles.fill}>
+        {children}
+      </Animated.View>
+    );
+  }
+
+  return (
+    <View style={styles.fill}>
+      <Animated.View entering={FadeIn} style={styles.backdrop}>
+        <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.fill} />
+      </Animated.View>
+      <Animated.View entering={entering} style={styles.sheet}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}

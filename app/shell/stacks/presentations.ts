@@ -1,0 +1,28 @@
+import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isAndroid } from '@/platform/os';
+import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
+
+const sheet: NativeStackNavigationOptions = {
+  presentation: 'formSheet',
+  sheetCornerRadius: 32,
+  ...(isAndroid() && { sheetAllowedDetents: [ANDROID_SHEET_DETENT] }),
+  contentStyle: { height: '100%', ...(isAndroid() && { backgroundColor: 'transparent' }) },
+};
+
+/** How a route comes on screen. */
+export const presentations = {
+  sheet,
+  /** As tall as the sheet itself decides. */
+  shortSheet: { ...sheet, contentStyle: { ...(isAndroid() && { backgroundColor: 'transparent' }) } },
+  tallSheet: { ...sheet, presentation: isAndroid() ? 'modal' : 'formSheet' },
+  fullScreen: { presentation: 'fullScreenModal' },
+  fade: { animation: 'fade', animationDuration: 250 },
+  swipeDown: { presentation: 'card', gestureDirection: 'vertical' },
+  fromBottom: { animation: 'slide_from_bottom' },
+  /** Left by its own buttons only. */
+  fixed: { gestureEnabled: false },
+  anyOrientation: { orientation: 'all' },
+} satisfies Record<string, NativeStackNavigationOptions>;
+
+/** Phones bring screens in by themselves. */
+export const screenLayout = undefined;

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { attributionClient } from '@/platform/attribution';
+
+const DELAY_MS = 10_000;
+
+/** Tells analytics once a start where the person came from. */
+export function useAttributionReport() {
+  useEffect(() => {
+    const timer = setTimeout(
+      () => attributionClient.getAttribution(AnalyticsEvents.Attribution.send),
+      DELAY_MS,
+    );
+    return () => clearTimeout(timer);
+  }, []);
+}

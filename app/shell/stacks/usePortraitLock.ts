@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { reportError } from '@/platform/errors';
+import { lockToPortrait, onOrientationChange } from '@/platform/orientation';
+import { navigationRef } from '@/app/ui/navigation/navigationRef';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+
+function lock() {
+  const isVideoOpen = navigationRef.getCurrentRoute()?.name === NavigatorScreens.YogaPlayer;
+  if (!isVideoOpen) lockToPortrait().catch(error => reportError(error));
+}
+
+/** Only the video player turns with the phone. */
+export function usePortraitLock() {
+  useEffect(() => {
+    lock();
+    return onOrientationChange(lock);
+  }, []);
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { TabBarIcon } from './TabBarIcon';
+
+/** Shows whether a fast is running. */
+export function TabBarFastingIcon({ focused }: { focused: boolean }) {
+  const isFasting = useAppSelector(
+    state =>
+      Selectors.UserProperties.getState(state).isFastingOnboardingCompleted &&
+      Selectors.Fasting.getState(state).status === FastingStatus.fasting,
+  );
+  const share = useDerivedValue(() => withTiming(isFasting ? 1 : 0, { duration: 200 }));
+  const fastingStyle = useAnimatedStyle(() => ({ opacity: share.get() }));
+  const eatingStyle = useAnimatedStyle(() => ({ opacity: 1 - share.get() }));
+
+  return (
+    <View>
+      <Animated.View style={fastingStyle}>
+        <TabBarIcon Icon={Icons.px28.Fasting} focused={focused} />
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, eatingStyle]}>
+        <TabBarIcon Icon={Icons.px28.Eating} focused={focused} />
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const HEIGHT = 54;
+
+export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
+  const theme = useTheme();
+
+  return StyleSheet.create({
+    button: {
+      flex: 1,
+      height: HEIGHT,
+      borderRadius: HEIGHT / 2,
+      marginEnd: isLast ? 0 : -6,
+      justifyContent: 'center',
+    },
+    selection: {
+      ...StyleSheet.absoluteFillObject,
+      borderRadius: HEIGHT / 2,
+      backgroundColor: theme.R1_05,
+      pointerEvents: 'none',
+    },
+    content: { alignItems: 'center', gap: 1, paddingHorizontal: 4 },
+    label: { ...Typography.Caption10Semibold, color: isSelected ? theme.R2_01 : theme.R2_02 },
+  });
+}

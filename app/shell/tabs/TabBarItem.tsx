@@ -1,0 +1,47 @@
+import { type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { Pressable, Text, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { ScalablePress } from '@/app/ui/buttons';
+import { useTabBarItemStyles } from './TabBarItem.styles';
+
+interface TabBarItemProps {
+  options: BottomTabNavigationOptions;
+  isSelected: boolean;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+const linear = { duration: 300, easing: Easing.linear };
+
+export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemProps) {
+  const styles = useTabBarItemStyles(isSelected, isLast);
+  const opacity = useDerivedValue(() => withTiming(isSelected ? 1 : 0, linear));
+  const selectionStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const label = String(options.tabBarLabel ?? '');
+
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isSelected }}
+      hitSlop={{ left: 4, right: 4 }}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Animated.View style={[styles.selection, selectionStyle]} />
+      <ScalablePress>
+        <View style={styles.content}>
+          {options.tabBarIcon?.({ focused: isSelected, color: '', size: 30 })}
+          <Text numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+        </View>
+      </ScalablePress>
+    </Pressable>
+  );
+}

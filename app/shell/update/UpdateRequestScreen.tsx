@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BackHandler, Text, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { StoreUtils } from '@/framework/storeVersion/StoreUtils';
+import { settings } from '@/platform/settings';
+import { Pictures } from '@/app/assets/pictures';
+import { ActionButton, IconButton } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useTheme } from '@/app/ui/theme';
+import { ANDROID_PACKAGE_NAME } from '../bundleInfo';
+import { isHardUpdate } from './isHardUpdate';
+import { useUpdateRequestStyles } from './UpdateRequestScreen.styles';
+
+type Props = ScreenProps<typeof NavigatorScreens.UpdateRequest>;
+
+/** Asks for the newest version. While it is hard, only the store leads out of it. */
+export function UpdateRequestScreen({ navigation, route }: Props) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useUpdateRequestStyles();
+  const isHard = isHardUpdate(route.params?.isHardUpdate);
+  const variant = isHard ? 'hard' : 'soft';
+
+  useEffect(() => {
+    AnalyticsEvents.UpdateRequest.shown(isHard);
+    navigation.setOptions({ gestureEnabled: !isHard });
+    const back = BackHandler.addEventListener('hardwareBackPress', () => isHard);
+    return () => back.remove();
+  }, [isHard, navigation]);
+
+  function close() {
+    Haptics.tap();
+    navigation.goBack();
+  }
+
+  function openStore() {
+    AnalyticsEvents.UpdateRequest.action(isHard);
+    StoreUtils.openAppInStore({
+      appStoreId: settings.IOS_APP_STORE_ID,
+      playStoreId: ANDROID_PACKAGE_NAME,
+    });
+  }
+
+  return (
+    <View style={styles.screen}>
+      {!isHard && (
+        <IconButton
+          Icon={Icons.px24.AppearanceCross}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          fillColor={theme.C0}
+          onPress={close}
+          style={styles.close}
+        />
+      )}
+      <Image source={Pictures.updateRequest} contentFit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{t(`updateRequest.${variant}.title`)}</Text>
+        <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>
+      </View>
+      <ActionButton fixedToBottom title={t('updateRequest.buttonTitle')} onPress={openStore} />
+    </View>
+  );
+}

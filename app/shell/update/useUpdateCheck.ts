@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
+import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
+import { FETCH_SUCCESS, RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+
+const isOn = (flag: string) => RemoteConfig.getValueLikeBoolean(flag) === true;
+
+/** Opens the update screen when a remote flag asks for a newer version. */
+export function useUpdateCheck() {
+  const { remoteConfigFetchingStatus } = useAppSelector(Selectors.PbNonPersistentSelectors.getState);
+
+  useEffect(() => {
+    if (remoteConfigFetchingStatus !== FETCH_SUCCESS) return;
+    const isHard = isOn(ConfigNames.TRV_SHOW_HARD_UPDATE_SCREEN);
+    if (isHard || isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN)) {
+      LinkingUtils.openUrl(`trivelon://update-request/${isHard}`);
+    }
+  }, [remoteConfigFetchingStatus]);
+}

@@ -1,7 +1,14 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('wasm', 'woff2');
+config.resolver.assetExts.push('wasm');
 config.resolver.blockList = [config.resolver.blockList, /scripts\/art\/node_modules\/.*/].flat();
+
+// Build settings are written into the bundled code, which must not be reused for others.
+const settings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .sort();
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
 module.exports = config;

@@ -27,6 +27,7 @@ export const attributionClient: AttributionClient = {
   },
   endFirstSessionDelay: () => Adjust.endFirstSessionDelay(),
   getDeviceId: () => new Promise(resolve => Adjust.getAdid(resolve)),
+  getAttribution: () => new Promise(resolve => Adjust.getAttribution(resolve)),
   getTrackingStatus: () =>
     new Promise(resolve => Adjust.getAppTrackingAuthorizationStatus(resolve)),
   requestTracking: () => new Promise(resolve => Adjust.requestAppTrackingAuthorization(resolve)),

@@ -24,6 +24,8 @@ export interface AttributionClient {
   start(settings: AttributionSettings): void;
   endFirstSessionDelay(): void;
   getDeviceId(): Promise<string | null>;
+  /** What the service knows of where the person came from. */
+  getAttribution(): Promise<unknown>;
   getTrackingStatus(): Promise<TrackingStatus>;
   /** Shows the system's question, if it may still be asked. */
   requestTracking(): Promise<TrackingStatus>;

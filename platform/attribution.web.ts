@@ -5,6 +5,7 @@ export const attributionClient: AttributionClient = {
   start() {},
   endFirstSessionDelay() {},
   getDeviceId: async () => null,
+  getAttribution: async () => undefined,
   getTrackingStatus: async () => TrackingStatus.denied,
   requestTracking: async () => TrackingStatus.denied,
 };

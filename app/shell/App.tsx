@@ -1,9 +1,53 @@
-import { Text, View } from 'react-native';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { keepLaunchScreen } from '@/platform/launchScreen';
+import { store } from '@/app/state/store';
+import { emitNavState } from '@/app/ui/navigation/navState';
+import { OverlayHost } from '@/app/ui/overlay';
+import { AppThemeProvider } from '@/app/ui/theme';
+import { ToastProvider } from '@/app/ui/toasts';
+import { DeepLinkQueue } from './links/DeepLinkQueue';
+import { NavigationContainer } from './navigation/NavigationContainer';
+import { RootStack } from './stacks/RootStack';
+import { StorageWatch } from './storage/StorageWatch';
+import { useRestoredStore } from './useRestoredStore';
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+keepLaunchScreen();
 
 export function App() {
+  const persistor = useRestoredStore();
+  // The launch screen is still up.
+  if (!persistor) return null;
+
   return (
-    <View>
-      <Text>Dovu</Text>
-    </View>
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <AppThemeProvider>
+          <KeyboardProvider>
+            <NavigationContainer onReady={DeepLinkQueue.setNavReady} onStateChange={emitNavState}>
+              <GestureHandlerRootView style={styles.fill}>
+                <OverlayHost>
+                  <ActionSheetProvider>
+                    <ToastProvider>
+                      <StorageWatch persistor={persistor}>
+                        <RootStack />
+                      </StorageWatch>
+                    </ToastProvider>
+                  </ActionSheetProvider>
+                </OverlayHost>
+              </GestureHandlerRootView>
+            </NavigationContainer>
+          </KeyboardProvider>
+        </AppThemeProvider>
+      </SafeAreaProvider>
+    </Provider>
   );
 }
+
+void DeepLinkQueue.primeInitialUrl();

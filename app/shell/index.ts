@@ -1,4 +1,9 @@
+import 'react-native-get-random-values';
 import { registerRootComponent } from 'expo';
+import { PushService } from '@/framework/push/PushService';
 import { App } from './App';
+import { initFramework } from './initFramework';
 
+initFramework();
+PushService.init();
 registerRootComponent(App);

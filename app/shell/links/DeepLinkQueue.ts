@@ -9,7 +9,6 @@ import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
 import { isHardUpdateShown } from '../update/isHardUpdate';
 import { findLinkTarget } from './findLinkTarget';
@@ -65,11 +64,9 @@ export const DeepLinkQueue = {
   /** Queues the link that started the app, if there is one. */
   async primeInitialUrl() {
     const url = await getLaunchUrl().catch(error => reportError(error));
-    const item: Item | undefined = url && isAppLink(url) ? { url, source: 'initial_url' } : undefined;
-    SessionLaunchContext.completeCase(
-      SessionLaunchPromiseCase.Deeplink,
-      item && contextOf(item),
-    );
+    const item: Item | undefined =
+      url && isAppLink(url) ? { url, source: 'initial_url' } : undefined;
+    SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Deeplink, item && contextOf(item));
     if (item) DeepLinkQueue.enqueue(item.url, item.source);
   },
 

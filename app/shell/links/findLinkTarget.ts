@@ -41,8 +41,7 @@ const ROUTES = new Map<string, Route>([
   ['stories/:', storyId => appScreen(NavigatorScreens.StoriesInner, { storyId })],
   [
     'meal-input-entry/:',
-    mode =>
-      appScreen(NavigatorScreens.MealInputEntry, { mode: known(MealInputEntryMode, mode) }),
+    mode => appScreen(NavigatorScreens.MealInputEntry, { mode: known(MealInputEntryMode, mode) }),
   ],
   [
     'meal-plan',

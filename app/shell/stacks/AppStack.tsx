@@ -11,7 +11,11 @@ import { presentations, screenLayout } from './presentations';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-type AppScreen = [name: ScreenName, component: ComponentType<never>, options?: NativeStackNavigationOptions];
+type AppScreen = [
+  name: ScreenName,
+  component: ComponentType<never>,
+  options?: NativeStackNavigationOptions,
+];
 
 const { sheet, shortSheet, tallSheet, fullScreen, fixed } = presentations;
 

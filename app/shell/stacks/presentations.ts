@@ -13,7 +13,10 @@ const sheet: NativeStackNavigationOptions = {
 export const presentations = {
   sheet,
   /** As tall as the sheet itself decides. */
-  shortSheet: { ...sheet, contentStyle: { ...(isAndroid() && { backgroundColor: 'transparent' }) } },
+  shortSheet: {
+    ...sheet,
+    contentStyle: { ...(isAndroid() && { backgroundColor: 'transparent' }) },
+  },
   tallSheet: { ...sheet, presentation: isAndroid() ? 'modal' : 'formSheet' },
   fullScreen: { presentation: 'fullScreenModal' },
   fade: { animation: 'fade', animationDuration: 250 },

@@ -7,10 +7,11 @@ const DELAY_MS = 10_000;
 /** Tells analytics once a start where the person came from. */
 export function useAttributionReport() {
   useEffect(() => {
-    const timer = setTimeout(
-      () => attributionClient.getAttribution(AnalyticsEvents.Attribution.send),
-      DELAY_MS,
-    );
+    async function report() {
+      const attribution = await attributionClient.getAttribution();
+      if (attribution) AnalyticsEvents.Attribution.send(attribution);
+    }
+    const timer = setTimeout(() => void report(), DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 }

@@ -15,7 +15,7 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
       justifyContent: 'center',
     },
     selection: {
-      ...StyleSheet.absoluteFillObject,
+      ...StyleSheet.absoluteFill,
       borderRadius: HEIGHT / 2,
       backgroundColor: theme.R1_05,
       pointerEvents: 'none',

@@ -9,7 +9,9 @@ const isOn = (flag: string) => RemoteConfig.getValueLikeBoolean(flag) === true;
 
 /** Opens the update screen when a remote flag asks for a newer version. */
 export function useUpdateCheck() {
-  const { remoteConfigFetchingStatus } = useAppSelector(Selectors.PbNonPersistentSelectors.getState);
+  const { remoteConfigFetchingStatus } = useAppSelector(
+    Selectors.PbNonPersistentSelectors.getState,
+  );
 
   useEffect(() => {
     if (remoteConfigFetchingStatus !== FETCH_SUCCESS) return;

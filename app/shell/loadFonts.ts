@@ -1,0 +1,12 @@
+import { loadAsync } from 'expo-font';
+import { reportError } from '@/platform/errors';
+import { fonts } from '@/app/assets/fonts';
+
+const LONGEST_WAIT_MS = 1000;
+
+/** Settles when the text can be drawn in its fonts, or soon in any case. */
+export const loadFonts = () =>
+  Promise.race([
+    loadAsync(fonts).catch(error => reportError(error)),
+    new Promise(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
+  ]);

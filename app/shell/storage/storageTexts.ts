@@ -1,0 +1,75 @@
+/**
+ * What the app says when the phone's storage fails. These texts stand apart from the interface's
+ * tables, which may themselves be among what can't be loaded then.
+ */
+interface StorageTexts {
+  unreadableTitle: string;
+  unreadable: string;
+  retry: string;
+  notSaved: string;
+}
+
+const en: StorageTexts = {
+  unreadableTitle: 'Your diary can’t be opened',
+  unreadable: 'Nothing is lost: it stays on this phone as it is. Try again, or update the app.',
+  retry: 'Try Again',
+  notSaved: 'Your last changes aren’t saved yet. Is the phone’s storage full? Dovu keeps trying.',
+};
+
+const texts: Record<string, StorageTexts> = {
+  en,
+  da: {
+    unreadableTitle: 'Din dagbog kan ikke åbnes',
+    unreadable:
+      'Intet er gået tabt: Den ligger uændret på telefonen. Prøv igen, eller opdatér appen.',
+    retry: 'Prøv igen',
+    notSaved: 'Dine seneste ændringer er ikke gemt endnu. Er lageret fuldt? Dovu prøver igen.',
+  },
+  de: {
+    unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
+    unreadable:
+      'Nichts ist verloren: Es liegt unverändert auf diesem Gerät. Versuchen Sie es erneut oder aktualisieren Sie die App.',
+    retry: 'Erneut versuchen',
+    notSaved:
+      'Ihre letzten Änderungen sind noch nicht gespeichert. Ist der Speicher voll? Dovu versucht es weiter.',
+  },
+  fr: {
+    unreadableTitle: 'Impossible d’ouvrir votre journal',
+    unreadable:
+      'Rien n’est perdu : il reste intact sur ce téléphone. Réessayez ou mettez l’application à jour.',
+    retry: 'Réessayer',
+    notSaved:
+      'Vos derniers changements ne sont pas encore enregistrés. La mémoire est-elle pleine ? Dovu réessaie.',
+  },
+  he: {
+    unreadableTitle: 'לא ניתן לפתוח את היומן',
+    unreadable: 'שום דבר לא אבד: היומן נשאר בטלפון כפי שהוא. נסו שוב או עדכנו את האפליקציה.',
+    retry: 'ניסיון נוסף',
+    notSaved: 'השינויים האחרונים עדיין לא נשמרו. האם האחסון מלא? Dovu ממשיכה לנסות.',
+  },
+  hu: {
+    unreadableTitle: 'A naplód nem nyitható meg',
+    unreadable:
+      'Semmi sem veszett el: változatlanul a telefonodon van. Próbáld újra, vagy frissítsd az appot.',
+    retry: 'Újra',
+    notSaved:
+      'A legutóbbi módosításaid még nincsenek elmentve. Megtelt a tárhely? A Dovu tovább próbálkozik.',
+  },
+  ar: {
+    unreadableTitle: 'تعذّر فتح يومياتك',
+    unreadable: 'لم يُفقد شيء: يومياتك باقية على هذا الهاتف كما هي. حاول مجددًا أو حدّث التطبيق.',
+    retry: 'حاول مجددًا',
+    notSaved: 'لم تُحفظ تغييراتك الأخيرة بعد. هل مساحة التخزين ممتلئة؟ يواصل Dovu المحاولة.',
+  },
+  ja: {
+    unreadableTitle: '記録を開けません',
+    unreadable:
+      'データは失われていません。この端末にそのまま残っています。もう一度試すか、アプリを更新してください。',
+    retry: 'もう一度試す',
+    notSaved:
+      '最後の変更がまだ保存されていません。空き容量はありますか？Dovuが保存を続けて試みます。',
+  },
+};
+
+export const getStorageTexts = (language: string): StorageTexts =>
+  texts[language.split('_')[0] ?? ''] ?? en;

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { i18n } from '@/framework/i18n/i18n';
+import { reportError } from '@/platform/errors';
+import { LanguageUtils } from '@/app/state/languages';
+import { Selectors } from '@/app/state/redux';
+import { getPersistor, store } from '@/app/state/store';
+import { loadFonts } from './loadFonts';
+import { runRestoreSteps } from './restoreSteps';
+
+type Persistor = Awaited<ReturnType<typeof getPersistor>>;
+
+async function showStoredLanguage() {
+  const { languageCode } = Selectors.UserProperties.getState(store.getState());
+  try {
+    await (languageCode ? LanguageUtils.changeLanguage(languageCode) : i18n.ready);
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+const fontsLoaded = loadFonts();
+
+/** Restores what is stored. It gives the store's file once the screens can be drawn. */
+export function useRestoredStore() {
+  const [persistor, setPersistor] = useState<Persistor>();
+
+  useEffect(() => {
+    async function restore() {
+      const restored = await getPersistor();
+      await Promise.all([showStoredLanguage(), fontsLoaded]);
+      runRestoreSteps();
+      setPersistor(restored);
+    }
+    restore().catch(error => reportError(error));
+  }, []);
+
+  return persistor;
+}

@@ -2,7 +2,7 @@ const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('wasm');
+config.resolver.assetExts.push('wasm', 'woff2');
 config.resolver.blockList = [config.resolver.blockList, /scripts\/art\/node_modules\/.*/].flat();
 
 // Build settings are written into the bundled code, which must not be reused for others.

@@ -8,6 +8,12 @@ import { store } from '@/app/state/store';
 import { ANDROID_PACKAGE_NAME, APP_NAME } from './bundleInfo';
 import { handleAdjustDeferredDeeplink } from './links/deferredDeeplink';
 
+const posthog = {
+  type: 'posthog',
+  apiKey: settings.QV_POSTHOG_KEY,
+  serverUrl: settings.POSTHOG_HOST,
+} as const;
+
 /** Tells the services what app they serve. */
 export const initFramework = () =>
   PBLifecycle.init({
@@ -18,11 +24,7 @@ export const initFramework = () =>
       iosBundleId: settings.IOS_APP_STORE_ID,
       androidPackageName: ANDROID_PACKAGE_NAME,
     },
-    analytics: {
-      providers: [
-        { type: 'posthog', apiKey: settings.QV_POSTHOG_KEY, serverUrl: settings.POSTHOG_HOST },
-      ],
-    },
+    analytics: { providers: settings.QV_POSTHOG_KEY ? [posthog] : [] },
     experiments: appExperiments,
     remoteConfigExperimentsKey: ConfigNames.TRV_REMOTE_EXPS,
     isTestingVersion: settings.IS_TESTING_OR_DEV_VERSION,

@@ -8,6 +8,7 @@ const client = {
   start: vi.fn(),
   endFirstSessionDelay: vi.fn(),
   getDeviceId: vi.fn(async () => null),
+  getAttribution: vi.fn(async () => undefined),
   getTrackingStatus: vi.fn(),
   requestTracking: vi.fn(),
 } satisfies AttributionClient;

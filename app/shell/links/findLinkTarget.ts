@@ -13,7 +13,8 @@ export interface LinkTarget {
 
 const appScreen = (screen: string, params?: object): LinkTarget => ({
   isOfApp: true,
-  action: CommonActions.navigate(NavigationStack.App, { screen, params }),
+  // Also at a cold start the tabs lie underneath.
+  action: CommonActions.navigate(NavigationStack.App, { screen, params, initial: false }),
 });
 
 /** Goes back to the tabs that are there, instead of opening new ones on top. */

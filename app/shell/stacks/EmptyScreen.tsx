@@ -15,13 +15,11 @@ export function EmptyScreen() {
 
   return (
     <View style={[styles.header, { marginTop: top }]}>
-      {navigation.canGoBack() && (
-        <IconButton
-          Icon={Icons.px24.AppearanceCross}
-          accessibilityLabel={t('accessibility.closeButtonLabel')}
-          onPress={navigation.goBack}
-        />
-      )}
+      <IconButton
+        Icon={Icons.px24.AppearanceCross}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        onPress={navigation.goBack}
+      />
     </View>
   );
 }

@@ -2,7 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { EmptyScreen } from './EmptyScreen';
+
+const EmptyTab = () => null;
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -17,7 +18,7 @@ function tabStack(name: ScreenName, component: ComponentType) {
   };
 }
 
-export const HomeStack = tabStack(NavigatorScreens.Main, EmptyScreen);
-export const FastingStack = tabStack(NavigatorScreens.Fasting, EmptyScreen);
-export const WeightStack = tabStack(NavigatorScreens.Weight, EmptyScreen);
-export const WellnessStack = tabStack(NavigatorScreens.Wellness, EmptyScreen);
+export const HomeStack = tabStack(NavigatorScreens.Main, EmptyTab);
+export const FastingStack = tabStack(NavigatorScreens.Fasting, EmptyTab);
+export const WeightStack = tabStack(NavigatorScreens.Weight, EmptyTab);
+export const WellnessStack = tabStack(NavigatorScreens.Wellness, EmptyTab);

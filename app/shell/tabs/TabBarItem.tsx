@@ -28,7 +28,7 @@ export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemP
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={label}
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       hitSlop={{ left: 4, right: 4 }}
       onPress={onPress}
       style={styles.button}

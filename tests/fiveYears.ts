@@ -97,11 +97,11 @@ const collect = <Entry extends { date: string }>(entries: Entry[]) => ({
   entities: Object.fromEntries(entries.map(entry => [entry.date, entry])),
 });
 
-/** The slices of somebody who logged five meals a day, up to yesterday. */
-export function createFiveYears(days = DAYS) {
+/** The slices of somebody who logged five meals a day, up to the day before. */
+export function createFiveYears(days = DAYS, today?: string) {
   const dice = createDice();
   const dates = Array.from({ length: days }, (_, at) =>
-    dayjs()
+    dayjs(today)
       .subtract(days - at, 'days')
       .format(DATE_STRING_FORMAT),
   );

@@ -6,6 +6,8 @@ export function mendCollections(slices: Tree) {
     if (!isTree(slice) || !isTree(slice.entities)) continue;
     const { entities, ids } = slice;
     const known = (Array.isArray(ids) ? ids : []).filter(id => id in entities);
-    slices[name] = { ...slice, ids: [...new Set([...known, ...Object.keys(entities)])] };
+    const mended = [...new Set([...known, ...Object.keys(entities)])];
+    const isWhole = Array.isArray(ids) && mended.join() === ids.join();
+    if (!isWhole) slices[name] = { ...slice, ids: mended };
   }
 }

@@ -14,13 +14,15 @@ const isListEdit = (edit: Edit): edit is Extract<Edit, { 2: unknown }> => edit.l
 export const isTree = (value: unknown): value is Tree =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-function editList(before: unknown[], after: unknown[], path: Path): Edit {
+function collectInList(before: unknown[], after: unknown[], path: Path, edits: Edit[]) {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start++;
   let kept = 0;
   while (kept < shorter - start && before.at(-1 - kept) === after.at(-1 - kept)) kept++;
-  return [path, start, before.length - start - kept, ...after.slice(start, after.length - kept)];
+  const removed = before.length - start - kept;
+  const added = after.slice(start, after.length - kept);
+  if (removed + added.length > 0) edits.push([path, start, removed, ...added]);
 }
 
 interface Collection extends Tree {
@@ -60,7 +62,7 @@ function collect(before: unknown, after: unknown, path: Path, edits: Edit[]) {
   if (after === undefined) {
     edits.push([path]);
   } else if (Array.isArray(before) && Array.isArray(after)) {
-    edits.push(editList(before, after, path));
+    collectInList(before, after, path, edits);
   } else if (isCollection(before) && isCollection(after)) {
     collectInCollection(before, after, path, edits);
   } else if (isTree(before) && isTree(after)) {

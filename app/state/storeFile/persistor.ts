@@ -158,6 +158,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
 
   /** Resolves when the file holds everything that the store holds now. */
   function flush(): Promise<void> {
+    // An empty store must never take the place of what couldn't be read.
+    if (status === 'restoring' || status === 'unreadable') return Promise.resolve();
     hasChanged = true;
     work ??= saveAll();
     return work;

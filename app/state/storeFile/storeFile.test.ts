@@ -1,0 +1,225 @@
+import {
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createStore, persist } from '@/app/state/createStore';
+import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
+import { migrations } from '@/app/state/migrations/migrations';
+import { Actions, Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { fileLines, type Files } from '@/platform/storage/fileLines';
+import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import dayjs from 'dayjs';
+import { type Tree } from './edits';
+import { storeText } from './text';
+
+const NAME = 'store';
+let folder = '';
+const file = () => join(folder, NAME);
+const text = () => readFileSync(file(), 'latin1');
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'dovu-store-'));
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  rmSync(folder, { recursive: true });
+});
+
+async function start(files: Files = nodeFiles(folder)) {
+  const store = createStore();
+  const persistor = persist(store, fileLines(NAME, files));
+  await persistor.restore();
+  return { store, persistor };
+}
+
+const TODAY = '2026-03-02';
+const logMeal = (name: string, date = TODAY) =>
+  Actions.MealsDiary.addMeal({
+    date,
+    editableMeal: { ...createMeal(`${date} 12:00:00`), name },
+    kcalNorm: 2000,
+  });
+
+const mealsOn = ({ store }: Awaited<ReturnType<typeof start>>, date = TODAY) =>
+  Selectors.MealsDiary.selectById(store.getState(), date)?.meals.map(({ name }) => name);
+
+async function logAndStop(...names: string[]) {
+  const { store, persistor } = await start();
+  for (const name of names) {
+    store.dispatch(logMeal(name));
+    await persistor.flush();
+  }
+}
+
+it('starts again with what was saved, and without what is never saved', async () => {
+  const { store, persistor } = await start();
+  expect(existsSync(file())).toBe(false);
+  store.dispatch(Actions.Root.update(Root.app));
+  store.dispatch(logMeal('Crème 🍮'));
+  store.dispatch(Actions.MealState.update({ scanComment: 'No, a cake' }));
+  store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
+  await persistor.flush();
+
+  const again = (await start()).store.getState();
+  const { mealState, pbNonPersistent, ...saved } = store.getState();
+  expect(again).toMatchObject(JSON.parse(JSON.stringify(saved)));
+  expect(again.mealState).not.toHaveProperty('scanComment');
+  expect(again.pbNonPersistent.remoteConfigFetchingStatus).toBeUndefined();
+});
+
+it('cuts off a half-written change, wherever it ended, and goes on after it', async () => {
+  await logAndStop('oats');
+  const before = text().length;
+  await logAndStop('soup');
+  const whole = text();
+  for (const end of [before + 1, before + 9, whole.length - 200, whole.length - 1]) {
+    writeFileSync(file(), whole.slice(0, end));
+    expect(mealsOn(await start())).toEqual(['oats']);
+    await logAndStop('tea');
+    expect(mealsOn(await start())).toEqual(['oats', 'tea']);
+  }
+});
+
+it('finds the new file when the app ended between deleting the old one and renaming', async () => {
+  await logAndStop('oats');
+  renameSync(file(), `${file()}.next`);
+  expect(mealsOn(await start())).toEqual(['oats']);
+});
+
+describe('a damaged file', () => {
+  const dates = ['2026-03-01', TODAY, '2026-03-03'];
+
+  async function damage(at: (text: string) => number) {
+    writeFileSync(file(), [...storeText(6, createFiveYears(3, '2026-03-04'))].join(''));
+    await logAndStop('soup', 'tea');
+    const whole = text();
+    const place = at(whole);
+    writeFileSync(file(), `${whole.slice(0, place)}"${whole.slice(place + 1)}`);
+    return text();
+  }
+
+  it.each([
+    {
+      what: 'in a record: all others are restored',
+      at: (whole: string) => whole.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
+      days: dates.slice(1),
+      last: 'tea',
+    },
+    {
+      what: 'in the line that opens the diary: every day is restored',
+      at: (whole: string) => whole.indexOf('[["mealsDiary"]') + 20,
+      days: dates,
+      last: 'tea',
+    },
+    {
+      what: 'in a change: all before it is restored',
+      at: (whole: string) => whole.indexOf('"tea"') - 1,
+      days: dates,
+      last: 'soup',
+    },
+  ])('$what', async ({ at, days, last }) => {
+    const damaged = await damage(at);
+    const { store, persistor } = await start();
+    const diary = () => Selectors.MealsDiary.selectAll(store.getState());
+    expect(diary().map(({ date }) => date)).toEqual(days);
+    expect(mealsOn({ store, persistor })).toContain(last);
+
+    const copy = readdirSync(folder).find(name => name.includes('damaged')) ?? '';
+    expect(readFileSync(join(folder, copy), 'latin1')).toBe(damaged);
+
+    store.dispatch(logMeal('cake'));
+    await persistor.flush();
+    expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
+  });
+});
+
+it('repeats a failed save, says so meanwhile, and leaves nothing half-written', async () => {
+  vi.useFakeTimers();
+  let isFull = false;
+  const files = nodeFiles(folder);
+  const { store, persistor } = await start({
+    ...files,
+    async write(name, lines, at) {
+      if (!isFull) return files.write(name, lines, at);
+      await files.write(name, lines.slice(0, 50), at);
+      throw new Error('No space left');
+    },
+  });
+  store.dispatch(logMeal('oats'));
+  await persistor.flush();
+
+  isFull = true;
+  store.dispatch(logMeal('soup'));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(persistor.getStatus()).toBe('notSaved');
+
+  isFull = false;
+  store.dispatch(logMeal('tea'));
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(persistor.getStatus()).toBe('saved');
+  vi.useRealTimers();
+  expect(mealsOn(await start())).toEqual(['oats', 'soup', 'tea']);
+});
+
+it('writes the file anew before it has grown much, without losing a change', async () => {
+  const { store, persistor } = await start();
+  let grown = 0;
+  for (let meal = 0; meal < 150; meal++) {
+    store.dispatch(logMeal(`meal ${meal}`));
+    grown += JSON.stringify(createMeal('')).length;
+    if (meal % 10 === 0) {
+      store.dispatch(Actions.MealsDiary.removeAll());
+      await persistor.flush();
+    }
+  }
+  await persistor.flush();
+  expect(text().length).toBeLessThan(grown / 1.5);
+  expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
+});
+
+describe('data of another version', () => {
+  const write = (version: number, slices: Tree) =>
+    writeFileSync(file(), [...storeText(version, slices)].join(''));
+
+  it('is brought up to date once', async () => {
+    write(2, { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} });
+    const { store, persistor } = await start();
+    const today = dayjs().format(DATE_STRING_FORMAT);
+    expect(Selectors.Weights.selectAll(store.getState())).toEqual([{ date: today, value: 82 }]);
+    expect(store.getState()).not.toHaveProperty('oldSlice');
+    expect(store.getState().userProperties).not.toHaveProperty('calorieNorm');
+
+    store.dispatch(Actions.Weights.upsertOne({ date: today, value: 81 }));
+    await persistor.flush();
+    const again = await start();
+    expect(Selectors.Weights.selectAll(again.store.getState())).toEqual([
+      { date: today, value: 81 },
+    ]);
+  });
+
+  it('stays as it is when a migration fails, and the store takes nothing in', async () => {
+    write(3, { userProperties: { uuid: 'me' } });
+    const before = text();
+    vi.spyOn(migrations, 5).mockImplementation(() => {
+      throw new Error('No such activity');
+    });
+    const { store, persistor } = await start();
+    expect(persistor.getStatus()).toBe('unreadable');
+    store.dispatch(logMeal('oats'));
+    await persistor.flush();
+    expect(text()).toBe(before);
+  });
+});

@@ -1,0 +1,69 @@
+import 'fake-indexeddb/auto';
+import { expect, it, vi } from 'vitest';
+import { createStore, persist } from '@/app/state/createStore';
+import { Actions, Selectors } from '@/app/state/redux';
+import { openLineStorage } from '@/platform/storage/storage';
+import { createMeal } from '@/tests/fiveYears';
+
+const DAY = '2026-03-02';
+
+async function openTab() {
+  const store = createStore();
+  const persistor = persist(store, openLineStorage('persistStore', 'persist-trivelon'));
+  await persistor.restore();
+  return {
+    persistor,
+    log(name: string, date = DAY) {
+      const editableMeal = { ...createMeal(`${date} 12:00:00`), name };
+      store.dispatch(Actions.MealsDiary.addMeal({ date, editableMeal, kcalNorm: 2000 }));
+    },
+    drink: (volume: number) =>
+      store.dispatch(
+        Actions.Water.addWater({ date: DAY, waterItem: { volume, datetime: `${DAY} 12:00:00` } }),
+      ),
+    diary: () =>
+      Selectors.MealsDiary.selectAll(store.getState()).map(({ date, meals }) => [
+        date,
+        ...meals.map(({ name }) => name).sort(),
+      ]),
+    water: () => Selectors.Water.selectById(store.getState(), DAY)?.totalVolume,
+    uuid: () => store.getState().userProperties.uuid,
+  };
+}
+
+it('brings together what two tabs enter, at once or one after the other', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  const everywhere = async (...diary: string[][]) => {
+    await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+    for (const tab of [here, there, await openTab()]) {
+      await vi.waitFor(() => expect(tab.diary()).toEqual(diary));
+    }
+  };
+
+  here.log('oats');
+  there.log('soup');
+  here.drink(200);
+  there.drink(300);
+  await everywhere([DAY, 'oats', 'soup']);
+  expect([here.water(), there.water()]).toEqual([500, 500]);
+  expect(here.uuid()).toBe(there.uuid());
+
+  there.log('tea');
+  await everywhere([DAY, 'oats', 'soup', 'tea']);
+
+  here.log('fish', '2026-03-04');
+  there.log('cake', '2026-03-03');
+  await everywhere([DAY, 'oats', 'soup', 'tea'], ['2026-03-03', 'cake'], ['2026-03-04', 'fish']);
+});
+
+it('lets one tab write everything anew while another adds to it', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  const names = Array.from({ length: 120 }, (_, at) => `meal ${at}`);
+  for (const name of names) {
+    (name.endsWith('7') ? there : here).log(name, '2026-04-01');
+    if (name.endsWith('9')) await here.persistor.flush();
+  }
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  const last = await openTab();
+  expect(last.diary().at(-1)).toEqual(['2026-04-01', ...names.sort()]);
+});

@@ -25,5 +25,7 @@ export default defineConfig({
     include: ['{app,framework,platform,devserver,scripts}/**/*.test.{ts,tsx,mjs}'],
     environment: 'node',
     testTimeout: 20000,
+    // Packages that name their files without endings, as only bundlers understand.
+    server: { deps: { inline: [/@react-navigation/, /react-native/] } },
   },
 });

@@ -4,6 +4,10 @@ interface TestHooks {
   /** All that analytics was told in this run, in order. */
   events: { name: string; properties?: Record<string, unknown> }[];
   userProperties: Record<string, unknown>;
+  /** Opens a route, and a link as if it came from outside; set when the screens are there. */
+  navigate?: (name: string, params?: object) => void;
+  openLink?: (url: string) => void;
+  getRoute?: () => string | undefined;
   /** Remote values that a test sets before the app starts. */
   remoteConfig?: Record<string, string>;
 }

@@ -12,6 +12,7 @@ import { AppThemeProvider } from '@/app/ui/theme';
 import { ToastProvider } from '@/app/ui/toasts';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 import { NavigationContainer } from './navigation/NavigationContainer';
+import { offerTestHooks } from './offerTestHooks';
 import { RootStack } from './stacks/RootStack';
 import { StorageWatch } from './storage/StorageWatch';
 import { useRestoredStore } from './useRestoredStore';
@@ -51,3 +52,4 @@ export function App() {
 }
 
 void DeepLinkQueue.primeInitialUrl();
+offerTestHooks();

@@ -33,4 +33,9 @@ export const initFramework = () =>
       onDeferredDeeplink: handleAdjustDeferredDeeplink,
     },
     facebookAppId: settings.FACEBOOK_APP_ID,
+    auth: {
+      supabaseUrl: settings.SUPABASE_URL,
+      supabaseAnonKey: settings.SUPABASE_PUBLISHABLE_KEY,
+      signupEnabled: false,
+    },
   });

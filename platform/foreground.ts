@@ -1,5 +1,7 @@
 import { AppState } from 'react-native';
 
+export const isInForeground = () => AppState.currentState === 'active';
+
 /** Resolves when the app comes to the foreground the next time. */
 export const nextForeground = () =>
   new Promise<void>(resolve => {

@@ -1,8 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { DeviceDataAccess } from '@/platform/deviceDataAccess';
 import { reportError } from '@/platform/errors';
-import { nextForeground } from '@/platform/foreground';
+import { isInForeground, nextForeground } from '@/platform/foreground';
 import { openLineStorage } from '@/platform/storage/storage';
+import { type LineStorage } from '@/platform/storage/types';
 import { createStore, persist } from './createStore';
 import { type RootState } from './rootReducer';
 import { type Persistor } from './storeFile/persistor';
@@ -12,31 +13,29 @@ export const store = createStore();
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
-const storage = () => openLineStorage('persistStore', 'persist-trivelon');
-
-async function startPersistence(): Promise<Persistor> {
-  const lines = storage();
-  const canBeRead = async () => {
-    try {
-      return !(await lines.exists()) || (await DeviceDataAccess.isDeviceDataAccessible()) === true;
-    } catch (error) {
-      reportError(error);
-      return false;
-    }
-  };
-  while (!(await canBeRead())) await nextForeground();
-
-  const persistor = persist(store, lines);
-  await persistor.restore();
-  void retryRestoring(persistor);
-  return persistor;
+/** Whether a locked phone keeps the stored data to itself; without any there's nothing to ask. */
+async function isLocked(storage: LineStorage) {
+  try {
+    return (await storage.exists()) && (await DeviceDataAccess.isDeviceDataAccessible()) !== true;
+  } catch (error) {
+    // Reading will fail too, and leave the store unreadable.
+    reportError(error);
+    return false;
+  }
 }
 
-async function retryRestoring(persistor: Persistor) {
-  while (persistor.getStatus() === 'unreadable') {
+async function startPersistence(): Promise<Persistor> {
+  const storage = openLineStorage('persistStore', 'persist-trivelon');
+  while (await isLocked(storage)) await nextForeground();
+
+  const persistor = persist(store, storage);
+  await persistor.restore();
+  // Started in the background, the app may not have been allowed to read yet.
+  while (persistor.getStatus() === 'unreadable' && !isInForeground()) {
     await nextForeground();
     await persistor.restore();
   }
+  return persistor;
 }
 
 let started: Promise<Persistor> | undefined;

@@ -184,14 +184,12 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     store.setSlices(migrated);
   }
 
-  async function restore() {
-    if (status !== 'restoring' && status !== 'unreadable') return;
+  async function start() {
     try {
       await read();
     } catch (error) {
       reportError(error);
-      setStatus('unreadable');
-      return;
+      return setStatus('unreadable');
     }
     setStatus('saved');
     store.subscribe(() => void flush());
@@ -200,6 +198,15 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       void flush();
     });
     if (mustRewrite) void flush();
+  }
+
+  let starting: Promise<void> | undefined;
+
+  /** Brings what is stored into the store, unless that is done. */
+  async function restore() {
+    if (status !== 'restoring' && status !== 'unreadable') return;
+    starting ??= start().finally(() => (starting = undefined));
+    await starting;
   }
 
   return {

@@ -1,0 +1,34 @@
+import 'fake-indexeddb/auto';
+import { expect, it, vi } from 'vitest';
+import { openLineStorage } from '@/platform/storage/storage';
+import { Selectors } from './redux';
+import { Root } from './root';
+import { getPersistor, store } from './store';
+import { storeText } from './storeFile/text';
+
+const phone = vi.hoisted(() => ({ isAccessible: false, bringToFront: () => {} }));
+
+vi.mock('@/platform/deviceDataAccess', () => ({
+  DeviceDataAccess: { isDeviceDataAccessible: async () => phone.isAccessible },
+}));
+vi.mock('@/platform/foreground', () => ({
+  isInForeground: () => true,
+  nextForeground: () => new Promise<void>(resolve => (phone.bringToFront = resolve)),
+}));
+
+it('asks again at the next foreground while a locked phone keeps the data', async () => {
+  const storage = openLineStorage('persistStore', 'persist-trivelon');
+  await storage.append([...storeText(6, { root: Root.app })].join(''));
+  const opened = vi.fn();
+  const persistor = getPersistor().then(opened);
+
+  phone.bringToFront();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(opened).not.toHaveBeenCalled();
+  expect(Selectors.Root.getState(store.getState())).toBe(Root.onboarding);
+
+  phone.isAccessible = true;
+  phone.bringToFront();
+  await persistor;
+  expect(Selectors.Root.getState(store.getState())).toBe(Root.app);
+});

@@ -43,6 +43,7 @@ const config: ExpoConfig = {
       { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ECF4F8' },
     ],
     'expo-apple-authentication',
+    ['expo-localization', { supportsRTL: true }],
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [

@@ -8,6 +8,10 @@ interface TestHooks {
   navigate?: (name: string, params?: object) => void;
   openLink?: (url: string) => void;
   getRoute?: () => string | undefined;
+  /** Changes the store, as the screens do. */
+  dispatch?: (action: { type: string; payload?: unknown }) => void;
+  /** Fills the diary with so many days of sample meals. */
+  seed?: (days: number) => void;
   /** Remote values that a test sets before the app starts. */
   remoteConfig?: Record<string, string>;
 }

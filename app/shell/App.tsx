@@ -1,9 +1,10 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { directionProps } from '@/platform/direction';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { store } from '@/app/state/store';
 import { emitNavState } from '@/app/ui/navigation/navState';
@@ -28,25 +29,27 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
-        <AppThemeProvider>
-          <KeyboardProvider>
-            <NavigationContainer onReady={DeepLinkQueue.setNavReady} onStateChange={emitNavState}>
-              <GestureHandlerRootView style={styles.fill}>
-                <OverlayHost>
-                  <ActionSheetProvider>
-                    <ToastProvider>
-                      <StorageWatch persistor={persistor}>
-                        <RootStack />
-                      </StorageWatch>
-                    </ToastProvider>
-                  </ActionSheetProvider>
-                </OverlayHost>
-              </GestureHandlerRootView>
-            </NavigationContainer>
-          </KeyboardProvider>
-        </AppThemeProvider>
-      </SafeAreaProvider>
+      <View {...directionProps} style={styles.fill}>
+        <SafeAreaProvider>
+          <AppThemeProvider>
+            <KeyboardProvider>
+              <NavigationContainer onReady={DeepLinkQueue.setNavReady} onStateChange={emitNavState}>
+                <GestureHandlerRootView style={styles.fill}>
+                  <OverlayHost>
+                    <ActionSheetProvider>
+                      <ToastProvider>
+                        <StorageWatch persistor={persistor}>
+                          <RootStack />
+                        </StorageWatch>
+                      </ToastProvider>
+                    </ActionSheetProvider>
+                  </OverlayHost>
+                </GestureHandlerRootView>
+              </NavigationContainer>
+            </KeyboardProvider>
+          </AppThemeProvider>
+        </SafeAreaProvider>
+      </View>
     </Provider>
   );
 }

@@ -3,6 +3,7 @@ import {
   NavigationContainer as LibraryContainer,
   type NavigationContainerProps,
 } from '@react-navigation/native';
+import { isRightToLeft } from '@/platform/direction';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { useTheme } from '@/app/ui/theme';
 import { linking } from './linking';
@@ -17,6 +18,7 @@ export function NavigationContainer(props: Props) {
     <LibraryContainer
       {...props}
       ref={navigationRef}
+      direction={isRightToLeft ? 'rtl' : 'ltr'}
       linking={linking}
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C2 } }}
       documentTitle={{ enabled: false }}

@@ -1,0 +1,77 @@
+// Opens every screen with sample data and puts the pictures on one sheet:
+// npm run shots -- [--language de] [--only meal] [--width 320] [--built]
+import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
+import { bundle } from './lib/bundle.mjs';
+import { provideChromium } from './lib/chromium.mjs';
+import { installPackages, ROOT } from './lib/install.mjs';
+import { serve } from './lib/server.mjs';
+
+const { values: options } = parseArgs({
+  options: {
+    built: { type: 'boolean', default: false },
+    language: { type: 'string', default: 'en' },
+    only: { type: 'string', default: '' },
+    width: { type: 'string', default: '390' },
+  },
+});
+
+installPackages();
+const executablePath = provideChromium();
+const { chromium } = await import('@playwright/test');
+const { fillStore, scenes } = await import('./shots/scenes.mjs');
+const { makeSheet } = await import('./shots/sheet.mjs');
+
+if (!options.built) {
+  const env = { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' };
+  const { code, output } = await bundle('web', { env });
+  if (code !== 0) throw new Error(output);
+}
+
+const folder = `${ROOT}shots/${options.language}-${options.width}`;
+await rm(folder, { recursive: true, force: true });
+await mkdir(folder, { recursive: true });
+
+const server = await serve({ folder: `${ROOT}dist/web` });
+const browser = await chromium.launch({
+  executablePath,
+  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+});
+const context = await browser.newContext({
+  viewport: { width: Number(options.width), height: 844 },
+  locale: options.language.replace('_', '-'),
+  hasTouch: true,
+  permissions: ['camera', 'microphone'],
+});
+const page = await context.newPage();
+const problems = [];
+page.on('pageerror', error => problems.push(error.message));
+page.on('console', message => message.type() === 'error' && problems.push(message.text()));
+
+await page.goto(server.address);
+await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+await fillStore(page);
+
+const shots = [];
+for (const scene of scenes.filter(({ name }) => name.includes(options.only))) {
+  const before = problems.length;
+  const path = `${folder}/${scene.name}.png`;
+  try {
+    await page.goto(server.address);
+    await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+    await scene.open(page);
+    await page.waitForTimeout(scene.wait ?? 700);
+  } catch (error) {
+    problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
+  }
+  await page.screenshot({ path });
+  shots.push({ name: scene.name, path, hasProblem: problems.length > before });
+  process.stdout.write(problems.length > before ? '!' : '.');
+}
+
+await makeSheet(browser, shots, `${folder}/sheet.png`);
+await writeFile(`${folder}/problems.txt`, problems.join('\n'));
+await browser.close();
+server.close();
+console.log(`\n${folder}/sheet.png`);
+if (problems.length) console.log(`${problems.length} problems, see problems.txt beside it`);

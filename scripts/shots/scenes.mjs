@@ -1,0 +1,79 @@
+import { dayKey, sampleDays } from './sampleDiary.mjs';
+
+const dispatch = (page, type, payload) =>
+  page.evaluate(action => globalThis.__dovu.dispatch(action), { type, payload });
+
+const navigate = (page, name, params) =>
+  page.evaluate(route => globalThis.__dovu.navigate(...route), [name, params]);
+
+/** What a person has in the app after four weeks. */
+export async function fillStore(page) {
+  await dispatch(page, 'userProperties/update', {
+    ...{ gender: 'female', birthYear: 1992, height: 168, weight: 68, targetWeight: 62 },
+    ...{ calorieNorm: 2100, speed: 0.5, usageTarget: 'lose weight', activityLevel: 'Low active' },
+    ...{ firstMealTime: `${dayKey()} 08:00:00`, lastMealTime: `${dayKey()} 19:30:00` },
+    ...{ isFastingOnboardingCompleted: true, wellnessSyncScreenWasShown: true },
+    ...{ mainScreenLogButtonWasPressed: true, bigLogButtonModalWasShown: true },
+    ...{ goodPhotoModalWasShown: true, speechToTextLanguageModalShown: true },
+    ...{ mainScreenWasVisited: true, newCharactersWasAnnounced: true },
+  });
+  await dispatch(page, 'mealsDiary/upsertMany', sampleDays());
+  await dispatch(page, 'water/addWater', {
+    date: dayKey(),
+    waterItem: { id: 'glass', volume: 750, datetime: `${dayKey()} 09:00:00` },
+  });
+  await dispatch(page, 'root/update', 'app');
+  await page.waitForTimeout(500);
+}
+
+const { meals: today } = sampleDays(1)[0];
+
+/** Routes that want params, by their name. All others open without. */
+const PARAMS = {
+  'trivelon.enterOTP': { email: 'ada@example.com' },
+  'trivelon.cams.weight': {},
+  'trivelon.fixResult': { title: today[2].name },
+  'trivelon.share': {
+    openedFrom: 'log',
+    type: 'scannedFood',
+    mealData: today[2],
+    trigger: 'button',
+  },
+  'trivelon.fasting.result': { fastingHistoryId: '' },
+  'trivelon.wellness.storiesInner': { storyId: 'sugar' },
+  'trivelon.yoga.player': { key: 'warmUp' },
+  'trivelon.yoga.course.inner': { key: 'warmUp' },
+  'trivelon.main.streak': { from: 'button' },
+  'trivelon.meal': { mode: 'edit', mealId: today[2].id, date: dayKey() },
+  'trivelon.mealPlanPreview': { date: dayKey(), slot: 'lunch', source: 'mealPlan' },
+  'trivelon.mealEdit': { mode: 'meal' },
+  'trivelon.updateRequest': { isHardUpdate: 'false' },
+};
+
+const ROUTES = [
+  ...['settings', 'mealInputEntry', 'fixResult', 'meal', 'mealEdit', 'mealPlan', 'mealPlanPreview'],
+  ...['share', 'statistics', 'logWeight', 'targetWeight', 'cams.weight', 'fasting.modes'],
+  ...['fasting.result', 'fasting.onboarding', 'characters', 'wellness.sync', 'activityHistory'],
+  ...['addActivity', 'wellness.storiesInner', 'wellness.waterLog', 'yoga.player', 'yoga.courses'],
+  ...['yoga.course.inner', 'interfaceLanguage', 'streaksDescription', 'main.streak', 'StreakInfo'],
+  ...['StreakCompleted', 'login', 'enterOTP', 'profile', 'settings.goal', 'settings.dietType'],
+  ...['settings.eatingStyle', 'settings.allergies', 'settings.nutritionGoals', 'updateRequest'],
+].map(name => `trivelon.${name}`);
+const DEVELOPER_ROUTES = ['notifications', 'store', 'remoteconfig', 'experiments', 'storeversion'];
+
+const route = name => ({ name, open: page => navigate(page, name, PARAMS[name]) });
+
+const tab = (name, stack, screen) => ({
+  name,
+  open: page => navigate(page, 'tabbar.home', { screen: stack, params: { screen } }),
+});
+
+/** Everything that there is to look at: `open` brings it on screen after a fresh start. */
+export const scenes = [
+  { name: 'home', open: async () => {}, wait: 1500 },
+  tab('fasting', 'FASTING_STACK', 'trivelon.fasting'),
+  tab('weight', 'WEIGHT_STACK', 'trivelon.weight'),
+  tab('wellness', 'WELLNESS_STACK', 'trivelon.wellness'),
+  ...ROUTES.map(route),
+  ...DEVELOPER_ROUTES.map(name => route(`dev.${name}`)),
+];

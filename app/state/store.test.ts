@@ -22,8 +22,10 @@ it('asks again at the next foreground while a locked phone keeps the data', asyn
   const opened = vi.fn();
   const persistor = getPersistor().then(opened);
 
+  const wait = () => new Promise(resolve => setTimeout(resolve, 30));
+  await wait();
   phone.bringToFront();
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await wait();
   expect(opened).not.toHaveBeenCalled();
   expect(Selectors.Root.getState(store.getState())).toBe(Root.onboarding);
 

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { migrations } from '@/app/state/migrations/migrations';
-import { storeText } from '@/app/state/storeFile/text';
+import { readStoreText, storeText } from '@/app/state/storeFile/text';
 
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
@@ -41,4 +41,25 @@ export async function seedStore(page: Page, slices: Record<string, unknown>) {
       }),
     [...storeText(VERSION, slices)],
   );
+}
+
+/** The slices as the browser keeps them now. */
+export async function readStore(page: Page) {
+  const lines = await page.evaluate(
+    () =>
+      new Promise<string>((resolve, reject) => {
+        const request = indexedDB.open('persistStore', 1);
+        request.onerror = () => reject(request.error);
+        request.onsuccess = () => {
+          const database = request.result;
+          const records = database.transaction('persist-trivelon').objectStore('persist-trivelon');
+          const all: IDBRequest<string[]> = records.getAll();
+          all.onsuccess = () => {
+            database.close();
+            resolve(all.result.join(''));
+          };
+        };
+      }),
+  );
+  return readStoreText(lines).slices;
 }

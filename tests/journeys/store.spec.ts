@@ -1,0 +1,25 @@
+import { createFiveYears } from '../fiveYears';
+import { expect, test } from './app';
+import { readStore, seedStore } from './storedState';
+
+test('tabs of one browser add to what is stored, and never undo each other', async ({
+  page,
+  context,
+}) => {
+  await seedStore(page, createFiveYears(3));
+  const tabs = [page, await context.newPage()];
+  const launches = async () => (await readStore(page)).feedback;
+  let launchingCount = 0;
+  for (const tab of [...tabs, ...tabs]) {
+    await tab.goto('/');
+    launchingCount++;
+    await expect.poll(launches).toMatchObject({ launchingCount });
+  }
+  expect((await readStore(page)).mealsDiary).toMatchObject({ ids: { length: 3 } });
+});
+
+test('five years of diary open without a wait', async ({ page }) => {
+  await seedStore(page, createFiveYears());
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible({ timeout: 4000 });
+});

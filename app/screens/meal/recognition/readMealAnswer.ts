@@ -1,0 +1,63 @@
+import {
+  MealDietaryTagStatus,
+  MealUnits,
+  type EditableIngredient,
+  type Macros,
+  type MealDietaryTag,
+} from '@/app/state/meals/types';
+import { asAnswer, readAmount, readMacrosPerUnit, readServing, type Answer } from './readNutrients';
+
+/** A dish as the service recognised it, checked and in the app's own terms. */
+export interface RecognisedMeal {
+  name: string;
+  usefulness?: number;
+  units: MealUnits;
+  amount: number;
+  amountPerServing: number;
+  macrosPerUnit: Macros;
+  dietaryTags?: MealDietaryTag[];
+  ingredients: EditableIngredient[];
+}
+
+const capitalizeWord = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+function readName(value: unknown): string {
+  if (typeof value !== 'string' || !value.trim()) throw new TypeError('The answer has no name');
+  return value.split(' ').map(capitalizeWord).join(' ');
+}
+
+const readUnits = ({ unit }: Answer) => (unit === 'g' ? MealUnits.g : MealUnits.ml);
+
+function readIngredient(value: unknown): EditableIngredient {
+  const answer = asAnswer(value, 'ingredient');
+  return {
+    name: readName(answer.name),
+    units: readUnits(answer),
+    amount: readAmount(answer),
+    macrosPerUnit: readMacrosPerUnit(answer),
+  };
+}
+
+const statuses: unknown[] = Object.values(MealDietaryTagStatus);
+
+function isTag(value: unknown): value is MealDietaryTag {
+  const { title, status } = Object(value) as Answer;
+  return typeof title === 'string' && statuses.includes(status);
+}
+
+/** Throws when the answer lacks anything that a meal can't do without. */
+export function readMealAnswer(value: unknown): RecognisedMeal {
+  const answer = asAnswer(value, 'meal');
+  const { healthinessFromOneToTen: score, dietaryTags, ingredients } = answer;
+  const amount = readAmount(answer);
+  return {
+    name: readName(answer.foodName),
+    ...(typeof score === 'number' && score >= 1 && score <= 10 && { usefulness: score }),
+    units: readUnits(answer),
+    amount,
+    amountPerServing: readServing(answer, amount),
+    macrosPerUnit: readMacrosPerUnit(answer),
+    ...(Array.isArray(dietaryTags) && { dietaryTags: dietaryTags.filter(isTag) }),
+    ingredients: Array.isArray(ingredients) ? ingredients.map(readIngredient) : [],
+  };
+}

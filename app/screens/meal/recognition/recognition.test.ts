@@ -1,0 +1,92 @@
+import { createServer, type Server } from 'node:http';
+import { type AddressInfo } from 'node:net';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { malform } from '@/devserver/malform.mjs';
+import { createRecognitionApi } from '@/devserver/recognition.mjs';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { MealDisplayMode } from '@/app/state/meals/types';
+import { readMealAnswer } from './readMealAnswer';
+import { requestRecognition } from './requestRecognition';
+
+const settings = vi.hoisted(() => ({ DOVU_API_BASE_URL: '', DOVU_API_KEY: 'key' }));
+vi.mock('@/platform/settings', () => ({ settings }));
+vi.mock('@/platform/errors', () => ({ reportError: vi.fn() }));
+
+let server: Server;
+let address = '';
+
+beforeAll(async () => {
+  const answer = createRecognitionApi();
+  server = createServer((req, res) => void answer(req, res));
+  await new Promise<void>(resolve => server.listen(0, resolve));
+  address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  settings.DOVU_API_BASE_URL = `${address}/dovu/api/v1/`;
+});
+afterAll(() => void server.close());
+
+const behave = (behaviour: object) =>
+  fetch(`${address}/dev/behaviour`, { method: 'POST', body: JSON.stringify(behaviour) });
+
+const describeMeal = (signal = new AbortController().signal) =>
+  requestRecognition({
+    endpoint: 'get-calories-by-text',
+    promptParams: { userText: '200 g rice and 100 g chicken breast' },
+    signal,
+  });
+
+it('reads an answer as JSON and out of a code fence', async () => {
+  await behave({});
+  const meal = readMealAnswer(await describeMeal());
+  expect(meal).toMatchObject({ amount: 300, units: 'g' });
+  expect(meal.ingredients).toHaveLength(2);
+  await behave({ answer: 'fenced' });
+  expect(readMealAnswer(await describeMeal())).toEqual(meal);
+});
+
+it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
+  'takes no meal from an answer that is %s',
+  async answer => {
+    await behave({ answer });
+    await expect(describeMeal().then(readMealAnswer)).rejects.toThrow();
+  },
+);
+
+it('tells a request that was given up from one that took too long', async () => {
+  await behave({ delayMs: 300 });
+  const leaving = new AbortController();
+  const given = describeMeal(leaving.signal);
+  leaving.abort();
+  await expect(given).rejects.toThrow(expect.objectContaining({ name: 'AbortError' }));
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const late = describeMeal();
+  vi.advanceTimersByTime(60_000);
+  vi.useRealTimers();
+  await expect(late).rejects.toThrow('no answer in time');
+});
+
+it('makes sound meals, or none, of 10,000 spoilt answers', async () => {
+  await behave({});
+  const answer = (await describeMeal()) as object;
+  let made = 0;
+  for (let seed = 0; seed < 10_000; seed++) {
+    let recognised;
+    try {
+      recognised = readMealAnswer(JSON.parse(JSON.stringify(malform(answer, seed))));
+    } catch {
+      continue;
+    }
+    made++;
+    const datetime = '2026-05-04 12:00:00';
+    const meal = toMealRecord(
+      { ...recognised, datetime, displayMode: MealDisplayMode.amount },
+      'meal',
+    );
+    const parts = [meal, ...(meal.ingredients ?? [])];
+    const numbers = parts.flatMap(part => [part.amount, ...Object.values(part.macrosTotal)]);
+    const isSound = numbers.every(number => number >= 0 && number <= 1e7);
+    if (!isSound || parts.some(({ name }) => !name.trim()))
+      expect(recognised, `${seed}`).toBeNull();
+  }
+  expect(made).toBeGreaterThan(500);
+});

@@ -1,0 +1,77 @@
+import { reportError } from '@/platform/errors';
+import { settings } from '@/platform/settings';
+import { Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+
+export type RecognitionEndpoint =
+  | 'get-calories-by-photo'
+  | 'get-calories-by-barcode'
+  | 'get-calories-by-text'
+  | 'get-calories-by-ingredient'
+  | 'get-calories-by-activity'
+  | 'classify-dietary-tags';
+
+export interface RecognitionImage {
+  ext: 'jpg';
+  base64: string;
+}
+
+interface RecognitionRequest {
+  endpoint: RecognitionEndpoint;
+  promptParams: object;
+  images?: RecognitionImage[];
+  signal: AbortSignal;
+  /** Hears that an answer has arrived, whatever it is. */
+  onResponse?: () => void;
+}
+
+/** Nobody waits longer than this at a table. */
+export const LONGEST_WAIT_MS = 60_000;
+
+const FENCE = /^```json\s*|\s*```$/g;
+
+/** The answer may come as JSON, or as a text that wraps it in a code fence. */
+async function readAnswer(response: Response): Promise<unknown> {
+  if (response.headers.get('Content-Type')?.includes('application/json')) return response.json();
+  const text = await response.text();
+  try {
+    return JSON.parse(text.trim().replace(FENCE, ''));
+  } catch (error) {
+    reportError(error);
+    return undefined;
+  }
+}
+
+/** Asks the recognition service. It fails on any status but success, and when no answer comes. */
+export async function requestRecognition({
+  endpoint,
+  promptParams,
+  images,
+  signal,
+  onResponse,
+}: RecognitionRequest): Promise<unknown> {
+  const { languageCode, uuid } = Selectors.UserProperties.getState(store.getState());
+  const request = new AbortController();
+  const abort = () => request.abort();
+  const timer = setTimeout(abort, LONGEST_WAIT_MS);
+  signal.addEventListener('abort', abort);
+  if (signal.aborted) abort();
+
+  try {
+    const response = await fetch(settings.DOVU_API_BASE_URL + endpoint, {
+      method: 'POST',
+      headers: { Authorization: settings.DOVU_API_KEY, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ locale: languageCode || 'en', promptParams, images, userId: uuid }),
+      signal: request.signal,
+    });
+    onResponse?.();
+    if (!response.ok) throw new Error(`HTTP error! Status: ${response.status}`);
+    return await readAnswer(response);
+  } catch (error) {
+    const isTooLate = request.signal.aborted && !signal.aborted;
+    throw isTooLate ? new Error('The recognition service gave no answer in time') : error;
+  } finally {
+    clearTimeout(timer);
+    signal.removeEventListener('abort', abort);
+  }
+}

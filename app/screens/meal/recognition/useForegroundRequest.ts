@@ -20,47 +20,44 @@ export function useForegroundRequest<Answer>(
   inputs: string,
 ) {
   const { t } = useTranslation();
-  const running = useRef<AbortController>(undefined);
-  const [outcome, setOutcome] = useState<Outcome<Answer>>({ status: 'running' });
-
-  const start = useEffectEvent(async () => {
-    running.current?.abort();
-    const own = new AbortController();
-    running.current = own;
-    const finish = (next: Outcome<Answer>) => {
-      if (running.current !== own || own.signal.aborted) return;
-      running.current = undefined;
-      setOutcome(next);
-    };
-    setOutcome({ status: 'running' });
-    try {
-      finish({ status: 'succeeded', data: await send(own.signal) });
-    } catch (error) {
-      const errorMessage = error instanceof RecognitionFailure ? error.message : undefined;
-      finish({ status: 'failed', errorMessage });
-    }
-  });
+  const [attempt, setAttempt] = useState(0);
+  const run = `${attempt} ${inputs}`;
+  const [settled, setSettled] = useState<{ run: string; outcome: Outcome<Answer> }>();
+  const outcome: Outcome<Answer> = settled?.run === run ? settled.outcome : { status: 'running' };
+  const request = useRef<AbortController>(undefined);
+  const ask = useEffectEvent(send);
+  const retry = () => setAttempt(last => last + 1);
 
   useEffect(() => {
-    void start();
-    return () => running.current?.abort();
-  }, [inputs]);
+    const own = new AbortController();
+    request.current = own;
+    const settle = (result: Outcome<Answer>) => {
+      if (!own.signal.aborted) setSettled({ run, outcome: result });
+    };
+    ask(own.signal).then(
+      data => settle({ status: 'succeeded', data }),
+      error => {
+        const errorMessage = error instanceof RecognitionFailure ? error.message : undefined;
+        settle({ status: 'failed', errorMessage });
+      },
+    );
+    return () => own.abort();
+  }, [run]);
 
   useAppState({
     onBackground: () => {
-      if (!running.current) return;
-      running.current.abort();
-      running.current = undefined;
-      setOutcome({ status: 'aborted' });
+      if (outcome.status !== 'running') return;
+      request.current?.abort();
+      setSettled({ run, outcome: { status: 'aborted' } });
     },
     onForeground: () => {
       if (outcome.status !== 'aborted') return;
       showAlert(t('analysisAfterBackgroundAlert.title'), '', [
         { text: t('analysisAfterBackgroundAlert.ok') },
       ]);
-      void start();
+      retry();
     },
   });
 
-  return { outcome, retry: () => void start() };
+  return { outcome, retry };
 }

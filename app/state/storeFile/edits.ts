@@ -31,7 +31,7 @@ interface Collection extends Tree {
 }
 
 /** A slice of records by id, beside the list of their ids. */
-export const isCollection = (value: unknown): value is Collection =>
+const isCollection = (value: unknown): value is Collection =>
   isTree(value) && Array.isArray(value.ids) && isTree(value.entities);
 
 /** The ids tell what to compare: asking thousands of records for their keys takes longer. */

@@ -10,7 +10,7 @@ import { changeLine, firstLine, lengthOfChanges, readStoreText, storeText } from
  * be read or brought up to date; the file is untouched, and `restore` tries again. `saved`: all
  * is well. `notSaved`: saving fails and is repeated, so what was entered last is in memory alone.
  */
-export type PersistStatus = 'restoring' | 'unreadable' | 'saved' | 'notSaved';
+type PersistStatus = 'restoring' | 'unreadable' | 'saved' | 'notSaved';
 
 export type Migrations = Record<number, (state: Tree) => Tree>;
 
@@ -31,8 +31,6 @@ const LAST_RETRY = 30000;
 const SMALLEST_REWRITE = 200_000;
 const isWorthRewriting = (whole: number, added: number) =>
   added > Math.max(SMALLEST_REWRITE, whole / 4);
-
-const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 function migrate(slices: Tree, from: number, migrations: Migrations) {
   return Object.keys(migrations)
@@ -56,6 +54,15 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   let hasNews = false;
   let hasChanged = false;
   let work: Promise<void> | undefined;
+
+  let wake = () => {};
+
+  /** Ends early when something changes: a phone stops the timers of an app that is put away. */
+  const wait = (ms: number) =>
+    new Promise<void>(resolve => {
+      wake = resolve;
+      setTimeout(resolve, ms);
+    });
 
   function setStatus(next: PersistStatus) {
     if (status === next) return;
@@ -161,6 +168,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     // An empty store must never take the place of what couldn't be read.
     if (status === 'restoring' || status === 'unreadable') return Promise.resolve();
     hasChanged = true;
+    wake();
     work ??= saveAll();
     return work;
   }

@@ -190,6 +190,22 @@ it('writes the file anew before it has grown much, without losing a change', asy
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
+it('saves a change at once while a put-away app has stopped writing the file anew', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const turns = async () => {
+    for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
+  };
+  const { store } = await start();
+  const days = Object.values(createFiveYears(40).mealsDiary.entities);
+  store.dispatch(Actions.MealsDiary.upsertMany(days));
+  await turns();
+  expect(existsSync(`${file()}.next`)).toBe(true);
+
+  store.dispatch(logMeal('the last'));
+  await turns();
+  expect(text()).toContain('"the last"');
+});
+
 describe('data of another version', () => {
   const write = (version: number, slices: Tree) =>
     writeFileSync(file(), [...storeText(version, slices)].join(''));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors';
+import { hideLaunchScreen } from '@/platform/launchScreen';
 import { LanguageUtils } from '@/app/state/languages';
 import { Selectors } from '@/app/state/redux';
 import { getPersistor, store } from '@/app/state/store';
@@ -20,13 +21,31 @@ async function showStoredLanguage() {
 
 const fontsLoaded = loadFonts();
 
-/** Restores what is stored. It gives the store's file once the screens can be drawn. */
+/** Settles once the stored data is in the store, however often that has to be tried. */
+const whenReadable = (persistor: Persistor) =>
+  new Promise<void>(resolve => {
+    const look = () => {
+      if (persistor.getStatus() === 'unreadable') return;
+      stopLooking();
+      resolve();
+    };
+    const stopLooking = persistor.subscribe(look);
+    look();
+  });
+
+/** Restores what is stored. It gives the store's file once there is something to draw. */
 export function useRestoredStore() {
   const [persistor, setPersistor] = useState<Persistor>();
 
   useEffect(() => {
     async function restore() {
       const restored = await getPersistor();
+      if (restored.getStatus() === 'unreadable') {
+        await Promise.all([i18n.ready, fontsLoaded]);
+        hideLaunchScreen();
+        setPersistor(restored);
+        await whenReadable(restored);
+      }
       await Promise.all([showStoredLanguage(), fontsLoaded]);
       runRestoreSteps();
       setPersistor(restored);

@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
+import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 
 const LOCAL_DATE = /^\d{4}-(0\d|1[0-2])-([0-2]\d|3[01])( ([01]\d|2[0-3]):[0-5]\d:[0-5]\d)?$/;
 
@@ -19,3 +19,7 @@ export function readDay(date: string | undefined): string | undefined {
 
 /** Whole days since the epoch: neighbours differ by one, whatever the clocks do. */
 export const toDayNumber = (day: string): number => Date.parse(day) / 86_400_000;
+
+/** That day, or today, at the present time of day. */
+export const getDateTimeForDate = (day?: string): string =>
+  `${readDay(day) ?? toDayKey()}${dayjs().format(DATE_TIME_STRING_FORMAT).slice(10)}`;

@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
+import { Meal } from '@/app/screens/meal';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
@@ -55,7 +56,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],
   [NavigatorScreens.StreakInfo, EmptyScreen, fixed],
   [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],
-  [NavigatorScreens.Meal, EmptyScreen],
+  [NavigatorScreens.Meal, Meal],
   [NavigatorScreens.MealPlanPreview, EmptyScreen],
   [NavigatorScreens.MealEdit, EmptyScreen, sheet],
   [NavigatorScreens.Login, EmptyScreen],

@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ActionButton, ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+
+interface BottomBarProps {
+  /** What the large button says; without it there is none. */
+  saveTitle?: string;
+  isSaving: boolean;
+  onSave: () => void;
+  favorite?: { isFavorite: boolean; toggle: () => void; isDisabled: boolean };
+}
+
+function useBottomBarStyles() {
+  const { C1, C2 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      justifyContent: 'flex-end',
+      gap: 8,
+      paddingTop: 8,
+      paddingHorizontal: 16,
+      paddingBottom: bottom + 16,
+      backgroundColor: C2,
+    },
+    save: { flex: 1, alignSelf: 'auto' },
+    favorite: {
+      width: 64,
+      height: 64,
+      borderRadius: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: C1,
+    },
+    disabled: { opacity: 0.4 },
+  });
+}
+
+/** The way to keep the meal, always within reach of the thumb. */
+export function BottomBar({ saveTitle, isSaving, onSave, favorite }: BottomBarProps) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const styles = useBottomBarStyles();
+  const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.bar}>
+      {saveTitle && (
+        <ActionButton title={saveTitle} isLoading={isSaving} onPress={onSave} style={styles.save} />
+      )}
+      {favorite && (
+        <ScalablePress disabled={favorite.isDisabled}>
+          <Pressable
+            role="button"
+            aria-label={t('favoriteMeal.addToFavorites')}
+            aria-pressed={favorite.isFavorite}
+            disabled={favorite.isDisabled}
+            onPress={favorite.toggle}
+            style={[styles.favorite, favorite.isDisabled && styles.disabled]}
+          >
+            <FavoriteIcon fill={C3} />
+          </Pressable>
+        </ScalablePress>
+      )}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '@/app/ui/theme';
+
+/** Where the content may scroll to, under the top buttons. */
+const TOP_BAR_HEIGHT = 56;
+
+const CONTROL = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
+const TEST = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
+const TEST_PLAIN = { ...TEST, contentTop: 28, radius: 0 };
+
+interface MealLayout {
+  isTestLayout: boolean;
+  /** Whether the content draws the top of the screen itself. */
+  isPlain: boolean;
+}
+
+export function useMealStyles({ isTestLayout, isPlain }: MealLayout) {
+  const { C1, C2, C8 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const layout = isPlain ? TEST_PLAIN : isTestLayout ? TEST : CONTROL;
+  const paper = isPlain ? C1 : C2;
+
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: C1 },
+    header: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      height: top + layout.headerHeight,
+      overflow: 'hidden',
+      backgroundColor: isPlain ? C1 : C8,
+    },
+    scroll: { flex: 1, marginTop: top + TOP_BAR_HEIGHT },
+    scrollContent: { flexGrow: 1 },
+    /** Lets the photo show above the sheet; the header's texts reach a little under it. */
+    window: { height: layout.contentTop },
+    title: {
+      position: 'absolute',
+      top: -(top + TOP_BAR_HEIGHT),
+      left: 0,
+      right: 0,
+      height: top + layout.headerHeight,
+    },
+    sheet: {
+      flexGrow: 1,
+      padding: layout.padding,
+      borderTopLeftRadius: layout.radius,
+      borderTopRightRadius: layout.radius,
+      backgroundColor: paper,
+    },
+    content: { flexGrow: 1 },
+  });
+}

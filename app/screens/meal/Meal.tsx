@@ -1,0 +1,127 @@
+import { StatusBar } from 'expo-status-bar';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { MealScreenState } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { BottomBar } from './BottomBar';
+import { Header } from './header/Header';
+import { HeaderBackground } from './header/HeaderBackground';
+import { useHeaderAnimation } from './header/useHeaderAnimation';
+import { isSameMeal } from './isSameMeal';
+import { useMealStyles } from './Meal.styles';
+import { MealContent } from './MealContent';
+import { PendingEditContext } from './pendingEdit';
+import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
+import { useSaveMeal } from './saving/useSaveMeal';
+import { TopButtons } from './topButtons/TopButtons';
+import { useFavoriteMeal } from './useFavoriteMeal';
+import { useIsTestLayout } from './useIsTestLayout';
+import { useMealSetup } from './useMealSetup';
+import { useScrollHeader } from './useScrollHeader';
+import { isFromFavorites, type MealScreenProps } from './visit';
+import { withoutMarked } from './withoutMarked';
+
+const SCROLL_INTERVAL_MS = 16;
+
+/** One meal from its capture to the diary. */
+export function Meal({ route, navigation }: MealScreenProps) {
+  const { t } = useTranslation();
+  const { params } = route;
+  const isTestLayout = useIsTestLayout();
+  const pendingEdit = useRef<(() => boolean) | null>(null);
+  const analytics = useFirstThreeMealsAnalytics(route);
+  const { original, retry, navigateToAnalyzedResult } = useMealSetup({
+    route,
+    navigation,
+    analytics,
+  });
+  const mealState = useAppSelector(Selectors.MealState.getState);
+  const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate } = mealState;
+
+  // A photo takes a moment to be stored; the analysis shows itself meanwhile.
+  const isPreparing = params.mode === MealScreenMode.analyze;
+  const state = mealState.mealScreenState ?? (isPreparing ? MealScreenState.analyzing : undefined);
+  const isResult = state === MealScreenState.result;
+  const isShown = isResult || state === MealScreenState.edit;
+  const isPlain = isTestLayout && isShown;
+  const isDietaryTagsUpdating = isTestLayout && dietaryTagsNeedUpdate;
+
+  const styles = useMealStyles({ isTestLayout, isPlain });
+  const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
+  const headerStyle = useHeaderAnimation(translationY);
+
+  const saveMeal = useSaveMeal({
+    route,
+    navigation,
+    isDietaryTagsUpdating,
+    analytics,
+    pendingEdit,
+  });
+  const { isFavorite, toggle } = useFavoriteMeal({
+    getMeal: id => meal && { ...meal, ...withoutMarked(mealState), id },
+    canAdd: !isDietaryTagsUpdating,
+  });
+
+  const isChanged =
+    !!original && !!meal && (ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
+  const isLogged =
+    params.mode === MealScreenMode.analyze ||
+    (params.mode === MealScreenMode.result && (isTestLayout || isFromFavorites(params)));
+  const saveTitle = isResult || isChanged ? t(isLogged ? 'meal.logFood' : 'meal.save') : undefined;
+  const favorite =
+    meal && isShown && !isFromFavorites(params)
+      ? { isFavorite, toggle, isDisabled: isDietaryTagsUpdating && !isFavorite }
+      : undefined;
+
+  return (
+    <PendingEditContext value={pendingEdit}>
+      <View style={styles.screen}>
+        <StatusBar
+          animated
+          style={isPlain || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
+        />
+        <Animated.View style={[styles.header, headerStyle]}>
+          {!isPlain && <HeaderBackground isAnalyzing={state === MealScreenState.analyzing} />}
+        </Animated.View>
+        <Animated.ScrollView
+          style={styles.scroll}
+          contentContainerStyle={styles.scrollContent}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={SCROLL_INTERVAL_MS}
+          showsVerticalScrollIndicator={false}
+          onScroll={handleScroll}
+        >
+          <View style={styles.window}>
+            <Animated.View pointerEvents="box-none" style={styles.title}>
+              <Header />
+            </Animated.View>
+          </View>
+          <View style={styles.sheet}>
+            {state && (
+              <MealContent
+                route={route}
+                state={state}
+                isTestLayout={isTestLayout}
+                onNavigateToResult={navigateToAnalyzedResult}
+                onRetry={retry}
+              />
+            )}
+          </View>
+        </Animated.ScrollView>
+        {(saveTitle || favorite) && (
+          <BottomBar
+            saveTitle={saveTitle}
+            isSaving={isDietaryTagsUpdating}
+            onSave={saveMeal}
+            favorite={favorite}
+          />
+        )}
+        <TopButtons route={route} translationY={translationY} />
+      </View>
+    </PendingEditContext>
+  );
+}

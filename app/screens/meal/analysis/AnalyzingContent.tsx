@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { MealScreenState } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { Loader } from './Loader';
+import { RecogniseMeal, type RecogniseMealProps } from './RecogniseMeal';
+
+function useAnalyzingContentStyles() {
+  const { C1, C3 } = useTheme();
+
+  return StyleSheet.create({
+    box: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
+    loader: { marginTop: 80 },
+    note: {
+      alignSelf: 'center',
+      paddingVertical: 8,
+      paddingHorizontal: 16,
+      borderRadius: 999,
+      backgroundColor: C1,
+    },
+    noteText: { ...Typography.Footnote13Regular, color: C3, opacity: 0.64, textAlign: 'center' },
+  });
+}
+
+/** What there is to see while the meal is recognised, from the moment that the screen opens. */
+export function AnalyzingContent(props: RecogniseMealProps) {
+  const { t } = useTranslation();
+  const styles = useAnalyzingContentStyles();
+  const { mealScreenState } = useAppSelector(Selectors.MealState.getState);
+
+  return (
+    <View style={styles.box}>
+      <Loader style={styles.loader} />
+      <View style={styles.note}>
+        <Text style={styles.noteText}>{t('meal.pleaseDontCloseApp')}</Text>
+      </View>
+      {mealScreenState === MealScreenState.analyzing && <RecogniseMeal {...props} />}
+    </View>
+  );
+}

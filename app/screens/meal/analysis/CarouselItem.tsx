@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  Extrapolation,
+  interpolate,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface CarouselItemProps {
+  index: number;
+  title: string;
+  carouselIndex: SharedValue<number>;
+}
+
+const MOTION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
+const STEP_HEIGHT = 50;
+
+const styles = StyleSheet.create({
+  text: {
+    ...Typography.Title24Medium,
+    position: 'absolute',
+    top: 44,
+    left: 20,
+    right: 20,
+    textAlign: 'center',
+  },
+});
+
+/** One text: large in the middle while it is its turn, small above or below it just before and after. */
+export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
+  const { C3, C7 } = useTheme();
+  const distance = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
+  const place = useDerivedValue(() => withTiming(distance.get(), MOTION));
+  const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, MOTION));
+  const opacity = useDerivedValue(() => withTiming(Math.abs(distance.get()) > 1 ? 0 : 1, MOTION));
+
+  const style = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    color: interpolateColor(progress.get(), [0, 1], [C7, C3]),
+    transform: [
+      {
+        translateY: interpolate(
+          place.get(),
+          [-1, 0, 1],
+          [-STEP_HEIGHT, 0, STEP_HEIGHT],
+          Extrapolation.CLAMP,
+        ),
+      },
+      { scale: interpolate(progress.get(), [0, 1], [0.625, 1], Extrapolation.CLAMP) },
+    ],
+  }));
+
+  return (
+    <Animated.Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, style]}>
+      {title}
+    </Animated.Text>
+  );
+}

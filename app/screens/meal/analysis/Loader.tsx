@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
+import { CarouselItem } from './CarouselItem';
+
+const STEPS = ['analyzing', 'detecting', 'calculating', 'preparing', 'almostReady'] as const;
+const LAST_STEP = STEPS.length - 1;
+const DURATION_MS = 5000;
+
+const styles = StyleSheet.create({ box: { height: 120, alignSelf: 'stretch' } });
+
+/** Tells what is being done, step by step, and stays with the last until the answer comes. */
+export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const carouselIndex = useSharedValue(0.5);
+
+  useEffect(() => {
+    carouselIndex.set(
+      withTiming(LAST_STEP, {
+        duration: DURATION_MS,
+        easing: Easing.linear,
+        // It counts the time; the texts follow the person's wish by themselves.
+        reduceMotion: ReduceMotion.Never,
+      }),
+    );
+  }, [carouselIndex]);
+
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={t('loader.analyzing')}
+      style={[styles.box, style]}
+    >
+      {STEPS.map((step, index) => (
+        <CarouselItem
+          key={step}
+          index={index}
+          title={t(`loader.${step}`)}
+          carouselIndex={carouselIndex}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { settings } from '@/platform/settings';
+import { getDateTimeForDate } from '@/app/state/dates';
+import {
+  type EditableMeal,
+  MealDisplayMode,
+  type MealRecord,
+  MealScreenState,
+} from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store, useAppDispatch } from '@/app/state/store';
+import { type RecognisedMeal } from '../recognition/readMealAnswer';
+import { useIsTestLayout } from '../useIsTestLayout';
+import { readCapture } from './readCapture';
+import { useCaloriesByKerno } from './useCaloriesByKerno';
+
+export interface RecogniseMealProps {
+  /** Takes the new meal in the layout that shows each result in a screen of its own. */
+  onNavigateToResult: (meal: MealRecord) => void;
+  selectedDate?: string;
+}
+
+const getMealState = () => Selectors.MealState.getState(store.getState());
+
+function tellTesters(errorMessage?: string) {
+  if (!settings.IS_TESTING_OR_DEV_VERSION) return;
+  showAlert('Это сообщение только для тестировщиков', errorMessage || 'ГПТ не вернул текст ошибки');
+}
+
+/** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
+export function RecogniseMeal({ onNavigateToResult, selectedDate }: RecogniseMealProps) {
+  const dispatch = useAppDispatch();
+  const isTestLayout = useIsTestLayout();
+  const [question] = useState(() => readCapture(getMealState()));
+
+  useEffect(() => {
+    if (question) AnalyticsEvents.Meal.startAnalyze(question.inputMode);
+  }, [question]);
+  const outcome = useCaloriesByKerno(question);
+
+  function toMeal(recognised: RecognisedMeal): EditableMeal {
+    const { meal: corrected, photo, photoThumb } = getMealState();
+    return {
+      ...recognised,
+      // A correction changes what was eaten, not when.
+      datetime: corrected?.datetime ?? getDateTimeForDate(selectedDate),
+      imgPath: photo,
+      imgThumbPath: photoThumb,
+      ...(isTestLayout
+        ? { displayMode: MealDisplayMode.serving, amountPerServing: recognised.amount }
+        : { displayMode: MealDisplayMode.amount }),
+    };
+  }
+
+  function showResult(recognised: RecognisedMeal) {
+    dispatch(Actions.MealState.setMeal(toMeal(recognised)));
+    dispatch(
+      Actions.MealState.update({
+        mealScreenState: MealScreenState.result,
+        scanComment: undefined,
+        // They stood for ingredients of the answer before.
+        ingredientIdsForDelete: [],
+      }),
+    );
+    AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response: recognised });
+    const { meal } = getMealState();
+    if (isTestLayout && meal) onNavigateToResult(meal);
+  }
+
+  const settle = useEffectEvent(() => {
+    if (outcome.status === 'succeeded') showResult(outcome.data);
+    if (outcome.status !== 'failed') return;
+    AnalyticsEvents.Magic.shown('Scan Failed');
+    tellTesters(outcome.errorMessage);
+    dispatch(Actions.MealState.update({ mealScreenState: MealScreenState.scanFailed }));
+  });
+  useEffect(() => settle(), [outcome.status]);
+
+  return null;
+}

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { toDayKey } from '@/app/state/dates';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { correctMeal } from '../correctMeal';
+import { type MealNavigation } from '../visit';
+
+interface ScanFailedContentProps {
+  selectedDate?: string;
+  /** Asks again with the same photo, barcode or description. */
+  onRetry: () => void;
+}
+
+function useScanFailedContentStyles() {
+  const { C3, C5 } = useTheme();
+
+  return StyleSheet.create({
+    box: { flexGrow: 1, alignItems: 'center', paddingTop: 32 },
+    title: { ...Typography.Title24Medium, color: C3, textAlign: 'center', marginTop: 16 },
+    description: {
+      ...Typography.Body17Regular,
+      color: C5,
+      textAlign: 'center',
+      marginTop: 8,
+      paddingHorizontal: 8,
+    },
+    ways: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 32 },
+    hint: {
+      ...Typography.Footnote13Regular,
+      color: C5,
+      textAlign: 'center',
+      paddingHorizontal: 16,
+      marginBottom: 8,
+    },
+  });
+}
+
+/** Says that the meal wasn't recognised, and offers every way on. */
+export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentProps) {
+  const { t } = useTranslation();
+  const styles = useScanFailedContentStyles();
+  const navigation = useNavigation<MealNavigation>();
+  const { photo, meal } = useAppSelector(Selectors.MealState.getState);
+
+  const describeFood = () =>
+    navigation.navigate(NavigatorScreens.FixResult, { photoUri: photo, onSubmit: correctMeal });
+
+  const changePhoto = () =>
+    navigation.replace(NavigatorScreens.MealInputEntry, {
+      selectedDate: meal ? toDayKey(meal.datetime) : selectedDate,
+    });
+
+  return (
+    <View style={styles.box}>
+      <Icons.px64.Warning />
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('meal.scanFailedV2')}
+      </Text>
+      <Text style={styles.description}>{t('meal.scanFailedDescriptionV2')}</Text>
+      <View style={styles.ways}>
+        <ActionButton title={t('tryAgain')} onPress={onRetry} />
+        <ActionButton
+          title={t('meal.changePhoto')}
+          variant={ActionButtonVariant.gray}
+          onPress={changePhoto}
+        />
+        <ActionButton
+          title={t('meal.describeFood')}
+          variant={ActionButtonVariant.gray}
+          disabled={!photo}
+          onPress={describeFood}
+        />
+        <Text style={styles.hint}>{t('meal.includeDetailsLikePortionSizeIngredients')}</Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { type MealState } from '@/app/state/meals/mealState';
+import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
+import { type RecognitionEndpoint } from '../recognition/requestRecognition';
+
+/** What is asked of the recognition service about the captured meal. */
+export interface MealQuestion {
+  inputMode: InputMode;
+  endpoint: RecognitionEndpoint;
+  promptParams: object;
+  /** A stored photo that goes along. */
+  photo?: string;
+  isRetry: boolean;
+}
+
+const isWritten = (text: string | undefined): text is string => !!text?.trim();
+
+/** The description with all corrections, each on a line of its own. */
+function describe(description: string, { responseHistory = [], scanComment }: MealState) {
+  const comments = [...responseHistory.map(({ comment }) => comment), scanComment];
+  return [description, ...comments.filter(isWritten)].join('\n');
+}
+
+export function readCapture(state: MealState): MealQuestion | undefined {
+  const {
+    photo,
+    barcode,
+    speechUserDescription,
+    userDescription,
+    scanComment: comment = '',
+  } = state;
+  const isRetry = comment !== '';
+  if (photo) {
+    return {
+      inputMode: InputMode.photo,
+      endpoint: 'get-calories-by-photo',
+      promptParams: { comment },
+      photo,
+      isRetry,
+    };
+  }
+  if (barcode) {
+    return {
+      inputMode: InputMode.barcode,
+      endpoint: 'get-calories-by-barcode',
+      promptParams: { barcode: barcode.value, type: barcode.type, comment },
+      isRetry,
+    };
+  }
+  const isSpoken = isWritten(speechUserDescription);
+  const description = isSpoken ? speechUserDescription : userDescription;
+  if (!isWritten(description)) return undefined;
+  return {
+    inputMode: isSpoken ? InputMode.audio : InputMode.text,
+    endpoint: 'get-calories-by-text',
+    promptParams: { userText: describe(description, state) },
+    isRetry,
+  };
+}

@@ -1,0 +1,85 @@
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { reportError } from '@/platform/errors';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { readMealAnswer, type RecognisedMeal } from '../recognition/readMealAnswer';
+import { requestRecognition } from '../recognition/requestRecognition';
+import { RecognitionFailure, useForegroundRequest } from '../recognition/useForegroundRequest';
+import { getBase64FromPhotoPath } from './getBase64FromPhotoPath';
+import { type MealQuestion } from './readCapture';
+
+const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
+
+const PHOTO_SIDE = 512;
+
+const toText = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+async function encodePhoto(path: string) {
+  try {
+    const base64 = await getBase64FromPhotoPath(path, PHOTO_SIDE);
+    return [{ ext: 'jpg' as const, base64 }];
+  } catch (error) {
+    track('Analyze Failed', { stage: 'photo_base64_encoding', error: toText(error) });
+    reportError(error);
+    throw error;
+  }
+}
+
+/** The answer, unless it says that the meal couldn't be recognised. */
+function withoutFailure(response: unknown) {
+  const { error, errorMessage } = Object(response) as { error?: unknown; errorMessage?: unknown };
+  if (response && !error) return response;
+  throw new RecognitionFailure(typeof errorMessage === 'string' ? errorMessage : '');
+}
+
+async function recognise(
+  question: MealQuestion | undefined,
+  signal: AbortSignal,
+): Promise<RecognisedMeal> {
+  if (!question) throw new Error('There is no photo, barcode or description to recognise');
+  const { inputMode, endpoint, promptParams, photo, isRetry } = question;
+  const images = photo ? await encodePhoto(photo) : undefined;
+  signal.throwIfAborted();
+  const start = Date.now();
+  const getTime = () => Date.now() - start;
+  track('Analyze Request', {
+    input_mode: inputMode,
+    endpoint,
+    request: {
+      promptParams,
+      images: images?.map(({ ext, base64 }) => ({ ext, base64_size: base64.length })),
+    },
+    is_retry: isRetry,
+  });
+
+  let response: unknown;
+  try {
+    response = await requestRecognition({
+      endpoint,
+      promptParams,
+      images,
+      signal,
+      onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getTime()),
+    });
+    const meal = readMealAnswer(withoutFailure(response));
+    track('Analyze Response', { response, time_ms: getTime() });
+    return meal;
+  } catch (error) {
+    if (signal.aborted) {
+      track('Analyze Aborted', { input_mode: inputMode, endpoint, time_ms: getTime() });
+    } else if (error instanceof RecognitionFailure) {
+      track('Analyze Failed', { response });
+    } else {
+      track('Analyze Failed', { error: toText(error) });
+      reportError(error);
+    }
+    throw error;
+  }
+}
+
+/** Recognises the captured meal at once, and again when the language changes. */
+export function useCaloriesByKerno(question: MealQuestion | undefined) {
+  const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
+  const inputs = JSON.stringify([question, languageCode, uuid]);
+  return useForegroundRequest(signal => recognise(question, signal), inputs).outcome;
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useHeaderStyles() {
+  const { C9 } = useTheme();
+
+  return StyleSheet.create({
+    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 253 },
+    texts: {
+      position: 'absolute',
+      left: 16,
+      right: 16,
+      bottom: 79,
+      alignItems: 'center',
+      gap: 8,
+    },
+    healthiness: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+      paddingVertical: 6,
+      paddingHorizontal: 12,
+      borderRadius: 999,
+      backgroundColor: 'rgba(34, 34, 34, 0.56)',
+    },
+    healthinessText: { ...Typography.Footnote13Semibold, color: C9 },
+    name: {
+      ...Typography.Title28Bold,
+      color: C9,
+      textAlign: 'center',
+      textTransform: 'capitalize',
+    },
+  });
+}

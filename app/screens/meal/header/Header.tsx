@@ -1,0 +1,59 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { MealScreenState } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useIsTestLayout } from '../useIsTestLayout';
+import { useHeaderStyles } from './Header.styles';
+
+const SHADE = {
+  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 1)'],
+  locations: [0, 0.9, 1],
+} as const;
+
+/** The dish's name and how healthy it is, over the lower part of its photo. */
+export function Header() {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useHeaderStyles();
+  const isTestLayout = useIsTestLayout();
+  const { meal, mealScreenState } = useAppSelector(Selectors.MealState.getState);
+  const isShown =
+    mealScreenState === MealScreenState.result || mealScreenState === MealScreenState.edit;
+
+  // The other layout tells both in its content.
+  if (isTestLayout || !isShown || !meal) return null;
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+    >
+      <LinearGradient {...SHADE} pointerEvents="none" style={styles.shade} />
+      <View pointerEvents="box-none" style={styles.texts}>
+        {meal.usefulness !== undefined && (
+          <Pressable
+            accessibilityRole="button"
+            onPress={AnalyticsEvents.Meal.healthinessTap}
+            style={styles.healthiness}
+          >
+            <Icons.px28.Wellness width={16} height={16} fill={theme.C41} />
+            <Text style={styles.healthinessText}>
+              {t('meal.healthiness')}: {meal.usefulness} / 10
+            </Text>
+          </Pressable>
+        )}
+        <Text accessibilityRole="header" numberOfLines={5} style={styles.name}>
+          {meal.name}
+        </Text>
+      </View>
+    </Animated.View>
+  );
+}

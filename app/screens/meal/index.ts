@@ -1,0 +1,1 @@
+export { Meal } from './Meal';

@@ -1,0 +1,5 @@
+import { type MealRoute } from '../visit';
+
+export function EditContent(_: { route: MealRoute }) {
+  return null;
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
+import { MealScreenState, type MealRecord } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { store, useAppSelector } from '@/app/state/store';
+import { type MealRouteParams } from '@/app/ui/navigation/routeParams';
+import { isFromAnalysis, type MealRoute } from '../visit';
+
+const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
+
+function getInputMode(params: MealRouteParams) {
+  if ('photoUri' in params) return InputMode.photo;
+  if ('barcode' in params) return InputMode.barcode;
+  return 'speechUserDescription' in params ? InputMode.audio : InputMode.text;
+}
+
+/** Follows a newcomer's first recognised meals from the capture until they are logged or given up. */
+export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
+  const { meal, mealScreenState } = useAppSelector(Selectors.MealState.getState);
+  const isRecognised = isFromAnalysis(params);
+  const visit = useRef<{ meal?: MealRecord; resultTime?: number; isOver?: boolean }>({});
+
+  useEffect(() => {
+    if (meal) visit.current.meal = meal;
+  }, [meal]);
+
+  useEffect(() => {
+    if (isRecognised && mealScreenState === MealScreenState.result) {
+      visit.current.resultTime ??= Date.now();
+    }
+  }, [isRecognised, mealScreenState]);
+
+  const trackEnd = useEffectEvent(() => {
+    const { resultTime, isOver, meal: latest } = visit.current;
+    if (resultTime === undefined || isOver) return;
+    track('Result Abandoned', { time_on_result_ms: Date.now() - resultTime, meal: latest });
+  });
+  useEffect(() => () => trackEnd(), []);
+
+  return {
+    trackLoggingStarted() {
+      track('Logging Started', {
+        input_mode: getInputMode(params),
+        ...('userDescription' in params && { user_description: params.userDescription }),
+        ...('speechUserDescription' in params && {
+          speech_user_description: params.speechUserDescription,
+        }),
+        ...('barcode' in params && { barcode: params.barcode }),
+        has_photo: 'photoUri' in params,
+      });
+    },
+    trackLogFoodPressed(press: { hasMeal: boolean; isDietaryTagsUpdating: boolean }) {
+      if (!isRecognised) return;
+      track('Result Action', {
+        action: 'log_food_button_pressed',
+        has_meal: press.hasMeal,
+        dietary_tags_updating: press.isDietaryTagsUpdating,
+      });
+    },
+    trackMealLogged(logged: MealRecord) {
+      if (!isRecognised) return;
+      visit.current.isOver = true;
+      const { responseHistory = [] } = Selectors.MealState.getState(store.getState());
+      track('Meal Logged', { meal: logged, response_history: responseHistory });
+    },
+    /** The result goes on in another screen. */
+    skipAbandonTracking() {
+      visit.current.isOver = true;
+    },
+  };
+}
+
+export type FirstThreeMealsAnalytics = ReturnType<typeof useFirstThreeMealsAnalytics>;

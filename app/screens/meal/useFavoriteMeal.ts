@@ -1,0 +1,61 @@
+import { use, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { type MealRecord } from '@/app/state/meals/types';
+import { newId } from '@/app/state/newId';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+
+interface FavoriteMealOptions {
+  /** The meal to keep under that id, if there is one. */
+  getMeal: (id: string) => MealRecord | undefined;
+  canAdd?: boolean;
+}
+
+/** Keeps a copy of the shown meal among the favourites, and takes that copy away again. */
+export function useFavoriteMeal({ getMeal, canAdd = true }: FavoriteMealOptions) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const { toast } = use(ToastContext);
+  const dispatch = useAppDispatch();
+  const [copyId, setCopyId] = useState<string>();
+  const isFavorite = useAppSelector(
+    state => !!copyId && !!Selectors.FavoriteMeals.getMealById(state, copyId),
+  );
+
+  function add() {
+    const id = newId();
+    const meal = getMeal(id);
+    if (!meal) return;
+    Haptics.tap();
+    setCopyId(id);
+    AnalyticsEvents.Meal.addToFavorites({ meal });
+    dispatch(Actions.FavoriteMeals.addFavoriteMeal(meal));
+    toast({
+      message: t('favoriteMeal.addedToFavorites'),
+      Icon: Icons.px24.Checkmark,
+      iconColor: theme.C10,
+    });
+  }
+
+  function remove(id: string) {
+    const meal = getMeal(id);
+    if (!meal) return;
+    Haptics.tap();
+    AnalyticsEvents.Meal.removeFromFavorites({ meal });
+    dispatch(Actions.FavoriteMeals.removeFavoriteMeal(id));
+    setCopyId(undefined);
+    toast({ message: t('favoriteMeal.removedFromFavorites') });
+  }
+
+  function toggle() {
+    if (isFavorite && copyId) remove(copyId);
+    else if (canAdd) add();
+  }
+
+  return { isFavorite, toggle };
+}

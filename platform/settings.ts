@@ -48,4 +48,9 @@ export const settings = {
 
   /** The app's number in the App Store. */
   IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
+
+  /** Unlocks the developers' tools in a store build. Without it they stay locked there. */
+  DEV_PASSWORD: orElse(process.env.EXPO_PUBLIC_DEV_PASSWORD),
+  /** The hidden taps that ask for it: target:taps. */
+  DEV_PASSWORD_SEQUENCE: orElse(process.env.EXPO_PUBLIC_DEV_PASSWORD_SEQUENCE, '2:4 1:2 0:4'),
 };

@@ -1,0 +1,26 @@
+import { settings } from '@/platform/settings';
+import { Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+
+interface TapStep {
+  step: number;
+  targetGroup: number;
+  taps: number;
+}
+
+/** Reads "2:4 1:2 0:4": four taps on target 2, then two on target 1, then four on target 0. */
+const readSequence = (text: string): TapStep[] =>
+  text
+    .split(' ')
+    .map(part => part.split(':').map(Number))
+    .map(([targetGroup = 0, taps = 0], step) => ({ step, targetGroup, taps }));
+
+export const DevModeUtils = {
+  /** Testing builds always have the developers' tools, others once they are unlocked. */
+  shouldShowDevButtons: (): boolean =>
+    settings.IS_TESTING_OR_DEV_VERSION ||
+    Selectors.UserProperties.getState(store.getState()).devModeUnlocked,
+  /** Empty in builds that can't be unlocked. */
+  PASSWORD: settings.DEV_PASSWORD,
+  DEV_PASSWORD_SEQUENCE: readSequence(settings.DEV_PASSWORD_SEQUENCE),
+};

@@ -1,0 +1,48 @@
+import { type Dispatch } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { RandomUtils } from '@/framework/experiments/RandomUtils';
+import { toDayKey } from '@/app/state/dates';
+import { round } from '@/app/state/formulas/MathUtils';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { newId } from '@/app/state/newId';
+import { Actions } from '@/app/state/redux';
+
+const { getInteger } = RandomUtils;
+
+const daysAgo = (most: number) => dayjs().subtract(getInteger(0, most), 'days');
+const timeInLastMonth = () => daysAgo(30).format(DATE_TIME_STRING_FORMAT);
+const times = <Item>(count: number, make: () => Item) => Array.from({ length: count }, make);
+
+// Random records for developers who want to see full screens.
+
+export const WeightsTestingData = {
+  seedTestingData(dispatch: Dispatch, count: number) {
+    for (let made = 0; made < count; made++) {
+      const value = round(40 + Math.random() * 50, 1);
+      dispatch(Actions.Weights.upsertOne({ date: toDayKey(daysAgo(count)), value }));
+    }
+  },
+};
+
+export const StepsTestingData = {
+  seedTestingData(dispatch: Dispatch, count: number) {
+    const makeSample = () => {
+      const steps = getInteger(0, 15_000);
+      return { date: timeInLastMonth(), count: steps, caloriesBurned: Math.round(steps * 0.05) };
+    };
+    dispatch(Actions.Steps.upsertMany(times(count, makeSample)));
+  },
+};
+
+export const PhysicalActivitiesTestingData = {
+  seedTestingData(dispatch: Dispatch, count: number) {
+    const makeActivity = () => ({
+      id: newId(),
+      titleKey: 'Test item',
+      caloriesBurned: getInteger(0, 400),
+      durationInMinutes: 1,
+      date: timeInLastMonth(),
+    });
+    dispatch(Actions.PhysicalActivities.upsertMany(times(count, makeActivity)));
+  },
+};

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { followTap, START, type TapProgress } from './tapSequence';
+
+const sequence = [
+  { step: 0, targetGroup: 2, taps: 2 },
+  { step: 1, targetGroup: 0, taps: 1 },
+];
+
+it.each([
+  ['the whole sequence', [2, 2, 0], true],
+  ['one tap too few', [2, 0], false],
+  ['a wrong tap, which starts no new sequence', [2, 1, 2, 0], false],
+  ['a second try', [2, 1, 2, 2, 0], true],
+])('%s', (_, taps, isComplete) => {
+  let progress: TapProgress & { isComplete?: boolean } = START;
+  for (const target of taps) progress = followTap(progress, target, sequence);
+  expect(progress.isComplete ?? false).toBe(isComplete);
+});

@@ -1,0 +1,21 @@
+import { DevModeUtils } from './DevModeUtils';
+
+export interface TapProgress {
+  position: number;
+  taps: number;
+}
+
+export const START: TapProgress = { position: 0, taps: 0 };
+
+/** Where the hidden sequence stands after a tap on a target. */
+export function followTap(
+  { position, taps }: TapProgress,
+  targetGroup: number,
+  sequence = DevModeUtils.DEV_PASSWORD_SEQUENCE,
+): TapProgress & { isComplete?: boolean } {
+  const step = sequence[position];
+  if (step?.targetGroup !== targetGroup) return START;
+  if (taps + 1 < step.taps) return { position, taps: taps + 1 };
+  const isLast = position === sequence.length - 1;
+  return isLast ? { ...START, isComplete: true } : { position: position + 1, taps: 0 };
+}

@@ -1,4 +1,4 @@
-import { LogLevel, OneSignal } from 'react-native-onesignal';
+import { LogLevel, OneSignal, type UserChangedState } from 'react-native-onesignal';
 import { type PushClient } from './push.types';
 
 export const pushClient: PushClient = {
@@ -12,8 +12,9 @@ export const pushClient: PushClient = {
   giveConsent: () => OneSignal.setConsentGiven(true),
   getUserId: () => OneSignal.User.getOnesignalId(),
   addTag: (key, value) => OneSignal.User.addTag(key, value),
-  onUserChange: listener =>
-    OneSignal.User.addEventListener('change', ({ current }) =>
-      listener(current.externalId || undefined),
-    ),
+  onUserChange(listener) {
+    const onChange = ({ current }: UserChangedState) => listener(current.externalId || undefined);
+    OneSignal.User.addEventListener('change', onChange);
+    return () => OneSignal.User.removeEventListener('change', onChange);
+  },
 };

@@ -14,5 +14,6 @@ export interface PushClient {
   giveConsent(): void;
   getUserId(): Promise<string | null>;
   addTag(key: string, value: string): void;
-  onUserChange(listener: (externalId: string | undefined) => void): void;
+  /** Gives a function that stops it. */
+  onUserChange(listener: (externalId: string | undefined) => void): () => void;
 }

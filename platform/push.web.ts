@@ -7,5 +7,5 @@ export const pushClient: PushClient = {
   giveConsent() {},
   getUserId: async () => null,
   addTag() {},
-  onUserChange() {},
+  onUserChange: () => () => {},
 };

@@ -46,8 +46,10 @@ export const PushService = {
     if (isStarted) pushClient.addTag(Tags[key], value);
   },
 
-  /** Hears each change of the push user, with the external id that it has then. */
-  onUserChange(listener: (externalId: string | undefined) => void): void {
-    if (isStarted) pushClient.onUserChange(listener);
-  },
+  /**
+   * Hears each change of the push user, with the external id that it has then; gives a function
+   * that stops it.
+   */
+  onUserChange: (listener: (externalId: string | undefined) => void): (() => void) =>
+    isStarted ? pushClient.onUserChange(listener) : () => {},
 };

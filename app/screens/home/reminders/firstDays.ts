@@ -1,0 +1,45 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { type UserProperties } from '@/app/state/userProperties/types';
+
+interface ClockTime {
+  hour: number;
+  minute: number;
+}
+
+/** Who finishes the questionnaire from this hour on begins with the next day. */
+const LATE_HOUR = 15;
+
+/** Day 0 has no more reminders from this hour on. */
+const LAST_HOUR = 21;
+
+/** When the person usually eats first; at the given hour when they didn't say. */
+export function readFirstMealTime(firstMealTime: string | undefined, usualHour: number): ClockTime {
+  const time = dayjs(firstMealTime || undefined);
+  return firstMealTime && time.isValid()
+    ? { hour: time.hour(), minute: time.minute() }
+    : { hour: usualHour, minute: 0 };
+}
+
+export const atTime = (day: Dayjs, { hour, minute }: ClockTime): Dayjs =>
+  day.hour(hour).minute(minute);
+
+/** The days that a newcomer is led through, or nothing before the questionnaire is finished. */
+export function findFirstDays({
+  completeOnboardingDate,
+  firstMealTime,
+}: Pick<UserProperties, 'completeOnboardingDate' | 'firstMealTime'>) {
+  const completed = dayjs(completeOnboardingDate || undefined);
+  if (!completeOnboardingDate || !completed.isValid()) return undefined;
+
+  const start = completed.add(completed.hour() >= LATE_HOUR ? 1 : 0, 'day');
+  return {
+    completed,
+    /** On day 0, at the time of day at which the questionnaire was finished. */
+    start,
+    endOfStart: start.startOf('day').hour(LAST_HOUR),
+    firstMeal: readFirstMealTime(firstMealTime, 10),
+    day: (count: number) => start.add(count, 'day'),
+  };
+}
+
+export type FirstDays = NonNullable<ReturnType<typeof findFirstDays>>;

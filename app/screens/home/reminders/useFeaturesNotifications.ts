@@ -1,0 +1,99 @@
+import { createSelector } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { useAppSelector } from '@/app/state/store';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
+import { atTime, findFirstDays, type FirstDays } from './firstDays';
+import { gptReminder, type ReminderText } from './gptReminder';
+import { hasLogOn, selectNewcomer, type Newcomer } from './selectNewcomer';
+
+const MAIN = 'trivelon://main';
+
+/** The latest time for a reminder two hours after the questionnaire. */
+const LATEST_COMPLETION = { hour: 19, minute: 30 };
+
+type LogState = 'has_at_least_one_log' | 'started_not_finished' | 'not_started';
+
+const FIRST_TEXTS: Record<LogState, ReminderText> = {
+  has_at_least_one_log: 'features_push_1_test_has_log',
+  started_not_finished: 'features_push_1_test_unfinished_log',
+  not_started: 'features_push_1_test_not_started_log',
+};
+
+function getLogState({ hasMeals, hasPressedLogButton }: Newcomer): LogState {
+  if (hasMeals) return 'has_at_least_one_log';
+  return hasPressedLogButton ? 'started_not_finished' : 'not_started';
+}
+
+/** Up to the first meal of day 1, for those who want to lose weight: they are led to a first log. */
+function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificationItem[] {
+  const { start, endOfStart } = days;
+  const state = getLogState(newcomer);
+  const hadMealLogYesterday = hasLogOn(newcomer.diary, start);
+  const getIsAvailable = () => dayjs().isBefore(endOfStart);
+
+  const onDay0 = [
+    gptReminder(FIRST_TEXTS[state], start.add(2.5, 'hours'), {
+      getIsAvailable,
+      deeplinkUrl: MAIN,
+      analyticsProps: { value: 'pushesMealLog_d0_push1', state },
+    }),
+    gptReminder('features_push_2', start.add(6, 'hours'), {
+      getIsAvailable,
+      deeplinkUrl: MAIN,
+      analyticsProps: { value: 'pushesMealLog_d0_push2' },
+    }),
+  ];
+  return [
+    ...onDay0.filter(reminder => endOfStart.isAfter(reminder.getDate())),
+    gptReminder(
+      hadMealLogYesterday ? 'features_push_3_test_has_log' : 'features_push_3_test_no_logs',
+      atTime(days.day(1), days.firstMeal).startOf('minute'),
+      {
+        deeplinkUrl: MAIN,
+        analyticsProps: { value: 'pushesMealLog_d1_morning', hadMealLogYesterday },
+      },
+    ),
+  ];
+}
+
+/** The same for everybody else. */
+function startUsually(days: FirstDays): LocalNotificationItem[] {
+  const { completed } = days;
+  const isEarly = !completed.startOf('minute').isAfter(atTime(completed, LATEST_COMPLETION));
+  const link = { deeplinkUrl: MAIN };
+  return [
+    ...(isEarly ? [gptReminder('features_push_1', completed.add(2, 'hours'), link)] : []),
+    gptReminder('features_push_2', atTime(days.start, { hour: 16, minute: 30 }), link),
+    gptReminder('features_push_3', atTime(days.day(1), days.firstMeal), link),
+  ];
+}
+
+function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
+  const days = findFirstDays(newcomer);
+  if (!days) return [];
+
+  const isLosingWeight = newcomer.usageTarget === UsageTarget.loseWeight;
+  const later = [
+    ['features_push_4', 1, { hour: 15, minute: 0 }, 'trivelon://fasting'],
+    ['features_push_5', 2, days.firstMeal, MAIN],
+    ['features_push_6', 2, { hour: 16, minute: 30 }, 'trivelon://stories/sugar'],
+    ['features_push_7', 3, days.firstMeal, MAIN],
+    ['features_push_8', 3, { hour: 18, minute: 0 }, 'trivelon://weight'],
+    ['features_push_9', 4, days.firstMeal, MAIN],
+    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN],
+  ] as const;
+
+  return [
+    ...(isLosingWeight ? startLosingWeight(days, newcomer) : startUsually(days)),
+    ...later.map(([text, day, time, deeplinkUrl]) => {
+      const date = atTime(days.day(day), time);
+      return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, { deeplinkUrl });
+    }),
+  ];
+}
+
+const selectFeatures = createSelector([selectNewcomer], planFeatures);
+
+/** Shows a newcomer around the app in the first days. */
+export const useFeaturesNotifications = () => useAppSelector(selectFeatures);

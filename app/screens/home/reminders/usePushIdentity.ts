@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { PushService } from '@/framework/push/PushService';
+import { reportError } from '@/platform/errors';
+
+/** Makes the push service know this install by its id. */
+export function usePushIdentity(): void {
+  const uuid = useAppSelector(state => Selectors.UserProperties.getState(state).uuid);
+  const isEnabled = useAppSelector(state => Selectors.Notifications.getState(state).isEnabled);
+
+  useEffect(() => {
+    if (isEnabled) PushService.createSubscription(uuid).catch(error => reportError(error));
+  }, [isEnabled, uuid]);
+
+  useEffect(
+    () =>
+      PushService.onUserChange(externalId => {
+        if (!externalId) PushService.login(uuid);
+      }),
+    [uuid],
+  );
+}

@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+import {
+  ExperimentId,
+  WeeklyWeightPushes1310ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
+import { i18n } from '@/framework/i18n/i18n';
+import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
+import { atTime } from './firstDays';
+import { useIsInTestGroup } from './useIsInTestGroup';
+
+function findNext(weekday: number) {
+  const now = dayjs();
+  const thisWeek = atTime(now.day(weekday).startOf('day'), { hour: 15, minute: 30 });
+  return thisWeek.isAfter(now) ? thisWeek : thisWeek.add(1, 'week');
+}
+
+const weighIn = (day: 'monday' | 'friday', weekday: number): LocalNotificationItem => ({
+  id: `weekly_weight_push_${day}`,
+  getTitle: () => i18n.t(`gptNotifications.weekly_weight_push.${day}.title`),
+  getDescription: () => i18n.t(`gptNotifications.weekly_weight_push.${day}.description`),
+  getDate: () => findNext(weekday),
+  getIsAvailable: () => true,
+  repeatType: 'weekly',
+  deeplinkUrl: 'trivelon://weight',
+  analyticsProps: { value: `weekly_weight_push_${day}` },
+});
+
+const weighIns = [weighIn('monday', 1), weighIn('friday', 5)];
+const none: LocalNotificationItem[] = [];
+
+/** Invites to the scales twice a week. */
+export const useWeeklyWeightNotifications = () =>
+  useIsInTestGroup(ExperimentId.weeklyWeightPushes1310, WeeklyWeightPushes1310ExperimentGroups.test)
+    ? weighIns
+    : none;

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { type ImageSourcePropType } from 'react-native';
+import { type TextKey } from '@/app/locales/assembleTexts';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
 import {
@@ -31,7 +32,7 @@ export type PlanPreferences = {
 };
 
 export type ResolvedPlanIngredient = CatalogNutrition & {
-  nameKey: string;
+  nameKey: TextKey;
   amount?: number;
   unit?: CatalogUnit;
   isToTaste: boolean;
@@ -40,13 +41,13 @@ export type ResolvedPlanIngredient = CatalogNutrition & {
 export type ResolvedPlanMeal = CatalogNutrition & {
   slot: MealSlot;
   dishId: string;
-  nameKey: string;
+  nameKey: TextKey;
   portionGrams: number;
   prepMinutes: number;
   image?: ImageSourcePropType;
   dietaryTags: MealDietaryTag[];
   ingredients: ResolvedPlanIngredient[];
-  stepKeys: string[];
+  stepKeys: TextKey[];
 };
 
 export type ResolvedPlanDay = { date: string; kcal: number; meals: ResolvedPlanMeal[] };
@@ -202,20 +203,20 @@ function resolveMeal({ slot, dishId, multiplier }: MealPlanEntry): ResolvedPlanM
   return {
     slot,
     dishId,
-    nameKey: dish.name,
+    nameKey: dish.name as TextKey,
     ...scaled(dish.base, multiplier),
     portionGrams: Math.round(dish.basePortionGrams * multiplier),
     prepMinutes: dish.prepMinutes,
     image: dishImageOf(dishId),
     dietaryTags: dish.dietaryTags,
     ingredients: dish.ingredients.map(({ name, amount, unit, isToTaste, nutrition }) => ({
-      nameKey: name,
+      nameKey: name as TextKey,
       amount: amount === undefined ? undefined : amount * multiplier,
       unit,
       isToTaste: Boolean(isToTaste),
       ...scaled(nutrition, multiplier),
     })),
-    stepKeys: dish.steps,
+    stepKeys: dish.steps as TextKey[],
   };
 }
 

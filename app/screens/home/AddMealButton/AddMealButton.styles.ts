@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+export const PLUS_SIZE = 20;
+export const GAP = 4;
+export const PADDING = 24;
+
+export function useAddMealButtonStyles() {
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    row: {
+      position: 'absolute',
+      start: 0,
+      end: 0,
+      bottom: bottom + 72,
+      alignItems: 'center',
+      pointerEvents: 'box-none',
+    },
+    button: {
+      height: 62,
+      borderRadius: 31,
+      backgroundColor: theme.R3_01,
+      boxShadow: `0 8px 24px ${withAlpha(theme.R4_01, 0.24)}`,
+    },
+    pressable: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    content: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: GAP,
+    },
+    label: { ...Typography.Body17Bold, color: theme.R2_05 },
+  });
+}

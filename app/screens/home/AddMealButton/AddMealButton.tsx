@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { ScalablePress } from '@/app/ui/buttons';
+import { HomeIcons } from '@/app/ui/icons';
+import { GAP, PADDING, PLUS_SIZE, useAddMealButtonStyles } from './AddMealButton.styles';
+import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';
+
+const UNMEASURED_WIDTH = 149;
+
+/** Floats over the day, and grows to the full width as the last card comes into sight. */
+export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress: () => void }) {
+  const { t } = useTranslation();
+  const styles = useAddMealButtonStyles();
+  const [compactWidth, setCompactWidth] = useState(UNMEASURED_WIDTH);
+  const { widthStyle, expandedWidth } = useExpandOnScroll({ ...scroll, compactWidth });
+
+  return (
+    <View style={styles.row}>
+      <ScalablePress style={[styles.button, widthStyle]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility.scanButtonLabel')}
+          onPress={onPress}
+          style={styles.pressable}
+        >
+          {/* As wide as the button can get, so that the label is never squeezed when measured. */}
+          <View style={[styles.content, { width: expandedWidth }]}>
+            <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />
+            <Text
+              numberOfLines={1}
+              style={styles.label}
+              onLayout={({ nativeEvent }) =>
+                setCompactWidth(Math.ceil(nativeEvent.layout.width + PLUS_SIZE + GAP + 2 * PADDING))
+              }
+            >
+              {t('meal.addMeal')}
+            </Text>
+          </View>
+        </Pressable>
+      </ScalablePress>
+    </View>
+  );
+}

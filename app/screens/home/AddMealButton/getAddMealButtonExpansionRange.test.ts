@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
+
+const measures = (waterIntakeY: number, waterIntakeHeight: number, maxScrollOffset: number) => ({
+  ...{ waterIntakeY, waterIntakeHeight, maxScrollOffset },
+  ...{ scrollViewportHeight: 700, contentBottomPadding: 184 },
+});
+
+it.each([
+  ['below the first screenful', measures(1000, 180, 664), 544, 664],
+  ['within the first screenful', measures(500, 180, 164), 65.6, 164],
+  ['in content that fits', measures(300, 180, 0), 0, 0],
+  ['not laid out yet', measures(0, 0, 664), 0, 0],
+])('widens the button towards a water card %s', (_, given, startOffset, endOffset) => {
+  const range = getAddMealButtonExpansionRange(given);
+  expect(range.startOffset).toBeCloseTo(startOffset);
+  expect(range.endOffset).toBe(endOffset);
+});
+
+it.each([
+  [100, undefined],
+  [130, 100],
+  [150, 200],
+  [200, undefined],
+])('goes on from %d to %s', (offset, target) => {
+  expect(getSnapOffset(offset, { startOffset: 100, endOffset: 200 })).toBe(target);
+  expect(getSnapOffset(0, { startOffset: 0, endOffset: 0 })).toBeUndefined();
+});

@@ -1,0 +1,48 @@
+const ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS = 0.4;
+
+interface ScrollMeasures {
+  maxScrollOffset: number;
+  scrollViewportHeight: number;
+  waterIntakeY: number;
+  waterIntakeHeight: number;
+  contentBottomPadding: number;
+}
+
+export interface ExpansionRange {
+  startOffset: number;
+  endOffset: number;
+}
+
+/** Between which scroll offsets the button widens: it is full when the water card is in sight. */
+export function getAddMealButtonExpansionRange({
+  maxScrollOffset,
+  scrollViewportHeight,
+  waterIntakeY,
+  waterIntakeHeight,
+  contentBottomPadding,
+}: ScrollMeasures): ExpansionRange {
+  'worklet';
+  if (maxScrollOffset <= 0 || scrollViewportHeight <= 0 || waterIntakeHeight <= 0) {
+    return { startOffset: 0, endOffset: 0 };
+  }
+  const offsetAtWater =
+    waterIntakeY + waterIntakeHeight + contentBottomPadding - scrollViewportHeight;
+  const endOffset = Math.min(Math.max(offsetAtWater, 0), maxScrollOffset);
+  const startOffset =
+    waterIntakeY <= scrollViewportHeight
+      ? endOffset * ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS
+      : Math.max(0, endOffset - (waterIntakeHeight * 2) / 3);
+  return { startOffset, endOffset };
+}
+
+const ADD_MEAL_BUTTON_SNAP_THRESHOLD = 0.5;
+
+/** Where a scroll that ended within the range goes on to, so that the button isn't left half wide. */
+export function getSnapOffset(
+  offset: number,
+  { startOffset, endOffset }: ExpansionRange,
+): number | undefined {
+  if (offset <= startOffset || offset >= endOffset) return undefined;
+  const progress = (offset - startOffset) / (endOffset - startOffset);
+  return progress < ADD_MEAL_BUTTON_SNAP_THRESHOLD ? startOffset : endOffset;
+}

@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
+
+/** Room below the last card, for the button. */
+export const CONTENT_BOTTOM_PADDING = 150;
+
+const ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY = 0.2;
+const ADD_MEAL_BUTTON_SNAP_DELAY = 80;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/**
+ * Follows the scroll view that the button lies over. The screen gives it the ref, the handlers (with
+ * events every 16 ms) and the water card's layout.
+ */
+export function useAddMealButtonScroll() {
+  const contentBottomPadding = useSafeAreaInsets().bottom + CONTENT_BOTTOM_PADDING;
+  const scrollViewRef = useRef<Animated.ScrollView>(null);
+  const snapTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const scrollOffset = useSharedValue(0);
+  const maxScrollOffset = useSharedValue(0);
+  const scrollViewportHeight = useSharedValue(0);
+  const waterIntakeY = useSharedValue(0);
+  const waterIntakeHeight = useSharedValue(0);
+
+  const expansionRange = useDerivedValue(() =>
+    getAddMealButtonExpansionRange({
+      maxScrollOffset: maxScrollOffset.get(),
+      scrollViewportHeight: scrollViewportHeight.get(),
+      waterIntakeY: waterIntakeY.get(),
+      waterIntakeHeight: waterIntakeHeight.get(),
+      contentBottomPadding,
+    }),
+  );
+
+  const handleScroll = useAnimatedScrollHandler(
+    ({ contentOffset, contentSize, layoutMeasurement }) => {
+      const max = Math.max(0, contentSize.height - layoutMeasurement.height);
+      maxScrollOffset.set(max);
+      scrollOffset.set(Math.min(Math.max(contentOffset.y, 0), max));
+      scrollViewportHeight.set(layoutMeasurement.height);
+    },
+  );
+
+  const cancelSnap = () => clearTimeout(snapTimer.current);
+  useEffect(() => () => clearTimeout(snapTimer.current), []);
+
+  function snap({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+    const y = getSnapOffset(
+      contentOffset.y,
+      getAddMealButtonExpansionRange({
+        maxScrollOffset: contentSize.height - layoutMeasurement.height,
+        scrollViewportHeight: layoutMeasurement.height,
+        waterIntakeY: waterIntakeY.get(),
+        waterIntakeHeight: waterIntakeHeight.get(),
+        contentBottomPadding,
+      }),
+    );
+    if (y !== undefined) scrollViewRef.current?.scrollTo({ y, animated: true });
+  }
+
+  return {
+    scrollViewRef,
+    scrollOffset,
+    expansionRange,
+    handleScroll,
+    handleScrollEndDrag({ nativeEvent }: ScrollEvent) {
+      const velocity = Math.abs(nativeEvent.velocity?.y ?? 0);
+      if (velocity > ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY) return;
+      cancelSnap();
+      snapTimer.current = setTimeout(() => snap(nativeEvent), ADD_MEAL_BUTTON_SNAP_DELAY);
+    },
+    handleMomentumScrollBegin: cancelSnap,
+    handleMomentumScrollEnd({ nativeEvent }: ScrollEvent) {
+      cancelSnap();
+      snap(nativeEvent);
+    },
+    handleWaterIntakeLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      waterIntakeY.set(layout.y);
+      waterIntakeHeight.set(layout.height);
+    },
+  };
+}

@@ -1,0 +1,120 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsLoggingOptionsAction, AnalyticsMainAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { reportError } from '@/platform/errors';
+import { isIOS } from '@/platform/os';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import {
+  type PresentationHandle,
+  PresentationQueue,
+} from '@/app/ui/presentation/PresentationQueue';
+import { type SheetHandle } from '@/app/ui/sheets';
+
+const FIRST_VISIT_DELAY = 2000;
+
+/** Shows the sheet for as long as its task in the presentation queue lasts. */
+async function present(sheet: SheetHandle, signal: AbortSignal) {
+  signal.addEventListener('abort', sheet.close, { once: true });
+  await sheet.open();
+}
+
+interface ModalQueueOptions {
+  isFocused: boolean;
+  navigation: ScreenProps<typeof NavigatorScreens.Main>['navigation'];
+  day: string;
+}
+
+/** Introduces the add-meal button once, and leads its presses to where a meal is entered. */
+export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const bigLogButtonModalRef = useRef<SheetHandle>(null);
+  const logOptionsModalRef = useRef<SheetHandle>(null);
+  const { bigLogButtonModalWasShown } = useAppSelector(Selectors.UserProperties.getState);
+
+  useEffect(() => {
+    if (bigLogButtonModalWasShown || !isFocused) return;
+    let task: PresentationHandle | undefined;
+    const timer = setTimeout(() => {
+      task = PresentationQueue.enqueue({
+        id: 'modal:big-log-button:main',
+        type: 'modal',
+        async run(signal) {
+          const sheet = bigLogButtonModalRef.current;
+          if (!sheet) return;
+          dispatch(Actions.UserProperties.update({ bigLogButtonModalWasShown: true }));
+          await present(sheet, signal);
+        },
+      });
+      task.promise.catch(reportError);
+    }, FIRST_VISIT_DELAY);
+
+    return () => {
+      clearTimeout(timer);
+      task?.cancel();
+    };
+  }, [bigLogButtonModalWasShown, isFocused, dispatch]);
+
+  const openMealInput = () =>
+    navigation.navigate(NavigatorScreens.MealInputEntry, { selectedDate: day });
+
+  const askDuringFast = () =>
+    showAlert(t('fasting.alert.title'), t('fasting.alert.description'), [
+      { text: t('no'), style: 'cancel' },
+      { text: t('yes'), onPress: openMealInput },
+    ]);
+
+  function offerLogOptions() {
+    PresentationQueue.enqueueAndReport({
+      id: 'modal:log-options:main',
+      type: 'modal',
+      async run(signal) {
+        if (logOptionsModalRef.current) await present(logOptionsModalRef.current, signal);
+      },
+    });
+    AnalyticsEvents.Main.LoggingOptions.action(AnalyticsLoggingOptionsAction.shown);
+  }
+
+  /** Somebody who finds the button needs no introduction to it. */
+  function skipIntroduction() {
+    bigLogButtonModalRef.current?.close();
+    dispatch(Actions.UserProperties.update({ bigLogButtonModalWasShown: true }));
+  }
+
+  function handleAddMealPress() {
+    const state = store.getState();
+    const {
+      successfulScans = 0,
+      isFastingOnboardingCompleted,
+      mainScreenLogButtonWasPressed,
+    } = Selectors.UserProperties.getState(state);
+    const isFasting =
+      isFastingOnboardingCompleted &&
+      Selectors.Fasting.getState(state).status === FastingStatus.fasting;
+
+    const hasLogged =
+      successfulScans > 0 || !!Selectors.MealsDiary.selectById(state, day)?.meals.length;
+    if (!hasLogged) skipIntroduction();
+
+    Haptics.tap();
+    AnalyticsEvents.Main.action(AnalyticsMainAction.scanFood, {
+      isFirst: !mainScreenLogButtonWasPressed,
+    });
+    if (isFasting) askDuringFast();
+    else if (!isIOS() || mainScreenLogButtonWasPressed) openMealInput();
+    else offerLogOptions();
+
+    if (!mainScreenLogButtonWasPressed) {
+      dispatch(Actions.UserProperties.update({ mainScreenLogButtonWasPressed: true }));
+    }
+  }
+
+  return { bigLogButtonModalRef, logOptionsModalRef, handleAddMealPress };
+}

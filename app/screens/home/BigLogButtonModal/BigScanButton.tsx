@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useAttention } from './useAttention';
+
+interface BigScanButtonProps {
+  onPress: () => void;
+  isAnimationEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+function useBigScanButtonStyles() {
+  const { C4, C9 } = useTheme();
+
+  return StyleSheet.create({
+    pill: { height: 64, borderRadius: 999, overflow: 'hidden', backgroundColor: C4 },
+    content: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      paddingHorizontal: 32,
+    },
+    label: { ...Typography.Body17Semibold, color: C9 },
+  });
+}
+
+export function BigScanButton({ onPress, isAnimationEnabled = true, style }: BigScanButtonProps) {
+  const { t } = useTranslation();
+  const { C9 } = useTheme();
+  const styles = useBigScanButtonStyles();
+  const attentionStyle = useAttention(isAnimationEnabled);
+
+  return (
+    <View style={style}>
+      <Animated.View style={attentionStyle}>
+        <ScalablePress style={styles.pill}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('accessibility.scanButtonLabel')}
+            onPress={onPress}
+            style={styles.content}
+          >
+            <Icons.px32.Scan fill={C9} />
+            <Text style={styles.label}>{t('meal.addMeal')}</Text>
+          </Pressable>
+        </ScalablePress>
+      </Animated.View>
+    </View>
+  );
+}

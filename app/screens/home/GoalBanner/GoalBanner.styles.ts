@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+export function useGoalBannerStyles() {
+  const theme = useTheme();
+
+  return StyleSheet.create({
+    // What follows covers the card's last 5 points.
+    banner: { marginHorizontal: 16, marginBottom: -5 },
+    arrow: { marginStart: 22 },
+    card: {
+      minHeight: 72,
+      borderRadius: 24,
+      backgroundColor: theme.R3_01,
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingEnd: 14,
+    },
+    pressArea: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'stretch',
+      gap: 12,
+      paddingStart: 16,
+      paddingEnd: 8,
+      paddingVertical: 12,
+    },
+    finger: { width: 40, height: 40 },
+    texts: { flex: 1, gap: 4 },
+    title: { ...Typography.Subheadline15CapsBold, color: theme.R2_05 },
+    link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    more: { ...Typography.Caption12Medium, color: theme.R6_04 },
+    close: {
+      width: 36,
+      height: 36,
+      borderRadius: 18,
+      backgroundColor: withAlpha(theme.R2_05, 0.1),
+    },
+  });
+}

@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Pictures } from '@/app/assets/pictures';
+import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useGoalBannerStyles } from './GoalBanner.styles';
+import { useHideBanner } from './useHideBanner';
+
+interface GoalBannerProps {
+  onPress: () => void;
+  /** Called when the closed banner is out of sight. */
+  onClose: () => void;
+}
+
+/** Points at today's goal above it, which is higher than usual. */
+export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useGoalBannerStyles();
+  const { container, hide } = useHideBanner();
+  const [isClosed, setClosed] = useState(false);
+
+  function handleClose() {
+    Haptics.tap();
+    setClosed(true);
+    hide(onClose);
+  }
+
+  return (
+    <Animated.View style={[styles.banner, container]}>
+      <HomeIcons.TooltipArrow fill={theme.R3_01} style={styles.arrow} />
+      <ScalablePress disabled={isClosed} style={styles.card}>
+        <Pressable
+          accessibilityRole="button"
+          disabled={isClosed}
+          onPress={onPress}
+          style={styles.pressArea}
+        >
+          <Image source={Pictures.animations.finger} style={styles.finger} />
+          <View style={styles.texts}>
+            <Text style={styles.title}>{t('main.goalTooltip.title')}</Text>
+            <View style={styles.link}>
+              <Text style={styles.more}>{t('main.goalTooltip.more')}</Text>
+              <HomeIcons.ArrowRightYellow />
+            </View>
+          </View>
+        </Pressable>
+        <IconButton
+          Icon={HomeIcons.Close}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          disabled={isClosed}
+          fillColor={theme.R4_04}
+          hitSlop={8}
+          onPress={handleClose}
+          style={styles.close}
+        />
+      </ScalablePress>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,50 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons, Icons } from '@/app/ui/icons';
+import { useMealItemStyles } from './MealItem.styles';
+
+interface MealItemProps {
+  meal: ResolvedPlanMeal;
+  isLogged: boolean;
+  onPress: (meal: ResolvedPlanMeal) => void;
+}
+
+/** One of today's planned meals, with a mark once it is in the diary. */
+export function MealItem({ meal, isLogged, onPress }: MealItemProps) {
+  const { t } = useTranslation();
+  const styles = useMealItemStyles(isLogged);
+
+  function handlePress() {
+    Haptics.tap();
+    onPress(meal);
+  }
+
+  return (
+    <ScalablePress style={styles.place}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t(meal.nameKey)}
+        onPress={handlePress}
+        style={styles.item}
+      >
+        <View>
+          <Image source={meal.image} style={styles.picture} />
+          <View style={styles.badge}>
+            {isLogged && <View style={styles.ground} />}
+            {isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}
+          </View>
+        </View>
+        <Text numberOfLines={1} style={styles.slot}>
+          {t(`mealPlan.slots.${meal.slot}`)}
+        </Text>
+        <Text numberOfLines={1} style={styles.kcal}>
+          {t('kcal', { count: meal.kcal })}
+        </Text>
+      </Pressable>
+    </ScalablePress>
+  );
+}

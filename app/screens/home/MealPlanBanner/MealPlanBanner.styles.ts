@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+export function useMealPlanBannerStyles() {
+  const theme = useTheme();
+
+  return StyleSheet.create({
+    card: {
+      marginTop: 16,
+      marginHorizontal: 16,
+      borderRadius: 32,
+      backgroundColor: theme.R1_04,
+      boxShadow: `0 8px 24px ${withAlpha(theme.R4_01, 0.04)}`,
+    },
+    promo: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, paddingStart: 24 },
+    promoTexts: { flex: 1, alignItems: 'flex-start', paddingVertical: 12 },
+    dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
+    dateRange: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
+    promoTitle: { ...Typography.Body17Semibold, color: theme.R2_01 },
+    pill: {
+      marginTop: 12,
+      paddingHorizontal: 16,
+      paddingVertical: 8,
+      borderRadius: 20,
+      backgroundColor: withAlpha(theme.R6_02, 0.1),
+    },
+    pillText: { ...Typography.Subheadline15Semibold, color: theme.R6_02 },
+    promoPicture: { height: 134, aspectRatio: 128 / 134, borderRadius: 24 },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingStart: 24,
+      paddingEnd: 12,
+      paddingTop: 12,
+    },
+    title: { ...Typography.Subheadline15Semibold, color: theme.R2_02, flexShrink: 1 },
+    open: { width: 36, height: 36 },
+    meals: {
+      flexDirection: 'row',
+      gap: 8,
+      paddingHorizontal: 16,
+      paddingTop: 8,
+      paddingBottom: 24,
+    },
+    complete: { alignItems: 'center', paddingHorizontal: 24, paddingBottom: 24 },
+    checkmark: { width: 46, height: 46, marginBottom: 12 },
+    completeText: {
+      ...Typography.Subheadline15Regular,
+      color: theme.R2_02,
+      textAlign: 'center',
+      marginTop: 4,
+    },
+  });
+}

@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { AnalyticsMealPlanBannerState } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Pictures } from '@/app/assets/pictures';
+import { WeightForecastUtils } from '@/app/screens/meal-plan';
+import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
+import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons, Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { MealItem } from './MealItem';
+import { useMealPlanBannerStyles } from './MealPlanBanner.styles';
+import { type MealPlanBannerData } from './useMealPlanBanner';
+
+interface MealPlanBannerProps extends MealPlanBannerData {
+  onOpenPress: () => void;
+  onMealPress: (meal: ResolvedPlanMeal) => void;
+}
+
+function getBannerState({ isAccepted, today, loggedSlots }: MealPlanBannerData) {
+  if (!isAccepted || !today) return AnalyticsMealPlanBannerState.promo;
+  return today.meals.every(meal => loggedSlots.includes(meal.slot))
+    ? AnalyticsMealPlanBannerState.dayComplete
+    : AnalyticsMealPlanBannerState.meals;
+}
+
+/** Offers a plan for the week, or shows what is left of today's part of it. */
+export function MealPlanBanner({ onOpenPress, onMealPress, ...data }: MealPlanBannerProps) {
+  const { t } = useTranslation();
+  const styles = useMealPlanBannerStyles();
+  const state = getBannerState(data);
+
+  useEffect(() => AnalyticsEvents.MealPlan.bannerAction({ state, action: 'show' }), [state]);
+
+  function handleOpen() {
+    Haptics.tap();
+    AnalyticsEvents.MealPlan.bannerAction({ state, action: 'tap' });
+    onOpenPress();
+  }
+
+  if (state === AnalyticsMealPlanBannerState.promo) {
+    return <Promo startDate={data.startDate} onPress={handleOpen} />;
+  }
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('mealPlan.banner.title')}
+        </Text>
+        <IconButton
+          Icon={HomeIcons.ArrowRightMini}
+          accessibilityLabel={t('mealPlan.banner.open')}
+          onPress={handleOpen}
+          hitSlop={8}
+          style={styles.open}
+        />
+      </View>
+      {state === AnalyticsMealPlanBannerState.meals ? (
+        <View style={styles.meals}>
+          {data.today?.meals.map(meal => (
+            <MealItem
+              key={meal.slot}
+              meal={meal}
+              isLogged={data.loggedSlots.includes(meal.slot)}
+              onPress={onMealPress}
+            />
+          ))}
+        </View>
+      ) : (
+        <View style={styles.complete}>
+          <Image source={Pictures.home.dayComplete} style={styles.checkmark} />
+          <Text style={styles.promoTitle}>{t('mealPlan.banner.dayComplete')}</Text>
+          <Text style={styles.completeText}>{t('mealPlan.banner.dayCompleteDescription')}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Promo({ startDate, onPress }: { startDate: string; onPress: () => void }) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const formatDate = useFormatDate();
+  const styles = useMealPlanBannerStyles();
+
+  return (
+    <ScalablePress style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('mealPlan.banner.promoTitle')}
+        onPress={onPress}
+        style={styles.promo}
+      >
+        <View style={styles.promoTexts}>
+          <View style={styles.dates}>
+            <Icons.px16.Calendar fill={theme.R4_02} />
+            <Text style={styles.dateRange}>
+              {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
+            </Text>
+          </View>
+          <Text style={styles.promoTitle}>{t('mealPlan.banner.promoTitle')}</Text>
+          <View style={styles.pill}>
+            <Text style={styles.pillText}>{t('mealPlan.banner.getPlan')}</Text>
+          </View>
+        </View>
+        <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoPicture} />
+      </Pressable>
+    </ScalablePress>
+  );
+}

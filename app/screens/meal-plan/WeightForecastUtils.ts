@@ -1,0 +1,61 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { round } from '@/app/state/formulas/MathUtils';
+import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+
+/** Which weekly change of weight the plan promises; also the last part of its text's key. */
+export enum WeightForecast {
+  loss = 'loss',
+  gain = 'gain',
+  none = 'none',
+}
+
+/** What `useFormatDate` gives. */
+type FormatDate = (date: ConfigType, format: string) => string;
+
+/** Kilograms below which a target is as good as reached. */
+const FORECAST_THRESHOLD = 0.1;
+
+const FORECAST_BY_TARGET: Partial<Record<string, WeightForecast>> = {
+  [UsageTarget.gainWeight]: WeightForecast.gain,
+  [UsageTarget.buildMuscle]: WeightForecast.gain,
+  [UsageTarget.loseWeight]: WeightForecast.loss,
+};
+
+/** A plan's first and last day, as in "Mar 3–9". */
+function getDateRange(formatDate: FormatDate, startDate: string, daysCount: number) {
+  const lastDay = dayjs(startDate).add(daysCount - 1, 'day');
+  const isSameMonth = lastDay.isSame(startDate, 'month');
+  return `${formatDate(startDate, 'MMM D')}–${formatDate(lastDay, isSameMonth ? 'D' : 'MMM D')}`;
+}
+
+/** The day after a plan's last, as in "March 10". */
+const getNextPlanDate = (formatDate: FormatDate, startDate: string, daysCount: number) =>
+  formatDate(dayjs(startDate).add(daysCount, 'day'), 'MMMM D');
+
+function getWeightForecast(
+  usageTarget: string | undefined,
+  weight: number | undefined,
+  targetWeight: number | undefined,
+): WeightForecast {
+  if (usageTarget === UsageTarget.maintainCurrentWeight) return WeightForecast.none;
+  if (weight === undefined || targetWeight === undefined) {
+    return FORECAST_BY_TARGET[usageTarget ?? ''] ?? WeightForecast.none;
+  }
+  const difference = targetWeight - weight;
+  if (Math.abs(difference) < FORECAST_THRESHOLD) return WeightForecast.none;
+  return difference > 0 ? WeightForecast.gain : WeightForecast.loss;
+}
+
+/** The weekly change in the person's unit. */
+const getForecastValue = (speed: number | undefined, isMetric: boolean) =>
+  isMetric ? (speed ?? DEFAULT_SPEED) : round(convertUnits(speed ?? DEFAULT_SPEED, 'kg', 'lb'), 1);
+
+/** What the plan's header says. */
+export const WeightForecastUtils = {
+  getDateRange,
+  getNextPlanDate,
+  getWeightForecast,
+  getForecastValue,
+};

@@ -1,0 +1,2 @@
+export { usePlan } from './usePlan';
+export { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';

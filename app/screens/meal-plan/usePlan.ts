@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { toDayKey } from '@/app/state/dates';
+import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
+import { MealPlanGenerator, type PlanPreferences } from '@/app/state/mealPlan/MealPlanGenerator';
+import { type MealPlanDay, type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+
+const getDishIds = (days: MealPlanDay[]) =>
+  days.flatMap(day => day.entries.map(entry => entry.dishId));
+
+const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
+  entries.find(entry => entry.slot === slot)?.dishId;
+
+/** The meal plan and all that can be done with it. Makes a new plan if one is due at the mount. */
+export function usePlan() {
+  const dispatch = useAppDispatch();
+  const { calorieNorm, dietType, eatingStyle, foodAllergies } = useAppSelector(
+    Selectors.UserProperties.getState,
+  );
+  const resolvedDays = useAppSelector(Selectors.MealPlan.getResolvedDays);
+  const planDays = useAppSelector(Selectors.MealPlan.getDays);
+  const storedStartDate = useAppSelector(Selectors.MealPlan.getStartDate);
+  const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
+  const regenerationsLeft = useAppSelector(Selectors.MealPlan.getRegenerationsLeft);
+  const today = useAppSelector(() => toDayKey());
+  const startDate = storedStartDate ?? today;
+
+  const preferences: PlanPreferences = {
+    calorieNorm,
+    dietType: dietType ?? DietType.balanced,
+    eatingStyle: eatingStyle ?? EatingStyle.everything,
+    foodAllergies: (foodAllergies ?? []).filter(allergy => allergy !== FoodAllergy.none),
+  };
+
+  const generateIfDue = useEffectEvent(() => {
+    const dueDate = MealPlanGenerator.getGenerationStartDate({
+      planDays,
+      startDate: storedStartDate,
+      isAccepted,
+      today,
+    });
+    if (!dueDate) return;
+    const days = MealPlanGenerator.generate({ startDate: dueDate, ...preferences });
+    dispatch(Actions.MealPlan.setPlan({ startDate: dueDate, days }));
+    const { eatingStyle: _, ...reported } = preferences;
+    AnalyticsEvents.MealPlan.generate({
+      startDate: dueDate,
+      dishIds: getDishIds(days),
+      ...reported,
+    });
+  });
+  useEffect(() => generateIfDue(), []);
+
+  return {
+    days: resolvedDays.slice(0, PLAN_DAYS_COUNT),
+    startDate,
+    isAccepted,
+    regenerationsLeft,
+
+    /** Replaces the whole plan, as often as that is still allowed. */
+    regenerate() {
+      if (regenerationsLeft <= 0) return;
+      const days = MealPlanGenerator.generate({ startDate, ...preferences });
+      dispatch(Actions.MealPlan.regenerate({ days }));
+      AnalyticsEvents.MealPlan.regenerate({
+        dishIds: getDishIds(days),
+        attemptsLeft: regenerationsLeft - 1,
+      });
+    },
+
+    /** Puts another dish in one place of the plan, if there is one that fits. */
+    swap(date: string, slot: MealSlot) {
+      const day = planDays.find(planned => planned.date === date);
+      if (!day) return;
+      const entries = MealPlanGenerator.swapEntry(day, slot, preferences);
+      dispatch(Actions.MealPlan.setDayEntries({ date, entries }));
+      const fromDishId = findDishId(day.entries, slot);
+      const toDishId = findDishId(entries, slot);
+      if (fromDishId && toDishId && fromDishId !== toDishId) {
+        AnalyticsEvents.MealPlan.swapMeal({ date, slot, fromDishId, toDishId });
+      }
+    },
+
+    /** Starts the plan. */
+    accept() {
+      dispatch(Actions.MealPlan.accept());
+      AnalyticsEvents.MealPlan.accept({ startDate, dishIds: getDishIds(planDays) });
+    },
+  };
+}

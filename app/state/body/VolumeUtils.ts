@@ -1,0 +1,30 @@
+import { type TFunction } from 'i18next';
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+
+const toFixedText = (volume: number, isMetric: boolean) =>
+  isMetric ? volume.toFixed(0) : convertUnits(volume, 'ml', 'fl-oz').toFixed(1);
+
+/** The volume in the person's unit, rounded as it is shown. */
+const volumeToConvert = (volume: number, isMetric: boolean) =>
+  Number(toFixedText(volume, isMetric));
+
+/** The number alone, as text: millilitres in groups of three digits, fluid ounces to a tenth. */
+function volumeToDisplay(volume: number, isMetric: boolean) {
+  const text = toFixedText(volume, isMetric);
+  return isMetric ? text.replace(/\B(?=(\d{3})+$)/g, '\u00A0') : text;
+}
+
+const getMetric = (t: TFunction, isMetric: boolean) =>
+  t(isMetric ? 'wellness.waterIntake.metricFluid' : 'wellness.waterIntake.imperialFluid');
+
+/** The number with its unit; unformatted, it is as short as it can be. */
+function getVolume(t: TFunction, volume: number, isMetric: boolean, formatted = true) {
+  const toText = formatted ? volumeToDisplay : volumeToConvert;
+  return `${toText(volume, isMetric)} ${getMetric(t, isMetric)}`;
+}
+
+/**
+ * Shows stored millilitres in the person's unit. Whoever asks for words hands over its `t`: only
+ * then does a component write them again after a change of the language.
+ */
+export const VolumeUtils = { volumeToDisplay, volumeToConvert, getVolume, getMetric };

@@ -1,0 +1,24 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { type StyleProp } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { dishImageAt } from '@/app/state/mealPlan/dishImages';
+
+interface MealPhotoProps {
+  /** A meal's `imgPath` or `imgThumbPath`. */
+  path?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** The picture of a stored meal; an apple stands in for one that is missing. */
+export function MealPhoto({ path, style }: MealPhotoProps) {
+  return (
+    <Image
+      source={path ? (dishImageAt(path) ?? { uri: path }) : Pictures.meal.apple}
+      placeholder={Pictures.meal.apple}
+      placeholderContentFit="cover"
+      contentFit="cover"
+      recyclingKey={path}
+      style={style}
+    />
+  );
+}

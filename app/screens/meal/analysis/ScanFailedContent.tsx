@@ -21,7 +21,7 @@ function useScanFailedContentStyles() {
   const { C3, C5 } = useTheme();
 
   return StyleSheet.create({
-    box: { flexGrow: 1, alignItems: 'center', paddingTop: 32 },
+    box: { flexGrow: 1, alignItems: 'center', paddingTop: 8 },
     title: { ...Typography.Title24Medium, color: C3, textAlign: 'center', marginTop: 16 },
     description: {
       ...Typography.Body17Regular,
@@ -30,13 +30,13 @@ function useScanFailedContentStyles() {
       marginTop: 8,
       paddingHorizontal: 8,
     },
-    ways: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 32 },
+    ways: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 20 },
     hint: {
       ...Typography.Footnote13Regular,
       color: C5,
       textAlign: 'center',
       paddingHorizontal: 16,
-      marginBottom: 8,
+      marginBottom: 4,
     },
   });
 }

@@ -1,9 +1,15 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { withAlpha } from '@/app/ui/theme';
 import { DataMagic } from './DataMagic';
+
+const GROUND = '#FFDBC7';
+const FADING = [withAlpha(GROUND, 0), GROUND] as const;
+const NAME_HEIGHT = 110;
 
 /** The meal's photo; while it is recognised, with food moving over it. */
 export function HeaderBackground({ isAnalyzing }: { isAnalyzing: boolean }) {
@@ -11,12 +17,29 @@ export function HeaderBackground({ isAnalyzing }: { isAnalyzing: boolean }) {
 
   return (
     <>
-      <Image
-        source={photo ? { uri: photo } : Pictures.meal.appleLarge}
-        contentFit="cover"
-        style={StyleSheet.absoluteFill}
-      />
-      {isAnalyzing && <DataMagic />}
+      {photo ? (
+        <Image
+          source={photo}
+          placeholder={Pictures.meal.appleLarge}
+          placeholderContentFit="cover"
+          contentFit="cover"
+          transition={200}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View style={styles.ground}>
+          <Image source={Pictures.meal.appleLarge} contentFit="cover" style={styles.apple} />
+          <LinearGradient colors={FADING} style={styles.seam} />
+        </View>
+      )}
+      {isAnalyzing && <DataMagic isOverPhoto={!!photo} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: GROUND },
+  // Above the dish's name, which would be hard to read on it.
+  apple: { ...StyleSheet.absoluteFill, bottom: NAME_HEIGHT },
+  seam: { position: 'absolute', left: 0, right: 0, bottom: NAME_HEIGHT, height: 60 },
+});

@@ -1,0 +1,44 @@
+import { Image, StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+interface OrbitingFoodProps {
+  picture: number;
+  /** Its place on the ring, from 0 to 1. */
+  place: number;
+  count: number;
+  /** How many places the ring has turned. */
+  turn: SharedValue<number>;
+}
+
+const SIZE = 128;
+const RADIUS = 132;
+const LIFT = 64;
+
+/** One food on a ring seen from a little above: small at the back, large in front. */
+export function OrbitingFood({ picture, place, count, turn }: OrbitingFoodProps) {
+  const style = useAnimatedStyle(() => {
+    const angle = 2 * Math.PI * (place - turn.get() / count);
+    const nearness = (Math.cos(angle) + 1) / 2;
+    return {
+      opacity: 0.4 + 0.6 * nearness,
+      zIndex: Math.round(nearness * 10),
+      transform: [
+        { translateX: Math.sin(angle) * RADIUS },
+        { translateY: (nearness - 1) * LIFT },
+        { scale: 0.3 + 0.7 * nearness * nearness * nearness },
+        { rotate: `${Math.sin(angle) * 20}deg` },
+      ],
+    };
+  });
+
+  return (
+    <Animated.View style={[styles.place, style]}>
+      <Image source={picture} resizeMode="contain" style={styles.picture} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', width: SIZE, height: SIZE },
+  picture: { width: SIZE, height: SIZE },
+});

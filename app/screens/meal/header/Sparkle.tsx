@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+
+interface SparkleProps {
+  /** From the middle. */
+  x: number;
+  y: number;
+  size: number;
+  /** When it comes within each step, from 0 to 1. */
+  delay: number;
+  time: SharedValue<number>;
+}
+
+const LASTS = 0.45;
+
+/** A star that flashes up once in every step. */
+export function Sparkle({ x, y, size, delay, time }: SparkleProps) {
+  const style = useAnimatedStyle(() => {
+    const since = (((time.get() - delay) % 1) + 1) % 1;
+    const shine = since < LASTS ? Math.sin((since / LASTS) * Math.PI) : 0;
+    return {
+      opacity: shine,
+      transform: [
+        { translateX: x },
+        { translateY: y },
+        { scale: shine },
+        { rotate: `${since * 60}deg` },
+      ],
+    };
+  });
+
+  return (
+    <Animated.View style={[styles.star, style]}>
+      <Svg width={size} height={size} viewBox="0 0 24 24">
+        <Path
+          d="M12 0C13 8 16 11 24 12 16 13 13 16 12 24 11 16 8 13 0 12 8 11 11 8 12 0Z"
+          fill="#FFFFFF"
+        />
+      </Svg>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ star: { position: 'absolute', zIndex: 20 } });

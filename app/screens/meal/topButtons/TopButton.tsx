@@ -1,0 +1,100 @@
+import { BlurView } from 'expo-blur';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  FadeIn,
+  FadeOut,
+  interpolate,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { type IconComponent } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { LIGHT_FROM } from '../useScrollHeader';
+import { useTopButtonStyles } from './TopButton.styles';
+
+interface TopButtonProps {
+  Icon: IconComponent;
+  accessibilityLabel: string;
+  text?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** How far the content under it has scrolled. */
+  translationY: SharedValue<number>;
+  iconWidth?: number;
+  lightTheme?: boolean;
+}
+
+const PANEL_GONE_AT = 285;
+const HIT_SLOP = 8;
+
+/** A floating button that reads well over a photo, and over the paper that scrolls under it. */
+export function TopButton({
+  Icon,
+  accessibilityLabel,
+  text,
+  onPress,
+  style,
+  translationY,
+  iconWidth = 24,
+  lightTheme = false,
+}: TopButtonProps) {
+  const { C2, C3 } = useTheme();
+  const styles = useTopButtonStyles(lightTheme);
+  const overPhoto = lightTheme ? C3 : C2;
+
+  const darkness = useDerivedValue(() =>
+    withTiming(translationY.get() > LIGHT_FROM ? 1 : 0, { duration: 350 }),
+  );
+  const panelStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(translationY.get(), [0, PANEL_GONE_AT], [1, 0], Extrapolation.CLAMP),
+  }));
+  const textStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(darkness.get(), [0, 1], [overPhoto, C3]),
+  }));
+  const lightStyle = useAnimatedStyle(() => ({ opacity: 1 - darkness.get() }));
+  const darkStyle = useAnimatedStyle(() => ({ opacity: darkness.get() }));
+
+  function handlePress() {
+    Haptics.tap();
+    onPress?.();
+  }
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
+      <ScalablePress>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          hitSlop={HIT_SLOP}
+          onPress={handlePress}
+          style={[styles.button, !!text && styles.withText]}
+        >
+          <HitArea hitSlop={HIT_SLOP} />
+          <Animated.View style={[styles.panel, panelStyle]}>
+            <BlurView intensity={24} tint="default" style={StyleSheet.absoluteFill} />
+            <Animated.View style={[StyleSheet.absoluteFill, styles.tint]} />
+          </Animated.View>
+          <Animated.View>
+            <Animated.View style={lightStyle}>
+              <Icon width={iconWidth} height={iconWidth} fill={overPhoto} />
+            </Animated.View>
+            <Animated.View style={[StyleSheet.absoluteFill, darkStyle]}>
+              <Icon width={iconWidth} height={iconWidth} fill={C3} />
+            </Animated.View>
+          </Animated.View>
+          {text && (
+            <Animated.Text numberOfLines={1} style={[styles.text, textStyle]}>
+              {text}
+            </Animated.Text>
+          )}
+        </Pressable>
+      </ScalablePress>
+    </Animated.View>
+  );
+}

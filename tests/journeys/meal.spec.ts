@@ -1,0 +1,101 @@
+import { type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { expect, test } from './app';
+import { readStore } from './storedState';
+
+const RICE = '200 g rice and 100 g chicken breast';
+
+async function describeMeal(page: Page, userDescription = RICE) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
+    mode: 'analyze',
+    userDescription,
+  });
+}
+
+/** The days of the diary as they are stored. */
+async function readDays(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {});
+}
+
+const eventNames = (page: Page) =>
+  page.evaluate(() => globalThis.__dovu?.events?.map(({ name }) => name) ?? []);
+
+async function showInBackground(page: Page, isHidden: boolean) {
+  await page.evaluate(hidden => {
+    Object.defineProperty(document, 'visibilityState', {
+      configurable: true,
+      value: hidden ? 'hidden' : 'visible',
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+}
+
+test.afterEach(({ server }) => server.behave());
+
+test('a described meal is recognised, and stands in the diary once', async ({ page }) => {
+  await describeMeal(page);
+  await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
+  await page.getByRole('button', { name: 'Log Food' }).dblclick();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await expect.poll(() => readDays(page)).toHaveLength(1);
+  const [day] = await readDays(page);
+  expect(day?.meals).toHaveLength(1);
+  expect(day?.meals[0]).toMatchObject({ amount: 300, ingredients: { length: 2 } });
+  expect(day?.macrosTotal.kcal).toBe(day?.meals[0]?.macrosTotal.kcal);
+
+  const names = await eventNames(page);
+  expect(names).toContain('[First 3 Meals] Meal Logged');
+  expect(names).not.toContain('[First 3 Meals] Result Abandoned');
+});
+
+test('a recognition that the background interrupts starts again on the return', async ({
+  page,
+  server,
+}) => {
+  await server.behave({ delayMs: 1500 });
+  await describeMeal(page);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await showInBackground(page, true);
+  await page.waitForTimeout(2000);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+
+  await showInBackground(page, false);
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+  const names = await eventNames(page);
+  expect(names.filter(name => name.endsWith('Analyze Aborted'))).toHaveLength(1);
+  expect(names.filter(name => name.endsWith('Analyze Request'))).toHaveLength(2);
+});
+
+test('a running recognition can be closed', async ({ page, server }) => {
+  await server.behave({ delayMs: 20_000 });
+  await describeMeal(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await readDays(page)).toEqual([]);
+});
+
+for (const answer of ['status500', 'dropped', 'html', 'empty', 'truncated', 'failed']) {
+  test(`an answer that is ${answer} can be asked for again`, async ({ page, server, errors }) => {
+    await server.behave({ answer });
+    await describeMeal(page);
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByText('Oops! Scan Failed')).toBeVisible();
+    // Chromium tells of failed requests by itself.
+    expect(errors.filter(error => !error.startsWith('Failed to load resource'))).toEqual([]);
+    errors.length = 0;
+
+    await server.behave();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Discard' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    expect(await readDays(page)).toEqual([]);
+  });
+}

@@ -7,4 +7,5 @@ async function withDates<Table>(table: Promise<Table>, dates: Promise<unknown>):
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
   en: () => withDates(import('./en'), import('dayjs/locale/en')),
+  fr: () => withDates(import('./fr'), import('dayjs/locale/fr')),
 };

@@ -1,0 +1,157 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Objectif : {{value}}',
+      left: 'Restantes',
+      overBy: 'En trop',
+      eaten: 'Consommées',
+    },
+    goalTooltip: {
+      title: 'L’objectif est plus élevé aujourd’hui !',
+      more: 'En savoir plus',
+    },
+    loggedFood: 'Aliments enregistrés',
+    deleteAlert: {
+      title: 'Supprimer le repas ?',
+      description: 'Voulez-vous vraiment supprimer cet aliment ? Cette action est irréversible.',
+    },
+    health: {
+      connectToAppleHealth: 'Connecter Apple Health',
+      connectToHealthConnect: 'Connecter Health Connect',
+      connect: 'Connecter',
+    },
+  },
+  dailyLog: {
+    looksLike: 'C’est bien vide ici',
+    tapPlus: 'Appuyez sur + pour ajouter votre premier repas de la journée',
+  },
+  goalModal: {
+    title: 'Comment nous calculons l’objectif quotidien',
+    subtitle:
+      'Votre objectif quotidien n’est pas figé — il s’adapte à vos besoins de base, aux repas libres prévus et à votre niveau d’activité',
+    labelBaseGoal: 'Objectif de base',
+    labelCheatMeal: 'Repas libre',
+    labelBurnedCalories: 'Calories brûlées',
+    totalLabel: 'Total',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Compris',
+  },
+  tabs: {
+    home: 'Accueil',
+    fasting: 'Jeûne',
+    weight: 'Poids',
+    wellness: 'Bien-être',
+  },
+  cheatMeal: 'Repas libre',
+  wellness: {
+    todayHealth: 'Votre santé aujourd’hui',
+    sync: {
+      title: 'Synchroniser avec Apple Health',
+      titleAndroid: 'Synchroniser avec Health Connect',
+      connectAppleHealth:
+        'Connectez Apple Health pour suivre automatiquement votre activité, vos pas et les calories brûlées — vous aurez des données précises, maîtriserez mieux votre alimentation et atteindrez plus vite vos objectifs',
+      connectHealthConnect:
+        'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — vous aurez des données précises, maîtriserez mieux votre alimentation et atteindrez plus vite vos objectifs',
+    },
+    waterIntake: {
+      title: 'Hydratation',
+      water: 'Eau',
+      yourDailyGoal: 'Votre objectif quotidien',
+      weSetAnIdealDaily:
+        'Nous avons défini un objectif d’hydratation idéal selon votre profil et vos objectifs',
+      todayTotal: 'Total du jour : {{value}}',
+      selectedDateTotal: 'Total du {{date}} : {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Ajouter de l’eau',
+        description: 'Choisissez la taille de votre boisson pour suivre votre hydratation',
+      },
+      waterEntrySaved: 'Eau enregistrée',
+    },
+  },
+  steps: 'Pas',
+  goalSteps: 'Objectif : {{value}} pas',
+  activity: 'Activité',
+  caloriesBurned: 'Calories brûlées',
+  syncWithAppleHealthTileDescription:
+    'Synchronisez Apple Health pour suivre automatiquement votre activité, vos pas et les calories brûlées',
+  syncWithHealthConnectTileDescription:
+    'Synchronisez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées',
+  stepTrackerModal: {
+    title: 'Podomètre',
+    dailyGoal: 'Objectif quotidien',
+    description: 'Nous avons défini un objectif de pas idéal selon votre profil et vos objectifs',
+    button: 'Compris',
+  },
+  addActivity: {
+    title: 'Suivi d’activité',
+    description: 'Décrivez le <bold>type d’exercice</bold> et <bold>la durée</bold>',
+    inputPlaceholder: 'Exemple : 45 min de vélo',
+    addActivity: 'Ajouter une activité',
+    orSelectFromTheList: 'ou choisissez dans la liste',
+    gptProgress: 'Estimation de l’effort, calcul des calories...',
+    gptErrorTitle: 'Oups ! Échec de l’analyse',
+    gptErrorDescription:
+      'Voici ce qui a pu se passer : la description de l’activité n’est pas assez claire, ou la connexion Internet est faible ou absente.',
+    activitySaved: 'Activité enregistrée',
+  },
+  physicalActivityDurationModal: {
+    description: 'Choisissez la durée pour enregistrer cette activité',
+    hrs: 'h',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'Historique d’activité',
+    totalBurnedToday: 'Total brûlé aujourd’hui : {{value}} kcal',
+    totalBurnedOnDate: 'Total brûlé le {{date}} : {{value}} kcal',
+    today: 'Aujourd’hui',
+    steps: 'Pas',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Marche',
+    running: 'Course à pied',
+    cycling: 'Vélo',
+    elliptical: 'Vélo elliptique',
+    traditionalStrengthTraining: 'Musculation classique',
+    swimming: 'Natation',
+    stairStepper: 'Stepper',
+    highIntensityIntervalTraining: 'Entraînement fractionné de haute intensité (HIIT)',
+    jumpRope: 'Corde à sauter',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Renforcement fonctionnel',
+    mixedCardio: 'Cardio mixte',
+    coreTraining: 'Gainage',
+    indoorRowing: 'Rameur',
+    hiking: 'Randonnée',
+    pilates: 'Pilates',
+    dance: 'Danse',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Autorisations Apple Health',
+    description:
+      'Pour modifier les autorisations Apple Health, ouvrez Réglages > Apps > Santé > Accès aux données et appareils > Dovu',
+    openSettings: 'Ouvrir les réglages',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Autorisations Health Connect',
+    description:
+      'Pour modifier les autorisations, ouvrez l’app Health Connect > Autorisations des applications > Sélectionner l’application > Tout autoriser',
+    openSettings: 'Ouvrir Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Health Connect requis',
+    description:
+      'Pour synchroniser vos données de santé, vous devez installer l’app Google Health Connect. C’est l’app officielle de Google pour partager en toute sécurité les données de santé entre applications.',
+  },
+  photoWeightExampleModal: {
+    title: 'Avant de continuer',
+    description:
+      'Pour bien suivre vos progrès, prenez régulièrement une photo en gros plan ou en pied, devant un miroir ou avec l’aide de quelqu’un',
+    goodExample: 'Exemples de bonnes photos',
+    gotIt: 'Compris',
+  },
+};

@@ -1,0 +1,78 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Réglages',
+    viewStatistics: 'Voir les statistiques',
+    viewAll: 'Voir tout',
+    healthData: 'Données de santé',
+    appSettings: 'Réglages de l’app',
+    beginAgain: {
+      title: 'Recommencer',
+      alert: {
+        title: 'Recommencer ?',
+        description:
+          'Vos progrès seront remis à zéro et vous pourrez recalculer votre objectif calorique. Voulez-vous vraiment continuer ?',
+        startFresh: 'Repartir de zéro',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Arrêter le suivi du jeûne',
+      alert: {
+        title: 'Arrêter le suivi du jeûne ?',
+        description:
+          'Le programme de jeûne en cours sera arrêté. Vous pourrez le relancer à tout moment',
+        stopPlan: 'Arrêter le programme',
+      },
+    },
+    burnedCalories: {
+      title: 'Calories brûlées',
+      description: 'Ajouter l’activité à votre objectif quotidien',
+    },
+    metricSystem: {
+      title: 'Système métrique',
+      switch: {
+        turnOff: 'Désactivez pour utiliser les unités impériales',
+        turnOn: 'Activez pour utiliser les unités métriques',
+      },
+    },
+    language: 'Langue',
+    speech: 'Voix',
+    account: 'Compte',
+    signIn: 'Se connecter',
+    profile: 'Profil',
+    signOut: 'Se déconnecter',
+    wantToSignOut: 'Voulez-vous vous déconnecter ?',
+    other: 'AUTRE',
+    rate: 'Noter l’app',
+    support: 'Contacter l’assistance',
+    termsConditions: 'Conditions générales',
+    confidentiality: 'Règles de confidentialité',
+    supportError: {
+      title: 'Votre messagerie n’est pas configurée',
+      openMail: 'Ouvrir Mail',
+    },
+    calorieGoal: {
+      title: 'Objectif calorique',
+      description:
+        'Si vous ajustez vous-même votre objectif calorique, gardez à l’esprit que cela peut influer sur votre perte de poids ou vos objectifs de santé.',
+      kcalDay: 'kcal / jour',
+      save: 'Enregistrer',
+      alert: {
+        title: 'Objectif trop bas',
+        description:
+          'Pour des raisons de santé, l’objectif calorique quotidien doit être d’au moins 1500 kcal pour les femmes et 1800 kcal pour les hommes. Choisissez un objectif plus élevé pour continuer.',
+        gotIt: 'Compris',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Supprimer le compte',
+    areYouSure: 'Êtes-vous sûr de vouloir supprimer votre compte ?',
+    intro:
+      'Toutes vos données dans l’app seront supprimées immédiatement, sans possibilité de les récupérer.',
+    errorTitle: 'Une erreur est survenue lors de la suppression de votre compte.',
+    errorOk: 'D’accord',
+    errorSupport: 'Assistance',
+  },
+};

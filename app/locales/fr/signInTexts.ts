@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Suivi nutritionnel Dovu',
+    description: 'Connectez-vous avec la méthode utilisée pour créer votre compte',
+    emailPlaceholder: 'Saisissez votre e-mail',
+    continue: 'Continuer',
+    or: 'ou',
+    continueWithApple: 'Continuer avec Apple',
+    continueWithGoogle: 'Continuer avec Google',
+    acceptTerms: 'En continuant, vous acceptez les',
+    termsOfUse: 'Conditions d’utilisation',
+    termsAndPrivacySeparator: ' et ',
+    privacyPolicy: 'Règles de confidentialité',
+    validEmail: 'Saisissez une adresse e-mail valide',
+    accountNotFound: 'Utilisateur introuvable',
+    genericError: 'Une erreur est survenue. Veuillez réessayer plus tard.',
+    invalidCode: 'Code incorrect',
+    codeTitle: 'Saisissez le code',
+    codeDescription: 'Nous avons envoyé un code de connexion à',
+    codeAvailableIn: 'Renvoyer le code dans {{seconds}} s',
+    resendCode: 'Renvoyer le code',
+    confirm: 'Confirmer',
+    signOutError: 'Déconnexion impossible. Réessayez.',
+    sendCodeError: 'Impossible d’envoyer le code. Réessayez.',
+    appleSignInError: 'Connexion avec Apple impossible. Réessayez.',
+    googleSignInError: 'Connexion avec Google impossible. Réessayez.',
+    resendCodeError: 'Impossible de renvoyer le code. Réessayez.',
+  },
+};

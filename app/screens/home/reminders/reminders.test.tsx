@@ -1,0 +1,255 @@
+import dayjs from 'dayjs';
+import { renderToString } from 'react-dom/server';
+import { Provider } from 'react-redux';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { MealSlot } from '@/app/state/mealPlan/records';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import { type UserProperties } from '@/app/state/userProperties/types';
+import { ExperimentId } from '@/framework/experiments/appExperiments';
+import { i18n } from '@/framework/i18n/i18n';
+import { Notifications } from '@/framework/notifications/Notifications';
+import { share } from '@/framework/shared';
+import { notificationScheduler } from '@/platform/notifications';
+import { useReminders } from './useReminders';
+
+// Clocks go forward here in the night to Sunday, 29 March 2026.
+vi.stubEnv('TZ', 'Europe/Berlin');
+
+/** All other texts show their keys. */
+const texts = {
+  gptNotifications: {
+    weightLoss_push_3_has_log_today: { title: '{{caloriesLeft}}/{{caloriesTotal}} {{goalWeight}}' },
+  },
+};
+
+beforeAll(async () => {
+  share({ APP_NAME: 'trivelon', store });
+  i18n.loadLocales({ en: async () => ({ default: texts }) }, () => {});
+  await i18n.ready;
+});
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  store.dispatch(Actions.Global.clearAllData());
+  store.dispatch(Actions.ABTesting.removeAll());
+  store.dispatch(Actions.Notifications.update({ isEnabled: true }));
+});
+
+const profile = (changes: Partial<UserProperties>) =>
+  store.dispatch(Actions.UserProperties.update(changes));
+
+const noNutrients = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
+
+const eat = (date: string) =>
+  store.dispatch(
+    Actions.MealsDiary.addMeal({
+      date,
+      kcalNorm: 1500,
+      editableMeal: {
+        name: 'Soup',
+        datetime: `${date} 12:00:00`,
+        units: MealUnits.g,
+        amount: 200,
+        amountPerServing: 200,
+        displayMode: MealDisplayMode.amount,
+        macrosPerUnit: { kcal: 2, ...noNutrients },
+      },
+    }),
+  );
+
+/** Puts this install into an experiment's test group, as the remote configuration does. */
+function tryOut(id: ExperimentId, group: string) {
+  store.dispatch(Actions.ABTesting.upsertOne({ id, group }));
+  store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
+}
+
+function startPlan(...dates: string[]) {
+  const entries = [
+    { slot: MealSlot.breakfast, dishId: 'bf_oatmeal_berries', multiplier: 1 },
+    { slot: MealSlot.dinner, dishId: 'mn_cod_quinoa', multiplier: 1 },
+    { slot: MealSlot.snack, dishId: 'sn_nut_mix', multiplier: 1 },
+  ];
+  const days = dates.map(date => ({ date, entries }));
+  store.dispatch(Actions.MealPlan.setPlan({ startDate: dates[0]!, days }));
+  store.dispatch(Actions.MealPlan.accept());
+}
+
+/** The list that the home screen makes now. */
+function makeReminders(lastForegroundAt = 0) {
+  let reminders: ReturnType<typeof useReminders> = [];
+  function Home() {
+    reminders = useReminders(lastForegroundAt);
+    return null;
+  }
+  renderToString(
+    <Provider store={store}>
+      <Home />
+    </Provider>,
+  );
+  return reminders;
+}
+
+/** What the phone keeps after a hand-over: local times with ids, or with the titles' keys. */
+async function schedule(reminders = makeReminders()) {
+  await Notifications.injectNotifications(reminders);
+  return (await notificationScheduler.getScheduled()).map(({ notification, trigger }) => {
+    const title = notification.title.replace(/^gptNotifications\.(.*)\.title$/, '$1');
+    const name = notification.id.startsWith('pb_') ? title : notification.id;
+    const isTip = name.startsWith('gpt_');
+    return `${dayjs(trigger.timestamp).format('ddd DD HH:mm')} ${isTip ? 'tip' : name}`;
+  });
+}
+
+test.each([
+  {
+    name: 'a newcomer who keeps the weight, over the change to summer time',
+    now: '2026-03-26 14:11:00',
+    given: () =>
+      profile({
+        completeOnboardingDate: '2026-03-26 14:10:00',
+        firstMealTime: '2026-03-26 09:00:00',
+      }),
+    expected: [
+      'Thu 26 16:10 features_push_1',
+      'Thu 26 16:30 features_push_2',
+      'Fri 27 09:00 features_push_3',
+      'Fri 27 15:00 features_push_4',
+      'Sat 28 09:00 features_push_5',
+      'Sat 28 16:30 features_push_6',
+      'Sun 29 09:00 features_push_7',
+      'Sun 29 18:00 features_push_8',
+      'Mon 30 09:00 features_push_9',
+      'Mon 30 19:00 features_push_10',
+      'Tue 31 09:00 tip',
+      'Wed 01 09:00 tip',
+    ],
+  },
+  {
+    name: 'a late newcomer who loses weight and names no first meal',
+    now: '2026-03-27 16:01:00',
+    given: () =>
+      profile({
+        completeOnboardingDate: '2026-03-27 16:00:00',
+        usageTarget: UsageTarget.loseWeight,
+        mainScreenLogButtonWasPressed: true,
+      }),
+    expected: [
+      'Sat 28 18:30 features_push_1_test_unfinished_log',
+      'Sun 29 10:00 features_push_3_test_no_logs',
+      'Sun 29 15:00 features_push_4',
+      'Mon 30 10:00 features_push_5',
+      'Mon 30 16:30 features_push_6',
+      'Tue 31 10:00 features_push_7',
+      'Tue 31 18:00 features_push_8',
+      'Wed 01 10:00 features_push_9',
+      'Wed 01 19:00 features_push_10',
+      'Thu 02 11:00 tip',
+    ],
+  },
+  {
+    name: 'a newcomer in an experiment, after a first log',
+    now: '2026-03-27 08:00:00',
+    given: () => {
+      tryOut(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
+      profile({ completeOnboardingDate: '2026-03-26 09:00:00' });
+      eat('2026-03-26');
+    },
+    expected: [
+      'Fri 27 10:00 easyTracking_push_2_logged_yesterday',
+      'Fri 27 14:00 easyTracking_push_3_no_log_today',
+      'Sat 28 10:00 easyTracking_push_4_lapsed',
+      'Sat 28 14:00 easyTracking_push_3_no_log_today',
+      'Mon 30 11:00 tip',
+    ],
+  },
+  {
+    name: 'somebody without answers, 73 hours after the first launch',
+    now: '2026-03-27 08:00:00',
+    given: () =>
+      store.dispatch(
+        Actions.Feedback.update({ firstLaunchDate: String(new Date('2026-03-27T07:00')) }),
+      ),
+    expected: ['Mon 30 11:00 tip', 'Tue 31 11:00 tip'],
+  },
+  {
+    name: 'somebody who fasts, weighs in, and has been here for long',
+    now: '2026-03-23 15:30:00',
+    given: () => {
+      tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+      profile({
+        completeOnboardingDate: '2025-03-23 12:00:00',
+        firstMealTime: '2026-03-26 08:30:00',
+        isFastingOnboardingCompleted: true,
+      });
+      const plannedEndDate = new Date('2026-03-24T11:00').valueOf();
+      store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+    },
+    expected: [
+      'Tue 24 08:30 tip',
+      'Tue 24 11:00 fasting.notifications.fasting.completeTitle',
+      'Wed 25 08:30 tip',
+      'Thu 26 08:30 tip',
+      'Fri 27 08:30 tip',
+      'Fri 27 15:30 weekly_weight_push_friday',
+      'Sat 28 08:30 tip',
+      'Sun 29 08:30 tip',
+      'Mon 30 08:30 tip',
+      'Mon 30 15:30 weekly_weight_push_monday',
+    ],
+  },
+  {
+    name: 'somebody on a meal plan',
+    now: '2026-03-28 10:00:00',
+    given: () => {
+      profile({ completeOnboardingDate: '2026-03-27 09:00:00' });
+      startPlan('2026-03-27', '2026-03-28', '2026-03-29', '2026-03-30');
+    },
+    expected: [
+      'Sat 28 17:30 meal_plan_2026-03-28_dinner',
+      'Sun 29 09:00 meal_plan_2026-03-29_breakfast',
+      'Sun 29 17:30 meal_plan_2026-03-29_dinner',
+      'Mon 30 09:00 meal_plan_2026-03-30_breakfast',
+      'Mon 30 12:00 meal_plan_come_back',
+      'Mon 30 17:30 meal_plan_2026-03-30_dinner',
+      'Mon 30 18:30 meal_plan_ending',
+    ],
+  },
+])('$name is reminded at the right times', async ({ now, given, expected }) => {
+  vi.setSystemTime(new Date(now));
+  given();
+  expect((await schedule()).slice(0, expected.length)).toEqual(expected);
+});
+
+test('when there are too many, the latest tips are left out', async () => {
+  vi.setSystemTime(new Date('2026-03-26 14:11:00'));
+  tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+  profile({ completeOnboardingDate: '2026-03-26 14:10:00' });
+
+  const scheduled = await schedule();
+  expect(scheduled).toHaveLength(50);
+  expect(scheduled.filter(reminder => reminder.endsWith('tip'))).toHaveLength(38);
+  expect(scheduled.at(-1)).toBe('Thu 07 11:00 tip');
+});
+
+test('a hand-over after the end of the plan brings the tips back', async () => {
+  vi.setSystemTime(new Date('2026-03-28 18:29:00'));
+  profile({ completeOnboardingDate: '2026-01-01 09:00:00' });
+  startPlan('2026-03-28');
+  const reminders = makeReminders();
+  expect(await schedule(reminders)).toEqual(['Sat 28 18:30 meal_plan_ending']);
+
+  vi.setSystemTime(new Date('2026-03-28 18:30:00'));
+  expect((await schedule(reminders))[0]).toBe('Sun 29 11:00 tip');
+});
+
+test('texts tell what is left of the day, and the goal in the unit of the person', async () => {
+  vi.setSystemTime(new Date('2026-03-27 13:00:00'));
+  tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
+  profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
+  eat('2026-03-27');
+  expect((await schedule())[0]).toBe('Fri 27 14:00 1100/1500 154.3 lb');
+});

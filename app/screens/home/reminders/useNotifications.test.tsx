@@ -1,0 +1,103 @@
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+import { expect, test, vi } from 'vitest';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { i18n } from '@/framework/i18n/i18n';
+import { Notifications } from '@/framework/notifications/Notifications';
+import { PushService } from '@/framework/push/PushService';
+import { share } from '@/framework/shared';
+import { pushClient } from '@/platform/push';
+import { settings } from '@/platform/settings';
+import { useNotifications } from './useNotifications';
+
+/** As much of a page as React needs for a component that draws nothing. */
+function makeRoot() {
+  vi.stubGlobal('window', { HTMLIFrameElement: class {} });
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+  const node = { addEventListener() {} };
+  const ownerDocument = { ...node, nodeType: 9 };
+  return createRoot({ ...node, nodeType: 1, tagName: 'DIV', ownerDocument } as never);
+}
+
+function Home() {
+  useNotifications();
+  return null;
+}
+
+/** Counts the listeners of a source, and lets the test speak to them. */
+function listenersOf<Event>() {
+  const listeners = new Set<(event: Event) => void>();
+  const add = (listener: (event: Event) => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+  return { listeners, add, emit: (event: Event) => listeners.forEach(listen => listen(event)) };
+}
+
+test('reminders follow the store and the returns of the person, until the screen goes', async () => {
+  vi.useFakeTimers({ now: new Date('2026-03-26T10:00') });
+  share({ APP_NAME: 'trivelon', store });
+  i18n.loadLocales({ en: async () => ({ default: {} }) }, () => {});
+  await i18n.ready;
+
+  const appState = listenersOf<AppStateStatus>();
+  vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => ({
+    remove: appState.add(listener),
+  }));
+  const pushUser = listenersOf<string | undefined>();
+  vi.spyOn(pushClient, 'onUserChange').mockImplementation(pushUser.add);
+  const login = vi.spyOn(pushClient, 'login');
+  settings.ONESIGNAL_API_KEY = 'key';
+  PushService.init();
+  const handOver = vi.spyOn(Notifications, 'injectNotifications');
+  const handOversAfter = async (ms: number) => {
+    handOver.mockClear();
+    await act(() => vi.advanceTimersByTimeAsync(ms));
+    return handOver.mock.calls.length;
+  };
+
+  const root = makeRoot();
+  await act(async () =>
+    root.render(
+      <Provider store={store}>
+        <Home />
+      </Provider>,
+    ),
+  );
+  expect(handOver).toHaveBeenCalledTimes(1);
+  expect(store.getState().notifications).toMatchObject({
+    isEnabled: true,
+    isPermissionsWereRequested: true,
+  });
+  expect(await handOversAfter(2000)).toBe(1);
+  expect(await handOversAfter(60_000)).toBe(0);
+
+  const change = (completeOnboardingDate: string) =>
+    act(async () => store.dispatch(Actions.UserProperties.update({ completeOnboardingDate })));
+  await change('2026-03-26 09:00:00');
+  expect(await handOversAfter(1900)).toBe(0);
+  await change('2026-03-26 09:30:00');
+  expect(await handOversAfter(1900)).toBe(0);
+  expect(await handOversAfter(60_000)).toBe(1);
+
+  await act(async () => {
+    appState.emit('background');
+    appState.emit('active');
+  });
+  expect(await handOversAfter(1900)).toBe(0);
+  expect(await handOversAfter(60_000)).toBe(1);
+
+  login.mockClear();
+  pushUser.emit('somebody');
+  expect(login).not.toHaveBeenCalled();
+  pushUser.emit(undefined);
+  expect(login).toHaveBeenCalledExactlyOnceWith(store.getState().userProperties.uuid);
+
+  await change('2026-03-26 09:45:00');
+  await act(async () => root.unmount());
+  expect(await handOversAfter(60_000)).toBe(0);
+  expect(pushUser.listeners.size + appState.listeners.size).toBe(0);
+});

@@ -151,19 +151,19 @@ test.each([
     ],
   },
   {
-    name: 'a newcomer in an experiment, after a first log',
-    now: '2026-03-27 08:00:00',
+    name: 'a newcomer from late at night in an experiment, after a first log',
+    now: '2026-03-28 08:00:00',
     given: () => {
       tryOut(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
-      profile({ completeOnboardingDate: '2026-03-26 09:00:00' });
-      eat('2026-03-26');
+      profile({ completeOnboardingDate: '2026-03-26 23:30:00' });
+      eat('2026-03-27');
     },
     expected: [
-      'Fri 27 10:00 easyTracking_push_2_logged_yesterday',
-      'Fri 27 14:00 easyTracking_push_3_no_log_today',
-      'Sat 28 10:00 easyTracking_push_4_lapsed',
+      'Sat 28 10:00 easyTracking_push_2_logged_yesterday',
       'Sat 28 14:00 easyTracking_push_3_no_log_today',
-      'Mon 30 11:00 tip',
+      'Sun 29 10:00 easyTracking_push_4_lapsed',
+      'Sun 29 14:00 easyTracking_push_3_no_log_today',
+      'Tue 31 11:00 tip',
     ],
   },
   {

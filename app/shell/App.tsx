@@ -8,6 +8,7 @@ import { directionProps } from '@/platform/direction';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { store } from '@/app/state/store';
 import { emitNavState } from '@/app/ui/navigation/navState';
+import { AlertHost } from '@/app/ui/alerts/AlertHost';
 import { OverlayHost } from '@/app/ui/overlay';
 import { AppThemeProvider } from '@/app/ui/theme';
 import { ToastProvider } from '@/app/ui/toasts';
@@ -41,6 +42,7 @@ export function App() {
                         <StorageWatch persistor={persistor}>
                           <RootStack />
                         </StorageWatch>
+                        <AlertHost />
                       </ToastProvider>
                     </ActionSheetProvider>
                   </OverlayHost>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { MealPhoto } from '@/app/ui/MealPhoto';
 import { withAlpha } from '@/app/ui/theme';
 import { DataMagic } from './DataMagic';
 
@@ -18,14 +19,7 @@ export function HeaderBackground({ isAnalyzing }: { isAnalyzing: boolean }) {
   return (
     <>
       {photo ? (
-        <Image
-          source={photo}
-          placeholder={Pictures.meal.appleLarge}
-          placeholderContentFit="cover"
-          contentFit="cover"
-          transition={200}
-          style={StyleSheet.absoluteFill}
-        />
+        <MealPhoto path={photo} style={StyleSheet.absoluteFill} />
       ) : (
         <View style={styles.ground}>
           <Image source={Pictures.meal.appleLarge} contentFit="cover" style={styles.apple} />

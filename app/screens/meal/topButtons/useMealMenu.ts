@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import dayjs from 'dayjs';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { toDayKey } from '@/app/state/dates';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store, useAppDispatch } from '@/app/state/store';
+import {
+  MealEditScreenMode,
+  MealInputEntryMode,
+  MealScreenMode,
+} from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import {
+  getSelectedDate,
+  isFromFavorites,
+  leaveMeal,
+  type MealNavigation,
+  type MealRoute,
+} from '../visit';
+import { withoutMarked } from '../withoutMarked';
+import { useShareMeal } from './useShareMeal';
+
+const getMealState = () => Selectors.MealState.getState(store.getState());
+
+/** What can be done with the shown meal, as entries of a menu. */
+export function useMealMenu({ params }: MealRoute) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<MealNavigation>();
+  const shareMeal = useShareMeal();
+  const isLoggedAgain = useRef(false);
+
+  const edit = () =>
+    navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal });
+
+  function logAgain() {
+    if (isLoggedAgain.current) return;
+    isLoggedAgain.current = true;
+    const shown = withoutMarked(getMealState());
+    if (shown) {
+      const meal = { ...shown, datetime: dayjs().format(DATE_TIME_STRING_FORMAT) };
+      AnalyticsEvents.Meal.addFromHistory({ trigger: 'product edit', meal });
+      dispatch(
+        Actions.MealsDiary.addMeal({
+          date: toDayKey(meal.datetime),
+          editableMeal: meal,
+          kcalNorm: Selectors.Global.selectDCIForDate(store.getState(), meal.datetime),
+        }),
+      );
+    }
+    leaveMeal(navigation);
+  }
+
+  function deleteFavorite(mealId: string) {
+    const { meal } = getMealState();
+    dispatch(Actions.FavoriteMeals.removeFavoriteMeal(mealId));
+    navigation.replace(NavigatorScreens.MealInputEntry, {
+      mode: MealInputEntryMode.favorites,
+      selectedDate: getSelectedDate(params),
+    });
+    if (meal) AnalyticsEvents.Meal.removeFromFavorites({ meal });
+  }
+
+  function remove() {
+    if (params.mode !== MealScreenMode.edit) return;
+    const { date, mealId } = params;
+    if (!isFromFavorites(params)) {
+      dispatch(Actions.MealsDiary.removeMeal({ date, mealId }));
+      leaveMeal(navigation);
+      return;
+    }
+    showAlert(t('favoriteMeal.deleteAlert.title'), t('favoriteMeal.deleteAlert.description'), [
+      { text: t('delete'), style: 'destructive', onPress: () => deleteFavorite(mealId) },
+      { text: t('cancel'), style: 'cancel' },
+    ]);
+  }
+
+  const isStored = params.mode === MealScreenMode.edit;
+  return [
+    { title: t('meal.edit'), icon: 'contextEdit', onPress: edit },
+    ...(isStored && !isFromFavorites(params)
+      ? [{ title: t('meal.logAgain'), icon: 'contextAdd', onPress: logAgain }]
+      : []),
+    { title: t('meal.share'), icon: 'contextShare', onPress: shareMeal },
+    ...(isStored
+      ? [{ title: t('meal.delete'), icon: 'contextDelete', isDestructive: true, onPress: remove }]
+      : []),
+  ];
+}

@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { getDeviceSettings } from '@/platform/deviceSettings';
+import { toDayKey } from '@/app/state/dates';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+
+/** When the shown meal was eaten, as short as it can be said. */
+export function useMealTime(): string | undefined {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  const { meal } = useAppSelector(Selectors.MealState.getState);
+  if (!meal) return undefined;
+
+  const isToday = toDayKey(meal.datetime) === toDayKey();
+  const day = isToday ? t('meal.today') : formatDate(meal.datetime, 'D MMM');
+  const time = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
+  return `${day}, ${formatDate(meal.datetime, time)}`;
+}

@@ -1,0 +1,2 @@
+/** Phones show alerts of their own. */
+export const AlertHost = () => null;

@@ -100,7 +100,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   areYouSureYouWantToDeleteThisMeasurement:
     'Voulez-vous vraiment supprimer cette mesure ? Cette action est irréversible.',
   trackFood: 'Suivre l’aliment',
-  weekdays: 'Jours de la semaine',
+  weekdays: 'En semaine',
   yourStatsWillShowUpHere: 'Vos stats apparaîtront ici',
   trackYourFirstFoodToSeeYourProgress: 'Enregistrez votre premier aliment pour voir vos progrès',
   scanResults: 'Résultats du scan : {{value}} kcal',

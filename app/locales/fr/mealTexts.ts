@@ -10,7 +10,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     protein: 'Protéines',
     fat: 'lipides',
     ingredients: 'Ingrédients',
-    healthiness: 'Valeur santé',
+    healthiness: 'Score santé',
     addNewIngredient: 'Ajouter un ingrédient',
     wantToRefineYourResult:
       'Envie d’affiner le résultat ? Appuyez sur « Corriger le résultat » et dites-nous tout !',

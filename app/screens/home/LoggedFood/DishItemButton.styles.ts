@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export enum DishItemButtonVariant {
+  standard = 'standard',
+  summary = 'summary',
+}
+
+const PHOTO_SIZE = 56;
+
+/** Heights of the two kinds of rows, which always fit their photo. */
+export const DAILY_LOG_BUTTON_HEIGHT = 24 + PHOTO_SIZE + 24;
+export const SUMMARY_DISH_ITEM_HEIGHT = 20 + PHOTO_SIZE + 20;
+
+export const ROW_LOOKS = {
+  [DishItemButtonVariant.standard]: {
+    height: DAILY_LOG_BUTTON_HEIGHT,
+    deleteButtonSize: 48,
+    /** As wide as the place of the delete button gets when the row is pulled farther. */
+    widestDeleteArea: 292,
+  },
+  [DishItemButtonVariant.summary]: {
+    height: SUMMARY_DISH_ITEM_HEIGHT,
+    deleteButtonSize: 56,
+    widestDeleteArea: 316,
+  },
+};
+
+export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
+  const theme = useTheme();
+  const isSummary = variant === DishItemButtonVariant.summary;
+  const { height, deleteButtonSize } = ROW_LOOKS[variant];
+
+  return StyleSheet.create({
+    row: { overflow: 'hidden' },
+    content: { height, backgroundColor: isSummary ? theme.R1_04 : theme.C2 },
+    pressPlace: { flex: 1 },
+    pressable: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: isSummary ? 'center' : 'flex-start',
+      gap: 16,
+      paddingTop: isSummary ? 0 : 24,
+      paddingStart: isSummary ? 24 : 16,
+      paddingEnd: isSummary ? 24 : 16,
+    },
+    photoFrame: {
+      width: PHOTO_SIZE,
+      height: PHOTO_SIZE,
+      borderRadius: isSummary ? PHOTO_SIZE / 2 : 12,
+      borderWidth: isSummary ? 0 : 1,
+      borderColor: theme.C21,
+      overflow: 'hidden',
+    },
+    photo: { width: PHOTO_SIZE, height: PHOTO_SIZE },
+    texts: { flex: 1, gap: 6 },
+    name: isSummary
+      ? { ...Typography.Body17Semibold, color: theme.R2_01 }
+      : { ...Typography.Subheadline15Regular, color: theme.C5 },
+    topLine: { flexDirection: 'row', justifyContent: 'space-between' },
+    calories: { ...Typography.Title20Semibold, color: theme.C3 },
+    caloriesNumber: Typography.Rounded20Semibold,
+    time: { ...Typography.Rounded13Medium, color: theme.C7 },
+    macros: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    macroText: { ...Typography.Footnote13Semibold, color: theme.R2_03 },
+    deleteArea: {
+      position: 'absolute',
+      top: 0,
+      bottom: 0,
+      end: isSummary ? 20 : 32,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    deleteButton: {
+      width: deleteButtonSize,
+      height: deleteButtonSize,
+      borderRadius: 999,
+      backgroundColor: theme.C1,
+    },
+    divider: {
+      position: 'absolute',
+      bottom: 0,
+      start: 88,
+      end: 0,
+      height: 0.5,
+      backgroundColor: theme.C6,
+    },
+  });
+}

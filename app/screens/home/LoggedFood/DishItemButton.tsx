@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { type MealRecord } from '@/app/state/meals/types';
+import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { MealPhoto } from '@/app/ui/MealPhoto';
+import { useTheme } from '@/app/ui/theme';
+import { DishItemButtonVariant, useDishItemButtonStyles } from './DishItemButton.styles';
+import { DishTexts } from './DishTexts';
+import { getMealMotion } from './mealMotion';
+import { useDeleteMeal } from './useDeleteMeal';
+import { useRowMotion } from './useRowMotion';
+import { useSwipeAside } from './useSwipeAside';
+
+interface DishItemButtonProps {
+  item: MealRecord;
+  /** Called when the person has confirmed it and the row has folded up. */
+  onDelete: () => void;
+  onItemPress: (mealId: string) => void;
+  onLogAgain: (meal: MealRecord) => void;
+  /** Without the divider that a standard row draws below itself. */
+  isLast?: boolean;
+  variant?: DishItemButtonVariant;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A meal in a list: tap to open it, hold for its menu, pull it aside to delete it. */
+export function DishItemButton({
+  item,
+  onDelete,
+  onItemPress,
+  onLogAgain,
+  isLast = false,
+  variant = DishItemButtonVariant.standard,
+  style,
+}: DishItemButtonProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useDishItemButtonStyles(variant);
+  const motion = getMealMotion(item);
+  const deletion = useDeleteMeal(motion, onDelete);
+  const { isAside, rowStyle, contentStyle, deleteAreaStyle } = useRowMotion(motion, variant);
+  /** A finger that pulled the row aside doesn't open the meal when it is lifted. */
+  const isSwipe = useRef(false);
+  const swipe = useSwipeAside({
+    pulled: motion.pulled,
+    onStart: () => {
+      isSwipe.current = true;
+    },
+    onPulledOff: deletion.askAfterSwipe,
+  });
+
+  function handlePress() {
+    if (!isSwipe.current) onItemPress(item.id);
+  }
+
+  return (
+    <Animated.View role="listitem" style={[styles.row, style, rowStyle]}>
+      {isAside && (
+        <Animated.View style={[styles.deleteArea, deleteAreaStyle]}>
+          <IconButton
+            Icon={Icons.px24.Basket}
+            accessibilityLabel={t('accessibility.deleteLabel')}
+            fillColor={theme.C14}
+            hitSlop={0}
+            onPress={deletion.ask}
+            style={styles.deleteButton}
+          />
+        </Animated.View>
+      )}
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={[styles.content, contentStyle]}>
+          <ScalablePress scaleValue={0.95} style={styles.pressPlace}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={item.name}
+              hitSlop={{ left: 16, right: 16 }}
+              onPressIn={() => {
+                isSwipe.current = false;
+              }}
+              onPress={handlePress}
+              // A long press belongs to the menu, and is no tap.
+              onLongPress={() => {}}
+              style={styles.pressable}
+            >
+              <View style={styles.photoFrame}>
+                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+              </View>
+              <DishTexts meal={item} variant={variant} />
+            </Pressable>
+          </ScalablePress>
+        </Animated.View>
+      </GestureDetector>
+      {variant === DishItemButtonVariant.standard && !isLast && <View style={styles.divider} />}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { getDeviceSettings } from '@/platform/deviceSettings';
+import { roundMacros } from '@/app/state/formulas/MathUtils';
+import { type MealRecord } from '@/app/state/meals/types';
+import { Icons } from '@/app/ui/icons';
+import { DishItemButtonVariant, useDishItemButtonStyles } from './DishItemButton.styles';
+
+const MACROS = [
+  { nutrient: 'protein', Icon: Icons.px20.Protein },
+  { nutrient: 'carbs', Icon: Icons.px20.Carbs },
+  { nutrient: 'fats', Icon: Icons.px20.Fat },
+] as const;
+
+interface DishTextsProps {
+  meal: MealRecord;
+  variant: DishItemButtonVariant;
+}
+
+/** What a meal's row says. */
+export function DishTexts({ meal, variant }: DishTextsProps) {
+  const styles = useDishItemButtonStyles(variant);
+  const isSummary = variant === DishItemButtonVariant.summary;
+
+  return (
+    <View style={styles.texts}>
+      {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
+      <Text numberOfLines={2} style={styles.name}>
+        {meal.name}
+      </Text>
+      {isSummary && <Macros meal={meal} variant={variant} />}
+    </View>
+  );
+}
+
+function Macros({ meal, variant }: DishTextsProps) {
+  const { t } = useTranslation();
+  const styles = useDishItemButtonStyles(variant);
+
+  return (
+    <View style={styles.macros}>
+      <Text style={styles.macroText}>{`${meal.macrosTotal.kcal} ${t('kCalories')}`}</Text>
+      {MACROS.map(({ nutrient, Icon }) => (
+        <View key={nutrient} style={styles.macro}>
+          <Icon width={16} height={16} />
+          <Text style={styles.macroText}>{roundMacros(meal.macrosTotal[nutrient])}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function CaloriesAndTime({ meal, variant }: DishTextsProps) {
+  const { t } = useTranslation();
+  const styles = useDishItemButtonStyles(variant);
+  const timeFormat = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
+
+  return (
+    <View style={styles.topLine}>
+      <Text style={styles.calories}>
+        <Text style={styles.caloriesNumber}>{meal.macrosTotal.kcal}</Text>
+        {` ${t('kCalories')}`}
+      </Text>
+      <Text style={styles.time}>{dayjs(meal.datetime).format(timeFormat)}</Text>
+    </View>
+  );
+}

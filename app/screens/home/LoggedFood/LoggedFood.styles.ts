@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useLoggedFoodStyles() {
+  const theme = useTheme();
+
+  return StyleSheet.create({
+    card: {
+      marginTop: 16,
+      marginHorizontal: 16,
+      borderRadius: 32,
+      backgroundColor: theme.R1_04,
+      overflow: 'hidden',
+    },
+    title: {
+      ...Typography.Subheadline15Semibold,
+      color: theme.R2_02,
+      marginTop: 20,
+      marginHorizontal: 24,
+    },
+    list: { marginBottom: 4 },
+    divider: {
+      position: 'absolute',
+      top: 0,
+      start: 96,
+      end: 0,
+      height: 0.5,
+      backgroundColor: theme.R7_03,
+    },
+    empty: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 16, paddingBottom: 32 },
+    emptyTitle: {
+      ...Typography.Body17Semibold,
+      color: theme.R2_01,
+      textAlign: 'center',
+      marginTop: 16,
+      marginBottom: 4,
+    },
+    emptyText: { ...Typography.Subheadline15Regular, color: theme.R2_02, textAlign: 'center' },
+  });
+}

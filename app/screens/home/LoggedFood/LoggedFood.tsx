@@ -1,0 +1,119 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { DishItemButton } from './DishItemButton';
+import { DishItemButtonVariant, SUMMARY_DISH_ITEM_HEIGHT } from './DishItemButton.styles';
+import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
+import { useLoggedFoodStyles } from './LoggedFood.styles';
+import { useRowsInView } from './useRowsInView';
+
+interface MealActions {
+  onMealPress: (mealId: string) => void;
+  onLogAgain: (meal: MealRecord) => void;
+}
+
+interface LoggedFoodProps extends MealActions {
+  day: string;
+  /** Of the scroll view that the card stands in: only the rows in sight are drawn. */
+  scrollOffset: SharedValue<number>;
+}
+
+/** The day's meals, the latest first. */
+export function LoggedFood({ day, scrollOffset, ...actions }: LoggedFoodProps) {
+  const { t } = useTranslation();
+  const styles = useLoggedFoodStyles();
+  const diaryDay = useAppSelector(state => Selectors.MealsDiary.selectById(state, day));
+  const { start, end, handleLayout } = useRowsInView(scrollOffset, SUMMARY_DISH_ITEM_HEIGHT);
+
+  return (
+    <View onLayout={handleLayout} style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('main.loggedFood')}
+      </Text>
+      {diaryDay?.meals.length ? (
+        <MealList diaryDay={diaryDay} start={start} end={end} {...actions} />
+      ) : (
+        <EmptyState />
+      )}
+    </View>
+  );
+}
+
+interface MealListProps extends MealActions {
+  diaryDay: MealsDiaryDay;
+  start: number;
+  end: number;
+}
+
+function MealList({ diaryDay, start, end, onMealPress, onLogAgain }: MealListProps) {
+  const styles = useLoggedFoodStyles();
+  const { date, meals } = diaryDay;
+  const latestFirst = [...meals].reverse();
+  const shown = latestFirst.slice(start, end);
+  const roomFor = (rowsCount: number) => ({ height: rowsCount * SUMMARY_DISH_ITEM_HEIGHT });
+
+  return (
+    <View role="list" style={styles.list}>
+      <View style={roomFor(Math.min(start, meals.length))} />
+      {shown.map(meal => (
+        <MealRow
+          key={meal.id}
+          meal={meal}
+          date={date}
+          isFirst={meal === latestFirst[0]}
+          onMealPress={onMealPress}
+          onLogAgain={onLogAgain}
+        />
+      ))}
+      <View style={roomFor(Math.max(0, meals.length - end))} />
+    </View>
+  );
+}
+
+interface MealRowProps extends MealActions {
+  meal: MealRecord;
+  date: string;
+  isFirst: boolean;
+}
+
+/** Remembered, since the list draws itself anew as it scrolls and its rows mustn't. */
+const MealRow = memo(function MealRow({
+  meal,
+  date,
+  isFirst,
+  onMealPress,
+  onLogAgain,
+}: MealRowProps) {
+  const dispatch = useAppDispatch();
+  const styles = useLoggedFoodStyles();
+
+  return (
+    <View>
+      <DishItemButton
+        item={meal}
+        variant={DishItemButtonVariant.summary}
+        onItemPress={onMealPress}
+        onLogAgain={onLogAgain}
+        onDelete={() => dispatch(Actions.MealsDiary.removeMeal({ date, mealId: meal.id }))}
+      />
+      {!isFirst && <View style={styles.divider} />}
+    </View>
+  );
+});
+
+function EmptyState() {
+  const { t } = useTranslation();
+  const styles = useLoggedFoodStyles();
+
+  return (
+    <View style={styles.empty}>
+      <EmptyStateAnimatedImage />
+      <Text style={styles.emptyTitle}>{t('dailyLog.looksLike')}</Text>
+      <Text style={styles.emptyText}>{t('dailyLog.tapPlus')}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { withTiming } from 'react-native-reanimated';
+import { AnalyticsDailyLogAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { type MealMotion } from './mealMotion';
+
+const COLLAPSE_DURATION = 300;
+/** Lets the swiped row leave the window before the question comes. */
+const SWIPE_DELAY = 300;
+/** Lets the context menu close before the question comes. */
+const MENU_DELAY = 800;
+
+/** Asks before a meal is deleted, and folds up its row. */
+export function useDeleteMeal({ pulled, collapse }: MealMotion, onDelete: () => void) {
+  const { t } = useTranslation();
+
+  function remove() {
+    collapse.set(withTiming(1, { duration: COLLAPSE_DURATION }));
+    setTimeout(onDelete, COLLAPSE_DURATION);
+  }
+
+  const ask = () =>
+    showAlert(t('main.deleteAlert.title'), t('main.deleteAlert.description'), [
+      { text: t('cancel'), style: 'cancel', onPress: () => pulled.set(withTiming(0)) },
+      { text: t('delete'), style: 'destructive', onPress: remove },
+    ]);
+
+  return {
+    ask,
+    askAfterMenu: () => void setTimeout(ask, MENU_DELAY),
+    askAfterSwipe: () =>
+      void setTimeout(() => {
+        ask();
+        AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
+      }, SWIPE_DELAY),
+  };
+}

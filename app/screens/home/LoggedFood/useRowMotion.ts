@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import {
+  Extrapolation,
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { type DishItemButtonVariant, ROW_LOOKS } from './DishItemButton.styles';
+import { type MealMotion } from './mealMotion';
+import { FARTHEST_PULL, OPEN_PULL } from './useSwipeAside';
+
+/** Below this the delete button isn't seen. */
+const HIDDEN_PULL = 32;
+
+/** How a row looks while it is pulled aside and while it folds up. */
+export function useRowMotion({ pulled, collapse }: MealMotion, variant: DishItemButtonVariant) {
+  const { height, deleteButtonSize, widestDeleteArea } = ROW_LOOKS[variant];
+  const direction = useIsRightToLeft() ? 1 : -1;
+  const [isAside, setAside] = useState(() => pulled.get() > 0);
+  const position = useDerivedValue(() => withSpring(pulled.get()));
+
+  useAnimatedReaction(
+    () => position.get() !== 0,
+    (isNow, wasBefore) => {
+      if (isNow !== (wasBefore ?? false)) scheduleOnRN(setAside, isNow);
+    },
+  );
+
+  return {
+    /** The row doesn't stand in its place, so that what lies behind it can be seen. */
+    isAside,
+    rowStyle: useAnimatedStyle(() => ({
+      height: height * (1 - collapse.get()),
+      opacity: interpolate(collapse.get(), [0, 0.7], [1, 0], Extrapolation.CLAMP),
+    })),
+    contentStyle: useAnimatedStyle(() => ({
+      transform: [{ translateX: position.get() * direction }],
+    })),
+    deleteAreaStyle: useAnimatedStyle(() => ({
+      opacity: interpolate(position.get(), [HIDDEN_PULL, OPEN_PULL], [0, 1], Extrapolation.CLAMP),
+      width: interpolate(
+        position.get(),
+        [OPEN_PULL, FARTHEST_PULL],
+        [deleteButtonSize, widestDeleteArea],
+        Extrapolation.CLAMP,
+      ),
+    })),
+  };
+}

@@ -1,0 +1,52 @@
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+
+const DELETE_BUTTON_WIDTH = 48;
+
+/** How far an open row stands aside, with the delete button beside it. */
+export const OPEN_PULL = 2 * DELETE_BUTTON_WIDTH;
+/** A row released beyond this is to be deleted. */
+const DELETING_PULL = DELETE_BUTTON_WIDTH + 50;
+export const FARTHEST_PULL = 300;
+
+/** Where a released row goes: off the window to be deleted, open, or back. */
+export function getReleasedPull(pulled: number, moved: number, windowWidth: number) {
+  'worklet';
+  if (pulled > DELETING_PULL) return windowWidth;
+  return moved > 0 ? OPEN_PULL : 0;
+}
+
+interface SwipeAside {
+  pulled: SharedValue<number>;
+  onStart: () => void;
+  /** The row was let go so far out that it is to be deleted. */
+  onPulledOff: () => void;
+}
+
+/** Pulls a row aside, towards the side where reading begins. */
+export function useSwipeAside({ pulled, onStart, onPulledOff }: SwipeAside) {
+  const { width } = useWindowDimensions();
+  const direction = useIsRightToLeft() ? 1 : -1;
+  const pulledAtStart = useSharedValue(0);
+
+  return Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .cancelsTouchesInView(false)
+    .onStart(() => {
+      pulledAtStart.set(pulled.get());
+      scheduleOnRN(onStart);
+    })
+    .onUpdate(({ translationX }) => {
+      const aim = pulledAtStart.get() + translationX * direction;
+      pulled.set(Math.min(Math.max(aim, 0), FARTHEST_PULL));
+    })
+    .onEnd(({ translationX }) => {
+      const next = getReleasedPull(pulled.get(), translationX * direction, width);
+      pulled.set(next);
+      if (next === width) scheduleOnRN(onPulledOff);
+    });
+}

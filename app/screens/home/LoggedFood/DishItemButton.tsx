@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -43,22 +42,17 @@ export function DishItemButton({
   const motion = getMealMotion(item);
   const deletion = useDeleteMeal(motion, onDelete);
   const { isAside, rowStyle, contentStyle, deleteAreaStyle } = useRowMotion(motion, variant);
-  /** A finger that pulled the row aside doesn't open the meal when it is lifted. */
-  const isSwipe = useRef(false);
-  const swipe = useSwipeAside({
+  const { gesture, isSwipe } = useSwipeAside({
     pulled: motion.pulled,
-    onStart: () => {
-      isSwipe.current = true;
-    },
     onPulledOff: deletion.askAfterSwipe,
   });
 
   function handlePress() {
-    if (!isSwipe.current) onItemPress(item.id);
+    if (!isSwipe.get()) onItemPress(item.id);
   }
 
   return (
-    <Animated.View role="listitem" style={[styles.row, style, rowStyle]}>
+    <Animated.View style={[styles.row, style, rowStyle]}>
       {isAside && (
         <Animated.View style={[styles.deleteArea, deleteAreaStyle]}>
           <IconButton
@@ -71,16 +65,13 @@ export function DishItemButton({
           />
         </Animated.View>
       )}
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+      <GestureDetector gesture={gesture} touchAction="pan-y">
         <Animated.View style={[styles.content, contentStyle]}>
           <ScalablePress scaleValue={0.95} style={styles.pressPlace}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={item.name}
               hitSlop={{ left: 16, right: 16 }}
-              onPressIn={() => {
-                isSwipe.current = false;
-              }}
               onPress={handlePress}
               // A long press belongs to the menu, and is no tap.
               onLongPress={() => {}}

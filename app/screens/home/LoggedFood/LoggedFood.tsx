@@ -54,11 +54,14 @@ function MealList({ diaryDay, start, end, onMealPress, onLogAgain }: MealListPro
   const { date, meals } = diaryDay;
   const latestFirst = [...meals].reverse();
   const shown = latestFirst.slice(start, end);
-  const roomFor = (rowsCount: number) => ({ height: rowsCount * SUMMARY_DISH_ITEM_HEIGHT });
+  /** What the rows out of sight would take. */
+  const room = {
+    paddingTop: Math.min(start, meals.length) * SUMMARY_DISH_ITEM_HEIGHT,
+    paddingBottom: Math.max(0, meals.length - end) * SUMMARY_DISH_ITEM_HEIGHT,
+  };
 
   return (
-    <View role="list" style={styles.list}>
-      <View style={roomFor(Math.min(start, meals.length))} />
+    <View role="list" style={[styles.list, room]}>
       {shown.map(meal => (
         <MealRow
           key={meal.id}
@@ -69,7 +72,6 @@ function MealList({ diaryDay, start, end, onMealPress, onLogAgain }: MealListPro
           onLogAgain={onLogAgain}
         />
       ))}
-      <View style={roomFor(Math.max(0, meals.length - end))} />
     </View>
   );
 }
@@ -92,7 +94,7 @@ const MealRow = memo(function MealRow({
   const styles = useLoggedFoodStyles();
 
   return (
-    <View>
+    <View role="listitem">
       <DishItemButton
         item={meal}
         variant={DishItemButtonVariant.summary}

@@ -21,24 +21,26 @@ export function getReleasedPull(pulled: number, moved: number, windowWidth: numb
 
 interface SwipeAside {
   pulled: SharedValue<number>;
-  onStart: () => void;
   /** The row was let go so far out that it is to be deleted. */
   onPulledOff: () => void;
 }
 
 /** Pulls a row aside, towards the side where reading begins. */
-export function useSwipeAside({ pulled, onStart, onPulledOff }: SwipeAside) {
+export function useSwipeAside({ pulled, onPulledOff }: SwipeAside) {
   const { width } = useWindowDimensions();
   const direction = useIsRightToLeft() ? 1 : -1;
   const pulledAtStart = useSharedValue(0);
+  /** The last touch moved the row, so it was no tap. */
+  const isSwipe = useSharedValue(false);
 
-  return Gesture.Pan()
+  const gesture = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .cancelsTouchesInView(false)
+    .onBegin(() => isSwipe.set(false))
     .onStart(() => {
       pulledAtStart.set(pulled.get());
-      scheduleOnRN(onStart);
+      isSwipe.set(true);
     })
     .onUpdate(({ translationX }) => {
       const aim = pulledAtStart.get() + translationX * direction;
@@ -49,4 +51,6 @@ export function useSwipeAside({ pulled, onStart, onPulledOff }: SwipeAside) {
       pulled.set(next);
       if (next === width) scheduleOnRN(onPulledOff);
     });
+
+  return { gesture, isSwipe };
 }

@@ -10,6 +10,8 @@ import { DataMagic } from './DataMagic';
 
 const GROUND = '#FFDBC7';
 const FADING = [withAlpha(GROUND, 0), GROUND] as const;
+/** Under the buttons and the clock, which are white. */
+const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
 const NAME_HEIGHT = 110;
 
 /** The meal's photo; while it is recognised, with food moving over it. */
@@ -19,7 +21,10 @@ export function HeaderBackground({ isAnalyzing }: { isAnalyzing: boolean }) {
   return (
     <>
       {photo ? (
-        <MealPhoto path={photo} style={StyleSheet.absoluteFill} />
+        <>
+          <MealPhoto path={photo} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
+        </>
       ) : (
         <View style={styles.ground}>
           <Image source={Pictures.meal.appleLarge} contentFit="cover" style={styles.apple} />
@@ -32,6 +37,7 @@ export function HeaderBackground({ isAnalyzing }: { isAnalyzing: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  topShade: { position: 'absolute', left: 0, right: 0, top: 0, height: 140 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: GROUND },
   // Above the dish's name, which would be hard to read on it.
   apple: { ...StyleSheet.absoluteFill, bottom: NAME_HEIGHT },

@@ -1,57 +1,82 @@
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
+import { ContextMenu } from '@/app/ui/menus';
 import { useIsTestLayout } from '../useIsTestLayout';
-import { type MealRoute } from '../visit';
+import { isFromFavorites, type MealRoute } from '../visit';
 import { TopButton } from './TopButton';
+import { useTopButtonsStyles } from './TopButtons.styles';
 import { useCloseMeal } from './useCloseMeal';
+import { useMealMenu } from './useMealMenu';
+import { useMealTime } from './useMealTime';
+import { useShareMeal } from './useShareMeal';
 
 interface TopButtonsProps {
   route: MealRoute;
   translationY: SharedValue<number>;
 }
 
-function useTopButtonsStyles(isTestLayout: boolean) {
-  const { top } = useSafeAreaInsets();
-
-  return StyleSheet.create({
-    bar: {
-      position: 'absolute',
-      top,
-      left: 16,
-      right: 16,
-      height: isTestLayout ? 60 : 56,
-      paddingTop: isTestLayout ? 12 : 8,
-      flexDirection: 'row',
-      justifyContent: 'space-between',
-      alignItems: 'flex-start',
-    },
-  });
-}
-
+/** The ways out of the meal, to its time, and to all else that can be done with it. */
 export function TopButtons({ route, translationY }: TopButtonsProps) {
   const { t } = useTranslation();
   const isTestLayout = useIsTestLayout();
   const styles = useTopButtonsStyles(isTestLayout);
-  const { mealScreenState } = useAppSelector(Selectors.MealState.getState);
-  const isShown =
-    mealScreenState === MealScreenState.result || mealScreenState === MealScreenState.edit;
-  const look = { translationY, lightTheme: isTestLayout && isShown };
+  const { mealScreenState: state } = useAppSelector(Selectors.MealState.getState);
   const close = useCloseMeal(route);
+  const share = useShareMeal();
+  const entries = useMealMenu(route);
+  const time = useMealTime();
+
+  const isShown = state === MealScreenState.result || state === MealScreenState.edit;
+  const hasTime = isShown && !(state === MealScreenState.edit && isFromFavorites(route.params));
+  const look = { translationY, lightTheme: isTestLayout && isShown };
 
   return (
     <View pointerEvents="box-none" style={styles.bar}>
-      <TopButton
-        {...look}
-        Icon={Icons.px24.Xmark15Semibold}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
-        onPress={close}
-      />
+      <View style={styles.side}>
+        <TopButton
+          {...look}
+          Icon={Icons.px24.Xmark15Semibold}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          onPress={close}
+        />
+      </View>
+      {hasTime && time && (
+        <TopButton
+          {...look}
+          Icon={Icons.px16.Calendar}
+          iconWidth={16}
+          accessibilityLabel={time}
+          text={time}
+          style={styles.time}
+        />
+      )}
+      <View style={[styles.side, styles.end]}>
+        {isShown && isTestLayout && (
+          <TopButton
+            {...look}
+            Icon={Icons.px24.Share}
+            accessibilityLabel={t('meal.share')}
+            onPress={share}
+          />
+        )}
+        {isShown && !isTestLayout && (
+          <ContextMenu accessibilityLabel={t('meal.edit')} entries={entries}>
+            {open => (
+              <TopButton
+                translationY={translationY}
+                Icon={Icons.px24.Ellipsis20}
+                accessibilityLabel={t('meal.edit')}
+                onPress={open}
+              />
+            )}
+          </ContextMenu>
+        )}
+      </View>
     </View>
   );
 }

@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import dayjs from 'dayjs';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alert';
 import { toDayKey } from '@/app/state/dates';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { type MenuEntry } from '@/app/ui/menus';
 import {
   MealEditScreenMode,
   MealInputEntryMode,
@@ -27,7 +29,7 @@ import { useShareMeal } from './useShareMeal';
 const getMealState = () => Selectors.MealState.getState(store.getState());
 
 /** What can be done with the shown meal, as entries of a menu. */
-export function useMealMenu({ params }: MealRoute) {
+export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<MealNavigation>();
@@ -81,13 +83,13 @@ export function useMealMenu({ params }: MealRoute) {
 
   const isStored = params.mode === MealScreenMode.edit;
   return [
-    { title: t('meal.edit'), icon: 'contextEdit', onPress: edit },
+    { title: t('meal.edit'), Icon: Icons.px24.Edit, onPress: edit },
     ...(isStored && !isFromFavorites(params)
-      ? [{ title: t('meal.logAgain'), icon: 'contextAdd', onPress: logAgain }]
+      ? [{ title: t('meal.logAgain'), Icon: Icons.px24.Plus, onPress: logAgain }]
       : []),
-    { title: t('meal.share'), icon: 'contextShare', onPress: shareMeal },
+    { title: t('meal.share'), Icon: Icons.px24.Share, onPress: shareMeal },
     ...(isStored
-      ? [{ title: t('meal.delete'), icon: 'contextDelete', isDestructive: true, onPress: remove }]
+      ? [{ title: t('meal.delete'), Icon: Icons.px24.Trash, isDestructive: true, onPress: remove }]
       : []),
   ];
 }

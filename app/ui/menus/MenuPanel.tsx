@@ -1,0 +1,90 @@
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { Haptics } from '@/app/ui/Haptics';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { ModalLayer, Overlay } from '@/app/ui/overlay';
+import { useTheme } from '@/app/ui/theme';
+import { ENTRY_HEIGHT, useMenuPanelStyles } from './MenuPanel.styles';
+import { type MenuAnchor, type MenuEntry } from './types';
+
+interface MenuPanelProps {
+  accessibilityLabel: string;
+  anchor: MenuAnchor;
+  entries: MenuEntry[];
+  onClose: () => void;
+}
+
+const GAP = 8;
+
+/** Below its anchor, or above it where there is more room; at the side that the anchor is nearer to. */
+function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const isRightToLeft = useIsRightToLeft();
+  const isAtRight = x + width / 2 > window.width / 2;
+  const top = insets.top + GAP;
+  const bottom = insets.bottom + GAP;
+  const below = y + height + GAP;
+  const roomBelow = window.height - bottom - below;
+  const isBelow = count * ENTRY_HEIGHT <= roomBelow || roomBelow >= y - GAP - top;
+
+  return {
+    alignItems: isAtRight === isRightToLeft ? ('flex-start' as const) : ('flex-end' as const),
+    justifyContent: isBelow ? ('flex-start' as const) : ('flex-end' as const),
+    paddingTop: isBelow ? below : top,
+    paddingBottom: isBelow ? bottom : window.height - y + GAP,
+  };
+}
+
+export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: MenuPanelProps) {
+  const { C3, C14 } = useTheme();
+  const styles = useMenuPanelStyles();
+  const place = usePlace(anchor, entries.length);
+
+  function choose({ onPress }: MenuEntry) {
+    Haptics.tap();
+    onClose();
+    onPress();
+  }
+
+  return (
+    <Overlay>
+      <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+        />
+        <View pointerEvents="box-none" style={[styles.place, place]}>
+          <Animated.View entering={FadeIn.duration(120)} style={styles.panel}>
+            <ScrollView bounces={false}>
+              {entries.map((entry, index) => {
+                const { title, Icon, isDestructive } = entry;
+                const color = isDestructive ? C14 : C3;
+
+                return (
+                  <Pressable
+                    key={title}
+                    role="menuitem"
+                    aria-label={title}
+                    onPress={() => choose(entry)}
+                    style={({ pressed }) => [
+                      styles.entry,
+                      index > 0 && styles.line,
+                      pressed && styles.pressed,
+                    ]}
+                  >
+                    <Text style={[styles.title, { color }]}>{title}</Text>
+                    {Icon && <Icon width={20} height={20} fill={color} />}
+                  </Pressable>
+                );
+              })}
+            </ScrollView>
+          </Animated.View>
+        </View>
+      </ModalLayer>
+    </Overlay>
+  );
+}

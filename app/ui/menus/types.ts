@@ -1,0 +1,17 @@
+import { type IconComponent } from '@/app/ui/icons';
+
+export interface MenuEntry {
+  /** Translated already. */
+  title: string;
+  Icon?: IconComponent;
+  isDestructive?: boolean;
+  onPress: () => void;
+}
+
+/** Where in the window the menu's cause stands. */
+export interface MenuAnchor {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}

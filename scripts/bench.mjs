@@ -1,12 +1,18 @@
 // Measures what the app must stay quick at, with years of data, as ratios within one run.
+import { bundle } from './lib/bundle.mjs';
+import { provideChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
 
 installPackages();
+const CHROMIUM_PATH = provideChromium();
 
 // A released app runs without the checks that development adds to the store.
 const options = { env: { NODE_ENV: 'production' }, show: true };
+const browserOptions = { env: { CHROMIUM_PATH }, show: true };
 
 const speed = await run('vitest', ['run', '--config', 'tests/speed/vitest.config.mts'], options);
 const others = await run('vitest', ['bench', '--run'], options);
-process.exit(speed.code || others.code);
+const built = await bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' } });
+const start = await run('playwright', ['test', '--config', 'tests/speed'], browserOptions);
+process.exit(speed.code || others.code || built.code || start.code);

@@ -1,4 +1,5 @@
 import 'react-native-get-random-values';
+import './restoreEarly';
 import { registerRootComponent } from 'expo';
 import { PushService } from '@/framework/push/PushService';
 import { App } from './App';

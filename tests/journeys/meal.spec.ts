@@ -5,7 +5,7 @@ import { readStore } from './storedState';
 
 const RICE = '200 g rice and 100 g chicken breast';
 
-async function describeMeal(page: Page, userDescription = RICE) {
+async function describeMeal(page: Page, userDescription = RICE, selectedDate?: string) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -70,6 +70,36 @@ test('a recognition that the background interrupts starts again on the return', 
   const names = await eventNames(page);
   expect(names.filter(name => name.endsWith('Analyze Aborted'))).toHaveLength(1);
   expect(names.filter(name => name.endsWith('Analyze Request'))).toHaveLength(2);
+});
+
+test('a correction keeps the time, and a failed one leads back to the result before', async ({
+  page,
+  server,
+  errors,
+}) => {
+  const correct = (scanComment: string) =>
+    page.evaluate(payload => globalThis.__dovu?.dispatch?.({ type: 'mealState/update', payload }), {
+      mealScreenState: 'analyzing',
+      scanComment,
+    });
+  await describeMeal(page, '200 g rice', '2026-03-05');
+  await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
+
+  await server.behave({ answer: 'status500' });
+  await correct('and 100 g chicken breast');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
+  errors.length = 0;
+
+  await server.behave();
+  await correct('and 100 g chicken breast');
+  await expect(page.getByRole('heading', { name: 'Rice And Chicken Breast' })).toBeVisible();
+  const log = page.getByRole('button', { name: 'Log Food' });
+  // The one of the result before is still fading.
+  await expect(log).toHaveCount(1);
+  await log.click();
+  await expect.poll(() => readDays(page)).toMatchObject([{ date: '2026-03-05', meals: [{}] }]);
 });
 
 test('a running recognition can be closed', async ({ page, server }) => {

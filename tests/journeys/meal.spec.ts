@@ -12,6 +12,7 @@ async function describeMeal(page: Page, userDescription = RICE, selectedDate?: s
   await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
     mode: 'analyze',
     userDescription,
+    selectedDate,
   });
 }
 

@@ -1,0 +1,89 @@
+import { Fragment, useEffect } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { AnimatedDigit } from './AnimatedDigit';
+
+interface AnimatedCountProps {
+  value: number;
+  maxDigits?: number;
+  fontSize?: number;
+  color?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Of one digit, which is also the height of the line. */
+  textHeight?: number;
+  /** The colour behind the number, into which moving digits fade. */
+  androidFadeColor?: string;
+  /** Puts a blank before the thousands. */
+  groupThousands?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const isAnimatable = (value: number, maxDigits: number) =>
+  Number.isInteger(value) && value <= 10 ** maxDigits - 1;
+
+/**
+ * A whole number whose digits roll to a new value. Screen readers don't hear it: what shows it names
+ * the number in its own label.
+ */
+export function AnimatedCount({
+  value,
+  maxDigits = 4,
+  fontSize = 17,
+  color = '#000000',
+  textStyle,
+  textHeight = Math.ceil(fontSize * 1.3),
+  androidFadeColor = '#FFFFFF',
+  groupThousands = false,
+  style,
+}: AnimatedCountProps) {
+  const count = useSharedValue(value);
+  const columnsCount = Math.max(1, Math.round(maxDigits));
+  const canRoll = isAnimatable(value, columnsCount);
+  const baseStyle = [{ color, fontSize, lineHeight: textHeight }, textStyle];
+
+  useEffect(() => {
+    if (canRoll) count.set(value);
+  }, [canRoll, count, value]);
+
+  if (!canRoll) {
+    return (
+      <Text numberOfLines={1} style={baseStyle}>
+        {Number.isFinite(value) ? value : 0}
+      </Text>
+    );
+  }
+
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.row, style]}>
+      {Array.from({ length: columnsCount }, (_, index) => (
+        <Fragment key={index}>
+          {groupThousands && index > 0 && index % 3 === 0 && Math.abs(value) >= 10 ** index && (
+            <Text style={baseStyle}> </Text>
+          )}
+          <AnimatedDigit
+            index={index}
+            count={count}
+            height={textHeight}
+            width={Math.ceil(fontSize * 0.61)}
+            color={color}
+            fontSize={fontSize}
+            textStyle={textStyle}
+            fadeColor={androidFadeColor}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // From the ones leftwards, in every language.
+  row: { flexDirection: 'row-reverse', direction: 'ltr' },
+});

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
+import { useWaterIntakeStyles } from './WaterIntake.styles';
+
+interface WaterAmountProps {
+  /** In the person's unit, as rounded for it. */
+  volume: number;
+  isMetric: boolean;
+}
+
+/** The rolling number; fluid ounces with their tenths. */
+export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
+  const { R1_04, R2_01 } = useTheme();
+  const styles = useWaterIntakeStyles();
+  const look = {
+    fontSize: 40,
+    textHeight: 48,
+    color: R2_01,
+    androidFadeColor: R1_04,
+    textStyle: Typography.HugeTitle40Bold,
+  };
+
+  return (
+    <View style={styles.number}>
+      <AnimatedCount {...look} value={Math.floor(volume)} maxDigits={5} groupThousands />
+      {!isMetric && (
+        <>
+          <Text style={styles.point}>.</Text>
+          <AnimatedCount {...look} value={Math.round(volume * 10) % 10} maxDigits={1} />
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { type LayoutChangeEvent, Pressable, Text, View } from 'react-native';
+import { GOAL_WATER } from '@/app/state/body/types';
+import { VolumeUtils } from '@/app/state/body/VolumeUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons } from '@/app/ui/icons';
+import { BaseModal } from '@/app/ui/sheets';
+import { useAddWater } from './useAddWater';
+import { useWaterIntakeStyles } from './WaterIntake.styles';
+import { WaterAmount } from './WaterAmount';
+
+interface WaterIntakeProps {
+  day: string;
+  onPress: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** What was drunk on the day, against its goal. */
+export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
+  const { t } = useTranslation();
+  const styles = useWaterIntakeStyles();
+  const { modal, addWater } = useAddWater(day);
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const { totalVolume = 0, volumeGoal = GOAL_WATER } =
+    useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
+  const title = t('wellness.waterIntake.title');
+  const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);
+
+  function handlePress() {
+    Haptics.tap();
+    onPress();
+  }
+
+  return (
+    <View onLayout={onLayout} style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${title}, ${VolumeUtils.getVolume(t, totalVolume, isMetric)} / ${goal}`}
+        onPress={handlePress}
+        style={styles.pressArea}
+      >
+        <View style={styles.titleRow}>
+          <Text style={styles.title}>{title}</Text>
+          <HomeIcons.ArrowRightMini />
+        </View>
+        <View style={styles.amountRow}>
+          <WaterAmount
+            volume={VolumeUtils.volumeToConvert(totalVolume, isMetric)}
+            isMetric={isMetric}
+          />
+          <Text style={styles.goal}>/ {goal}</Text>
+        </View>
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        onPress={addWater}
+        style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+      >
+        <HomeIcons.PlusBlue />
+        <Text style={styles.addText}>{t('wellness.waterIntake.modal.title')}</Text>
+      </Pressable>
+      <BaseModal ref={modal} closeOnBackdropPress />
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { use, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsWaterAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { VolumeUtils } from '@/app/state/body/VolumeUtils';
+import { getDateTimeForDate } from '@/app/state/dates';
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { ActionButtonVariant } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { NumericPicker } from '@/app/ui/pickers';
+import { type BaseModalHandle } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+
+const MILLILITRES = { minValue: 50, maxValue: 1000, step: 50, initialValue: 250 };
+const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
+
+/** Asks for the size of a drink, and writes it down for the day. */
+export function useAddWater(day: string) {
+  const { t } = useTranslation();
+  const { C10 } = useTheme();
+  const { toast } = use(ToastContext);
+  const dispatch = useAppDispatch();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const modal = useRef<BaseModalHandle>(null);
+
+  function save(size: number) {
+    // Unrounded, so that the same number of ounces is shown again.
+    const volume = isMetric ? size : convertUnits(size, 'fl-oz', 'ml');
+    const waterItem = { datetime: getDateTimeForDate(day), volume };
+    dispatch(Actions.Water.addWater({ date: day, waterItem }));
+    toast({
+      message: t('wellness.waterIntake.waterEntrySaved'),
+      Icon: Icons.px24.Checkmark,
+      iconColor: C10,
+    });
+    AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.add);
+  }
+
+  function addWater() {
+    const sizes = isMetric ? MILLILITRES : FLUID_OUNCES;
+    let size = sizes.initialValue;
+    let isAnswered = false;
+
+    /** The sheet takes presses until it has gone; only the first counts. */
+    function answer(action?: () => void) {
+      if (isAnswered) return;
+      isAnswered = true;
+      action?.();
+      modal.current?.close();
+    }
+
+    Haptics.tap();
+    void modal.current?.open({
+      title: t('wellness.waterIntake.modal.title'),
+      description: t('wellness.waterIntake.modal.description'),
+      children: (
+        <NumericPicker
+          {...sizes}
+          description={VolumeUtils.getMetric(t, isMetric)}
+          onSelected={value => {
+            size = value;
+          }}
+          style={{ height: 206, alignSelf: 'stretch' }}
+        />
+      ),
+      buttons: [
+        { title: t('save'), onPress: () => answer(() => save(size)) },
+        { title: t('cancel'), onPress: () => answer(), variant: ActionButtonVariant.gray },
+      ],
+    });
+  }
+
+  return { modal, addWater };
+}

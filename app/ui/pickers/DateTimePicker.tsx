@@ -1,0 +1,120 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getDeviceSettings } from '@/platform/deviceSettings';
+import { toDayKey } from '@/app/state/dates';
+import { Typography } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { SelectionBand } from './SelectionBand';
+import { type WheelItem, WheelPicker } from './WheelPicker';
+
+interface DateTimePickerProps {
+  minDate: Date;
+  maxDate: Date;
+  initialDate: Date;
+  /** Called whenever a wheel is let go, with the time at which all come to rest. */
+  onSelected: (date: Date) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const HALF_DAY = 12;
+
+const numbers = (from: number, count: number, toTitle: (value: number) => string) =>
+  Array.from({ length: count }, (_, at) => ({ title: toTitle(from + at), value: from + at }));
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const MINUTES = numbers(0, 60, twoDigits);
+const HOURS = numbers(0, 24, twoDigits);
+const HALF_DAY_HOURS = numbers(0, HALF_DAY, hour => String(hour || HALF_DAY));
+
+/** Day and time on wheels, which turn back when they leave the allowed time. */
+export function DateTimePicker({
+  minDate,
+  maxDate,
+  initialDate,
+  onSelected,
+  style,
+}: DateTimePickerProps) {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  const [date, setDate] = useState(() => dayjs(initialDate));
+  const isHalfDay = !getDeviceSettings().uses24hourClock;
+
+  const firstDay = dayjs(minDate).startOf('day');
+  const daysCount = dayjs(maxDate).startOf('day').diff(firstDay, 'day', true);
+  const today = toDayKey();
+  const days: WheelItem<string>[] = Array.from({ length: Math.round(daysCount) + 1 }, (_, at) => {
+    const day = toDayKey(firstDay.add(at, 'day'));
+    return { title: day === today ? t('today') : formatDate(day, 'ddd, D MMM'), value: day };
+  });
+  const halves: WheelItem<number>[] = [0, HALF_DAY].map(hour => ({
+    title: formatDate(dayjs().hour(hour), 'A'),
+    value: hour,
+  }));
+
+  function select(next: Dayjs) {
+    const whole = next.startOf('minute');
+    const allowed = whole.isBefore(minDate) ? dayjs(minDate) : whole;
+    const picked = allowed.isAfter(maxDate) ? dayjs(maxDate) : allowed;
+    setDate(picked);
+    onSelected(picked.toDate());
+  }
+
+  function selectDay(day: string) {
+    const [year = 0, month = 1, dayOfMonth = 1] = day.split('-').map(Number);
+    select(
+      date
+        .date(1)
+        .year(year)
+        .month(month - 1)
+        .date(dayOfMonth),
+    );
+  }
+
+  const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
+
+  return (
+    <View style={[styles.row, style]}>
+      <SelectionBand />
+      <WheelPicker
+        items={days}
+        value={toDayKey(date)}
+        onSelected={({ value }) => selectDay(value)}
+        itemTextStyle={styles.text}
+        style={styles.days}
+      />
+      {/* Times run from left to right in every language. */}
+      <View style={styles.time}>
+        <WheelPicker
+          items={isHalfDay ? HALF_DAY_HOURS : HOURS}
+          value={isHalfDay ? date.hour() - half : date.hour()}
+          onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
+          itemTextStyle={styles.text}
+        />
+        <WheelPicker
+          items={MINUTES}
+          value={date.minute()}
+          onSelected={({ value }) => select(date.minute(value))}
+          itemTextStyle={styles.text}
+        />
+        {isHalfDay && (
+          <WheelPicker
+            items={halves}
+            value={half}
+            onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
+            itemTextStyle={styles.text}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 20, overflow: 'hidden' },
+  days: { flexGrow: 1 },
+  time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
+  text: Typography.Title20Semibold,
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { SelectionBand } from './SelectionBand';
+import { WheelPicker } from './WheelPicker';
+
+interface NumericPickerProps {
+  minValue: number;
+  maxValue: number;
+  initialValue?: number;
+  onSelected: (value: number) => void;
+  step?: number;
+  /** Adds a wheel of tenths. */
+  isFractional?: boolean;
+  /** The unit. */
+  description?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const toItem = (value: number) => ({ title: String(value), value });
+
+const TENTHS = Array.from({ length: 10 }, (_, digit) => toItem(digit));
+
+/** The whole part and the first digit after the point, as the number is written. */
+function splitNumber(value = 0) {
+  const [whole = '0', decimals = '0'] = String(value).split('.');
+  return { whole: Number(whole), tenths: Number(decimals[0]) };
+}
+
+/** A number on one wheel, or on two with the tenths apart. */
+export function NumericPicker({
+  minValue,
+  maxValue,
+  initialValue,
+  onSelected,
+  step = 1,
+  isFractional = false,
+  description,
+  style,
+}: NumericPickerProps) {
+  const { C4 } = useTheme();
+  const min = Math.round(minValue);
+  const stepsCount = Math.ceil((Math.round(maxValue) - min) / step);
+  const wholes = Array.from({ length: stepsCount + 1 }, (_, at) => toItem(min + at * step));
+  const [shown, setShown] = useState(() => {
+    const { whole, tenths } = splitNumber(initialValue);
+    // The wheel begins at its first item where it hasn't got the wanted one.
+    return { whole: wholes.some(({ value }) => value === whole) ? whole : min, tenths };
+  });
+
+  function select(change: Partial<typeof shown>) {
+    const next = { ...shown, ...change };
+    setShown(next);
+    // Read as text: 70 + 3 × 0.1 would be 70.30000000000001 here and there.
+    onSelected(isFractional ? Number(`${next.whole}.${next.tenths}`) : next.whole);
+  }
+
+  return (
+    <View style={[styles.row, style]}>
+      <SelectionBand description={description} />
+      <WheelPicker
+        items={wholes}
+        initialValue={shown.whole}
+        alignItems={isFractional ? 'flex-end' : 'center'}
+        onSelected={({ value }) => select({ whole: value })}
+      />
+      {isFractional && (
+        <>
+          <Text style={[styles.point, { color: C4 }]}>.</Text>
+          <WheelPicker
+            items={TENTHS}
+            initialValue={shown.tenths}
+            alignItems="flex-start"
+            onSelected={({ value }) => select({ tenths: value })}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Numbers run from left to right in every language.
+  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', direction: 'ltr' },
+  point: { ...Typography.Title28Bold, width: 36, textAlign: 'center' },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { ITEM_HEIGHT } from './WheelPicker';
+
+/** Marks the selected row behind the wheels, and names their unit at its end. */
+export function SelectionBand({ description }: { description?: string }) {
+  const { C4, C6 } = useTheme();
+
+  return (
+    <View style={[styles.band, { backgroundColor: C6 }]}>
+      {description && <Text style={[styles.description, { color: C4 }]}>{description}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    start: 16,
+    end: 16,
+    top: '50%',
+    height: ITEM_HEIGHT,
+    marginTop: -ITEM_HEIGHT / 2,
+    borderRadius: 12,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  description: { ...Typography.Body17Bold, opacity: 0.48, marginEnd: '18%' },
+});

@@ -1,0 +1,95 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { stepEvents } from './stepEvents';
+import { useWheel } from './useWheel';
+import { WheelPickerItem } from './WheelPickerItem';
+
+export const ITEM_HEIGHT = 46;
+export const ITEMS_VISIBLE = 7;
+
+export interface WheelItem<Value> {
+  title: string;
+  value: Value;
+}
+
+interface WheelPickerProps<Value> {
+  items: readonly WheelItem<Value>[];
+  initialValue?: Value;
+  /** Turns the wheel to this item whenever it stands on another. */
+  value?: Value;
+  /** Called when the wheel is let go, with the item that it comes to rest on. */
+  onSelected: (item: WheelItem<Value>, index: number) => void;
+  /** What the wheel chooses, for screen readers; else they hear the selected title alone. */
+  accessibilityLabel?: string;
+  alignItems?: 'center' | 'flex-start' | 'flex-end';
+  itemsVisible?: number;
+  itemHeight?: number;
+  itemTextStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A drum to drag, flick or step through. */
+export function WheelPicker<Value>({
+  items,
+  initialValue,
+  value,
+  onSelected,
+  accessibilityLabel,
+  alignItems = 'center',
+  itemsVisible = ITEMS_VISIBLE,
+  itemHeight = ITEM_HEIGHT,
+  itemTextStyle,
+  style,
+}: WheelPickerProps<Value>) {
+  const findIndex = (wanted: Value | undefined) =>
+    Math.max(
+      0,
+      items.findIndex(item => item.value === wanted),
+    );
+  const { position, selected, centre, pan, step } = useWheel({
+    itemsCount: items.length,
+    itemHeight,
+    initialIndex: findIndex(value ?? initialValue),
+    ownedIndex: value === undefined ? undefined : findIndex(value),
+    onSelected: index => onSelected(items[index]!, index),
+  });
+  const reach = Math.trunc(itemsVisible / 2);
+  const start = Math.max(0, centre - reach);
+  const title = items[selected]?.title ?? '';
+
+  return (
+    <GestureDetector gesture={pan}>
+      <View
+        accessible
+        tabIndex={0}
+        accessibilityRole="adjustable"
+        accessibilityLabel={accessibilityLabel ?? title}
+        aria-valuemin={0}
+        aria-valuemax={items.length - 1}
+        aria-valuenow={selected}
+        aria-valuetext={title}
+        {...stepEvents(step)}
+        style={[styles.wheel, { height: itemHeight * itemsVisible }, style]}
+      >
+        <View aria-hidden style={{ height: itemHeight }}>
+          {items.slice(start, centre + reach + 1).map((item, at) => (
+            <WheelPickerItem
+              key={start + at}
+              title={item.title}
+              index={start + at}
+              position={position}
+              itemHeight={itemHeight}
+              reach={reach}
+              alignItems={alignItems}
+              textStyle={itemTextStyle}
+            />
+          ))}
+        </View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { flexGrow: 1, flexBasis: 0, overflow: 'hidden', justifyContent: 'center' },
+});

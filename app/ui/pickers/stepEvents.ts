@@ -1,0 +1,8 @@
+import { type ViewProps } from 'react-native';
+
+/** Steps a wheel by a screen reader's gestures. */
+export const stepEvents = (step: (by: number) => void): ViewProps => ({
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+  onAccessibilityAction: ({ nativeEvent: { actionName } }) =>
+    step(actionName === 'increment' ? 1 : -1),
+});

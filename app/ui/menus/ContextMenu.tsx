@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { menuEvents } from './menuEvents';
 import { MenuPanel } from './MenuPanel';
 import { type MenuAnchor, type MenuEntry } from './types';
 
@@ -20,7 +21,7 @@ export function ContextMenu({ accessibilityLabel, entries, children }: ContextMe
     place?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
 
   return (
-    <View ref={setPlace} collapsable={false}>
+    <View ref={setPlace} collapsable={false} {...menuEvents(open)}>
       {children(open)}
       {anchor && (
         <MenuPanel

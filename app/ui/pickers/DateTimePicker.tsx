@@ -19,6 +19,7 @@ interface DateTimePickerProps {
 }
 
 const HALF_DAY = 12;
+const ROWS = 5;
 
 const numbers = (from: number, count: number, toTitle: (value: number) => string) =>
   Array.from({ length: count }, (_, at) => ({ title: toTitle(from + at), value: from + at }));
@@ -82,6 +83,7 @@ export function DateTimePicker({
         items={days}
         value={toDayKey(date)}
         onSelected={({ value }) => selectDay(value)}
+        itemsVisible={ROWS}
         itemTextStyle={styles.text}
         style={styles.days}
       />
@@ -91,12 +93,14 @@ export function DateTimePicker({
           items={isHalfDay ? HALF_DAY_HOURS : HOURS}
           value={isHalfDay ? date.hour() - half : date.hour()}
           onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
+          itemsVisible={ROWS}
           itemTextStyle={styles.text}
         />
         <WheelPicker
           items={MINUTES}
           value={date.minute()}
           onSelected={({ value }) => select(date.minute(value))}
+          itemsVisible={ROWS}
           itemTextStyle={styles.text}
         />
         {isHalfDay && (
@@ -104,6 +108,7 @@ export function DateTimePicker({
             items={halves}
             value={half}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
+            itemsVisible={ROWS}
             itemTextStyle={styles.text}
           />
         )}
@@ -113,7 +118,7 @@ export function DateTimePicker({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: 20, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, overflow: 'hidden' },
   days: { flexGrow: 1 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
   text: Typography.Title20Semibold,

@@ -54,7 +54,7 @@ export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }
           onSelected={date => {
             time = date;
           }}
-          style={{ height: 230, alignSelf: 'stretch' }}
+          style={{ alignSelf: 'stretch' }}
         />
       ),
       buttons: [

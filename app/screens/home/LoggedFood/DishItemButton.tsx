@@ -6,16 +6,20 @@ import { type MealRecord } from '@/app/state/meals/types';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
+import { ContextMenu } from '@/app/ui/menus';
 import { useTheme } from '@/app/ui/theme';
 import { DishItemButtonVariant, useDishItemButtonStyles } from './DishItemButton.styles';
 import { DishTexts } from './DishTexts';
 import { getMealMotion } from './mealMotion';
 import { useDeleteMeal } from './useDeleteMeal';
+import { useMealMenu } from './useMealMenu';
 import { useRowMotion } from './useRowMotion';
 import { useSwipeAside } from './useSwipeAside';
 
 interface DishItemButtonProps {
   item: MealRecord;
+  /** The diary's day in which the meal stands. */
+  date: string;
   /** Called when the person has confirmed it and the row has folded up. */
   onDelete: () => void;
   onItemPress: (mealId: string) => void;
@@ -29,6 +33,7 @@ interface DishItemButtonProps {
 /** A meal in a list: tap to open it, hold for its menu, pull it aside to delete it. */
 export function DishItemButton({
   item,
+  date,
   onDelete,
   onItemPress,
   onLogAgain,
@@ -45,6 +50,13 @@ export function DishItemButton({
   const { gesture, isSwipe } = useSwipeAside({
     pulled: motion.pulled,
     onPulledOff: deletion.askAfterSwipe,
+  });
+
+  const menuEntries = useMealMenu({
+    meal: item,
+    date,
+    onLogAgain,
+    onDelete: deletion.askAfterMenu,
   });
 
   function handlePress() {
@@ -65,26 +77,29 @@ export function DishItemButton({
           />
         </Animated.View>
       )}
-      <GestureDetector gesture={gesture} touchAction="pan-y">
-        <Animated.View style={[styles.content, contentStyle]}>
-          <ScalablePress scaleValue={0.95} style={styles.pressPlace}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={item.name}
-              hitSlop={{ left: 16, right: 16 }}
-              onPress={handlePress}
-              // A long press belongs to the menu, and is no tap.
-              onLongPress={() => {}}
-              style={styles.pressable}
-            >
-              <View style={styles.photoFrame}>
-                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
-              </View>
-              <DishTexts meal={item} variant={variant} />
-            </Pressable>
-          </ScalablePress>
-        </Animated.View>
-      </GestureDetector>
+      <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
+        {openMenu => (
+          <GestureDetector gesture={gesture} touchAction="pan-y">
+            <Animated.View style={[styles.content, contentStyle]}>
+              <ScalablePress scaleValue={0.95} style={styles.pressPlace}>
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={item.name}
+                  hitSlop={{ left: 16, right: 16 }}
+                  onPress={handlePress}
+                  onLongPress={openMenu}
+                  style={styles.pressable}
+                >
+                  <View style={styles.photoFrame}>
+                    <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+                  </View>
+                  <DishTexts meal={item} variant={variant} />
+                </Pressable>
+              </ScalablePress>
+            </Animated.View>
+          </GestureDetector>
+        )}
+      </ContextMenu>
       {variant === DishItemButtonVariant.standard && !isLast && <View style={styles.divider} />}
     </Animated.View>
   );

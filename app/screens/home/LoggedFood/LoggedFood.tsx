@@ -97,6 +97,7 @@ const MealRow = memo(function MealRow({
     <View role="listitem">
       <DishItemButton
         item={meal}
+        date={date}
         variant={DishItemButtonVariant.summary}
         onItemPress={onMealPress}
         onLogAgain={onLogAgain}

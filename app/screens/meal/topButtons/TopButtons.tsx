@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
@@ -8,6 +9,7 @@ import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
 import { useIsTestLayout } from '../useIsTestLayout';
 import { isFromFavorites, type MealRoute } from '../visit';
+import { MealTimeSheet, type MealTimeSheetHandle } from './MealTimeSheet';
 import { TopButton } from './TopButton';
 import { useTopButtonsStyles } from './TopButtons.styles';
 import { useCloseMeal } from './useCloseMeal';
@@ -30,6 +32,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
   const share = useShareMeal();
   const entries = useMealMenu(route);
   const time = useMealTime();
+  const timeSheet = useRef<MealTimeSheetHandle>(null);
 
   const isShown = state === MealScreenState.result || state === MealScreenState.edit;
   const hasTime = isShown && !(state === MealScreenState.edit && isFromFavorites(route.params));
@@ -52,6 +55,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
           iconWidth={16}
           accessibilityLabel={time}
           text={time}
+          onPress={() => timeSheet.current?.open()}
           style={styles.time}
         />
       )}
@@ -77,6 +81,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
           </ContextMenu>
         )}
       </View>
+      <MealTimeSheet ref={timeSheet} />
     </View>
   );
 }

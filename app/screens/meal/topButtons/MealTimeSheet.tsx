@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store, useAppDispatch } from '@/app/state/store';
+import { ActionButtonVariant } from '@/app/ui/buttons';
+import { DateTimePicker } from '@/app/ui/pickers';
+import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
+
+const MONTHS_BACK = 3;
+
+const styles = StyleSheet.create({ picker: { height: 230, alignSelf: 'stretch' } });
+
+export interface MealTimeSheetHandle {
+  open: () => void;
+}
+
+/** Asks when the shown meal was eaten. It moves to that day when it is saved. */
+export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const sheet = useRef<BaseModalHandle>(null);
+
+  function setTime(time: Date) {
+    const { meal } = Selectors.MealState.getState(store.getState());
+    if (!meal) return;
+    const datetime = dayjs(time).format(DATE_TIME_STRING_FORMAT);
+    dispatch(Actions.MealState.update({ meal: { ...meal, datetime } }));
+  }
+
+  function open() {
+    const now = new Date();
+    const { meal } = Selectors.MealState.getState(store.getState());
+    const eaten = dayjs(meal?.datetime);
+    const initialDate = eaten.isValid() && !eaten.isAfter(now) ? eaten.toDate() : now;
+    const earliest = dayjs(now).subtract(MONTHS_BACK, 'month').toDate();
+    let picked: Date | undefined;
+
+    void sheet.current?.open({
+      title: t('meal.whenDidYouEat'),
+      children: (
+        <DateTimePicker
+          // An older meal can still be shown where it stands.
+          minDate={initialDate < earliest ? initialDate : earliest}
+          maxDate={now}
+          initialDate={initialDate}
+          onSelected={date => {
+            picked = date;
+          }}
+          style={styles.picker}
+        />
+      ),
+      buttons: [
+        {
+          title: t('done'),
+          onPress: () => {
+            if (picked) setTime(picked);
+            sheet.current?.close();
+          },
+        },
+        {
+          title: t('cancel'),
+          variant: ActionButtonVariant.gray,
+          onPress: () => sheet.current?.close(),
+        },
+      ],
+    });
+  }
+
+  useImperativeHandle(ref, () => ({ open }));
+
+  return <BaseModal ref={sheet} />;
+}

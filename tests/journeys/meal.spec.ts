@@ -1,19 +1,23 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { createFiveYears } from '../fiveYears';
 import { expect, test } from './app';
-import { readStore } from './storedState';
+import { readStore, seedStore } from './storedState';
 
 const RICE = '200 g rice and 100 g chicken breast';
+
+const openMeal = (page: Page, userDescription: string, selectedDate?: string) =>
+  page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
+    mode: 'analyze',
+    userDescription,
+    selectedDate,
+  });
 
 async function describeMeal(page: Page, userDescription = RICE, selectedDate?: string) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
-    mode: 'analyze',
-    userDescription,
-    selectedDate,
-  });
+  await openMeal(page, userDescription, selectedDate);
 }
 
 /** The days of the diary as they are stored. */
@@ -52,6 +56,32 @@ test('a described meal is recognised, and stands in the diary once', async ({ pa
   const names = await eventNames(page);
   expect(names).toContain('[First 3 Meals] Meal Logged');
   expect(names).not.toContain('[First 3 Meals] Result Abandoned');
+});
+
+test('logging is smooth on a slow phone with five years of diary', async ({ page }) => {
+  await seedStore(page, createFiveYears());
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openMeal(page, RICE);
+  const log = page.getByRole('button', { name: 'Log Food' });
+  await expect(log).toBeVisible();
+  // What the start still has to do isn't logging.
+  await page.waitForTimeout(2000);
+
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(() => {
+    const tasks: number[] = [];
+    new PerformanceObserver(list =>
+      list.getEntries().forEach(({ duration }) => tasks.push(duration)),
+    ).observe({ type: 'longtask' });
+    Object.assign(globalThis, { tasks });
+  });
+  await log.click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.waitForTimeout(1500);
+  const tasks = await page.evaluate(() => (globalThis as { tasks?: number[] }).tasks ?? []);
+  expect(Math.max(0, ...tasks)).toBeLessThan(200);
 });
 
 test('a recognition that the background interrupts starts again on the return', async ({

@@ -7,6 +7,8 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 
 interface BottomBarProps {
+  /** Whether the content above it lies on grey. */
+  isPlain: boolean;
   /** What the large button says; without it there is none. */
   saveTitle?: string;
   isSaving: boolean;
@@ -14,7 +16,7 @@ interface BottomBarProps {
   favorite?: { isFavorite: boolean; toggle: () => void; isDisabled: boolean };
 }
 
-function useBottomBarStyles() {
+function useBottomBarStyles(isPlain: boolean) {
   const { C1, C2 } = useTheme();
   const { bottom } = useSafeAreaInsets();
 
@@ -24,9 +26,9 @@ function useBottomBarStyles() {
       justifyContent: 'flex-end',
       gap: 8,
       paddingTop: 8,
-      paddingHorizontal: 16,
+      paddingHorizontal: isPlain ? 12 : 16,
       paddingBottom: bottom + 16,
-      backgroundColor: C2,
+      backgroundColor: isPlain ? C1 : C2,
     },
     save: { flex: 1, alignSelf: 'auto' },
     favorite: {
@@ -35,17 +37,17 @@ function useBottomBarStyles() {
       borderRadius: 20,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: C1,
+      backgroundColor: isPlain ? C2 : C1,
     },
     disabled: { opacity: 0.4 },
   });
 }
 
 /** The way to keep the meal, always within reach of the thumb. */
-export function BottomBar({ saveTitle, isSaving, onSave, favorite }: BottomBarProps) {
+export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: BottomBarProps) {
   const { t } = useTranslation();
   const { C3 } = useTheme();
-  const styles = useBottomBarStyles();
+  const styles = useBottomBarStyles(isPlain);
   const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
 
   return (

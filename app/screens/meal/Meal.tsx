@@ -114,6 +114,7 @@ export function Meal({ route, navigation }: MealScreenProps) {
         </Animated.ScrollView>
         {(saveTitle || favorite) && (
           <BottomBar
+            isPlain={isPlain}
             saveTitle={saveTitle}
             isSaving={isDietaryTagsUpdating}
             onSave={saveMeal}

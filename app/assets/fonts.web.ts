@@ -1,5 +1,3 @@
-// The rule knows pictures and `.ttf` fonts as assets, but not this form of font.
-/* eslint-disable @typescript-eslint/no-require-imports */
 
 /** The same faces as on phones, packed for the browser. */
 export const fonts = {

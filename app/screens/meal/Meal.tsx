@@ -19,7 +19,7 @@ import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytic
 import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
 import { useFavoriteMeal } from './useFavoriteMeal';
-import { useIsTestLayout } from './useIsTestLayout';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
 import { isFromFavorites, type MealScreenProps } from './visit';

@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
 import { Meal } from '@/app/screens/meal';
+import { MealInputEntry } from '@/app/screens/meal-input';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
@@ -28,7 +29,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.EatingStyle, EmptyScreen],
   [NavigatorScreens.Allergies, EmptyScreen],
   [NavigatorScreens.NutritionGoals, EmptyScreen],
-  [NavigatorScreens.MealInputEntry, EmptyScreen, fullScreen],
+  [NavigatorScreens.MealInputEntry, MealInputEntry, fullScreen],
   [NavigatorScreens.WeightCam, EmptyScreen, fullScreen],
   [NavigatorScreens.FixResult, EmptyScreen, shortSheet],
   [NavigatorScreens.Share, EmptyScreen, sheet],

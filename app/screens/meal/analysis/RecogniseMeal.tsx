@@ -12,7 +12,7 @@ import {
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
 import { type RecognisedMeal } from '../recognition/readMealAnswer';
-import { useIsTestLayout } from '../useIsTestLayout';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { readCapture } from './readCapture';
 import { useCaloriesByKerno } from './useCaloriesByKerno';
 

@@ -12,7 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Pictures } from '@/app/assets/pictures';
-import { useIsTestLayout } from '../useIsTestLayout';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { OrbitingFood } from './OrbitingFood';
 import { Sparkle } from './Sparkle';
 

@@ -8,7 +8,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { useIsTestLayout } from '../useIsTestLayout';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { useHeaderStyles } from './Header.styles';
 
 const SHADE = {

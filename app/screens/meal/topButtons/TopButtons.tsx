@@ -7,7 +7,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
-import { useIsTestLayout } from '../useIsTestLayout';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { isFromFavorites, type MealRoute } from '../visit';
 import { MealTimeSheet, type MealTimeSheetHandle } from './MealTimeSheet';
 import { TopButton } from './TopButton';

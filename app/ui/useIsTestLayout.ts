@@ -9,5 +9,5 @@ const isInTestGroup = () =>
   ABTesting.getUserGroupForExperiment(ExperimentId.personalization1377) ===
   Personalization1377ExperimentGroups.test;
 
-/** Whether the meal is shown in the experiment's layout. It stays the same for a whole visit. */
+/** Whether meals are captured and shown in the experiment's layout. It stays the same for a whole visit. */
 export const useIsTestLayout = () => useState(isInTestGroup)[0];

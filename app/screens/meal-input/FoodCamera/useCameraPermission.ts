@@ -1,0 +1,8 @@
+interface CameraPermissionOptions {
+  onCancelPermission?: () => void;
+  needRequest?: boolean;
+}
+
+export function useCameraPermission(_: CameraPermissionOptions = {}) {
+  return { hasPermission: false, requestPermission: () => Promise.resolve(false) };
+}

@@ -1,0 +1,44 @@
+import { Activity, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { type MealInputDescribeMode, MealInputEntryMode } from '@/app/ui/navigation/routeParams';
+import { type SheetHandle } from '@/app/ui/sheets';
+import { DescribeLayout } from './Describe/DescribeLayout';
+import { Favorites } from './Favorites/Favorites';
+import { ManualEntry } from './ManualEntry/ManualEntry';
+import { isCameraMode } from './modes';
+import { useInputLayerAnimation } from './useInputLayerAnimation';
+
+interface InputLayerProps {
+  mode: MealInputEntryMode;
+  describeMode?: MealInputDescribeMode;
+  selectedDate?: string;
+  languageSheet: RefObject<SheetHandle | null>;
+}
+
+/** The ways to enter a meal without the camera, over the camera. */
+export function InputLayer({ mode, describeMode, selectedDate, languageSheet }: InputLayerProps) {
+  const isInputMode = !isCameraMode(mode);
+  const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
+  // What was typed into a layout that is hidden is there again when it comes back.
+  const visibility = (of: MealInputEntryMode) => (shownMode === of ? 'visible' : 'hidden');
+
+  return (
+    <Animated.View
+      pointerEvents={isInputMode ? 'auto' : 'none'}
+      aria-hidden={!isInputMode}
+      importantForAccessibility={isInputMode ? 'auto' : 'no-hide-descendants'}
+      style={[StyleSheet.absoluteFill, layerStyle]}
+    >
+      <Activity mode={visibility(MealInputEntryMode.describe)}>
+        <DescribeLayout modalRef={languageSheet} mode={describeMode} selectedDate={selectedDate} />
+      </Activity>
+      <Activity mode={visibility(MealInputEntryMode.manual)}>
+        <ManualEntry selectedDate={selectedDate} />
+      </Activity>
+      <Activity mode={visibility(MealInputEntryMode.favorites)}>
+        <Favorites selectedDate={selectedDate} />
+      </Activity>
+    </Animated.View>
+  );
+}

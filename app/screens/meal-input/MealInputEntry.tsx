@@ -1,0 +1,76 @@
+import { StatusBar } from 'expo-status-bar';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import {
+  MealInputEntryMode,
+  MealScreenMode,
+  type ScreenProps,
+} from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type SheetHandle } from '@/app/ui/sheets';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { type CameraCapture, FoodCamera } from './FoodCamera/FoodCamera';
+import { InputLayer } from './InputLayer';
+import { useMealInputEntryStyles } from './MealInputEntry.styles';
+import { MealInputModePicker } from './ModePicker/MealInputModePicker';
+import { isCameraMode, listModes } from './modes';
+
+type MealInputEntryProps = ScreenProps<typeof NavigatorScreens.MealInputEntry>;
+
+/** Where every new meal begins: a camera, and over it the other ways to say what was eaten. */
+export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
+  const { t } = useTranslation();
+  const isTestLayout = useIsTestLayout();
+  const styles = useMealInputEntryStyles(isTestLayout);
+  const { selectedDate, describeMode } = route.params ?? {};
+  const modes = listModes(t, isTestLayout);
+  const [mode, setMode] = useState(
+    () =>
+      modes.find(({ value }) => value === route.params?.mode)?.value ??
+      MealInputEntryMode.cameraScanner,
+  );
+  const [isProcessing, setProcessing] = useState(false);
+  const languageSheet = useRef<SheetHandle>(null);
+  const isCamera = isCameraMode(mode);
+
+  function handleCapture(capture: CameraCapture) {
+    AnalyticsEvents.Meal.addedPhotoForAnalyze();
+    navigation.replace(NavigatorScreens.Meal, {
+      ...capture,
+      mode: MealScreenMode.analyze,
+      selectedDate,
+    });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar style="light" />
+      <View style={styles.content}>
+        <FoodCamera
+          paused={!isCamera}
+          needPermission={isCamera}
+          isBarcodeMode={mode === MealInputEntryMode.barcodeScanner}
+          onInfoPress={() => undefined}
+          onClosePress={navigation.goBack}
+          onPhotoTaken={handleCapture}
+          onPhotoProcessing={setProcessing}
+        />
+        <InputLayer
+          mode={mode}
+          describeMode={describeMode}
+          selectedDate={selectedDate}
+          languageSheet={languageSheet}
+        />
+      </View>
+      <MealInputModePicker
+        data={modes}
+        selectedItem={modes.find(({ value }) => value === mode)}
+        onSelect={({ value }) => {
+          if (!isProcessing) setMode(value);
+        }}
+      />
+    </View>
+  );
+}

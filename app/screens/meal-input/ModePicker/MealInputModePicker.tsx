@@ -1,0 +1,57 @@
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { type ModeItem } from '../modes';
+import { ModePickerToggleButton } from './ModePickerToggleButton';
+import { useCentredItem } from './useCentredItem';
+
+interface MealInputModePickerProps {
+  data: ModeItem[];
+  selectedItem?: ModeItem;
+  /** A chip of another mode was pressed. */
+  onSelect: (item: ModeItem) => void;
+}
+
+/** A row of modes that keeps the selected one at the middle of the window. */
+export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputModePickerProps) {
+  const isLarge = useIsTestLayout();
+  const sideInset = useWindowDimensions().width / 2.5;
+  const selected = data.findIndex(({ value }) => value === selectedItem?.value);
+  const { scrollRef, snapProps, itemStyle, measure, scrollToItem } = useCentredItem({
+    count: data.length,
+    selected,
+    sideInset,
+  });
+
+  function handlePress(index: number, item: ModeItem) {
+    scrollToItem(index);
+    if (index !== selected) onSelect(item);
+  }
+
+  return (
+    <View accessibilityRole="tablist">
+      <ScrollView
+        ref={scrollRef}
+        horizontal
+        {...snapProps}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingHorizontal: sideInset }}
+      >
+        {data.map((item, index) => (
+          <View
+            key={item.value}
+            onLayout={({ nativeEvent }) => measure(index, nativeEvent.layout.width)}
+            style={itemStyle}
+          >
+            <ModePickerToggleButton
+              title={item.title}
+              selected={index === selected}
+              isLarge={isLarge}
+              onPress={() => handlePress(index, item)}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

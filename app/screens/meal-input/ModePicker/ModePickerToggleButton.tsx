@@ -1,0 +1,47 @@
+import { Pressable } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { CHIP_REACH, useModePickerToggleButtonStyles } from './ModePickerToggleButton.styles';
+import { useSelectionColors } from './useSelectionColors';
+
+interface ModePickerToggleButtonProps {
+  title: string;
+  selected?: boolean;
+  /** The taller chip of the experiment's layout. */
+  isLarge?: boolean;
+  onPress: () => void;
+}
+
+const REACH = { top: CHIP_REACH, bottom: CHIP_REACH, left: 6, right: 6 };
+
+export function ModePickerToggleButton({
+  title,
+  selected = false,
+  isLarge = false,
+  onPress,
+}: ModePickerToggleButtonProps) {
+  const styles = useModePickerToggleButtonStyles(isLarge);
+  const { chipStyle, titleStyle } = useSelectionColors(selected, isLarge);
+
+  function handlePress() {
+    Haptics.tap();
+    onPress();
+  }
+
+  return (
+    <ScalablePress style={[styles.chip, chipStyle]}>
+      <Pressable
+        accessibilityRole="tab"
+        accessibilityLabel={title}
+        aria-selected={selected}
+        hitSlop={REACH}
+        onPress={handlePress}
+        style={styles.pressable}
+      >
+        <HitArea hitSlop={REACH} />
+        <Animated.Text style={[styles.title, titleStyle]}>{title}</Animated.Text>
+      </Pressable>
+    </ScalablePress>
+  );
+}

@@ -1,0 +1,12 @@
+import { type ScrollViewProps, type ViewStyle } from 'react-native';
+import { isRightToLeft } from '@/platform/direction';
+
+/** Browsers count from where the row begins, and below zero towards the left. */
+export const toScrollX = (offset: number) => (isRightToLeft ? -offset : offset);
+
+/** Browsers snap by style. */
+export const getSnapProps = (): ScrollViewProps => ({
+  style: { scrollSnapType: 'x mandatory' } as ViewStyle,
+});
+
+export const snapItemStyle = { paddingHorizontal: 6, scrollSnapAlign: 'center' } as ViewStyle;

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, useWindowDimensions } from 'react-native';
+import { getSnapOffsets } from './getSnapOffsets';
+import { getSnapProps, snapItemStyle, toScrollX } from './rowScroll';
+
+interface CentredItemOptions {
+  count: number;
+  /** The position of the item that belongs at the middle; -1 for none. */
+  selected: number;
+  sideInset: number;
+}
+
+/** Lets a row of items snap to the window's middle, and follows the selected one there. */
+export function useCentredItem({ count, selected, sideInset }: CentredItemOptions) {
+  const { width: windowWidth } = useWindowDimensions();
+  const scrollRef = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+  const [widths, setWidths] = useState<Record<number, number>>({});
+  const measured = Array.from({ length: count }, (_, index) => widths[index] ?? 0);
+  const isMeasured = measured.every(width => width > 0);
+  const offsets = isMeasured ? getSnapOffsets(measured, sideInset, windowWidth) : [];
+  const rowLength = measured.reduce((sum, width) => sum + width, 2 * sideInset);
+  const maxOffset = rowLength - windowWidth;
+
+  function scrollToItem(index: number, animated = true) {
+    const offset = offsets[index];
+    if (offset === undefined) return;
+    scrollRef.current?.scrollTo({ x: toScrollX(offset, maxOffset), animated });
+  }
+
+  const target = offsets[selected];
+  useEffect(() => {
+    if (target === undefined) return;
+    scrollRef.current?.scrollTo({ x: toScrollX(target, maxOffset), animated: isPlaced.current });
+    isPlaced.current = true;
+  }, [target, maxOffset]);
+
+  return {
+    scrollRef,
+    snapProps: getSnapProps(offsets.map(offset => toScrollX(offset, maxOffset))),
+    itemStyle: snapItemStyle,
+    measure: (index: number, width: number) => setWidths(known => ({ ...known, [index]: width })),
+    scrollToItem,
+  };
+}

@@ -1,0 +1,1 @@
+export { MealInputEntry } from './MealInputEntry';

@@ -1,0 +1,21 @@
+import { type TFunction } from 'i18next';
+import { MealInputEntryMode } from '@/app/ui/navigation/routeParams';
+
+export interface ModeItem {
+  value: MealInputEntryMode;
+  title: string;
+}
+
+const { describe, cameraScanner, barcodeScanner, favorites, manual } = MealInputEntryMode;
+
+/** The ways to enter a meal, in the picker's order. Otherwise the photo mode reads barcodes too. */
+export const listModes = (t: TFunction, hasBarcodeMode: boolean): ModeItem[] => [
+  { value: describe, title: t('camera.describe') },
+  { value: cameraScanner, title: t('camera.photo') },
+  ...(hasBarcodeMode ? [{ value: barcodeScanner, title: t('camera.barcode') }] : []),
+  { value: favorites, title: t('favoriteMeal.title') },
+  { value: manual, title: t('camera.manual') },
+];
+
+export const isCameraMode = (mode: MealInputEntryMode) =>
+  mode === cameraScanner || mode === barcodeScanner;

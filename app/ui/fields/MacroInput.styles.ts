@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { isAndroid } from '@/platform/os';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useMacroInputStyles() {
+  const { C3 } = useTheme();
+  const isRightToLeft = useIsRightToLeft();
+  const number = {
+    ...Typography.Rounded17Semibold,
+    ...(isAndroid() && { lineHeight: undefined }),
+    color: C3,
+  };
+
+  return StyleSheet.create({
+    row: { height: 64, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    box: {
+      width: 96,
+      height: 48,
+      borderRadius: 16,
+      borderWidth: 0.5,
+      overflow: 'hidden',
+    },
+    press: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+    content: { flexDirection: 'row', alignItems: 'center' },
+    plus: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    /** Unseen: gives the input, which lies over it, the width of its text. */
+    measure: { ...number, opacity: 0, minWidth: 0.5 },
+    input: {
+      ...number,
+      position: 'absolute',
+      top: -13,
+      bottom: -13,
+      start: 0,
+      // Room for the next digit and the caret, so that the text never scrolls.
+      end: -24,
+      padding: 0,
+      textAlign: isRightToLeft ? 'right' : 'left',
+    },
+    postfix: { ...Typography.Body17Semibold, color: C3 },
+    sweep: { position: 'absolute', start: 0, end: 0, height: 96 },
+  });
+}

@@ -1,0 +1,85 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface SmallToggleButtonProps<Item> {
+  data: { title: string };
+  item: Item;
+  onPress: (item: Item) => void;
+  selected?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const HIT_SLOP = 2;
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** One chip of a row from which a unit or a way of counting is chosen. */
+export function SmallToggleButton<Item>({
+  data: { title },
+  item,
+  onPress,
+  selected = false,
+  disabled = false,
+  style,
+}: SmallToggleButtonProps<Item>) {
+  const { surfaceStyle, titleStyle } = useSelectionColors(selected);
+
+  function handlePress() {
+    Haptics.tap();
+    onPress(item);
+  }
+
+  return (
+    <ScalablePress disabled={disabled} style={[styles.box, style]}>
+      <AnimatedPressable
+        role="radio"
+        aria-label={title}
+        aria-checked={selected}
+        disabled={disabled}
+        hitSlop={HIT_SLOP}
+        onPress={handlePress}
+        style={[styles.surface, surfaceStyle]}
+      >
+        <HitArea hitSlop={HIT_SLOP} />
+        <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
+          {title}
+        </Animated.Text>
+      </AnimatedPressable>
+    </ScalablePress>
+  );
+}
+
+function useSelectionColors(selected: boolean) {
+  const { C1, C4, C5, C9 } = useTheme();
+  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
+
+  return {
+    surfaceStyle: useAnimatedStyle(() => ({
+      backgroundColor: interpolateColor(progress.get(), [0, 1], [C1, C4]),
+    })),
+    titleStyle: useAnimatedStyle(() => ({
+      color: interpolateColor(progress.get(), [0, 1], [C5, C9]),
+    })),
+  };
+}
+
+const styles = StyleSheet.create({
+  box: { height: 30, marginEnd: 4 },
+  surface: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 999,
+  },
+  title: Typography.Footnote13CapsSemibold,
+});

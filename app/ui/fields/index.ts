@@ -1,0 +1,2 @@
+export { MacroInput, type MacroInputHandle } from './MacroInput';
+export { SmallToggleButton } from './SmallToggleButton';

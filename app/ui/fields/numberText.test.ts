@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { readNumberText } from './numberText';
+
+test.each([
+  ['', true, ''],
+  [',5', true, '0.5'],
+  ['.', true, '0.'],
+  ['.', false, undefined],
+  ['007', true, '7'],
+  ['00', true, '0'],
+  ['00.5', true, '0.5'],
+  ['1.', true, '1.'],
+  ['1,2', true, '1.2'],
+  ['1.25', true, undefined],
+  ['1,2,', true, undefined],
+  ['1,', false, undefined],
+  ['12 g', true, undefined],
+  ['-1', true, undefined],
+  ['١٢٫٥', true, '12.5'],
+  ['۹۰', false, '90'],
+])('typing %j, with decimals: %j, leaves %j', (typed, decimalAllowed, text) => {
+  expect(readNumberText(typed, decimalAllowed)).toBe(text);
+});

@@ -1,0 +1,49 @@
+import {
+  Easing,
+  Extrapolation,
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+
+interface MacroInputLook {
+  isFocused: boolean;
+  hasError: boolean;
+  isEmpty: boolean;
+  editable: boolean;
+}
+
+/** How the box of a number answers to focus, errors and values from elsewhere. */
+export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable }: MacroInputLook) {
+  const { C1, C2, C11, C41, C43, C44 } = useTheme();
+  const focus = useDerivedValue(() => withTiming(isFocused ? 1 : 0, { duration: 150 }));
+  const error = useDerivedValue(() =>
+    withTiming(hasError ? 1 : 0, { duration: 150, easing: Easing.linear }),
+  );
+  const sweep = useSharedValue(0);
+  const opacity = isEmpty ? 0 : editable ? 1 : 0.56;
+
+  return {
+    boxStyle: useAnimatedStyle(() => ({
+      backgroundColor: interpolateColor(
+        error.get() > 0 ? 2 : focus.get(),
+        [0, 1, 2],
+        [C43, C1, C44],
+      ),
+      borderColor: interpolateColor(error.get(), [0, 1, 2], [C11, C41, C2]),
+    })),
+    contentStyle: useAnimatedStyle(() => ({ opacity: withTiming(opacity, { duration: 100 }) })),
+    sweepStyle: useAnimatedStyle(() => ({
+      top: interpolate(sweep.get(), [0, 1], [50, -100], Extrapolation.CLAMP),
+    })),
+    /** Lets a light pass over the box. */
+    playSweep() {
+      sweep.set(0);
+      sweep.set(withTiming(1, { duration: 450, easing: Easing.out(Easing.quad) }));
+    },
+  };
+}

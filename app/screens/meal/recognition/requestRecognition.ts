@@ -21,6 +21,8 @@ interface RecognitionRequest {
   promptParams: object;
   images?: RecognitionImage[];
   signal: AbortSignal;
+  /** Names the request in the report of a refusal. */
+  errorPrefix?: string;
   /** Hears that an answer has arrived, whatever it is. */
   onResponse?: () => void;
 }
@@ -48,6 +50,7 @@ export async function requestRecognition({
   promptParams,
   images,
   signal,
+  errorPrefix = '',
   onResponse,
 }: RecognitionRequest): Promise<unknown> {
   const { languageCode, uuid } = Selectors.UserProperties.getState(store.getState());
@@ -65,7 +68,7 @@ export async function requestRecognition({
       signal: request.signal,
     });
     onResponse?.();
-    if (!response.ok) throw new Error(`HTTP error! Status: ${response.status}`);
+    if (!response.ok) throw new Error(`${errorPrefix}HTTP error! Status: ${response.status}`);
     return await readAnswer(response);
   } catch (error) {
     const isTooLate = request.signal.aborted && !signal.aborted;

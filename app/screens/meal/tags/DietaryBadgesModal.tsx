@@ -1,0 +1,48 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { ActionButton } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { useDietaryBadgesModalStyles } from './DietaryBadgesModal.styles';
+
+export interface DietaryBadgesModalHandle {
+  open: () => void;
+  close: () => void;
+}
+
+/** Says what the badges rest on, and that they can be wrong. */
+export function DietaryBadgesModal({ ref }: { ref: Ref<DietaryBadgesModalHandle> }) {
+  const { t } = useTranslation();
+  const styles = useDietaryBadgesModalStyles();
+  const sheet = useRef<SheetHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    open() {
+      Haptics.tap();
+      void sheet.current?.open();
+    },
+    close() {
+      Haptics.tap();
+      sheet.current?.close();
+    },
+  }));
+
+  return (
+    <Sheet ref={sheet} accessibilityLabel={t('dietaryBadgesModal.title')} radius={40}>
+      <View style={styles.content}>
+        <Image source={Pictures.meal.pointer} style={styles.picture} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('dietaryBadgesModal.title')}
+        </Text>
+        <Text style={styles.description}>{t('dietaryBadgesModal.description')}</Text>
+        <ActionButton
+          title={t('dietaryBadgesModal.gotIt')}
+          onPress={() => sheet.current?.close()}
+          style={styles.button}
+        />
+      </View>
+    </Sheet>
+  );
+}

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useTheme } from '@/app/ui/theme';
+import { DietaryBadgesModal, type DietaryBadgesModalHandle } from './DietaryBadgesModal';
+import { DietaryTag } from './DietaryTag';
+import { getDisplayedTags } from './dietaryTags';
+
+interface MealDietaryTagsProps {
+  tags?: MealDietaryTag[];
+  isLoading?: boolean;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  loader: {
+    width: 48,
+    height: 28,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+/** How the food fits the person's eating style and allergies. Takes no room with nothing to say. */
+export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTagsProps) {
+  const { t } = useTranslation();
+  const { C56, C57 } = useTheme();
+  const { eatingStyle, foodAllergies } = useAppSelector(Selectors.UserProperties.getState);
+  const modal = useRef<DietaryBadgesModalHandle>(null);
+  const shown = getDisplayedTags(tags, eatingStyle, foodAllergies);
+
+  if (isLoading) {
+    return (
+      <View style={styles.row}>
+        <View style={[styles.loader, { backgroundColor: C56 }]}>
+          <ActivityIndicator size="small" color={C57} />
+        </View>
+      </View>
+    );
+  }
+  if (shown.length === 0) return null;
+
+  return (
+    <View style={styles.row}>
+      {shown.map(({ title, status }) => (
+        <DietaryTag
+          key={title}
+          title={
+            status === MealDietaryTagStatus.notChecked
+              ? t('dietaryBadgesModal.ingredientsUndetected')
+              : title
+          }
+          status={status}
+          onPress={() => modal.current?.open()}
+        />
+      ))}
+      <DietaryBadgesModal ref={modal} />
+    </View>
+  );
+}

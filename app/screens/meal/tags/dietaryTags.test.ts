@@ -1,0 +1,59 @@
+import { expect, it } from 'vitest';
+import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
+import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { getDisplayedTags, getValidDietaryTags } from './dietaryTags';
+
+const STATUS = {
+  '+': MealDietaryTagStatus.verified,
+  '!': MealDietaryTagStatus.attention,
+  '?': MealDietaryTagStatus.notChecked,
+};
+
+/** Reads "Vegan+ Nuts!", with "_" for a space. */
+const tags = (text: string): MealDietaryTag[] =>
+  text
+    .split(' ')
+    .filter(Boolean)
+    .map(tag => ({
+      title: tag.slice(0, -1).replace('_', ' '),
+      status: STATUS[tag.slice(-1) as keyof typeof STATUS],
+    }));
+
+const { everything, vegan, vegetarian, pescatarian } = EatingStyle;
+const { none, lactose, gluten, nuts } = FoodAllergy;
+
+it.each([
+  ['Vegan+ Lactose+ Gluten! Nuts+', everything, [], ''],
+  ['Vegan+ Lactose+ Gluten! Nuts+', everything, [none], ''],
+  ['Vegetarian+', vegan, [], 'Animal_products!'],
+  ['Vegan+', vegan, [], 'Vegan+'],
+  ['Pescatarian+', vegetarian, [], 'Fish!'],
+  ['Meat! Fish!', vegetarian, [], 'Meat!'],
+  ['Animal_products!', vegetarian, [], ''],
+  ['Vegan+', pescatarian, [], 'Pescatarian+'],
+  ['Vegan+ Lactose+ Gluten! Nuts+', vegan, [gluten, lactose], 'Vegan+ Lactose_free+ Gluten!'],
+  ['Meat! Nut_free+ Lactose!', everything, [nuts, lactose], 'Lactose! Nut_free+'],
+  ['Meat! Lactose+ Gluten+', everything, [nuts], ''],
+  ['', vegan, [nuts, lactose, gluten], ''],
+  ['Nut_free+ Nuts!', everything, [nuts], 'Nuts!'],
+  ['Vegan+ Lactose? Gluten! Nuts+', vegan, [nuts], 'Lactose?'],
+])('of "%s", "%s" with allergies %j reads "%s"', (food, style, allergies, shown) => {
+  expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(shown));
+});
+
+it.each([
+  ['all four', tags('Nuts+ Vegan+ Lactose! Gluten?'), true],
+  ['a title of the catalogue', tags('Vegan+ Lactose_free+ Gluten+ Nuts+'), false],
+  ['two diets', tags('Vegan+ Meat! Gluten+ Nuts+'), false],
+  ['a repeated allergen', tags('Vegan+ Nuts+ Gluten+ Nuts+'), false],
+  ['one too many', tags('Vegan+ Meat! Lactose+ Gluten+ Nuts+'), false],
+  [
+    'an unknown status',
+    [...tags('Vegan+ Lactose+ Gluten+'), { title: 'Nuts', status: 'ok' }],
+    false,
+  ],
+  ['nothing among them', [...tags('Vegan+ Lactose+ Gluten+'), null], false],
+  ['no list', undefined, false],
+])('tells whether an answer is complete: %s', (_, answer, isValid) => {
+  expect(getValidDietaryTags(answer)).toBe(isValid ? answer : undefined);
+});

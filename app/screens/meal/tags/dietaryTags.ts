@@ -1,0 +1,85 @@
+import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
+import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+
+const { verified, attention, notChecked } = MealDietaryTagStatus;
+
+const DIET_TAG_TITLES = ['Vegan', 'Vegetarian', 'Pescatarian', 'Meat', 'Fish', 'Animal products'];
+
+const ALLERGEN_DISPLAY_TAGS = [
+  { allergy: FoodAllergy.lactose, title: 'Lactose', verifiedTitle: 'Lactose free' },
+  { allergy: FoodAllergy.gluten, title: 'Gluten', verifiedTitle: 'Gluten free' },
+  { allergy: FoodAllergy.nuts, title: 'Nuts', verifiedTitle: 'Nut free' },
+];
+
+const ALLERGEN_TAG_TITLES = ALLERGEN_DISPLAY_TAGS.map(({ title }) => title);
+const TAG_TITLES: unknown[] = [...DIET_TAG_TITLES, ...ALLERGEN_TAG_TITLES];
+const STATUSES: unknown[] = Object.values(MealDietaryTagStatus);
+
+/** The diet and each allergen. */
+const DIETARY_TAGS_COUNT = 1 + ALLERGEN_TAG_TITLES.length;
+
+/** Stands for all tags of food that couldn't be checked. */
+export const UNDETECTED_DIETARY_TAG: MealDietaryTag = {
+  title: 'Ingredients undetected',
+  status: notChecked,
+};
+
+/** What food is to those who eat so: the first line that names one of the food's tags holds. */
+const DIET_CHIPS: Partial<Record<EatingStyle, [foodTags: string[], chip: MealDietaryTag][]>> = {
+  [EatingStyle.vegan]: [
+    [
+      ['Animal products', 'Meat', 'Fish', 'Vegetarian', 'Pescatarian'],
+      { title: 'Animal products', status: attention },
+    ],
+    [['Vegan'], { title: 'Vegan', status: verified }],
+  ],
+  [EatingStyle.vegetarian]: [
+    [['Meat'], { title: 'Meat', status: attention }],
+    [['Fish', 'Pescatarian'], { title: 'Fish', status: attention }],
+    [['Vegan', 'Vegetarian'], { title: 'Vegetarian', status: verified }],
+  ],
+  [EatingStyle.pescatarian]: [
+    [['Meat'], { title: 'Meat', status: attention }],
+    [['Vegan', 'Vegetarian', 'Pescatarian', 'Fish'], { title: 'Pescatarian', status: verified }],
+  ],
+};
+
+function isDietaryTag(value: unknown): value is MealDietaryTag {
+  const { title, status } = Object(value) as Record<string, unknown>;
+  return TAG_TITLES.includes(title) && STATUSES.includes(status);
+}
+
+/** The list itself when it says all that there is to say, each thing once. */
+export function getValidDietaryTags(value: unknown): MealDietaryTag[] | undefined {
+  if (!Array.isArray(value) || value.length !== DIETARY_TAGS_COUNT) return undefined;
+  if (!value.every(isDietaryTag)) return undefined;
+  const hasTitle = (title: string) => value.some(tag => tag.title === title);
+  const isComplete =
+    ALLERGEN_TAG_TITLES.every(hasTitle) && DIET_TAG_TITLES.filter(hasTitle).length === 1;
+  return isComplete ? value : undefined;
+}
+
+/** The few tags that matter to this person. */
+export function getDisplayedTags(
+  tags: MealDietaryTag[],
+  eatingStyle: EatingStyle,
+  foodAllergies: FoodAllergy[],
+): MealDietaryTag[] {
+  const unchecked = tags.find(tag => tag.status === notChecked);
+  if (unchecked) return [unchecked];
+
+  const diet = DIET_CHIPS[eatingStyle]?.find(([foodTags]) =>
+    tags.some(tag => foodTags.includes(tag.title)),
+  );
+  const allergens = ALLERGEN_DISPLAY_TAGS.filter(({ allergy }) => foodAllergies.includes(allergy));
+
+  return [
+    ...(diet ? [diet[1]] : []),
+    ...allergens.flatMap(({ title, verifiedTitle }) => {
+      const found = tags.filter(tag => tag.title === title || tag.title === verifiedTitle);
+      if (found.some(tag => tag.status === attention)) return { title, status: attention };
+      // Food that nothing has checked is never called free of an allergen.
+      return found.length > 0 ? { title: verifiedTitle, status: verified } : [];
+    }),
+  ];
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { reportError } from '@/platform/errors';
+import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
+import { type MealDietaryTag } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { requestRecognition } from '../recognition/requestRecognition';
+import { getValidDietaryTags, UNDETECTED_DIETARY_TAG } from './dietaryTags';
+
+async function classify(ingredients: string[], signal: AbortSignal): Promise<MealDietaryTag[]> {
+  if (ingredients.length === 0) return [UNDETECTED_DIETARY_TAG];
+  const answer = await requestRecognition({
+    endpoint: 'classify-dietary-tags',
+    promptParams: { ingredients },
+    errorPrefix: 'Dietary tags ',
+    signal,
+  });
+  const tags = getValidDietaryTags((Object(answer) as { dietaryTags?: unknown }).dietaryTags);
+  if (!tags) throw new Error('Invalid dietary tags response');
+  return tags;
+}
+
+interface DietaryTagsOptions {
+  /** Of the ingredients that count, in their order. */
+  ingredientNames: string[];
+  shouldUpdate: boolean;
+}
+
+/** Has the shown meal's dietary tags found anew whenever its ingredients have changed. */
+export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: DietaryTagsOptions) {
+  const dispatch = useAppDispatch();
+  const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
+  const serializedIngredientNames = serializeIngredientNames(ingredientNames);
+
+  useEffect(() => {
+    if (!shouldUpdate) return;
+    const request = new AbortController();
+    const { signal } = request;
+    const apply = (dietaryTags: MealDietaryTag[]) =>
+      dispatch(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
+
+    classify(JSON.parse(serializedIngredientNames) as string[], signal).then(
+      dietaryTags => !signal.aborted && apply(dietaryTags),
+      error => {
+        if (signal.aborted) return;
+        reportError(error);
+        apply([UNDETECTED_DIETARY_TAG]);
+      },
+    );
+    return () => request.abort();
+  }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, dispatch]);
+}

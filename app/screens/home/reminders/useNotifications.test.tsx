@@ -1,5 +1,4 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
@@ -11,16 +10,8 @@ import { PushService } from '@/framework/push/PushService';
 import { share } from '@/framework/shared';
 import { pushClient } from '@/platform/push';
 import { settings } from '@/platform/settings';
+import { makeRoot } from '@/tests/makeRoot';
 import { useNotifications } from './useNotifications';
-
-/** As much of a page as React needs for a component that draws nothing. */
-function makeRoot() {
-  vi.stubGlobal('window', { HTMLIFrameElement: class {} });
-  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
-  const node = { addEventListener() {} };
-  const ownerDocument = { ...node, nodeType: 9 };
-  return createRoot({ ...node, nodeType: 1, tagName: 'DIV', ownerDocument } as never);
-}
 
 function Home() {
   useNotifications();

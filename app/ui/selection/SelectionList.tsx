@@ -1,0 +1,60 @@
+import { type ComponentType } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { handleSelectionItemPress, isSelectionItemSelected } from './handleSelectionItemPress';
+import { type SelectionItemProps, type SelectionRule } from './types';
+
+interface SelectionListProps<Item, Data> extends SelectionRule<Item> {
+  ItemComponent: ComponentType<SelectionItemProps<Item, Data>>;
+  data: readonly Item[];
+  /** What an item shows. */
+  getItemData: (item: Item) => Data;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  keyExtractorPrefix?: string;
+  flatListProps?: Partial<FlatListProps<Item>>;
+}
+
+/** A `SelectionGroup` that scrolls. */
+export function SelectionList<Item, Data>({
+  ItemComponent,
+  data,
+  getItemData,
+  disabled,
+  style,
+  contentContainerStyle,
+  keyExtractorPrefix = 'selection-item',
+  flatListProps,
+  ...rule
+}: SelectionListProps<Item, Data>) {
+  return (
+    <FlatList
+      {...flatListProps}
+      data={data}
+      extraData={rule.selectedValues}
+      keyExtractor={(_, index) => `${keyExtractorPrefix}-${index}`}
+      style={[styles.list, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      renderItem={({ item }) => (
+        <ItemComponent
+          data={getItemData(item)}
+          item={item}
+          selected={isSelectionItemSelected(rule.selectedValues, item)}
+          disabled={disabled}
+          onPress={pressedItem => handleSelectionItemPress({ ...rule, pressedItem })}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { alignSelf: 'stretch' },
+  content: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,3 @@
+export { SelectionGroup } from './SelectionGroup';
+export { SelectionList } from './SelectionList';
+export { type SelectionItemProps } from './types';

@@ -1,0 +1,33 @@
+import { act } from 'react';
+import { AppState } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { makeRoot } from '@/tests/makeRoot';
+import { useTodayDate } from './useTodayDate';
+
+test('the day turns at midnight, and when a phone wakes on another day', async () => {
+  vi.useFakeTimers({ now: new Date('2026-03-28T23:59:30') });
+  let wake = () => {};
+  vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    wake = () => ['background', 'active'].forEach(state => listener(state as never));
+    return { remove() {} };
+  });
+  let today = '';
+  function Screen() {
+    today = useTodayDate();
+    return null;
+  }
+  await act(async () => makeRoot().render(<Screen />));
+  const dayAfter = async (ms: number) => {
+    await act(() => vi.advanceTimersByTimeAsync(ms));
+    return today;
+  };
+
+  expect(await dayAfter(29_000)).toBe('2026-03-28');
+  expect(await dayAfter(1_001)).toBe('2026-03-29');
+  expect(await dayAfter(24 * 3_600_000)).toBe('2026-03-30');
+
+  vi.setSystemTime(new Date('2026-04-02T23:59:00'));
+  await act(async () => wake());
+  expect(today).toBe('2026-04-02');
+  expect(await dayAfter(61_000)).toBe('2026-04-03');
+});

@@ -1,5 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ActionButton, ActionButtonVariant, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
 import { type MealRoute } from '../visit';
+import { DeletableIngredientItem } from './DeletableIngredientItem';
+import { useEditContentStyles } from './EditContent.styles';
+import { getIngredientValues } from './getIngredientValues';
+import { MealTiles } from './MealTiles';
+import { useShownMeal } from './shownMeal';
+import { useResultActions } from './useResultActions';
 
-export function EditContent(_: { route: MealRoute }) {
-  return null;
+/** What the meal holds and consists of, on a sheet over its photo. */
+export function EditContent({ route }: { route: MealRoute }) {
+  const { t } = useTranslation();
+  const styles = useEditContentStyles();
+  const { ingredients = [] } = useShownMeal();
+  const { ingredientIdsForDelete: marked } = useAppSelector(Selectors.MealState.getState);
+  const actions = useResultActions(route);
+
+  return (
+    <View>
+      <View style={styles.handle} />
+      <Text accessibilityRole="header" style={styles.heading}>
+        {t('meal.caloriesMacros')}
+      </Text>
+      <MealTiles onPress={actions.openMealEdit} />
+      <Text accessibilityRole="header" style={[styles.heading, styles.ingredientsHeading]}>
+        {t('meal.ingredients')}
+      </Text>
+      {ingredients.map((ingredient, index) => (
+        <DeletableIngredientItem
+          key={`${ingredient.name}-${index}`}
+          {...getIngredientValues(ingredient)}
+          isDeleted={marked.includes(index)}
+          onPress={() => actions.openIngredient(index)}
+          onDelete={() => actions.markIngredient(index)}
+          onRevert={() => actions.restoreIngredient(index)}
+          style={styles.ingredient}
+        />
+      ))}
+      <AddIngredient onPress={actions.addIngredient} />
+      {actions.canBeFixed && (
+        <View style={styles.correction}>
+          <Text style={styles.correctionText}>{t('meal.wantToRefineYourResult')}</Text>
+          <ActionButton
+            title={t('meal.fixResult')}
+            variant={ActionButtonVariant.gray}
+            onPress={actions.openFixResult}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const ADD_HIT_SLOP = 16;
+
+function AddIngredient({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const styles = useEditContentStyles();
+
+  function handlePress() {
+    Haptics.tap();
+    onPress();
+  }
+
+  return (
+    <ScalablePress style={styles.addPlace}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('meal.addNewIngredient')}
+        hitSlop={ADD_HIT_SLOP}
+        onPress={handlePress}
+        style={styles.add}
+      >
+        <Icons.px24.Plus fill={C3} />
+        <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
+      </Pressable>
+    </ScalablePress>
+  );
 }

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type IngredientValues } from './getIngredientValues';
+
+interface IngredientTextsProps extends Omit<IngredientValues, 'amount' | 'units'> {
+  amountText?: string;
+  /** Each layout has its own. */
+  carbsColor: string;
+  isDeleted: boolean;
+}
+
+function useIngredientTextsStyles(isDeleted: boolean) {
+  const { C3, C5 } = useTheme();
+
+  return StyleSheet.create({
+    box: { gap: 6, opacity: isDeleted ? 0.48 : 1 },
+    title: {
+      ...Typography.Body17Semibold,
+      color: isDeleted ? C5 : C3,
+      textTransform: 'capitalize',
+      textDecorationLine: isDeleted ? 'line-through' : 'none',
+    },
+    values: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+    value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    text: { ...Typography.Subheadline14Regular, color: C5 },
+  });
+}
+
+/** An ingredient's name, and under it how much there is of it and what that holds. */
+export function IngredientTexts({
+  title,
+  amountText,
+  carbsColor,
+  isDeleted,
+  ...values
+}: IngredientTextsProps) {
+  const { t } = useTranslation();
+  const { C5, C10, C41 } = useTheme();
+  const styles = useIngredientTextsStyles(isDeleted);
+  const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);
+  const calories = t('kcal', { count: values.kcal });
+  const macros = [
+    { Icon: Icons.px16.Carbs, color: carbsColor, value: values.carbs },
+    { Icon: Icons.px16.Protein, color: C41, value: values.protein },
+    { Icon: Icons.px16.Fat, color: C10, value: values.fat },
+  ];
+
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.values}>
+        <Text style={styles.text}>{amountText ? `${amountText} • ${calories}` : calories}</Text>
+        {macros.map(({ Icon, color, value }) => (
+          <View key={color} style={styles.value}>
+            <Icon fill={isDeleted ? C5 : color} />
+            <Text style={styles.text}>{value}</Text>
+          </View>
+        ))}
+        {devShowAdvancedNutrients && (
+          <Text style={styles.text}>
+            {`к:${values.fiber} с:${values.sugar} в:${values.water} н:${values.sodium}`}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}

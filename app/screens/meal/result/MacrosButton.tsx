@@ -1,0 +1,55 @@
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { type IconComponent } from '@/app/ui/icons';
+import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
+
+interface MacrosButtonProps {
+  title: string;
+  text: string;
+  onPress: () => void;
+  Icon?: IconComponent;
+  iconFill?: string;
+  size: MacrosButtonSize;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of the meal's values on a tile. Tiles in a row share its width. */
+export function MacrosButton({
+  title,
+  text,
+  onPress,
+  Icon,
+  iconFill,
+  size,
+  style,
+}: MacrosButtonProps) {
+  const styles = useMacrosButtonStyles(size);
+
+  function handlePress() {
+    Haptics.tap();
+    onPress();
+  }
+
+  return (
+    <ScalablePress style={[styles.tile, style]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${title} ${text}`}
+        hitSlop={2}
+        onPress={handlePress}
+        style={styles.pressable}
+      >
+        <Text numberOfLines={1} style={styles.caption}>
+          {title}
+        </Text>
+        <View style={styles.line}>
+          {Icon && <Icon fill={iconFill} />}
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+            {text}
+          </Text>
+        </View>
+      </Pressable>
+    </ScalablePress>
+  );
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { toPortions } from '@/app/state/formulas/MealAmountUtils';
+import { round, roundMacros } from '@/app/state/formulas/MathUtils';
+import { MealDisplayMode } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useEditContentStyles } from './EditContent.styles';
+import { MacrosButton } from './MacrosButton';
+import { getDisplayMode, useShownMeal } from './shownMeal';
+import { useAmountText } from './useAmountText';
+
+/** How much of the meal there is and what it holds; each tile leads to where it is changed. */
+export function MealTiles({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { C10, C41, C55 } = useTheme();
+  const styles = useEditContentStyles();
+  const meal = useShownMeal();
+  const getAmountText = useAmountText();
+  const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);
+
+  const { amount, amountPerServing, units, macrosTotal } = meal;
+  const isInServings = getDisplayMode(meal) === MealDisplayMode.serving;
+  const inGrams = (value: number) => `${roundMacros(value)} ${t('meal.metricGram')}`;
+  const { carbs, protein, fats, fiber, sugar, water, sodium } = macrosTotal;
+
+  const macros = [
+    { title: t('meal.carbs'), text: inGrams(carbs), Icon: Icons.px20.Carbs, iconFill: C55 },
+    { title: t('meal.protein'), text: inGrams(protein), Icon: Icons.px20.Protein, iconFill: C41 },
+    { title: t('meal.fat'), text: inGrams(fats), Icon: Icons.px20.Fat, iconFill: C10 },
+  ];
+  // Only developers see these, and no language has texts for them.
+  const advancedNutrients = [
+    { title: 'Клетчатка', text: inGrams(fiber) },
+    { title: 'Сахар', text: inGrams(sugar) },
+    { title: 'Вода', text: `${roundMacros(water)} ${t('meal.metricMl')}` },
+    { title: 'Натрий', text: `${round(sodium, 3)} ${t('meal.metricGram')}` },
+  ];
+
+  return (
+    <>
+      <View style={styles.tiles}>
+        <MacrosButton
+          title={t(isInServings ? 'meal.serving' : 'meal.amount')}
+          text={
+            isInServings
+              ? `${round(toPortions(amount, amountPerServing), 1)}`
+              : getAmountText(amount, units, roundMacros)
+          }
+          size="default"
+          onPress={onPress}
+        />
+        <MacrosButton
+          title={t('meal.calories')}
+          text={`${roundMacros(macrosTotal.kcal)}`}
+          size="default"
+          onPress={onPress}
+        />
+      </View>
+      <View style={styles.tiles}>
+        {macros.map(macro => (
+          <MacrosButton key={macro.title} {...macro} size="small" onPress={onPress} />
+        ))}
+      </View>
+      {devShowAdvancedNutrients && (
+        <View style={styles.tiles}>
+          {advancedNutrients.map(nutrient => (
+            <MacrosButton key={nutrient.title} {...nutrient} size="small" onPress={onPress} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}

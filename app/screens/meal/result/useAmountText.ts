@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { round } from '@/app/state/formulas/MathUtils';
+import { toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
+import { MealUnits } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+
+const LABELS = {
+  metric: { [MealUnits.g]: 'meal.metricGram', [MealUnits.ml]: 'meal.metricMl' },
+  imperial: { [MealUnits.g]: 'meal.imperialGram', [MealUnits.ml]: 'meal.imperialMl' },
+} as const;
+
+const roundToOne = (value: number) => round(value, 1);
+
+/** Writes stored grams or millilitres in the unit that the person reads. */
+export function useAmountText() {
+  const { t } = useTranslation();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const labels = isMetric ? LABELS.metric : LABELS.imperial;
+
+  return (amount: number, units: MealUnits, roundShown = roundToOne) =>
+    // Old meals may hold a unit that nobody knows any more, which counts as millilitres.
+    `${roundShown(toDisplayAmount(amount, units, isMetric))} ${t(labels[units] ?? labels.ml)}`;
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useCalorieSummaryStyles(isOverGoal: boolean) {
+  const theme = useTheme();
+
+  return StyleSheet.create({
+    summary: { alignItems: 'flex-start', paddingHorizontal: 24, paddingBottom: 12 },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    lineText: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
+    countRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginTop: 4 },
+    // Its line is lower than the digits', so it is lifted onto theirs.
+    unit: {
+      ...Typography.Title22Bold,
+      color: isOverGoal ? theme.R6_01 : theme.R2_01,
+      marginBottom: 4,
+    },
+    goal: { marginTop: 48 },
+  });
+}

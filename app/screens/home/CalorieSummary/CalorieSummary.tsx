@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
+import { useDayGoal } from '../useDayGoal';
+import { useCalorieSummaryStyles } from './CalorieSummary.styles';
+import { type CalorieMode, getCalorieCount } from './getCalorieCount';
+import { useCountInSight } from './useCountInSight';
+
+interface CalorieSummaryProps {
+  selectedDate: string;
+  /** Today's goal is higher than usual, and a press on it says why. */
+  isGoalInfoVisible: boolean;
+  /** Another screen is about to cover this one: the number waits until it has closed. */
+  shouldDeferAnimation: boolean;
+  onGoalPress: () => void;
+}
+
+/** What is left of the day's energy goal or, after a press, what was eaten. */
+export function CalorieSummary({
+  selectedDate,
+  isGoalInfoVisible,
+  shouldDeferAnimation,
+  onGoalPress,
+}: CalorieSummaryProps) {
+  const { t } = useTranslation();
+  const { R1_01, R2_01, R6_01 } = useTheme();
+  const [mode, setMode] = useState<CalorieMode>('remaining');
+  const goal = useDayGoal(selectedDate);
+  const eaten = useAppSelector(
+    state => Selectors.MealsDiary.selectById(state, selectedDate)?.macrosTotal.kcal ?? 0,
+  );
+  const { labelKey, count, isOverGoal } = getCalorieCount(mode, eaten, goal);
+  const shownCount = useCountInSight(count, shouldDeferAnimation);
+  const styles = useCalorieSummaryStyles(isOverGoal);
+  const label = t(labelKey);
+
+  function switchMode() {
+    Haptics.tap();
+    setMode(mode === 'eaten' ? 'remaining' : 'eaten');
+  }
+
+  return (
+    <View style={styles.summary}>
+      <ScalablePress>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${label}: ${t('kcal', { count })}`}
+          hitSlop={4}
+          onPress={switchMode}
+          style={styles.line}
+        >
+          <Text style={styles.lineText}>{label}</Text>
+          <HomeIcons.DoubleArrow />
+        </Pressable>
+      </ScalablePress>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.countRow}>
+        <AnimatedCount
+          value={shownCount}
+          maxDigits={5}
+          fontSize={40}
+          textHeight={48}
+          groupThousands
+          color={isOverGoal ? R6_01 : R2_01}
+          textStyle={Typography.HugeTitle40Bold}
+          androidFadeColor={R1_01}
+        />
+        <Text style={styles.unit}>{t('kCalories')}</Text>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        disabled={!isGoalInfoVisible}
+        hitSlop={4}
+        onPress={onGoalPress}
+        style={[styles.line, styles.goal]}
+      >
+        <Text style={styles.lineText}>
+          {`${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`}
+        </Text>
+        {isGoalInfoVisible && <HomeIcons.Info />}
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+/** How far above its goal a day may end without being marked. */
+const MARGIN_ABOVE_GOAL = 260;
+
+export type CalorieMode = 'remaining' | 'eaten';
+
+/** What the summary says of a day: the number, what it counts, and whether the day is well over. */
+export function getCalorieCount(mode: CalorieMode, eaten: number, goal: number) {
+  const isOverGoal = eaten - goal > MARGIN_ABOVE_GOAL;
+  if (mode === 'eaten') {
+    return { labelKey: 'main.calorieSummary.eaten', count: Math.round(eaten), isOverGoal } as const;
+  }
+  return {
+    labelKey: eaten >= goal ? 'main.calorieSummary.overBy' : 'main.calorieSummary.left',
+    count: Math.round(Math.abs(goal - eaten)),
+    isOverGoal,
+  } as const;
+}

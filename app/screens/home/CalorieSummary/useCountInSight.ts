@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+/** By then a screen that was closed over Home has gone. */
+const TRANSITION_DURATION = 500;
+
+/**
+ * The number as the person last saw it: it changes only while Home is in sight, and after a screen
+ * that celebrates the change has closed.
+ */
+export function useCountInSight(count: number, shouldDefer: boolean) {
+  const isFocused = useIsFocused();
+  const [shown, setShown] = useState(count);
+  const [isDeferred, setDeferred] = useState(false);
+
+  if (shouldDefer && !isDeferred) setDeferred(true);
+  if (isFocused && !shouldDefer && !isDeferred && shown !== count) setShown(count);
+
+  useEffect(() => {
+    if (!isDeferred || !isFocused || shouldDefer) return;
+    const timer = setTimeout(() => setDeferred(false), TRANSITION_DURATION);
+    return () => clearTimeout(timer);
+  }, [isDeferred, isFocused, shouldDefer]);
+
+  return shown;
+}

@@ -1,0 +1,91 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ActionButton } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { useGoalModalStyles } from './GoalModal.styles';
+
+interface GoalModalProps {
+  ref: Ref<SheetHandle>;
+  selectedDate: string;
+}
+
+/** Explains what makes up the day's goal. */
+export function GoalModal({ ref, selectedDate }: GoalModalProps) {
+  const { t } = useTranslation();
+  const styles = useGoalModalStyles();
+  const sheet = useRef<SheetHandle>(null);
+  const title = t('goalModal.title');
+
+  useImperativeHandle(ref, () => ({
+    async open() {
+      Haptics.tap();
+      await sheet.current?.open();
+    },
+    close() {
+      Haptics.tap();
+      sheet.current?.close();
+    },
+  }));
+
+  return (
+    <Sheet ref={sheet} accessibilityLabel={title}>
+      <View style={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle}>{t('goalModal.subtitle')}</Text>
+        <GoalCard selectedDate={selectedDate} />
+        <ActionButton title={t('goalModal.gotIt')} onPress={() => sheet.current?.close()} />
+      </View>
+    </Sheet>
+  );
+}
+
+function GoalCard({ selectedDate }: { selectedDate: string }) {
+  const { t } = useTranslation();
+  const styles = useGoalModalStyles();
+  const { calorieNorm, addBurnedCalories } = useAppSelector(Selectors.UserProperties.getState);
+  const cheatMeal = useAppSelector(state =>
+    Selectors.Global.selectCheatMealBonus(state, selectedDate),
+  );
+  const burnedThatDay = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(selectedDate));
+  const burned = addBurnedCalories ? burnedThatDay : 0;
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Text style={styles.label}>{t('goalModal.labelBaseGoal')}</Text>
+        <Text style={styles.value}>{t('goalModal.totalValue', { value: calorieNorm })}</Text>
+      </View>
+      {cheatMeal > 0 && <Addition label={t('goalModal.labelCheatMeal')} kcal={cheatMeal} />}
+      {burned > 0 && <Addition label={t('goalModal.labelBurnedCalories')} kcal={burned} />}
+      <View style={styles.divider} />
+      <View style={styles.row}>
+        <Text style={[styles.total, { flexShrink: 1 }]}>{t('goalModal.totalLabel')}</Text>
+        <Text style={styles.total}>
+          {calorieNorm + cheatMeal + burned}
+          <Text style={styles.arrow}>↑</Text>
+          {` ${t('kCalories')}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+function Addition({ label, kcal }: { label: string; kcal: number }) {
+  const { t } = useTranslation();
+  const styles = useGoalModalStyles();
+
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.value, styles.addition]}>
+        {`+${t('goalModal.totalValue', { value: kcal })}`}
+      </Text>
+    </View>
+  );
+}

@@ -8,7 +8,7 @@ export function useModePickerToggleButtonStyles(isLarge: boolean) {
   return StyleSheet.create({
     chip: {
       height: isLarge ? 40 : 28,
-      marginEnd: 6,
+      marginHorizontal: 3,
       marginVertical: CHIP_REACH,
       borderRadius: 999,
     },

@@ -1,0 +1,25 @@
+import { showAlert } from './alert';
+import { type AlertButton, type AlertOptions } from './alert.types';
+
+/** Shows an alert; ends when it has been answered or dismissed. */
+export const alertAsync = (
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [],
+  options: AlertOptions = {},
+) =>
+  new Promise<void>(resolve => {
+    const thenEnd = (act?: () => void) => () => {
+      act?.();
+      resolve();
+    };
+    showAlert(
+      title,
+      message,
+      (buttons.length > 0 ? buttons : [{ text: 'OK' }]).map(button => ({
+        ...button,
+        onPress: thenEnd(button.onPress),
+      })),
+      { ...options, onDismiss: thenEnd(options.onDismiss) },
+    );
+  });

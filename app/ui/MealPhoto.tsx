@@ -2,6 +2,7 @@ import { Image, type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { dishImageAt } from '@/app/state/mealPlan/dishImages';
+import { usePhotoSource } from '@/platform/photos/photoSource';
 
 interface MealPhotoProps {
   /** A meal's `imgPath` or `imgThumbPath`. */
@@ -11,9 +12,11 @@ interface MealPhotoProps {
 
 /** The picture of a stored meal; an apple stands in for one that is missing. */
 export function MealPhoto({ path, style }: MealPhotoProps) {
+  const dishImage = path ? dishImageAt(path) : undefined;
+  const uri = usePhotoSource(dishImage ? undefined : path);
   return (
     <Image
-      source={path ? (dishImageAt(path) ?? { uri: path }) : Pictures.meal.apple}
+      source={dishImage ?? (uri ? { uri } : Pictures.meal.apple)}
       placeholder={Pictures.meal.apple}
       placeholderContentFit="cover"
       contentFit="cover"

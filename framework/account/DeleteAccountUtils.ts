@@ -7,7 +7,7 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { store } from '@/framework/shared';
 import { showAlert } from '@/platform/alert';
 import { reportError } from '@/platform/errors';
-import { deletePhotoFiles } from '@/platform/photoFolders';
+import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 
 const { t } = i18n;
 

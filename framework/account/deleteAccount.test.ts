@@ -5,10 +5,10 @@ import { share } from '@/framework/shared';
 import { alertQueue } from '@/platform/alertQueue';
 import { type Session } from '@/platform/authClient';
 import { errorReports } from '@/platform/errorReports';
-import { deletePhotoFiles } from '@/platform/photoFolders';
+import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 import { DeleteAccountUtils } from './DeleteAccountUtils';
 
-vi.mock('@/platform/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
+vi.mock('@/platform/photos/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
 
 const { Auth: AuthActions, Feedback } = PBRedux.Actions;
 const user = { id: 'ann' } as Session['user'];

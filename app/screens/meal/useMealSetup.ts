@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { type MealState } from '@/app/state/meals/mealState';
 import { MealScreenState, type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { newId } from '@/app/state/newId';
@@ -12,7 +13,6 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type FirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
-import { storeMealPhoto } from './storeMealPhoto';
 import { isFromFavorites, type MealNavigation, type MealRoute } from './visit';
 
 type Params<Mode extends MealScreenMode> = Extract<MealRouteParams, { mode: Mode }>;
@@ -37,7 +37,7 @@ function findStoredMeal(params: MealRouteParams): MealRecord | undefined {
 
 async function prepareAnalysis(params: Params<MealScreenMode.analyze>, signal: AbortSignal) {
   const photoUri = 'photoUri' in params ? params.photoUri : undefined;
-  const stored = photoUri ? await storeMealPhoto(photoUri) : undefined;
+  const stored = await PhotoStorage.ensurePhotoInAppStorage(photoUri, 'meal');
   if (signal.aborted) return false;
   update({
     photo: stored?.photoPath,

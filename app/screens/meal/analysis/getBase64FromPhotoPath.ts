@@ -1,16 +1,14 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { getResizedPhotoDimensions } from '@/framework/photos/getResizedPhotoDimensions';
+import { getPhotoSource } from '@/platform/photos/photoSource';
 
 /** The photo as JPEG in Base64, made smaller where a side is longer than `maxSide`. */
 export async function getBase64FromPhotoPath(path: string, maxSide: number): Promise<string> {
-  const loaded = await ImageManipulator.manipulate(path).renderAsync();
-  const { width, height } = loaded;
-  const factor = Math.min(1, maxSide / width, maxSide / height);
-  const fit = (side: number) => Math.max(1, Math.round(side * factor));
+  const loaded = await ImageManipulator.manipulate(await getPhotoSource(path)).renderAsync();
+  const size = getResizedPhotoDimensions(loaded, maxSide);
   const photo =
-    factor < 1
-      ? await ImageManipulator.manipulate(loaded)
-          .resize({ width: fit(width), height: fit(height) })
-          .renderAsync()
+    size.width < loaded.width || size.height < loaded.height
+      ? await ImageManipulator.manipulate(loaded).resize(size).renderAsync()
       : loaded;
   try {
     const { base64 } = await photo.saveAsync({ base64: true, format: SaveFormat.JPEG });

@@ -1,5 +1,4 @@
-/** The browser's database in which photos outlive a reload. */
-export const PHOTO_DATABASE = 'photos';
+import { PHOTO_DATABASE } from './photoDatabase.web';
 
 /** Deletes every photo that the person took or chose. */
 export function deletePhotoFiles(): Promise<void> {

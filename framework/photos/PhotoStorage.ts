@@ -1,0 +1,138 @@
+import { reportError } from '@/platform/errors';
+import { photoFiles } from '@/platform/photos/photoFiles';
+import { reRoot, toPath, toUri } from '@/platform/photos/photoPaths';
+import { type LoadedPhoto } from '@/platform/photos/types';
+import { getResizedPhotoDimensions } from './getResizedPhotoDimensions';
+
+type PhotoFolder = 'meal' | 'weight';
+
+interface StoredPhoto {
+  photoPath: string;
+  thumbPath: string;
+}
+
+const PHOTO_SIDE = 1024;
+const THUMB_SIDE = 256;
+const QUALITY = 0.8;
+
+let lastName = 0;
+
+/** The time in milliseconds; a second photo in the same one takes the next. */
+const newBaseName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
+
+const folderPath = (folder: PhotoFolder) => `${photoFiles.documentFolder}/${folder}`;
+
+const thumbPathOf = (folder: PhotoFolder, baseName: string) =>
+  `${folderPath(folder)}/${baseName}_thumb.jpg`;
+
+function report(operation: string, error: unknown) {
+  const text = error instanceof Error ? error.message : String(error);
+  reportError(new Error(`[${operation}] ${text}`, { cause: error }));
+}
+
+function disposeLoadedImage(image: LoadedPhoto) {
+  try {
+    image.release();
+  } catch (error) {
+    report('disposeLoadedImage', error);
+  }
+}
+
+async function savePhotoVariant(image: LoadedPhoto, path: string, maxSide: number) {
+  const size = getResizedPhotoDimensions(image, maxSide);
+  const isSmallEnough = size.width === image.width && size.height === image.height;
+  const variant = isSmallEnough ? image : await image.resize(size);
+  try {
+    await variant.save(path, QUALITY);
+  } finally {
+    if (variant !== image) disposeLoadedImage(variant);
+  }
+}
+
+/** iOS names one folder in two ways. */
+const toComparablePath = (uri: string) => toPath(uri).replace(/^\/private(?=\/)/, '');
+
+function shouldDeleteTemporarySourcePhoto(uri: string) {
+  const path = toComparablePath(uri);
+  return photoFiles.temporaryFolders
+    .map(toComparablePath)
+    .some(folder => path === folder || path.startsWith(`${folder}/`));
+}
+
+async function cleanupTemporarySourcePhoto(uri: string) {
+  try {
+    const path = toPath(uri);
+    if (!shouldDeleteTemporarySourcePhoto(uri) || !(await photoFiles.exists(path))) return;
+    await photoFiles.remove(path);
+  } catch (error) {
+    report('cleanupTemporarySourcePhoto', error);
+  }
+}
+
+const getPhotoBaseName = (uri: string) =>
+  toPath(uri)
+    .split('/')
+    .pop()!
+    .replace(/\.[^.]*$/, '')
+    .replace(/_thumb$/, '') || newBaseName();
+
+async function ensureStoredPhotoThumb(
+  uri: string,
+  folder: PhotoFolder,
+): Promise<StoredPhoto | undefined> {
+  const thumbPath = thumbPathOf(folder, getPhotoBaseName(uri));
+  try {
+    if (!(await photoFiles.exists(thumbPath))) {
+      const image = await photoFiles.load(uri);
+      try {
+        await savePhotoVariant(image, thumbPath, THUMB_SIDE);
+      } finally {
+        disposeLoadedImage(image);
+      }
+    }
+    return { photoPath: toUri(uri), thumbPath: toUri(thumbPath) };
+  } catch (error) {
+    report('ensureStoredPhotoThumb', error);
+    return undefined;
+  }
+}
+
+/** Keeps the photos that records point to, each with a thumbnail beside it. */
+export const PhotoStorage = {
+  /** Stores the photo unless it already is. Nothing when that fails, which is reported. */
+  async ensurePhotoInAppStorage(
+    photoUri: string | undefined,
+    folder: PhotoFolder,
+  ): Promise<StoredPhoto | undefined> {
+    if (!photoUri) return undefined;
+    const uri = reRoot(photoUri, photoFiles.documentFolder);
+    return toPath(uri).startsWith(`${folderPath(folder)}/`)
+      ? ensureStoredPhotoThumb(uri, folder)
+      : PhotoStorage.savePhotoToAppStorage(uri, folder);
+  },
+
+  /** Stores a new copy of the photo. Nothing when that fails, which is reported. */
+  async savePhotoToAppStorage(
+    photoUri: string,
+    folder: PhotoFolder,
+  ): Promise<StoredPhoto | undefined> {
+    try {
+      await photoFiles.ensureFolder(folderPath(folder));
+      const image = await photoFiles.load(photoUri);
+      const baseName = newBaseName();
+      const photoPath = `${folderPath(folder)}/${baseName}.jpg`;
+      const thumbPath = thumbPathOf(folder, baseName);
+      try {
+        await savePhotoVariant(image, photoPath, PHOTO_SIDE);
+        await savePhotoVariant(image, thumbPath, THUMB_SIDE);
+      } finally {
+        disposeLoadedImage(image);
+      }
+      await cleanupTemporarySourcePhoto(photoUri);
+      return { photoPath: toUri(photoPath), thumbPath: toUri(thumbPath) };
+    } catch (error) {
+      report('savePhotoToAppStorage', error);
+      return undefined;
+    }
+  },
+};

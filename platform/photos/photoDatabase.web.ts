@@ -1,0 +1,55 @@
+/** The browser's database in which photos outlive a reload. */
+export const PHOTO_DATABASE = 'photos';
+
+const FILES = 'files';
+
+const answer = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+let database: Promise<IDBDatabase> | undefined;
+
+async function open() {
+  const request = indexedDB.open(PHOTO_DATABASE, 1);
+  request.onupgradeneeded = () => request.result.createObjectStore(FILES);
+  const opened = await answer(request);
+  const forget = () => (database = undefined);
+  opened.onclose = forget;
+  // Whoever deletes the photos, in any tab, waits until nobody holds them open.
+  opened.onversionchange = () => {
+    opened.close();
+    forget();
+  };
+  return opened;
+}
+
+async function begin(mode: IDBTransactionMode) {
+  database ??= open();
+  try {
+    return (await database).transaction(FILES, mode);
+  } catch (error) {
+    database = undefined;
+    throw error;
+  }
+}
+
+/** Photos by their path. */
+export const photoDatabase = {
+  async read(path: string): Promise<Blob | undefined> {
+    return answer((await begin('readonly')).objectStore(FILES).get(path));
+  },
+  async has(path: string): Promise<boolean> {
+    return (await answer((await begin('readonly')).objectStore(FILES).count(path))) > 0;
+  },
+  async write(path: string, photo: Blob): Promise<void> {
+    const transaction = await begin('readwrite');
+    transaction.objectStore(FILES).put(photo, path);
+    await new Promise<void>((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      // A full disk ends here, and not in the request's own error.
+      transaction.onabort = () => reject(transaction.error);
+    });
+  },
+};

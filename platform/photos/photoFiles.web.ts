@@ -1,0 +1,41 @@
+import { photoDatabase } from './photoDatabase.web';
+import { toPath } from './photoPaths';
+import { type LoadedPhoto, type PhotoFiles } from './types';
+
+const DOCUMENTS = '/documents';
+
+const isHeldByPage = (uri: string) => uri.startsWith('blob:');
+
+async function readPhoto(uri: string): Promise<Blob> {
+  const path = toPath(uri);
+  const photo = path.startsWith(`${DOCUMENTS}/`)
+    ? await photoDatabase.read(path)
+    : await (await fetch(uri)).blob();
+  if (!photo) throw new Error('The photo is not there');
+  return photo;
+}
+
+const toLoaded = (bitmap: ImageBitmap): LoadedPhoto => ({
+  width: bitmap.width,
+  height: bitmap.height,
+  async resize({ width, height }) {
+    const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'high' } as const;
+    return toLoaded(await createImageBitmap(bitmap, size));
+  },
+  async save(path, quality) {
+    const canvas = new OffscreenCanvas(bitmap.width, bitmap.height);
+    canvas.getContext('2d')!.drawImage(bitmap, 0, 0);
+    await photoDatabase.write(path, await canvas.convertToBlob({ type: 'image/jpeg', quality }));
+  },
+  release: () => bitmap.close(),
+});
+
+/** The browser keeps photos under paths that look like a phone's. */
+export const photoFiles: PhotoFiles = {
+  documentFolder: DOCUMENTS,
+  temporaryFolders: [`blob:${globalThis.location?.origin}`],
+  ensureFolder: async () => {},
+  exists: async path => isHeldByPage(path) || photoDatabase.has(path),
+  remove: async path => URL.revokeObjectURL(path),
+  load: async uri => toLoaded(await createImageBitmap(await readPhoto(uri))),
+};

@@ -1,0 +1,12 @@
+const FILE = 'file://';
+const STORED = /\/(?:meal|weight)\/\d+(?:_thumb)?\.jpg$/;
+
+export const toPath = (uri: string) => (uri.startsWith(FILE) ? uri.slice(FILE.length) : uri);
+
+export const toUri = (path: string) => (path.startsWith(FILE) ? path : FILE + path);
+
+/** The place of a stored photo today: an update of the app can move its documents. */
+export function reRoot(uri: string, documentFolder: string): string {
+  const [name] = STORED.exec(uri) ?? [];
+  return name ? toUri(documentFolder + name) : uri;
+}

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const RADIUS = 20;
+
+export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
+  const { C3 } = useTheme();
+  const textAlign = hasEmoji ? 'auto' : 'center';
+
+  return StyleSheet.create({
+    tile: { alignSelf: 'stretch', marginBottom: 12, borderRadius: RADIUS, overflow: 'hidden' },
+    background: { ...StyleSheet.absoluteFill, borderRadius: RADIUS },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: 16,
+      paddingVertical: hasEmoji ? 20 : 22,
+    },
+    emoji: { ...Typography.Rounded17Semibold, lineHeight: 24, marginEnd: 12 },
+    texts: { flex: 1 },
+    besideCheckmark: { marginEnd: 30 },
+    title: { ...Typography.Callout16Medium, textAlign },
+    bold: Typography.Callout16Semibold,
+    light: { color: C3 },
+    description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.56 },
+    checkmark: { marginStart: -24, marginVertical: -2 },
+  });
+}

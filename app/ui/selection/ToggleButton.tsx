@@ -1,0 +1,90 @@
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { withoutTags } from '@/app/ui/RichText/runs';
+import { useTheme } from '@/app/ui/theme';
+import { useToggleButtonStyles } from './ToggleButton.styles';
+import { type SelectionItemProps } from './types';
+import { type ColorPair, useToggleAnimation } from './useToggleAnimation';
+
+export interface ToggleButtonData {
+  /** May hold words in `<bold>` and `<light>`. */
+  title: string;
+  description?: string;
+  emoji?: string;
+  withCheckmark?: boolean;
+}
+
+interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, ToggleButtonData>> {
+  data: ToggleButtonData;
+  item: Item;
+  onPress: (item: Item) => void;
+  backgroundColor?: ColorPair;
+  animateBackgroundColor?: boolean;
+  animateTextColor?: boolean;
+  borderColor?: ColorPair;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A large tile to choose, as an item of a selection. */
+export function ToggleButton<Item>({
+  data: { title, description, emoji, withCheckmark = false },
+  item,
+  onPress,
+  selected = false,
+  disabled = false,
+  backgroundColor,
+  animateBackgroundColor = true,
+  animateTextColor = true,
+  borderColor,
+  style,
+}: ToggleButtonProps<Item>) {
+  const { C1, C3, C9, C13 } = useTheme();
+  const styles = useToggleButtonStyles({ hasEmoji: !!emoji });
+  const [off, on] = backgroundColor ?? [C1, C13];
+  const { backgroundStyle, textStyle } = useToggleAnimation({
+    selected,
+    background: [off, animateBackgroundColor ? on : off],
+    text: [C3, animateTextColor ? C9 : C3],
+    border: borderColor,
+  });
+
+  function handlePress() {
+    Haptics.tap();
+    onPress(item);
+  }
+
+  return (
+    <ScalablePress style={[styles.tile, style]}>
+      <Animated.View style={[styles.background, backgroundStyle]} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${withoutTags(title)}, ${description ?? ''}`}
+        accessibilityState={{ selected, disabled }}
+        aria-pressed={selected}
+        disabled={disabled}
+        hitSlop={8}
+        onPress={handlePress}
+        style={styles.row}
+      >
+        {emoji && <Text style={styles.emoji}>{emoji}</Text>}
+        <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
+          <Animated.Text style={[styles.title, textStyle]}>
+            <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
+          </Animated.Text>
+          {description && (
+            <Animated.Text style={[styles.description, textStyle]}>{description}</Animated.Text>
+          )}
+        </View>
+        {withCheckmark && selected && (
+          <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.checkmark}>
+            <Icons.px24.Checkmark fill={C9} />
+          </Animated.View>
+        )}
+      </Pressable>
+    </ScalablePress>
+  );
+}

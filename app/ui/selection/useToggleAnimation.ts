@@ -1,0 +1,31 @@
+import {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+/** A colour while not selected, and one while selected. */
+export type ColorPair = readonly [off: string, on: string];
+
+interface ToggleLook {
+  selected: boolean;
+  background: ColorPair;
+  text: ColorPair;
+  border?: ColorPair;
+}
+
+export function useToggleAnimation({ selected, background, text, border }: ToggleLook) {
+  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
+
+  return {
+    backgroundStyle: useAnimatedStyle(() => ({
+      backgroundColor: interpolateColor(progress.get(), [0, 1], [...background]),
+      borderWidth: border ? 2 * progress.get() : 0,
+      borderColor: border ? interpolateColor(progress.get(), [0, 1], [...border]) : 'transparent',
+    })),
+    textStyle: useAnimatedStyle(() => ({
+      color: interpolateColor(progress.get(), [0, 1], [...text]),
+    })),
+  };
+}

@@ -1,1 +1,1 @@
-export { useNotifications } from './reminders/useNotifications';
+export { Main } from './Main/Main';

@@ -1,0 +1,19 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'none' },
+  sky: { width: '100%', aspectRatio: 201 / 242 },
+  mirrored: { position: 'absolute', bottom: '100%', transform: [{ scaleY: -1 }] },
+});
+
+/** The sky behind the day, mirrored above for whoever pulls the content down. */
+export function Background() {
+  return (
+    <View style={styles.place}>
+      <Image source={Pictures.home.sky} contentFit="fill" style={styles.sky} />
+      <Image source={Pictures.home.sky} contentFit="fill" style={[styles.sky, styles.mirrored]} />
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Haptics } from '@/app/ui/Haptics';
+import { MealScreenMode, type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { AddMealButton } from '../AddMealButton/AddMealButton';
+import { useAddMealButtonScroll } from '../AddMealButton/useAddMealButtonScroll';
+import { useModalQueue } from '../AddMealButton/useModalQueue';
+import { BigLogButtonModal } from '../BigLogButtonModal/BigLogButtonModal';
+import {
+  LogAgainTimeModal,
+  type LogAgainTimeModalHandle,
+} from '../LogAgainTimeModal/LogAgainTimeModal';
+import { LoggedFood } from '../LoggedFood/LoggedFood';
+import { WaterIntake } from '../WaterIntake/WaterIntake';
+import { useNotifications } from '../reminders/useNotifications';
+import { Background } from './Background';
+import { useMainStyles } from './Main.styles';
+import { useSelectedDay } from './useSelectedDay';
+
+/** Apart, so that a change of the reminders draws nothing anew. */
+function Reminders() {
+  useNotifications();
+  return null;
+}
+
+/** One day of the diary at a glance. */
+export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
+  const styles = useMainStyles();
+  const { day } = useSelectedDay(navigation);
+  const {
+    scrollViewRef,
+    scrollOffset,
+    expansionRange,
+    handleScroll,
+    handleScrollEndDrag,
+    handleMomentumScrollBegin,
+    handleMomentumScrollEnd,
+    handleWaterIntakeLayout,
+  } = useAddMealButtonScroll();
+  const isFocused = useIsFocused();
+  const { bigLogButtonModalRef, handleAddMealPress } = useModalQueue({
+    isFocused,
+    navigation,
+    day,
+  });
+  const logAgainModal = useRef<LogAgainTimeModalHandle>(null);
+
+  function openMeal(mealId: string) {
+    Haptics.tap();
+    navigation.navigate(NavigatorScreens.Meal, { mode: MealScreenMode.edit, mealId, date: day });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Reminders />
+      <Animated.ScrollView
+        ref={scrollViewRef}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        onScrollEndDrag={handleScrollEndDrag}
+        onMomentumScrollBegin={handleMomentumScrollBegin}
+        onMomentumScrollEnd={handleMomentumScrollEnd}
+      >
+        <Background />
+        <View style={{ height: 330 }} />
+        <LoggedFood
+          day={day}
+          scrollOffset={scrollOffset}
+          onMealPress={openMeal}
+          onLogAgain={meal => {
+            Haptics.tap();
+            logAgainModal.current?.open(meal);
+          }}
+        />
+        <WaterIntake
+          day={day}
+          onPress={() => navigation.navigate(NavigatorScreens.WaterLog, { selectedDate: day })}
+          onLayout={handleWaterIntakeLayout}
+        />
+      </Animated.ScrollView>
+      <AddMealButton
+        scrollOffset={scrollOffset}
+        expansionRange={expansionRange}
+        onPress={handleAddMealPress}
+      />
+      <LogAgainTimeModal ref={logAgainModal} />
+      <BigLogButtonModal ref={bigLogButtonModalRef} onAddMeal={handleAddMealPress} />
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+
+type HomeNavigation = ScreenProps<typeof NavigatorScreens.Main>['navigation'];
+
+/** The day that the screen shows: today, until another is chosen; a choice ends with its day. */
+export function useSelectedDay(navigation: HomeNavigation) {
+  const today = useTodayDate();
+  const [choice, setChoice] = useState({ day: today, madeOn: today });
+  const selectDay = (day: string) => setChoice({ day, madeOn: today });
+  const selectToday = () => selectDay(today);
+
+  const handleTabPress = useEffectEvent(() => {
+    // The press that brings the screen back from another tab comes before it has the focus.
+    if (navigation.isFocused()) selectToday();
+  });
+  useEffect(
+    () => navigation.getParent()?.addListener('tabPress' as never, () => handleTabPress()),
+    [navigation],
+  );
+
+  return { today, day: choice.madeOn === today ? choice.day : today, selectDay, selectToday };
+}

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
+import { mapMacros } from '@/app/state/formulas/macros';
 import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
 import { favoriteMeals } from './favoriteMeals';
 import { mealState, type MealState } from './mealState';
@@ -86,6 +87,28 @@ describe('marked ingredients', () => {
   it('stay out when another is added', () => {
     const added = addMealIngredient({ ingredient: ingredient('Lime', 5) });
     expect(after(updateMealDeletedIds([0]), added).meal?.amount).toBe(85);
+  });
+});
+
+it('counts the first ingredient of a meal that has none on top of what the meal is', () => {
+  const soup = setMeal({ ...bowl, name: 'Soup', ingredients: undefined });
+  const state = after(soup, addMealIngredient({ ingredient: ingredient('Bread', 50) }));
+  expect(state.meal).toMatchObject({ amount: 230, macrosTotal: { kcal: 230 } });
+  expect(state.meal?.ingredients?.map(({ name }) => name)).toEqual(['Soup', 'Bread']);
+  const marked = mealState.reducer(state, updateMealDeletedIds([1]));
+  expect(marked.meal).toMatchObject({ amount: 180, macrosTotal: { kcal: 180 } });
+});
+
+it('forgets no nutrient of an amount that is small for a while', () => {
+  const resized = (amount: number) =>
+    updateMealIngredient({
+      ingredientIndex: 2,
+      ingredient: { ...ingredient('Corn', amount), macrosTotal: mapMacros(() => amount * 0.13) },
+    });
+  const [, , corn] = after(resized(1)).meal?.ingredients ?? [];
+  expect(corn).toMatchObject({
+    macrosTotal: { kcal: 0, fats: 0.1 },
+    macrosPerUnit: { kcal: 0.13 },
   });
 });
 

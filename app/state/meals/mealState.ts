@@ -4,15 +4,18 @@ import {
   serializeIngredientNames,
 } from '@/app/state/formulas/IngredientMacrosUtils';
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
+import { roundTotals } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { toMealRecord } from './toMealRecord';
 import {
   type EditableMeal,
+  type Macros,
   type MealDietaryTag,
   type MealIngredient,
   type MealRecord,
   type MealScreenState,
+  type Portion,
 } from './types';
 
 /** The meal that is being recognised, shown or edited; never saved. */
@@ -41,10 +44,21 @@ const initialState: MealState = { ingredientIdsForDelete: [], dietaryTagsNeedUpd
 
 const normalName = (name: string) => name.trim().toLocaleLowerCase();
 
-const withPerUnits = (ingredient: MealIngredient): MealIngredient => ({
-  ...ingredient,
-  macrosPerUnit: getPerUnits(ingredient),
+/** Takes the totals of an edited portion, which are exact until they are stored. */
+const withTotals = <Edited extends Portion & { macrosTotal: Macros }>(portion: Edited): Edited => ({
+  ...portion,
+  macrosPerUnit: getPerUnits(portion),
+  macrosTotal: roundTotals(portion.macrosTotal, 1),
 });
+
+/** The whole meal as the one ingredient that it has been until now. */
+const toIngredient = ({
+  name,
+  units,
+  amount,
+  macrosPerUnit,
+  macrosTotal,
+}: MealRecord): MealIngredient => ({ name, units, amount, macrosPerUnit, macrosTotal });
 
 /** Makes the meal what its unmarked ingredients sum up to. */
 function recount({ meal, ingredientIdsForDelete }: MealState) {
@@ -82,8 +96,7 @@ export const mealState = createSlice({
       const { ingredients, amount = 0 } = state.meal ?? {};
       const isScaled = autoCalcEnabled && ingredients && amount !== 0 && amount !== meal.amount;
       state.meal = {
-        ...meal,
-        macrosPerUnit: getPerUnits(meal),
+        ...withTotals(meal),
         ...(isScaled && { ingredients: getScaledIngredients(ingredients, meal.amount / amount) }),
       };
     },
@@ -97,7 +110,7 @@ export const mealState = createSlice({
       const old = ingredients?.[ingredientIndex];
       if (!ingredients || !old) return;
       const isRenamed = normalName(old.name) !== normalName(ingredient.name);
-      ingredients[ingredientIndex] = withPerUnits(ingredient);
+      ingredients[ingredientIndex] = withTotals(ingredient);
       recount(state);
       if (isRenamed) askForDietaryTags(state);
     },
@@ -105,8 +118,11 @@ export const mealState = createSlice({
       state,
       { payload: { ingredient } }: PayloadAction<{ ingredient: MealIngredient }>,
     ) {
-      if (!state.meal) return;
-      (state.meal.ingredients ??= []).push(withPerUnits(ingredient));
+      const { meal } = state;
+      if (!meal) return;
+      // What the meal is now stays in it.
+      if (!meal.ingredients?.length) meal.ingredients = meal.amount > 0 ? [toIngredient(meal)] : [];
+      meal.ingredients.push(withTotals(ingredient));
       recount(state);
       askForDietaryTags(state);
     },

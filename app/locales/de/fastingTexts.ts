@@ -1,0 +1,166 @@
+import { type TextParts } from '../textParts';
+
+export const fastingTexts: TextParts['fastingTexts'] = {
+  fasting: {
+    title: 'Fasten',
+    plan: 'Plan {{value}}',
+    yourFasts: 'Ihre Fastenzeiten',
+    hereWillBeYourFastingHistory: 'Hier erscheint Ihr Fastenverlauf',
+    startFast: 'Fasten starten',
+    endFast: 'Fasten beenden',
+    youFastEndsIn: 'Ihr Fasten endet in',
+    extraFastingTime: 'Zusätzliche Fastenzeit',
+    youFastedFor: 'Sie fasten seit',
+    untilNextFasting: 'Bis zum nächsten Fasten',
+    sinceLastFasting: 'Seit dem letzten Fasten',
+    timeToFast: 'Zeit zu fasten',
+    fastingUntil: '{{fastingHours}} Std. Fasten, bis {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}} Std. Fasten, Ende: {{fastingUntil}}',
+    eatingUntil: '{{eatingHours}} Std. Essen, bis {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}} Std. Essen, Ende: {{eatingUntil}}',
+    beforeYourBodySwitchesToFatBurning:
+      'Noch ~{{hours}} Std., bis Ihr Körper auf Fettverbrennung umschaltet',
+    yourBodySwitchesToFatBurning: 'Ihr Körper schaltet auf Fettverbrennung um',
+    fatBurningHours: '~{{hours}} Std. Fettverbrennung',
+    enjoyYourMealsAndStart:
+      'Genießen Sie Ihre Mahlzeiten und starten Sie das Fasten, wenn Sie so weit sind',
+    startFastWhenYouReady: 'Starten Sie das Fasten, wenn Sie so weit sind',
+    nowEat: '🍎 Essen!',
+    nowFast: '🔥 Fasten!',
+    enableNotificationsToReachYourFastingGoals:
+      '<bold>Benachrichtigungen einschalten</bold> und Fastenziele erreichen',
+    fastingPlans: 'Fastenpläne',
+    modals: {
+      intro: {
+        title: 'Der Abend ist die beste Zeit, um mit dem Fasten zu beginnen',
+        gotIt: 'Verstanden',
+        description:
+          'Lassen Sie eine Hauptmahlzeit aus, den größten Teil erledigt die Nacht. Die längste Zeit Ihres Fastens verschlafen Sie einfach.',
+      },
+      fastingStartTime: {
+        title: 'Das Fasten beginnt nach Ihrer letzten Mahlzeit',
+        todayAt: 'Heute um {{at}}',
+        anotherTime: 'Andere Zeit',
+      },
+      lastEating: {
+        title: 'Wann haben Sie zuletzt gegessen?',
+        description: 'Damit beginnt Ihre nächste Fastenzeit',
+      },
+      fastingEnd: {
+        title: 'Wann endete Ihr Fasten?',
+        description: 'Damit beginnt Ihr Essensfenster',
+        recordFast: 'Fasten eintragen',
+      },
+      fastingLessGoal: {
+        description:
+          'Sie haben Ihr Ziel noch nicht erreicht. Möchten Sie das Fasten wirklich beenden?',
+      },
+      fastingLess9: {
+        description:
+          'Liegen weniger als 9 Stunden zwischen zwei Mahlzeiten, gilt das nicht als Fasten und erscheint nicht in Ihrem Verlauf.',
+        cancelThisFast: 'Fasten abbrechen',
+      },
+      longFasting: {
+        title: 'Sehr lange Fastenzeit',
+        description: 'Haben Sie wirklich die letzten {{hours}} Stunden gefastet?',
+        yes: 'Ja',
+      },
+    },
+    endThisFast: 'Fasten beenden?',
+    continueFast: 'Weiter fasten',
+    changeEndTime: 'Endzeit ändern',
+    totalFastingTime: 'Fastenzeit gesamt',
+    hrsMin: '<mono>{{hrs}}</mono> Std.  <mono>{{min}}</mono> Min.',
+    fatBurnDuration: 'Die letzten ~{{hours}}<mono>{{minutes}}</mono> Min.: 🔥 Fettverbrennung',
+    hrs: '<mono>{{hours}}</mono> Std.  ',
+    goalNotReached: 'Sie haben Ihr Fastenziel nicht erreicht',
+    great: 'Großartig!',
+    alert: {
+      title: 'Möchten Sie wirklich Essen tracken?',
+      description: 'Sie sind gerade in Ihrem Fastenfenster',
+    },
+    notifications: {
+      fasting: {
+        completeTitle: 'Die Fastenzeit ist vorbei💯',
+        completeDescription: 'Jetzt dürfen Sie wieder essen',
+      },
+      eating: {
+        completeTitle: 'Zeit zu fasten🔥',
+        completeDescription: 'Starten Sie das Fasten und kommen Sie Ihrem Ziel näher',
+      },
+    },
+    onboarding: {
+      title: 'Intermittierendes Fasten',
+      pages: {
+        about: {
+          title: 'Beim Fasten zählt, wann Sie essen – nicht, was Sie essen',
+          include: 'Enthalten',
+          sleepTime: 'Schlafzeit',
+          fastingPeriod: 'Fastenzeit',
+          avoidConsuming: 'Keine Kalorien zu sich nehmen',
+          eatingPeriod: 'Essenszeit',
+          enjoyMeals: 'Mahlzeiten genießen',
+          supportedBy: 'Empfohlen von <bold>16.473</bold> Fachleuten',
+          description:
+            'Intermittierendes Fasten ist ein fester Rhythmus, in dem sich Zeiten des Fastens und des Essens abwechseln',
+          weOffer: 'Was Sie hier finden, beruht auf der Wissenschaft und passt zu Ihnen',
+        },
+        stages: {
+          title: 'Phasen der Fastenzeit',
+          description: 'Beim Fasten durchläuft der Körper mehrere Phasen',
+          '11ofFasting': '11–12 Std. Fasten',
+          transition: 'Übergang in den Fastenmodus',
+          '12ofFasting': 'Über 12 Std. Fasten',
+          deepFasting: 'Tiefes Fasten & Ketose',
+          whenTheBody:
+            'Ist der Zucker aus Ihrer letzten Mahlzeit verbraucht, greift der Körper auf seine Fettreserven zurück',
+          theBodyEnters:
+            'Ihr Körper ist in der Ketose. Er wandelt Körperfett in Ketonkörper um und gewinnt daraus Energie.',
+          rememberThat:
+            'Jeder Körper ist anders – bei Ihnen können die Phasen früher oder später beginnen',
+        },
+        plans: {
+          title: 'Wählen Sie Ihren Fastenplan',
+          descriptionTwo: 'Ihr Fasten, Ihre Regeln. Wählen Sie, was am besten zu Ihnen passt',
+          recommended: 'Empfohlen',
+          sixteenEight:
+            'Der beliebteste und ausgewogenste Fastenplan. 16 Stunden fasten, 8 Stunden essen. Ein einfacher Rhythmus, mit dem Sie entspannt ins Fasten finden',
+          fourteenTen:
+            'Der sanfte Einstieg: 14 Stunden fasten und in einem Fenster von 10 Stunden essen',
+          twentyFour: '20 Stunden fasten. 1–2 Mahlzeiten am Tag in einem Fenster von 4 Stunden',
+          twentyTwoTwo: '22 Stunden fasten. Eine Mahlzeit am Tag in einem Fenster von 2 Stunden',
+        },
+        schedule: {
+          title: 'Ihr Fastenzeitplan',
+          fasting: 'Fasten',
+          eating: 'Essen',
+          eatingWindowStart: 'Beginn des Essensfensters',
+          mostOften:
+            'Die meisten lassen das Frühstück oder das Abendessen aus oder essen je nach Plan nur ein- oder zweimal am Tag. Welche Mahlzeit bei Ihnen ausfällt, sehen Sie, wenn Sie die Zeit der ersten wählen.',
+        },
+      },
+    },
+  },
+  fastingModes: {
+    fourteenTen: {
+      description:
+        'Der sanfte Einstieg: 14 Stunden fasten und in einem Fenster von 10 Stunden essen',
+    },
+    sixteenEight: {
+      description: 'Unser beliebtester Plan! 16 Stunden fasten, 8 Stunden essen',
+    },
+    twentyFour: {
+      description: '20 Stunden fasten. 1–2 Mahlzeiten am Tag in einem Fenster von 4 Stunden',
+    },
+    twentyTwoTwo: {
+      description: '22 Stunden fasten. Eine Mahlzeit am Tag in einem Fenster von 2 Stunden',
+    },
+    sixOne: {
+      description: 'Ein Fastentag pro Woche. Höchstens 500 Kalorien an einem Fastentag',
+    },
+    fiveTwo: {
+      description:
+        'Zwei Fastentage pro Woche, dazwischen zwei Tage Pause. Das Trinken nicht vergessen',
+    },
+  },
+};

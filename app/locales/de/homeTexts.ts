@@ -1,0 +1,158 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Ziel: {{value}}',
+      left: 'Übrig',
+      overBy: 'Darüber',
+      eaten: 'Gegessen',
+    },
+    goalTooltip: {
+      title: 'Ihr Ziel ist heute höher!',
+      more: 'Mehr erfahren',
+    },
+    loggedFood: 'Gegessen',
+    deleteAlert: {
+      title: 'Mahlzeit löschen?',
+      description:
+        'Möchten Sie dieses Essen wirklich löschen? Das lässt sich nicht rückgängig machen.',
+    },
+    health: {
+      connectToAppleHealth: 'Mit Apple Health verbinden',
+      connectToHealthConnect: 'Mit Health Connect verbinden',
+      connect: 'Verbinden',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Hier ist noch nichts',
+    tapPlus: 'Tippen Sie auf +, um Ihre erste Mahlzeit für heute einzutragen',
+  },
+  goalModal: {
+    title: 'So berechnen wir Ihr Tagesziel',
+    subtitle:
+      'Ihr Tagesziel ist nicht starr – es richtet sich nach Ihrem Grundbedarf, geplanten Cheat-Meals und Ihrer Aktivität',
+    labelBaseGoal: 'Grundziel',
+    labelCheatMeal: 'Cheat-Meal',
+    labelBurnedCalories: 'Verbrannte Kalorien',
+    totalLabel: 'Gesamt',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Verstanden',
+  },
+  tabs: {
+    home: 'Start',
+    fasting: 'Fasten',
+    weight: 'Gewicht',
+    wellness: 'Wellness',
+  },
+  cheatMeal: 'Cheat-Meal',
+  wellness: {
+    todayHealth: 'Ihre Gesundheit heute',
+    sync: {
+      title: 'Mit Apple Health synchronisieren',
+      titleAndroid: 'Mit Health Connect synchronisieren',
+      connectAppleHealth:
+        'Verbinden Sie Apple Health, um Aktivität, Schritte und verbrannte Kalorien automatisch zu erfassen – so erhalten Sie genaue Daten, behalten Ihre Ernährung besser im Griff und erreichen Ihre Ziele schneller',
+      connectHealthConnect:
+        'Verbinden Sie Health Connect, um Aktivität, Schritte und verbrannte Kalorien automatisch zu erfassen – so erhalten Sie genaue Daten, behalten Ihre Ernährung besser im Griff und erreichen Ihre Ziele schneller',
+    },
+    waterIntake: {
+      title: 'Wasser',
+      water: 'Wasser',
+      yourDailyGoal: 'Ihr Tagesziel',
+      weSetAnIdealDaily:
+        'Das Tagesziel haben wir passend zu Ihrem Profil und Ihren Zielen festgelegt',
+      todayTotal: 'Heute insgesamt: {{value}}',
+      selectedDateTotal: '{{date}} insgesamt: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Wasser hinzufügen',
+        description: 'Wählen Sie die Größe Ihres Getränks',
+      },
+      waterEntrySaved: 'Wasser eingetragen',
+    },
+  },
+  steps: 'Schritte',
+  goalSteps: 'Ziel: {{value}} Schritte',
+  activity: 'Aktivität',
+  caloriesBurned: 'Verbrannte Kalorien',
+  syncWithAppleHealthTileDescription:
+    'Mit Apple Health synchronisieren und Aktivität, Schritte und verbrannte Kalorien automatisch erfassen',
+  syncWithHealthConnectTileDescription:
+    'Mit Health Connect synchronisieren und Aktivität, Schritte und verbrannte Kalorien automatisch erfassen',
+  stepTrackerModal: {
+    title: 'Schrittzähler',
+    dailyGoal: 'Tagesziel',
+    description: 'Das Schrittziel haben wir passend zu Ihrem Profil und Ihren Zielen festgelegt',
+    button: 'Verstanden',
+  },
+  addActivity: {
+    title: 'Aktivitäts-Tracker',
+    description: 'Beschreiben Sie <bold>die Art des Trainings</bold> und <bold>die Dauer</bold>',
+    inputPlaceholder: 'Beispiel: 45 Min. Radfahren',
+    addActivity: 'Aktivität hinzufügen',
+    orSelectFromTheList: 'oder aus der Liste wählen',
+    gptProgress: 'Wir schätzen den Aufwand und berechnen die Kalorien...',
+    gptErrorTitle: 'Oje! Das hat nicht geklappt',
+    gptErrorDescription:
+      'Vielleicht ließ sich die Beschreibung nicht zuordnen, oder die Internetverbindung ist schwach oder unterbrochen.',
+    activitySaved: 'Aktivität gespeichert',
+  },
+  physicalActivityDurationModal: {
+    description: 'Wählen Sie die Dauer dieser Aktivität',
+    hrs: 'Std.',
+    min: 'Min.',
+  },
+  activityHistory: {
+    title: 'Aktivitätsverlauf',
+    totalBurnedToday: 'Heute verbrannt: {{value}} kcal',
+    totalBurnedOnDate: 'Verbrannt {{date}}: {{value}} kcal',
+    today: 'Heute',
+    steps: 'Schritte',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Gehen',
+    running: 'Laufen',
+    cycling: 'Radfahren',
+    elliptical: 'Crosstrainer',
+    traditionalStrengthTraining: 'Klassisches Krafttraining',
+    swimming: 'Schwimmen',
+    stairStepper: 'Treppensteiger',
+    highIntensityIntervalTraining: 'Hochintensives Intervalltraining (HIIT)',
+    jumpRope: 'Seilspringen',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Funktionelles Krafttraining',
+    mixedCardio: 'Gemischtes Cardio',
+    coreTraining: 'Rumpftraining',
+    indoorRowing: 'Rudergerät',
+    hiking: 'Wandern',
+    pilates: 'Pilates',
+    dance: 'Tanzen',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Berechtigungen für Apple Health',
+    description:
+      'Apple-Health-Berechtigungen ändern Sie unter Einstellungen > Apps > Health > Datenzugriff & Geräte > Dovu',
+    openSettings: 'Einstellungen öffnen',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Berechtigungen für Health Connect',
+    description:
+      'Berechtigungen ändern Sie unter Health Connect > App-Berechtigungen > App auswählen > Alle zulassen',
+    openSettings: 'Health Connect öffnen',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Health Connect erforderlich',
+    description:
+      'Um Ihre Gesundheitsdaten zu synchronisieren, installieren Sie bitte Health Connect, die offizielle App von Google für den sicheren Austausch von Gesundheitsdaten zwischen Apps.',
+  },
+  photoWeightExampleModal: {
+    title: 'Bevor es weitergeht',
+    description:
+      'Machen Sie regelmäßig eine Nah- oder Ganzkörperaufnahme, vor dem Spiegel oder mit etwas Hilfe – so sehen Sie Ihren Fortschritt am besten',
+    goodExample: 'So gelingt das Foto',
+    gotIt: 'Verstanden',
+  },
+};

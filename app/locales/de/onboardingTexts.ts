@@ -1,0 +1,553 @@
+import { type TextParts } from '../textParts';
+
+export const onboardingTexts: TextParts['onboardingTexts'] = {
+  onboarding: {
+    next: 'Weiter',
+    skip: 'Überspringen',
+    pagesUpdated: {
+      intro: {
+        title: 'Dovu Ernährungs-Tracker',
+        description:
+          'Mahlzeit fotografieren, fertig: Essen, Kalorien und Makros sind sofort eingetragen.',
+        subDescription: 'Ganz ohne Tippen!',
+        thatGood: 'Sehr gut!',
+        alreadyHaveAccount: 'Du hast schon ein Konto?',
+        signIn: 'Anmelden',
+      },
+      gender: {
+        title: 'Wählen Sie Ihr Geschlecht',
+        description: 'Damit können wir Ihren Kalorienbedarf genauer schätzen',
+        male: 'Männlich',
+        female: 'Weiblich',
+        preferNotToAnswer: 'Möchte ich nicht angeben',
+      },
+      activityLevel: {
+        title: 'Wie aktiv ist Ihr typischer Tag?',
+        description: 'So schätzen wir, wie viele Kalorien Ihr Körper am Tag verbrennt',
+        sedentary: {
+          title: 'Meist sitzend',
+          description: 'Büroarbeit, wenig Bewegung',
+        },
+        lowActive: {
+          title: 'Leichte Bewegung',
+          description: 'Kurze Wege, Einkäufe, Hausarbeit',
+        },
+        active: {
+          title: 'Aktiv',
+          description: 'Den größten Teil des Tages auf den Beinen',
+        },
+        veryActive: {
+          title: 'Sehr aktiv',
+          description: 'Körperliche Arbeit oder täglich hartes Training',
+        },
+      },
+      before: {
+        title: 'Haben Sie schon einmal Kalorien getrackt?',
+        tried: 'Ja, ich habe es schon versucht',
+        never: 'Nein, noch nie',
+        stillDoing: 'Ja – und ich mache es noch',
+      },
+      goal: {
+        title: 'Was ist Ihr wichtigstes Ziel?',
+        loseWeight: 'Abnehmen',
+        maintainCurrentWeight: 'Gewicht halten',
+        gainWeight: 'Zunehmen',
+      },
+      motivation: {
+        title: ' Was möchten Sie verbessern?',
+        lookBetter: 'Besser aussehen',
+        feelMoreConfident: 'Selbstbewusster werden',
+        improveOverallHealth: 'Insgesamt gesünder leben',
+        haveMoreEnergy: 'Mehr Energie haben',
+        reduceStress: 'Stress abbauen',
+        supportMyImmuneHealth: 'Mein Immunsystem stärken',
+        improveFocusAndClarity: 'Fokus & Klarheit verbessern',
+        detoxAndReset: 'Detox & Reset',
+        prepareForSpecialEvent: 'Für ein besonderes Event in Form kommen',
+      },
+      weAreHere: {
+        title: 'Wir sind für Sie da!',
+        soundsGreat: 'Klingt gut',
+        description:
+          'Manche Tage sind leicht, andere nicht. Wir begleiten Sie durch beide – bis zu Ihrem Ziel.',
+      },
+      longTerm: {
+        title: 'Dovu wirkt\nauf lange Sicht',
+        subDescription: '80 % der Dovu Nutzer halten ihren Fortschritt auch nach sechs Monaten',
+      },
+      birthday: {
+        title: 'Wann haben Sie Geburtstag?',
+        description: 'Mit Ihrem Alter können wir Ihren Fastenplan genau auf Sie zuschneiden',
+      },
+      units: {
+        title: 'Welche Einheiten nutzen Sie?',
+        description: 'Das gewählte Maßsystem gilt für alle Angaben in der App',
+        metric: 'Metrisch (m, kg, ml)',
+        imperial: 'Imperial (ft, lb, fl oz)',
+      },
+      height: {
+        title: 'Wie groß sind Sie?',
+        description: 'Ungefähr genügt völlig',
+      },
+      weight: {
+        title: 'Wie viel wiegen Sie?',
+        description: 'Ungefähr genügt völlig',
+      },
+      targetWeight: {
+        title: 'Geben Sie Ihr Zielgewicht ein',
+        description: 'So behalten Sie Ihren Fortschritt leichter im Blick',
+      },
+      greatGoal: {
+        titles: {
+          loseWeight:
+            '<highlight>{{value}}</highlight> zu verlieren ist ein realistisches Ziel – und leichter, als Sie denken',
+          gainWeight:
+            '<highlight>{{value}}</highlight> zuzunehmen ist ein realistisches Ziel – und leichter, als Sie denken',
+          maintainCurrentWeight:
+            '<highlight>{{value}}</highlight> zu halten ist leichter, als Sie denken',
+        },
+        description:
+          '92 % der Nutzer sagen, dass sie mit Dovu deutliche und dauerhafte Fortschritte machen',
+        imReadyToStart: 'Ich bin bereit',
+      },
+      workouts: {
+        title: 'Wie oft trainieren Sie?',
+        description: 'So können wir Ihren täglichen Kalorienbedarf genauer berechnen',
+        regularly: {
+          title: 'Regelmäßig',
+          description: '3–5 Mal pro Woche oder öfter',
+        },
+        sometimes: {
+          title: 'Manchmal',
+          description: '1–2 Mal pro Woche',
+        },
+        rarelyOrNever: {
+          title: 'Selten oder nie',
+          description: 'Weniger als einmal pro Woche',
+        },
+      },
+      speed: {
+        titles: {
+          default: 'Wie schnell möchten Sie Ihr Ziel erreichen?',
+          maintainCurrentWeight: 'Ihr Gewicht schwankt ganz natürlich',
+        },
+        sliderTitles: {
+          loseWeight: 'Abnahmerate pro Woche',
+          gainWeight: 'Zunahmerate pro Woche',
+        },
+        slow: 'Langsam',
+        recommended: 'Empfohlen',
+        optimal: 'Optimal',
+        fast: 'Schnell',
+        dangerous: 'Riskant',
+        notes: {
+          loseWeight: '{{value}} pro Woche gilt für die meisten als sichere und nachhaltige Rate',
+          gainWeight:
+            'Eine schnelle Zunahme ({{value}}/Woche) zeigt früher Ergebnisse, kann aber auch mehr Fett bedeuten',
+          maintainCurrentWeight:
+            'Im Lauf der Woche können es 2–3 kg mehr oder weniger sein. Das ist völlig normal und heißt nicht, dass Sie Fett zu- oder abnehmen',
+        },
+      },
+      addCalories: {
+        title: 'Sollen wir Ihre Kalorien anpassen, wenn Sie trainieren?',
+        description: 'So essen Sie an aktiven Tagen nicht zu wenig',
+      },
+      looseTwice: {
+        titles: {
+          loseWeight: 'Mit Begleitung nehmen Menschen mehr ab als allein',
+          gainWeight: 'Mit Begleitung nehmen Menschen besser zu als allein',
+          maintainCurrentWeight: 'Mit Begleitung fällt es doppelt so leicht, das Gewicht zu halten',
+        },
+        description:
+          'Unsere Nutzer berichten, dass die App ihnen geholfen hat, nachhaltige Ziele zu erreichen.',
+        note: 'Mit Dovu folgen Sie einem Plan und bleiben dran',
+      },
+      trackNutrition: {
+        title: 'Wie lange möchten Sie dranbleiben?',
+        description: 'Auch kurze Serien schaffen starke Gewohnheiten',
+        days50: {
+          title: '50 Tage am Stück',
+          description: 'Hervorragend',
+        },
+        days30: {
+          title: '30 Tage am Stück',
+          description: 'Unglaublich',
+        },
+        days14: {
+          title: '14 Tage am Stück',
+          descriptionUpd: 'Großartig',
+        },
+        days7: {
+          title: '7 Tage am Stück',
+          description: 'Gut',
+        },
+      },
+      habit: {
+        title: 'Wer dranbleibt, schafft Gewohnheiten',
+        description:
+          'Suchen Sie sich einen festen Moment zum Eintragen. Bald gehört er dazu wie das Zähneputzen.',
+      },
+      trackMeals: {
+        title: 'Wie möchten Sie Ihre Mahlzeiten erfassen?',
+        everyMeal: {
+          title: 'Jede Mahlzeit',
+          description: 'Auch Snacks und Getränke',
+        },
+        onlyMainMeals: {
+          title: 'Nur die Hauptmahlzeiten',
+          description: 'Frühstück, Mittag- und Abendessen',
+        },
+        whenIRemember: {
+          title: 'Wenn ich daran denke',
+          description: 'Eine Erinnerung hier und da hilft',
+        },
+        occasionally: {
+          title: 'Gelegentlich',
+          description: 'Nur ab und zu ein kurzer Blick',
+        },
+      },
+      ultimateChoice: {
+        title: 'Über <highlight>200 MILLIONEN</highlight> Food-Logs machen die Dovu-KI stark',
+        description: 'Echte Nutzereinträge ermöglichen Kalorienschätzungen mit 92 % Genauigkeit',
+      },
+      badEatingHabits: {
+        title: 'Welche Gewohnheiten möchten Sie ändern?',
+        iLoveChocolateAndCandy: 'Ich liebe Schokolade und Süßigkeiten',
+        sodaIsMyBestFriend: 'Limo ist mein bester Freund',
+        iConsumeALotOfSaltyFood: 'Ich esse viel Salziges',
+        imAMidnightSnacker: 'Ich snacke um Mitternacht',
+        junkFoodIsMyGuiltyPleasure: 'Junkfood ist mein kleines Laster',
+        iEatWheneverIFeelBad: 'Ich esse, wenn es mir nicht gut geht',
+        iTendToOvereat: 'Ich esse oft zu viel',
+        iWantsSayNoToADrink: 'Zu einem Drink sage ich nicht Nein',
+        noneOfTheAbove: 'Nichts davon',
+      },
+      dietType: {
+        title: 'Wie ernähren Sie sich?',
+        description: 'Danach richten wir Ihren persönlichen Plan aus',
+        balanced: {
+          title: 'Ausgewogen',
+          description: 'Von allem etwas, nichts ist verboten',
+        },
+        lowCarb: {
+          title: 'Low Carb',
+          description: 'Weniger Brot, Nudeln & Zucker',
+        },
+        keto: {
+          title: 'Keto',
+          description: 'Vor allem Eiweiß & Fett, wenig Kohlenhydrate',
+        },
+        highProtein: {
+          title: 'Eiweißreich',
+          description: 'Mehr Fleisch, Fisch, Eier & Bohnen',
+        },
+        lowFat: {
+          title: 'Fettarm',
+          description: 'Mageres Essen, wenig Öl & Butter',
+        },
+        vegetarian: {
+          title: 'Vegetarisch',
+          description: 'Kein Fleisch, kein Fisch',
+        },
+        balancedDescription: 'Leicht durchzuhalten, zu Hause und im Restaurant',
+        lowCarbDescription: 'Gleichmäßige Energie mit weniger Süßem und Stärke',
+        ketoDescription: 'Ein strenger Plan für alle, denen Brot nicht fehlt',
+        highProteinDescription: 'Macht länger satt und unterstützt die Muskeln',
+        lowFatDescription: 'Leichtere Mahlzeiten, größere Portionen',
+      },
+      dietaryRestriction: {
+        title: 'Gibt es etwas, das Sie nicht essen dürfen?',
+        lactoseFree: 'Laktosefrei',
+        sugarFree: 'Zuckerfrei',
+        glutenFree: 'Glutenfrei',
+        nutFree: 'Nussfrei',
+        none: 'Nein, nichts',
+      },
+      clock: {
+        title: 'Wie wir essen, ist so wichtig wie wann wir essen',
+        description:
+          'Mit festen Essenszeiten kommen Sie hungrig an den Tisch, aber nicht ausgehungert.',
+      },
+      countMeals: {
+        title: 'Wie viele Mahlzeiten essen Sie am Tag?',
+      },
+      fasting: {
+        title: 'Haben Sie schon einmal intermittierendes Fasten ausprobiert?',
+        yeahIMDoingItNow: 'Ja, ich faste gerade',
+        yeahTriedItButNotAnymore: 'Ja, aber jetzt nicht mehr',
+        noButSoundsCool: 'Nein, klingt aber spannend',
+        nopeNoIdeaWhatThatIs: 'Nein, keine Ahnung, was das ist',
+        nopeAndIMNotInterested: 'Nein, das interessiert mich nicht',
+      },
+      mealRouting: {
+        title: 'Wann essen Sie gewöhnlich zum ersten und zum letzten Mal am Tag?',
+        firstMeal: 'Erste Mahlzeit',
+        lastMeal: 'Letzte Mahlzeit',
+      },
+      where: {
+        title: 'Essen Sie auswärts?',
+        onlyAtHome: 'Nur zu Hause',
+        sometimes: 'Manchmal',
+        often: 'Oft',
+      },
+      notification: {
+        title: 'Erreichen Sie Ihr Ziel schneller und einfacher 🚀',
+        allowNotifications: 'Benachrichtigungen zulassen',
+        description:
+          'Ein kleiner Anstoß zur Essenszeit genügt, um dranzubleiben. Schalten Sie Erinnerungen ein, dann melden wir uns.',
+      },
+      magic: {
+        title: 'Wir stellen Ihr Programm zusammen',
+        customizingHealthPlan: 'Ihr Gesundheitsplan entsteht',
+        applyingBmrFormula: 'Ihr Grundumsatz wird berechnet',
+        estimatingYourMetabolicAge: 'Ihr Stoffwechselalter wird geschätzt',
+        finalizingResults: 'Letzter Feinschliff',
+      },
+      personalPlan: {
+        title: 'Glückwunsch!',
+        description: 'Ihr persönlicher Gesundheitsplan ist fertig!',
+        youCanReach: 'Das können Sie schaffen',
+        reachDate: '{{value}} bis {{date}}!',
+        kcalDay: 'kcal/Tag',
+        carbsPercent: 'Kohlenhydrate ({{value}}%)',
+        proteinPercent: 'Eiweiß ({{value}}%)',
+        fatPercent: 'Fett ({{value}}%)',
+        youCanEditThisAnytime: 'Sie können das jederzeit ändern',
+        howToReachYourGoals: 'So erreichen Sie Ihre Ziele',
+        youSeePositiveEffects: 'Schon bald spüren Sie, wie gut es Ihnen tut',
+        letsGetStarted: 'Los geht’s!',
+        trackYourFood: 'Erfassen Sie Ihr Essen – machen Sie es zur Gewohnheit',
+        followYourDailyCalorieRecommendation: 'Halten Sie sich an Ihre tägliche Kalorienempfehlung',
+        balanceYourCarbs: 'Achten Sie auf die Balance von Kohlenhydraten, Eiweiß und Fett',
+        reducedRiskOfDiabetes: 'Geringeres Diabetesrisiko',
+      },
+      cheatMeal: {
+        title: 'Möchten Sie am Wochenende etwas mehr essen?',
+        description:
+          'Manchmal hilft ein Cheat-Meal am Wochenende, den eigenen Zielen treu zu bleiben. Ist aber nur eine Idee <bold>— Ihr Plan, Ihre Regeln!</bold>',
+        saturdaysSundays: 'Ja, samstags und sonntags',
+        fridaysSaturdaysSundays: 'Ja, freitags, samstags und sonntags',
+        fridaysSaturdays: 'Ja, freitags und samstags',
+        noIdRatherNot: 'Nein, lieber nicht',
+        notSureMaybe: 'Vielleicht',
+      },
+      weekdays: {
+        title: 'Keine Sorge, wir helfen Ihnen dranzubleiben!',
+        description:
+          'Am Wochenende liegt Ihr Kalorienziel etwas höher. So genießen Sie Ihre freie Zeit, ohne den Überblick zu verlieren.',
+        cool: 'Cool',
+      },
+      review: {
+        title: 'Gefällt Ihnen Dovu?',
+        appRatingBadge: {
+          title: 'Gesamtbewertung im Store',
+          description: '100.000+ Bewertungen',
+        },
+        subtitle: 'Dovu ist für Menschen wie Sie gemacht',
+        description: 'Vertraut von über 3.000.000+ Nutzern',
+        textOne:
+          'Bisher habe ich jedes Ernährungstagebuch nach drei Tagen aufgegeben. Jetzt mache ich ein Foto 📸 und mein Mittagessen ist eingetragen! Kein Wiegen, kein Suchen. Dovu gebe ich nicht mehr her!',
+        textTwo:
+          'Die Fotoerkennung von Dovu schafft sogar Omas Eintopf! Ab und zu korrigiere ich eine Zutat, das war’s. Inzwischen nutzt es die ganze Familie.',
+        textThree:
+          'Ein Foto vor dem ersten Bissen, mehr ist es nicht! Mit Dovu dauert das ein paar Sekunden. Endlich weiß ich, was ich esse.',
+        authorOne: 'Marta',
+        authorTwo: 'Jonas',
+        authorThree: 'Leila',
+      },
+      fiberIntakeFrequency: {
+        title: 'Wie oft gab es letzte Woche Ballaststoffreiches?',
+        everyDay: 'Jeden Tag',
+        aFewTimes: 'Ein paar Mal',
+        rarely: 'Selten',
+        hardToRemember: 'Schwer zu sagen',
+      },
+      energyDipsFrequency: {
+        title: 'Haben Sie oft Energietiefs?',
+        daily: 'Täglich',
+        fewTimesWeek: 'Ein paar Mal pro Woche',
+        rarely: 'Selten',
+        notSure: 'Bin nicht sicher',
+      },
+      wakeRested: {
+        title: 'Wachen Sie ausgeruht auf?',
+        almostAlways: 'Fast immer',
+        often: 'Oft',
+        sometimes: 'Manchmal',
+        rarely: 'Selten',
+        never: 'Nie',
+      },
+      dietAffectsSleep: {
+        title: 'Wirkt sich Ihr Essen auf Ihren Schlaf aus?',
+        yes: 'Ja',
+        sometimes: 'Manchmal',
+        no: 'Nein',
+        dontKnow: 'Weiß ich nicht',
+      },
+      goalApproach: {
+        title: 'Wie möchten Sie Ihr Ziel erreichen?',
+        onMyOwn: 'Allein',
+        withPartner: 'Zu zweit',
+        inGroup: 'In einer Gruppe',
+        notSureYet: 'Noch unentschlossen',
+      },
+      healthData: {
+        button: 'Sync aktivieren',
+        later: 'Später',
+        descriptionAndroid:
+          'Verbinden Sie Health Connect, um Aktivität, Schritte und verbrannte Kalorien automatisch zu erfassen – so erhalten Sie genaue Daten, behalten Ihre Ernährung besser im Griff und erreichen Ihre Ziele schneller',
+      },
+      healthConditions: {
+        title: 'Trifft eines der Folgenden auf Sie zu?',
+        description: 'Wir passen deinen Ernährungsplan entsprechend an',
+        depression: 'Depression / Angststörung',
+        highBloodPressure: 'Bluthochdruck',
+        highCholesterol: 'Hoher Cholesterinspiegel',
+        heartDesease: 'Herzerkrankung',
+        other: 'Etwas anderes',
+        noneOfTheAbove: 'Nichts davon',
+      },
+      diabetes: {
+        title: 'Wurde bei Ihnen Diabetes festgestellt?',
+        type1: 'Typ 1',
+        type2: 'Typ 2',
+        preDiabetes: 'Prädiabetes',
+        no: 'Nein',
+      },
+      weightLossMedication: {
+        title: 'Nehmen Sie Medikamente zum Abnehmen?',
+        description: 'Zum Beispiel Ozempic, Wegovy oder Ähnliches',
+        yes: 'Ja',
+        no: 'Nein',
+        consideringIt: 'Ich denke darüber nach',
+      },
+      eatingDisorder: {
+        title: 'Wurde bei Ihnen eine aktive Essstörung festgestellt?',
+        description: 'Zum Beispiel Bulimie, Anorexie oder Ähnliches',
+        yes: 'Ja',
+        no: 'Nein',
+      },
+      empathy: {
+        title: 'Danke für Ihr Vertrauen',
+        description:
+          'Aus Ihren Antworten entsteht ein Plan nur für Sie. Dovu hilft Ihnen, gesündere Gewohnheiten aufzubauen – Mahlzeit für Mahlzeit.',
+      },
+    },
+    mini: {
+      intro: {
+        title: 'Du bist drin!\nJetzt machen wir deinen Plan fertig',
+        description: 'Für dein Profil brauchen wir noch ein paar Angaben',
+      },
+    },
+    experiments: {
+      aiSkan: {
+        intro: {
+          title: 'Die Kamera ist jetzt\nein Ernährungs-Tracker',
+        },
+        longTerm: {
+          title: 'Vergiss das Zählen.\nMach einfach ein Foto.',
+          description:
+            'Kein Wiegen, kein Suchen, kein Tippen — Dovu erfasst Kalorien und Makros mit einem einzigen Foto',
+        },
+        unhealthyHealthy: {
+          title: '„Ungesund“ heißt nicht immer\nmehr Kalorien',
+          description:
+            'Dovu zeigt dir, was wirklich in deinem Essen steckt — und du isst weiter, worauf du schon verzichten wolltest',
+        },
+        weAreHere: {
+          title: 'der Dovu Nutzer*innen sind nach\nsechs Monaten noch dabei',
+          footnote: 'Nach einer Umfrage unter Dovu Nutzer*innen, 2026',
+        },
+      },
+    },
+  },
+  gotIt: 'Verstanden',
+  custom: 'Individuell',
+  barrierDifficulties: {
+    question1: {
+      title: 'Was fällt Ihnen beim gesunden Essen am schwersten?',
+      foodCravings: 'Heißhunger',
+      lateNightSnacking: 'Spätes Snacken',
+      unhealthyHabits: 'Ungesunde Gewohnheiten',
+    },
+    question2: {
+      title: 'Was macht es Ihnen am schwersten, dranzubleiben?',
+      busySchedule: 'Ein voller Terminkalender',
+      tooManyRestrictions: 'Zu viele Verbote',
+      lackOfSupport: 'Fehlende Unterstützung',
+    },
+    question3: {
+      title: 'Was ist Ihre größte Herausforderung?',
+      lackOfTime: 'Zu wenig Zeit',
+      cravings: 'Heißhunger',
+      stayingConsistent: 'Dranzubleiben',
+    },
+  },
+  badEatingHabitsHabits: {
+    question1: {
+      title: 'Bei welchen Süßigkeiten fällt Ihnen der Verzicht am schwersten?',
+      sodaOrSweetDrinks: 'Limo oder gezuckerte Getränke',
+      junkFoodSnacks: 'Ungesunde Snacks',
+      chocolateAndCandy: 'Schokolade und Süßigkeiten',
+    },
+    question2: {
+      title: 'Welche Gewohnheit passt am besten zu Ihnen?',
+      saltySnackCravings: 'Lust auf salzige Snacks',
+      lateNightSnacking: 'Spätes Snacken',
+      eatingWhenStressed: 'Essen bei Stress',
+    },
+    question3: {
+      title: 'Was passiert Ihnen am häufigsten?',
+      tendToOvereat: 'Ich esse mehr, als ich wollte',
+      portionsGetTooBig: 'Meine Portionen sind größer als nötig',
+      snackTooOften: 'Ich snacke zu oft',
+    },
+    question4: {
+      title: 'Wie oft trinken Sie Alkohol?',
+      alcoholOften: 'Oft',
+      alcoholSometimes: 'Manchmal',
+      alcoholRarelyOrNever: 'Selten oder nie',
+    },
+  },
+  eatingOutChallenge: {
+    title: 'Was ist für Sie beim Essengehen am schwierigsten?',
+    fewHealthy: 'Wenig gesunde Auswahl',
+    nothingFine: 'Nichts, alles bestens',
+    notKnowingCalories: 'Ich kenne die Kalorien nicht',
+    portionsTooBig: 'Die Portionen sind zu groß',
+  },
+  calorieGuessing: {
+    title: 'Wie leicht können Sie die Kalorien einer Mahlzeit schätzen?',
+    haveNoIdea: 'Ich habe keine Ahnung',
+    easy: 'Leicht',
+    moreOrLess: 'Mehr oder weniger',
+    hard: 'Schwer',
+  },
+  orderingStyle: {
+    title: 'Wonach wählen Sie beim Bestellen aus?',
+    balance: 'Geschmack und Gesundheit zählen',
+    healthiestOption: 'Ich nehme das Gesündeste',
+    goForTaste: 'Der Geschmack entscheidet',
+    dependsOnMood: 'Das hängt von der Laune ab',
+  },
+  alcoholRegularity: {
+    title: 'Wie oft trinken Sie Alkohol?',
+    moreThanOnce: 'Mehr als einmal pro Woche',
+    fewAMonth: 'Ein paar Mal im Monat',
+    fewAYear: 'Ein paar Mal im Jahr',
+    doNotRemember: 'Weiß nicht mehr, wann zuletzt',
+  },
+  alcoholAmount: {
+    title: 'Wie viel trinken Sie dann gewöhnlich?',
+    oneDrink: 'Nur ein Drink',
+    twoToThree: 'Zwei oder drei',
+    more: 'Mehr als das',
+    doNotDrink: 'Ich trinke keinen Alkohol',
+  },
+  alcoholInsight: {
+    title: 'Drinks zählen doppelt',
+    subtitle:
+      'Alkohol bringt eigene Kalorien mit, und beim Essen dazu kommen noch mehr zusammen. Beides übersieht man leicht.',
+    note: 'Quelle: Kwok et al., British Journal of Nutrition (2019)',
+  },
+};

@@ -1,0 +1,77 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Einstellungen',
+    viewStatistics: 'Statistiken anzeigen',
+    viewAll: 'Alle ansehen',
+    healthData: 'Gesundheitsdaten',
+    appSettings: 'App-Einstellungen',
+    beginAgain: {
+      title: 'Neu starten',
+      alert: {
+        title: 'Neu starten?',
+        description:
+          'Ihr Fortschritt wird zurückgesetzt und Ihr Kalorienziel neu berechnet. Möchten Sie wirklich neu starten?',
+        startFresh: 'Neu starten',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Fasten-Tracker stoppen',
+      alert: {
+        title: 'Fasten-Tracker stoppen?',
+        description: 'Ihr aktiver Fastenplan wird beendet. Sie können ihn jederzeit neu starten',
+        stopPlan: 'Plan beenden',
+      },
+    },
+    burnedCalories: {
+      title: 'Verbrannte Kalorien',
+      description: 'Aktivitäten auf Ihr Tagesziel anrechnen',
+    },
+    metricSystem: {
+      title: 'Metrisches System',
+      switch: {
+        turnOff: 'Ausschalten, um imperiale Einheiten zu nutzen',
+        turnOn: 'Einschalten, um metrische Einheiten zu nutzen',
+      },
+    },
+    language: 'Sprache',
+    speech: 'Spracheingabe',
+    account: 'Konto',
+    signIn: 'Anmelden',
+    profile: 'Profil',
+    signOut: 'Abmelden',
+    wantToSignOut: 'Möchten Sie sich abmelden?',
+    other: 'SONSTIGES',
+    rate: 'App bewerten',
+    support: 'Support kontaktieren',
+    termsConditions: 'Allgemeine Geschäftsbedingungen',
+    confidentiality: 'Datenschutzerklärung',
+    supportError: {
+      title: 'Ihr E-Mail-Programm ist nicht eingerichtet',
+      openMail: 'E-Mail öffnen',
+    },
+    calorieGoal: {
+      title: 'Kalorienziel',
+      description:
+        'Ein selbst gewähltes Kalorienziel kann sich auf Ihr Abnehmen und Ihre Gesundheitsziele auswirken.',
+      kcalDay: 'kcal/Tag',
+      save: 'Speichern',
+      alert: {
+        title: 'Ziel zu niedrig',
+        description:
+          'Ihrer Gesundheit zuliebe muss das Tagesziel mindestens 1500 kcal für Frauen und 1800 kcal für Männer betragen. Bitte wählen Sie ein höheres Ziel.',
+        gotIt: 'Verstanden',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Konto löschen',
+    areYouSure: 'Möchten Sie Ihr Konto wirklich löschen?',
+    intro:
+      'Alle Ihre Daten in der App werden sofort gelöscht – sie lassen sich nicht wiederherstellen.',
+    errorTitle: 'Beim Löschen Ihres Kontos ist ein Fehler aufgetreten.',
+    errorOk: 'OK',
+    errorSupport: 'Kundensupport',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu Ernährungs-Tracker',
+    description: 'Melden Sie sich mit der Methode an, mit der Sie Ihr Konto erstellt haben',
+    emailPlaceholder: 'E-Mail-Adresse eingeben',
+    continue: 'Weiter',
+    or: 'oder',
+    continueWithApple: 'Mit Apple fortfahren',
+    continueWithGoogle: 'Mit Google fortfahren',
+    acceptTerms: 'Wenn Sie fortfahren, akzeptieren Sie die',
+    termsOfUse: 'Nutzungsbedingungen',
+    termsAndPrivacySeparator: ' und ',
+    privacyPolicy: 'Datenschutzerklärung',
+    validEmail: 'Geben Sie eine gültige E-Mail-Adresse ein',
+    accountNotFound: 'Benutzer nicht gefunden',
+    genericError: 'Etwas ist schiefgelaufen. Bitte versuchen Sie es später erneut.',
+    invalidCode: 'Falscher Code',
+    codeTitle: 'Code eingeben',
+    codeDescription: 'Wir haben einen Anmeldecode gesendet an',
+    codeAvailableIn: 'Code in {{seconds}} s erneut senden',
+    resendCode: 'Code erneut senden',
+    confirm: 'Bestätigen',
+    signOutError: 'Abmeldung nicht möglich. Versuchen Sie es erneut.',
+    sendCodeError: 'Der Code konnte nicht gesendet werden. Versuchen Sie es erneut.',
+    appleSignInError: 'Anmeldung mit Apple nicht möglich. Versuchen Sie es erneut.',
+    googleSignInError: 'Anmeldung mit Google nicht möglich. Versuchen Sie es erneut.',
+    resendCodeError: 'Der Code konnte nicht erneut gesendet werden. Versuchen Sie es erneut.',
+  },
+};

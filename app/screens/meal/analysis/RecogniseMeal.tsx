@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { showAlert } from '@/platform/alert';
-import { settings } from '@/platform/settings';
 import { getDateTimeForDate } from '@/app/state/dates';
 import {
   type EditableMeal,
@@ -11,7 +9,7 @@ import {
 } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
-import { type RecognisedMeal } from '../recognition/readMealAnswer';
+import { type RecognisedMeal, tellTesters } from '@/app/screens/recognition';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { readCapture } from './readCapture';
 import { useCaloriesByKerno } from './useCaloriesByKerno';
@@ -23,11 +21,6 @@ export interface RecogniseMealProps {
 }
 
 const getMealState = () => Selectors.MealState.getState(store.getState());
-
-function tellTesters(errorMessage?: string) {
-  if (!settings.IS_TESTING_OR_DEV_VERSION) return;
-  showAlert('Это сообщение только для тестировщиков', errorMessage || 'ГПТ не вернул текст ошибки');
-}
 
 /** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
 export function RecogniseMeal({ onNavigateToResult, selectedDate }: RecogniseMealProps) {

@@ -1,6 +1,6 @@
 import { type MealState } from '@/app/state/meals/mealState';
 import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
-import { type RecognitionEndpoint } from '../recognition/requestRecognition';
+import { type RecognitionEndpoint } from '@/app/screens/recognition';
 
 /** What is asked of the recognition service about the captured meal. */
 export interface MealQuestion {

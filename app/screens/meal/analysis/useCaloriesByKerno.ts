@@ -2,9 +2,13 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { reportError } from '@/platform/errors';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { readMealAnswer, type RecognisedMeal } from '../recognition/readMealAnswer';
-import { requestRecognition } from '../recognition/requestRecognition';
-import { RecognitionFailure, useForegroundRequest } from '../recognition/useForegroundRequest';
+import {
+  readMealAnswer,
+  RecognitionFailure,
+  type RecognisedMeal,
+  requestRecognition,
+  useForegroundRequest,
+} from '@/app/screens/recognition';
 import { getBase64FromPhotoPath } from './getBase64FromPhotoPath';
 import { type MealQuestion } from './readCapture';
 

@@ -4,7 +4,7 @@ import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosU
 import { type MealDietaryTag } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { requestRecognition } from '../recognition/requestRecognition';
+import { requestRecognition } from '@/app/screens/recognition';
 import { getValidDietaryTags, UNDETECTED_DIETARY_TAG } from './dietaryTags';
 
 async function classify(ingredients: string[], signal: AbortSignal): Promise<MealDietaryTag[]> {

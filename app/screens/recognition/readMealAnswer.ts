@@ -50,6 +50,8 @@ export function readMealAnswer(value: unknown): RecognisedMeal {
   const answer = asAnswer(value, 'meal');
   const { healthinessFromOneToTen: score, dietaryTags, ingredients } = answer;
   const amount = readAmount(answer);
+  // Meals are counted in whole grams.
+  if (Math.round(amount) === 0) throw new TypeError('The answer has no amount');
   return {
     name: readName(answer.foodName),
     ...(typeof score === 'number' && score >= 1 && score <= 10 && { usefulness: score }),

@@ -43,6 +43,15 @@ it('reads an answer as JSON and out of a code fence', async () => {
   expect(readMealAnswer(await describeMeal())).toEqual(meal);
 });
 
+it('takes a pinch of salt, but no meal of less than a gram', async () => {
+  await behave({});
+  const answer = (await describeMeal()) as { ingredients: object[] };
+  const [rice] = answer.ingredients;
+  const salted = { ...answer, ingredients: [rice, { ...rice, name: 'salt', amountInUnits: 0.3 }] };
+  expect(readMealAnswer(salted).ingredients).toMatchObject([{}, { name: 'Salt', amount: 0.3 }]);
+  expect(() => readMealAnswer({ ...answer, amountInUnits: 0.3 })).toThrow();
+});
+
 it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
   'takes no meal from an answer that is %s',
   async answer => {

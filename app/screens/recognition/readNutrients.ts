@@ -18,9 +18,9 @@ export function asAnswer(value: unknown, name: string): Answer {
   return value;
 }
 
-/** An amount that can be eaten: above nothing. */
+/** An amount above nothing: of salt there may be less than a gram. */
 export function readAmount({ amountInUnits }: Answer): number {
-  if (isWithin(amountInUnits, MOST_UNITS) && Math.round(amountInUnits) > 0) return amountInUnits;
+  if (isWithin(amountInUnits, MOST_UNITS) && amountInUnits > 0) return amountInUnits;
   throw new TypeError('The answer has no amount');
 }
 

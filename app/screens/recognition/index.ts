@@ -1,0 +1,5 @@
+export { readMealAnswer, type RecognisedMeal } from './readMealAnswer';
+export { readAmount, readMacrosPerUnit } from './readNutrients';
+export { requestRecognition, type RecognitionEndpoint } from './requestRecognition';
+export { RecognitionFailure, useForegroundRequest } from './useForegroundRequest';
+export { tellTesters } from './tellTesters';

@@ -38,7 +38,7 @@ export function useMacroInputStyles() {
       padding: 0,
       textAlign: isRightToLeft ? 'right' : 'left',
     },
-    postfix: { ...Typography.Body17Semibold, color: C3 },
+    postfix: { ...Typography.Body17Semibold, color: C3, marginStart: 4 },
     sweep: { position: 'absolute', start: 0, end: 0, height: 96 },
   });
 }

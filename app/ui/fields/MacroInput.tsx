@@ -153,7 +153,7 @@ export function MacroInput({
               </View>
               {postfix && (
                 <Text pointerEvents="none" style={styles.postfix}>
-                  {` ${postfix}`}
+                  {postfix}
                 </Text>
               )}
             </Animated.View>

@@ -1,4 +1,10 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
@@ -7,18 +13,16 @@ import Animated, {
 } from 'react-native-reanimated';
 import { HitArea, ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
+import { type SelectionItemProps } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-interface SmallToggleButtonProps<Item> {
-  data: { title: string };
-  item: Item;
-  onPress: (item: Item) => void;
-  selected?: boolean;
-  disabled?: boolean;
+interface SmallToggleButtonProps<Item> extends SelectionItemProps<Item, { title: string }> {
   style?: StyleProp<ViewStyle>;
 }
 
 const HIT_SLOP = 2;
+/** Below it two chips need to stand closer to fit beside their field. */
+const ROOMY_WIDTH = 360;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -27,10 +31,11 @@ export function SmallToggleButton<Item>({
   data: { title },
   item,
   onPress,
-  selected = false,
+  selected,
   disabled = false,
   style,
 }: SmallToggleButtonProps<Item>) {
+  const paddingHorizontal = useWindowDimensions().width < ROOMY_WIDTH ? 10 : 16;
   const { surfaceStyle, titleStyle } = useSelectionColors(selected);
 
   function handlePress() {
@@ -47,7 +52,7 @@ export function SmallToggleButton<Item>({
         disabled={disabled}
         hitSlop={HIT_SLOP}
         onPress={handlePress}
-        style={[styles.surface, surfaceStyle]}
+        style={[styles.surface, { paddingHorizontal }, surfaceStyle]}
       >
         <HitArea hitSlop={HIT_SLOP} />
         <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
@@ -78,7 +83,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 16,
     borderRadius: 999,
   },
   title: Typography.Footnote13CapsSemibold,

@@ -1,2 +1,3 @@
 export { MacroInput, type MacroInputHandle } from './MacroInput';
 export { SmallToggleButton } from './SmallToggleButton';
+export { TitleInput } from './TitleInput';

@@ -1,0 +1,42 @@
+import { getDateTimeForDate } from '@/app/state/dates';
+import { mapMacros, readableMacros } from '@/app/state/formulas/macros';
+import { type EditableMeal, MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { type Portion, toGrams } from './portion';
+
+export interface Nutrition {
+  kcal?: number;
+  carbs?: number;
+  protein?: number;
+  fats?: number;
+}
+
+interface ManualMeal {
+  name: string;
+  portion: Portion;
+  nutrition: Nutrition;
+  isMetric: boolean;
+  selectedDate?: string;
+}
+
+/** The meal that a filled form describes. */
+export function toManualMeal({
+  name,
+  portion,
+  nutrition,
+  isMetric,
+  selectedDate,
+}: ManualMeal): EditableMeal {
+  const amount = toGrams(portion, isMetric);
+  const macrosTotal = readableMacros(nutrition);
+
+  return {
+    datetime: getDateTimeForDate(selectedDate),
+    name,
+    amount,
+    amountPerServing: portion.mode === MealDisplayMode.serving ? portion.servingWeight : amount,
+    units: MealUnits.g,
+    displayMode: portion.mode,
+    macrosTotal,
+    macrosPerUnit: mapMacros(nutrient => macrosTotal[nutrient] / amount),
+  };
+}

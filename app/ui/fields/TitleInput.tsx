@@ -1,0 +1,50 @@
+import { type Ref } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface TitleInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'style'> {
+  ref?: Ref<TextInput>;
+  value: string;
+  placeholder: string;
+  onChangeText: (text: string) => void;
+  /** Moves on from the keyboard. */
+  onNext?: () => void;
+}
+
+/** A name in large letters that takes as many lines as it needs. */
+export function TitleInput({ placeholder, onNext, value, style, ...inputProps }: TitleInputProps) {
+  const theme = useTheme();
+  const textAlign = useIsRightToLeft() ? 'right' : 'left';
+
+  return (
+    <View style={style}>
+      <Text aria-hidden importantForAccessibility="no" style={[styles.text, styles.measure]}>
+        {/* Without a letter after it, a last empty line would have no height. */}
+        {`${value || placeholder}\u200B`}
+      </Text>
+      <TextInput
+        {...inputProps}
+        accessibilityLabel={placeholder}
+        // The browser moves on at Enter only so.
+        blurOnSubmit
+        multiline
+        onSubmitEditing={onNext}
+        placeholder={placeholder}
+        placeholderTextColor={theme.C7}
+        returnKeyType={onNext ? 'next' : 'done'}
+        scrollEnabled={false}
+        selectionColor={theme.C3}
+        submitBehavior={onNext ? 'submit' : 'blurAndSubmit'}
+        value={value}
+        style={[styles.text, styles.input, { color: theme.C3, textAlign }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: Typography.Title24Bold,
+  measure: { opacity: 0 },
+  input: { ...StyleSheet.absoluteFill, padding: 0, textAlignVertical: 'top' },
+});

@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Mål: {{value}}',
+      left: 'Tilbage',
+      overBy: 'Over med',
+      eaten: 'Spist',
+    },
+    goalTooltip: {
+      title: 'Målet er højere i dag!',
+      more: 'Læs mere',
+    },
+    loggedFood: 'Logget mad',
+    deleteAlert: {
+      title: 'Slet måltid?',
+      description: 'Er du sikker på, at du vil slette maden? Det kan ikke fortrydes.',
+    },
+    health: {
+      connectToAppleHealth: 'Forbind til Apple Health',
+      connectToHealthConnect: 'Forbind til Health Connect',
+      connect: 'Forbind',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Det ser tomt ud her',
+    tapPlus: 'Tryk på + for at tilføje dit første måltid i dag',
+  },
+  goalModal: {
+    title: 'Sådan beregner vi dit daglige mål',
+    subtitle:
+      'Dit daglige mål ligger ikke fast — det følger dit grundbehov, planlagte cheat meals og hvor aktiv du er',
+    labelBaseGoal: 'Basis mål',
+    labelCheatMeal: 'Cheat meal',
+    labelBurnedCalories: 'Forbrændte kalorier',
+    totalLabel: 'I alt',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Forstået',
+  },
+  tabs: {
+    home: 'Hjem',
+    fasting: 'Faste',
+    weight: 'Vægt',
+    wellness: 'Wellness',
+  },
+  cheatMeal: 'Cheat meal',
+  wellness: {
+    todayHealth: 'Dagens sundhed',
+    sync: {
+      title: 'Synkroniser med Apple Health',
+      titleAndroid: 'Synkroniser med Health Connect',
+      connectAppleHealth:
+        'Forbind Apple Health, så aktivitet, skridt og forbrændte kalorier registreres automatisk — det giver dig præcise data, bedre styr på din kost og hurtigere resultater',
+      connectHealthConnect:
+        'Forbind Health Connect, så aktivitet, skridt og forbrændte kalorier registreres automatisk — det giver dig præcise data, bedre styr på din kost og hurtigere resultater',
+    },
+    waterIntake: {
+      title: 'Vandindtag',
+      water: 'Vand',
+      yourDailyGoal: 'Dit daglige mål',
+      weSetAnIdealDaily: 'Vi har sat et vandmål, der passer til din profil og dine mål',
+      todayTotal: 'I alt i dag: {{value}}',
+      selectedDateTotal: '{{date}} i alt: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Tilføj vand',
+        description: 'Vælg størrelsen på din drik for at registrere dit vandindtag',
+      },
+      waterEntrySaved: 'Vandregistrering gemt',
+    },
+  },
+  steps: 'Skridt',
+  goalSteps: 'Mål: {{value}} skridt',
+  activity: 'Aktivitet',
+  caloriesBurned: 'Forbrændte kalorier',
+  syncWithAppleHealthTileDescription:
+    'Synkroniser med Apple Health, så aktivitet, skridt og forbrændte kalorier registreres automatisk',
+  syncWithHealthConnectTileDescription:
+    'Synkroniser med Health Connect, så aktivitet, skridt og forbrændte kalorier registreres automatisk',
+  stepTrackerModal: {
+    title: 'Skridttæller',
+    dailyGoal: 'Dagligt mål',
+    description: 'Vi har sat et skridtmål, der passer til din profil og dine mål',
+    button: 'Forstået',
+  },
+  addActivity: {
+    title: 'Aktivitetstracker',
+    description: 'Beskriv <bold>typen af træning</bold> og <bold>varigheden</bold>',
+    inputPlaceholder: 'Eksempler: 45 min cykling',
+    addActivity: 'Tilføj aktivitet',
+    orSelectFromTheList: 'eller vælg fra listen',
+    gptProgress: 'Estimerer indsats og beregner kalorier...',
+    gptErrorTitle: 'Øv! Scanningen mislykkedes',
+    gptErrorDescription:
+      'Måske kunne beskrivelsen ikke genkendes, eller også er internetforbindelsen svag eller afbrudt.',
+    activitySaved: 'Aktivitet gemt',
+  },
+  physicalActivityDurationModal: {
+    description: 'Vælg varighed for at logge aktiviteten',
+    hrs: 'timer',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'Aktivitetshistorik',
+    totalBurnedToday: 'Samlet forbrændt i dag: {{value}} kcal',
+    totalBurnedOnDate: 'Samlet forbrændt {{date}}: {{value}} kcal',
+    today: 'I dag',
+    steps: 'Skridt',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Gåtur',
+    running: 'Løb',
+    cycling: 'Cykling',
+    elliptical: 'Crosstrainer',
+    traditionalStrengthTraining: 'Styrketræning',
+    swimming: 'Svømning',
+    stairStepper: 'Trappemaskine',
+    highIntensityIntervalTraining: 'Højintens intervaltræning (HIIT)',
+    jumpRope: 'Sjippetov',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Funktionel styrketræning',
+    mixedCardio: 'Blandet cardio',
+    coreTraining: 'Core-træning',
+    indoorRowing: 'Roning (indendørs)',
+    hiking: 'Vandretur',
+    pilates: 'Pilates',
+    dance: 'Dans',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Apple Health-tilladelser',
+    description:
+      'For at ændre Apple Health-tilladelser: Indstillinger > Apps > Sundhed > Dataadgang og enheder > Dovu',
+    openSettings: 'Åbn Indstillinger',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Health Connect-tilladelser',
+    description:
+      'For at ændre tilladelser: Health Connect-appen > Apptilladelser > Vælg app > Tillad alle',
+    openSettings: 'Åbn Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Kræver Health Connect',
+    description:
+      'Installer Health Connect for at synkronisere dine sundhedsdata. Det er Googles officielle app til sikker deling af sundhedsdata mellem apps.',
+  },
+  photoWeightExampleModal: {
+    title: 'Inden du går videre',
+    description:
+      'Tag jævnligt et nærbillede eller et billede i fuld figur, i spejlet eller med lidt hjælp — så kan du se dine fremskridt',
+    goodExample: 'Gode eksempler på fotos',
+    gotIt: 'Forstået',
+  },
+};

@@ -1,0 +1,555 @@
+import { type TextParts } from '../textParts';
+
+export const onboardingTexts: TextParts['onboardingTexts'] = {
+  onboarding: {
+    next: 'Næste',
+    skip: 'Spring over',
+    pagesUpdated: {
+      intro: {
+        title: 'Dovu ernæringstracker',
+        description:
+          'Tag et billede af dit måltid, så er mad, kalorier og makroer logget med det samme.',
+        subDescription: 'Du behøver ikke taste noget!',
+        thatGood: 'Det er godt!',
+        alreadyHaveAccount: 'Har du allerede en konto?',
+        signIn: 'Log ind',
+      },
+      gender: {
+        title: 'Vælg dit køn',
+        description: 'Det hjælper os med at beregne dit kaloriebehov mere præcist',
+        male: 'Mand',
+        female: 'Kvinde',
+        preferNotToAnswer: 'Foretrækker ikke at svare',
+      },
+      activityLevel: {
+        title: 'Hvor aktiv er din typiske dag?',
+        description:
+          'Det hjælper os med at vurdere, hvor mange kalorier din krop forbrænder om dagen',
+        sedentary: {
+          title: 'Mest stillesiddende',
+          description: 'Skrivebordsarbejde, kun lidt bevægelse',
+        },
+        lowActive: {
+          title: 'Let bevægelse',
+          description: 'Lidt gang, ærinder og husarbejde',
+        },
+        active: {
+          title: 'Aktiv',
+          description: 'På benene det meste af dagen',
+        },
+        veryActive: {
+          title: 'Meget aktiv',
+          description: 'Fysisk arbejde eller hård træning hver dag',
+        },
+      },
+      before: {
+        title: 'Har du prøvet at tracke kalorier før?',
+        tried: 'Jeg har prøvet det før',
+        never: 'Aldrig',
+        stillDoing: 'Jeg gør det nu',
+      },
+      goal: {
+        title: 'Hvad er dit vigtigste mål?',
+        loseWeight: 'Tabe vægt',
+        maintainCurrentWeight: 'Beholde min vægt',
+        gainWeight: 'Tage på',
+      },
+      motivation: {
+        title: ' Hvad vil du gerne forbedre?',
+        lookBetter: 'Se bedre ud',
+        feelMoreConfident: 'Føle mig mere selvsikker',
+        improveOverallHealth: 'Få et bedre helbred',
+        haveMoreEnergy: 'Få mere energi',
+        reduceStress: 'Mindske stress',
+        supportMyImmuneHealth: 'Styrke mit immunforsvar',
+        improveFocusAndClarity: 'Få bedre fokus og klarhed',
+        detoxAndReset: 'Detox og nulstil',
+        prepareForSpecialEvent: 'Blive klar til en særlig begivenhed',
+      },
+      weAreHere: {
+        title: 'Vi er her for dig!',
+        soundsGreat: 'Lyder godt',
+        description:
+          'Nogle dage bliver lette, andre gør ikke. Vi er med dig på dem alle, helt frem til dit mål.',
+      },
+      longTerm: {
+        title: 'Dovu virker\npå lang sigt',
+        subDescription:
+          '80% af Dovu-brugere holder fast i deres fremskridt, også efter seks måneder',
+      },
+      birthday: {
+        title: 'Hvornår har du fødselsdag?',
+        description: 'Med din alder kan vi tilpasse fasteplanen til netop dig',
+      },
+      units: {
+        title: 'Hvilke enheder bruger du?',
+        description: 'Det målesystem, du vælger, bruges til alle mål i appen',
+        metric: 'Metrisk (m, kg, ml)',
+        imperial: 'Imperial (ft, lb, fl oz)',
+      },
+      height: {
+        title: 'Hvor høj er du?',
+        description: 'Cirka er helt fint',
+      },
+      weight: {
+        title: 'Hvad vejer du?',
+        description: 'Cirka er helt fint',
+      },
+      targetWeight: {
+        title: 'Indtast din ønskede vægt',
+        description: 'Så er det nemmere at følge dine fremskridt',
+      },
+      greatGoal: {
+        titles: {
+          loseWeight:
+            'At tabe <highlight>{{value}}</highlight> er et realistisk mål — og lettere, end du tror',
+          gainWeight:
+            'At tage <highlight>{{value}}</highlight> på er et realistisk mål — og lettere, end du tror',
+          maintainCurrentWeight:
+            'At holde <highlight>{{value}}</highlight> er lettere, end du tror',
+        },
+        description:
+          '92% af brugerne siger, at de kan mærke deres fremskridt med Dovu, og at resultaterne holder',
+        imReadyToStart: 'Jeg er klar til at starte',
+      },
+      workouts: {
+        title: 'Hvor ofte træner du?',
+        description: 'Det hjælper os med at beregne dit daglige kaloriebehov mere præcist',
+        regularly: {
+          title: 'Regelmæssigt',
+          description: '3–5 gange om ugen eller mere',
+        },
+        sometimes: {
+          title: 'Nogle gange',
+          description: '1–2 gange om ugen',
+        },
+        rarelyOrNever: {
+          title: 'Sjældent eller aldrig',
+          description: 'Mindre end én gang om ugen',
+        },
+      },
+      speed: {
+        titles: {
+          default: 'Hvor hurtigt vil du nå dit mål?',
+          maintainCurrentWeight: 'Din vægt svinger helt naturligt',
+        },
+        sliderTitles: {
+          loseWeight: 'Vægttab pr. uge',
+          gainWeight: 'Vægtøgning pr. uge',
+        },
+        slow: 'Langsom',
+        recommended: 'Anbefalet',
+        optimal: 'Optimal',
+        fast: 'Hurtig',
+        dangerous: 'Farligt',
+        notes: {
+          loseWeight:
+            'Et vægttab på {{value}} pr. uge er en sikker og bæredygtig rate for de fleste',
+          gainWeight:
+            'En hurtig vægtøgning ({{value}}/uge) giver hurtigere resultater, men kan også give mere fedt',
+          maintainCurrentWeight:
+            'Den kan svinge med 2–3 kg i løbet af ugen. Det er helt normalt og betyder ikke, at du tager på eller taber fedt',
+        },
+      },
+      addCalories: {
+        title: 'Skal vi justere dine kalorier, når du træner?',
+        description: 'Så undgår du at spise for lidt på aktive dage',
+      },
+      looseTwice: {
+        titles: {
+          loseWeight: 'Med vejledning taber man mere end alene',
+          gainWeight: 'Med vejledning tager man mere på end alene',
+          maintainCurrentWeight: 'Med vejledning er det dobbelt så let at holde vægten som alene',
+        },
+        description:
+          'Vores brugere fortæller, at appen har hjulpet dem med at nå et vægttab, der holder.',
+        note: 'Dovu hjælper dig med at følge en plan og holde fast',
+      },
+      trackNutrition: {
+        title: 'Hvor længe vil du holde fast?',
+        description: 'Selv korte streaks skaber stærke vaner',
+        days50: {
+          title: '50 dage i træk',
+          description: 'Suverænt',
+        },
+        days30: {
+          title: '30 dage i træk',
+          description: 'Vildt godt',
+        },
+        days14: {
+          title: '14 dage i træk',
+          descriptionUpd: 'Rigtig godt',
+        },
+        days7: {
+          title: '7 dage i træk',
+          description: 'Godt',
+        },
+      },
+      habit: {
+        title: 'Regelmæssighed skaber vaner',
+        description:
+          'Vælg et fast tidspunkt til at logge, og hold det hver dag. Snart er det lige så naturligt som at børste tænder.',
+      },
+      trackMeals: {
+        title: 'Hvordan vil du tracke dine måltider?',
+        everyMeal: {
+          title: 'Hvert måltid',
+          description: 'Også snacks og drikkevarer',
+        },
+        onlyMainMeals: {
+          title: 'Kun hovedmåltider',
+          description: 'Morgenmad, frokost og aftensmad',
+        },
+        whenIRemember: {
+          title: 'Når jeg husker det',
+          description: 'En påmindelse eller to hjælper',
+        },
+        occasionally: {
+          title: 'En gang imellem',
+          description: 'Bare for at følge lidt med',
+        },
+      },
+      ultimateChoice: {
+        title: 'Over <highlight>200 MILLIONER</highlight> madlogs driver Dovu AI',
+        description: 'Ægte brugerlogs hjælper Dovu med at vurdere kalorier med 92% nøjagtighed',
+      },
+      badEatingHabits: {
+        title: 'Hvilke vaner vil du gerne ændre?',
+        iLoveChocolateAndCandy: 'Jeg elsker chokolade og slik',
+        sodaIsMyBestFriend: 'Sodavand er min bedste ven',
+        iConsumeALotOfSaltyFood: 'Jeg spiser meget salt mad',
+        imAMidnightSnacker: 'Jeg spiser snacks ved midnat',
+        junkFoodIsMyGuiltyPleasure: 'Junkfood er min guilty pleasure',
+        iEatWheneverIFeelBad: 'Jeg spiser, når jeg har det skidt',
+        iTendToOvereat: 'Jeg spiser tit for meget',
+        iWantsSayNoToADrink: 'Jeg kan ikke sige nej til en drink',
+        noneOfTheAbove: 'Ingen af ovenstående',
+      },
+      dietType: {
+        title: 'Hvad er din diættype?',
+        description: 'Den bruges til at finjustere din personlige plan',
+        balanced: {
+          title: 'Balanceret',
+          description: 'Lidt af det hele, intet er forbudt',
+        },
+        lowCarb: {
+          title: 'Low-carb',
+          description: 'Mindre brød, pasta og sukker',
+        },
+        keto: {
+          title: 'Keto',
+          description: 'Næsten ingen kulhydrater, masser af fedt',
+        },
+        highProtein: {
+          title: 'Højt proteinindhold',
+          description: 'Mere kød, fisk, æg og bønner',
+        },
+        lowFat: {
+          title: 'Lavt fedtindhold',
+          description: 'Mager mad, kun lidt olie og smør',
+        },
+        vegetarian: {
+          title: 'Vegetarisk',
+          description: 'Hverken kød eller fisk',
+        },
+        balancedDescription: 'Nem at holde fast i, både hjemme og ude',
+        lowCarbDescription: 'Stabil energi med mindre sødt og stivelse',
+        ketoDescription: 'En stram plan for dig, der ikke savner brød',
+        highProteinDescription: 'Mætter længere og støtter musklerne',
+        lowFatDescription: 'Lettere måltider og større portioner',
+      },
+      dietaryRestriction: {
+        title: 'Er der noget, du ikke må spise?',
+        lactoseFree: 'Laktosefri',
+        sugarFree: 'Sukkerfri',
+        glutenFree: 'Glutenfri',
+        nutFree: 'Nøddefri',
+        none: 'Nej, intet',
+      },
+      clock: {
+        title: 'Hvordan vi spiser, er lige så vigtigt som hvornår',
+        description: 'Med faste spisetider kommer du sulten til bordet, men ikke udsultet.',
+      },
+      countMeals: {
+        title: 'Hvor mange måltider spiser du om dagen?',
+      },
+      fasting: {
+        title: 'Har du prøvet periodisk faste?',
+        yeahIMDoingItNow: 'Ja, jeg gør det nu',
+        yeahTriedItButNotAnymore: 'Ja, jeg har prøvet, men ikke længere',
+        noButSoundsCool: 'Nej, men det lyder spændende',
+        nopeNoIdeaWhatThatIs: 'Nej, aner ikke, hvad det er',
+        nopeAndIMNotInterested: 'Nej, og det interesserer mig ikke',
+      },
+      mealRouting: {
+        title: 'Hvornår spiser du normalt dagens første og sidste måltid?',
+        firstMeal: 'Første måltid',
+        lastMeal: 'Sidste måltid',
+      },
+      where: {
+        title: 'Spiser du ude?',
+        onlyAtHome: 'Kun hjemme',
+        sometimes: 'Nogle gange',
+        often: 'Ofte',
+      },
+      notification: {
+        title: 'Nå dit mål hurtigere og nemmere 🚀',
+        allowNotifications: 'Tillad notifikationer',
+        description:
+          'Et lille skub ved spisetid er nok til at holde fast. Slå påmindelser til, så sender vi dig et.',
+      },
+      magic: {
+        title: 'Vi skræddersyr dit program',
+        customizingHealthPlan: 'Tilpasser din sundhedsplan',
+        applyingBmrFormula: 'Anvender BMR-formlen',
+        estimatingYourMetabolicAge: 'Estimerer din stofskiftealder',
+        finalizingResults: 'Lægger sidste hånd på resultatet',
+      },
+      personalPlan: {
+        title: 'Tillykke!',
+        description: 'Din personlige sundhedsplan er klar!',
+        youCanReach: 'Du kan nå',
+        reachDate: '{{value}} inden {{date}}!',
+        kcalDay: 'kcal/dag',
+        carbsPercent: 'Kulhydrater ({{value}}%)',
+        proteinPercent: 'Protein ({{value}}%)',
+        fatPercent: 'Fedt ({{value}}%)',
+        youCanEditThisAnytime: 'Du kan ændre det når som helst',
+        howToReachYourGoals: 'Sådan når du dine mål',
+        youSeePositiveEffects: 'Snart mærker du, at det gør dig godt',
+        letsGetStarted: 'Lad os komme i gang!',
+        trackYourFood: 'Track din mad — gør det til en vane',
+        followYourDailyCalorieRecommendation: 'Følg din daglige kalorieanbefaling',
+        balanceYourCarbs: 'Hold balance mellem kulhydrater, protein og fedt',
+        reducedRiskOfDiabetes: 'Mindre risiko for diabetes',
+      },
+      cheatMeal: {
+        title: 'Vil du spise lidt mere i weekenden?',
+        description:
+          'Nogle gange gør et cheat meal i weekenden det lettere at holde fast i målet. Men det er bare en idé <bold>— din plan, dine regler!</bold>',
+        saturdaysSundays: 'Ja, lørdag og søndag',
+        fridaysSaturdaysSundays: 'Ja, fredag, lørdag og søndag',
+        fridaysSaturdays: 'Ja, fredag og lørdag',
+        noIdRatherNot: 'Nej tak, helst ikke',
+        notSureMaybe: 'Ikke sikker — måske',
+      },
+      weekdays: {
+        title: 'Bare rolig, vi hjælper dig med at holde kursen!',
+        description:
+          'I weekenden er dit kaloriemål lidt højere, så du kan nyde fridagene uden at miste overblikket.',
+        cool: 'Fedt',
+      },
+      review: {
+        title: 'Send os lidt kærlighed',
+        appRatingBadge: {
+          title: 'Samlet vurdering i butikken',
+          description: '100k+ appanmeldelser',
+        },
+        subtitle: 'Dovu er lavet til folk som dig',
+        description: 'Betroet af over 3.000.000+ brugere',
+        textOne:
+          'Før gav jeg altid op med maddagbøger efter tre dage. Nu tager jeg et foto 📸 og min frokost er logget! Ingen vægt, ingen søgning. Jeg vil ikke undvære Dovu!',
+        textTwo:
+          'Dovus fotologning klarer endda min mormors gryderet! Jeg retter en ingrediens en gang imellem, og det er det. Nu bruger hele familien den.',
+        textThree:
+          'Jeg tager et billede før første bid, og det er det! Med Dovu tager det et par sekunder. Endelig ved jeg, hvad jeg spiser.',
+        authorOne: 'Marta',
+        authorTwo: 'Jonas',
+        authorThree: 'Leila',
+      },
+      fiberIntakeFrequency: {
+        title: 'Hvor ofte spiste du fiberrig mad i sidste uge?',
+        everyDay: 'Hver dag',
+        aFewTimes: 'Et par gange',
+        rarely: 'Sjældent',
+        hardToRemember: 'Svært at huske',
+      },
+      energyDipsFrequency: {
+        title: 'Får du ofte energidyk?',
+        daily: 'Hver dag',
+        fewTimesWeek: 'Et par gange om ugen',
+        rarely: 'Sjældent',
+        notSure: 'Ikke sikker',
+      },
+      wakeRested: {
+        title: 'Vågner du udhvilet?',
+        almostAlways: 'Næsten altid',
+        often: 'Ofte',
+        sometimes: 'Nogle gange',
+        rarely: 'Sjældent',
+        never: 'Aldrig',
+      },
+      dietAffectsSleep: {
+        title: 'Påvirker din kost din søvn?',
+        yes: 'Ja',
+        sometimes: 'Nogle gange',
+        no: 'Nej',
+        dontKnow: 'Det ved jeg ikke',
+      },
+      goalApproach: {
+        title: 'Hvordan vil du nå dit mål?',
+        onMyOwn: 'På egen hånd',
+        withPartner: 'Sammen med en partner',
+        inGroup: 'I en gruppe',
+        notSureYet: 'Har ikke besluttet mig',
+      },
+      healthData: {
+        button: 'Aktivér synkronisering',
+        later: 'Senere',
+        descriptionAndroid:
+          'Forbind Health Connect, så aktivitet, skridt og forbrændte kalorier registreres automatisk — det giver dig præcise data, bedre styr på din kost og hurtigere resultater',
+      },
+      healthConditions: {
+        title: 'Passer noget af det her på dig?',
+        description: 'Vi tilpasser din ernæringsplan efter det',
+        depression: 'Depression / angst',
+        highBloodPressure: 'Forhøjet blodtryk',
+        highCholesterol: 'Forhøjet kolesterol',
+        heartDesease: 'Hjertesygdom',
+        other: 'Andet',
+        noneOfTheAbove: 'Ingen af ovenstående',
+      },
+      diabetes: {
+        title: 'Har du fået konstateret diabetes?',
+        type1: 'Type 1',
+        type2: 'Type 2',
+        preDiabetes: 'Prædiabetes',
+        no: 'Nej',
+      },
+      weightLossMedication: {
+        title: 'Tager du medicin for at tabe dig?',
+        description: 'Fx Ozempic, Wegovy eller lignende',
+        yes: 'Ja',
+        no: 'Nej',
+        consideringIt: 'Jeg overvejer det',
+      },
+      eatingDisorder: {
+        title: 'Har du en aktiv spiseforstyrrelse, som er diagnosticeret?',
+        description: 'Fx bulimi, anoreksi eller lignende',
+        yes: 'Ja',
+        no: 'Nej',
+      },
+      empathy: {
+        title: 'Tak, fordi du deler',
+        description:
+          'Ud fra dine svar laver vi en plan, der kun er til dig. Dovu hjælper dig med at få sundere vaner, ét måltid ad gangen.',
+      },
+    },
+    mini: {
+      intro: {
+        title: 'Du er inde!\nNu gør vi din plan færdig',
+        description: 'Vi mangler kun et par oplysninger til din profil',
+      },
+    },
+    experiments: {
+      aiSkan: {
+        intro: {
+          title: 'Dit kamera er nu\nen ernæringstracker',
+        },
+        longTerm: {
+          title: 'Glem alt om at tælle.\nTag bare et billede.',
+          description:
+            'Slut med at veje, søge og taste — Dovu logger kalorier og makroer ud fra ét foto',
+        },
+        unhealthyHealthy: {
+          title: '“Usundt” betyder ikke altid\nflere kalorier',
+          description:
+            'Dovu viser, hvad der faktisk er i din mad — så du kan blive ved med at spise det, du troede, du skulle opgive',
+        },
+        weAreHere: {
+          title: 'af Dovu-brugere er stadig på\nsporet efter seks måneder',
+          footnote: 'Baseret på en undersøgelse blandt Dovu-brugere, 2026',
+        },
+      },
+    },
+  },
+  gotIt: 'Forstået',
+  custom: 'Tilpasset',
+  barrierDifficulties: {
+    question1: {
+      title: 'Hvad er sværest for dig ved at spise sundt?',
+      foodCravings: 'Sødt- og snacktrang',
+      lateNightSnacking: 'Aftensnacking sent',
+      unhealthyHabits: 'Usunde vaner',
+    },
+    question2: {
+      title: 'Hvad gør det sværest for dig at holde fast?',
+      busySchedule: 'En travl hverdag',
+      tooManyRestrictions: 'For mange forbud',
+      lackOfSupport: 'Manglende opbakning',
+    },
+    question3: {
+      title: 'Hvad er din største udfordring?',
+      lackOfTime: 'For lidt tid',
+      cravings: 'Madtrang',
+      stayingConsistent: 'At holde fast',
+    },
+  },
+  badEatingHabitsHabits: {
+    question1: {
+      title: 'Hvilke søde sager er sværest at skære ned på?',
+      sodaOrSweetDrinks: 'Sodavand eller søde drikke',
+      junkFoodSnacks: 'Usunde snacks',
+      chocolateAndCandy: 'Chokolade og slik',
+    },
+    question2: {
+      title: 'Hvilken vane ligner dig mest?',
+      saltySnackCravings: 'Lyst til salte snacks',
+      lateNightSnacking: 'Aftensnacking sent',
+      eatingWhenStressed: 'At spise, når jeg er stresset',
+    },
+    question3: {
+      title: 'Hvad sker der oftest for dig?',
+      tendToOvereat: 'Jeg spiser tit mere, end jeg ville',
+      portionsGetTooBig: 'Mine portioner er tit større end nødvendigt',
+      snackTooOften: 'Jeg snacker for tit',
+    },
+    question4: {
+      title: 'Hvor ofte drikker du alkohol?',
+      alcoholOften: 'Ofte',
+      alcoholSometimes: 'Nogle gange',
+      alcoholRarelyOrNever: 'Sjældent eller aldrig',
+    },
+  },
+  eatingOutChallenge: {
+    title: 'Hvad er sværest, når du spiser ude?',
+    fewHealthy: 'Få sunde valg',
+    nothingFine: 'Ingenting, det går fint',
+    notKnowingCalories: 'Jeg kender ikke kalorierne',
+    portionsTooBig: 'Portionerne er for store',
+  },
+  calorieGuessing: {
+    title: 'Hvor let kan du gætte kalorierne i et måltid?',
+    haveNoIdea: 'Jeg aner det ikke',
+    easy: 'Let',
+    moreOrLess: 'Nogenlunde',
+    hard: 'Svært',
+  },
+  orderingStyle: {
+    title: 'Hvordan vælger du, når du bestiller mad?',
+    balance: 'Jeg vejer smag og sundhed',
+    healthiestOption: 'Jeg tager det sundeste',
+    goForTaste: 'Jeg går efter smagen',
+    dependsOnMood: 'Det kommer an på humøret',
+  },
+  alcoholRegularity: {
+    title: 'Hvor ofte drikker du alkohol?',
+    moreThanOnce: 'Mere end én gang om ugen',
+    fewAMonth: 'Et par gange om måneden',
+    fewAYear: 'Et par gange om året',
+    doNotRemember: 'Husker ikke sidste gang',
+  },
+  alcoholAmount: {
+    title: 'Hvor meget drikker du normalt ad gangen?',
+    oneDrink: 'Bare én genstand',
+    twoToThree: 'To eller tre',
+    more: 'Mere end det',
+    doNotDrink: 'Jeg drikker ikke alkohol',
+  },
+  alcoholInsight: {
+    title: 'Genstande tæller dobbelt',
+    subtitle:
+      'Alkohol giver kalorier i sig selv og gennem maden, der følger med. Begge dele er lette at overse.',
+    note: 'Kilde: Kwok m.fl., British Journal of Nutrition (2019)',
+  },
+};

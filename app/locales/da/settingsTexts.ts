@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Indstillinger',
+    viewStatistics: 'Se statistik',
+    viewAll: 'Se alle',
+    healthData: 'Sundhedsdata',
+    appSettings: 'App-indstillinger',
+    beginAgain: {
+      title: 'Start forfra',
+      alert: {
+        title: 'Starte forfra?',
+        description:
+          'Dine fremskridt nulstilles, og dit kaloriemål beregnes på ny. Er du sikker på, at du vil fortsætte?',
+        startFresh: 'Start på ny',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Stop faste-tracker',
+      alert: {
+        title: 'Stoppe faste-tracker?',
+        description: 'Din aktive fasteplan stopper. Du kan starte den igen når som helst',
+        stopPlan: 'Stop plan',
+      },
+    },
+    burnedCalories: {
+      title: 'Forbrændte kalorier',
+      description: 'Føj aktivitet til dit daglige mål',
+    },
+    metricSystem: {
+      title: 'Metrisk system',
+      switch: {
+        turnOff: 'Slå fra for at bruge imperialenheder',
+        turnOn: 'Slå til for at bruge metriske enheder',
+      },
+    },
+    language: 'Sprog',
+    speech: 'Tale',
+    account: 'Konto',
+    signIn: 'Log ind',
+    profile: 'Profil',
+    signOut: 'Log ud',
+    wantToSignOut: 'Vil du logge ud?',
+    other: 'ANDET',
+    rate: 'Bedøm appen',
+    support: 'Kontakt support',
+    termsConditions: 'Vilkår og betingelser',
+    confidentiality: 'Privatlivspolitik',
+    supportError: {
+      title: 'Din mail-app er ikke sat op',
+      openMail: 'Åbn mail',
+    },
+    calorieGoal: {
+      title: 'Kaloriemål',
+      description:
+        'Hvis du selv ændrer dit kaloriemål, kan det påvirke dit vægttab og dine sundhedsmål.',
+      kcalDay: 'kcal/dag',
+      save: 'Gem',
+      alert: {
+        title: 'Målet er for lavt',
+        description:
+          'Af hensyn til dit helbred skal det daglige mål være mindst 1500 kcal for kvinder og 1800 kcal for mænd. Vælg et højere mål for at fortsætte.',
+        gotIt: 'Forstået',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Slet konto',
+    areYouSure: 'Er du sikker på, at du vil slette din konto?',
+    intro: 'Alle dine data i appen slettes med det samme og kan ikke gendannes.',
+    errorTitle: 'Der opstod en fejl under sletning af din konto.',
+    errorOk: 'OK',
+    errorSupport: 'Support',
+  },
+};

@@ -1,0 +1,130 @@
+import { type TextParts } from '../textParts';
+
+export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
+  shortOnboarding: {
+    intro: {
+      title: 'Track kalorier og makroer.\nHelt enkelt.',
+    },
+    getStarted: 'Kom i gang',
+    gender: {
+      title: 'Hvilket biologisk køn har du?',
+      description:
+        'Stofskifte, muskelmasse og hormoner varierer med biologisk køn, så det gør dine resultater mere præcise',
+    },
+    height: {
+      title: 'Hvor høj er du?',
+    },
+    weight: {
+      title: 'Hvad vejer du nu?',
+    },
+    targetWeight: {
+      title: 'Hvad er din ønskede vægt?',
+    },
+    bmr: {
+      title: 'Dit estimerede hvilestofskifte',
+      description:
+        'BMR er det antal kalorier, din krop bruger i hvile, bare for at fungere. Bevægelse og træning kommer oveni.',
+    },
+    activityLevel: {
+      title: 'Hvor aktiv er du?',
+      description:
+        'Vælg dit daglige aktivitetsniveau uden træning: arbejde, hobbyer og bevægelse i hverdagen',
+      sedentary: {
+        title: 'Stillesiddende',
+        description: 'Typisk under 5.000 skridt/dag',
+      },
+      moderately: {
+        title: 'Moderat aktiv',
+        description: 'Typisk 5.000–15.000 skridt/dag',
+      },
+      veryActive: {
+        title: 'Meget aktiv',
+        description: 'Typisk over 15.000 skridt/dag',
+      },
+    },
+    stepGoal: {
+      title: 'Sæt dit daglige skridtmål',
+      description:
+        'Vi anbefaler omkring 10.000 skridt om dagen for at holde dig aktiv og støtte dit helbred',
+      unit: 'Skridt',
+    },
+    exercise: {
+      title: 'Hvor ofte træner du?',
+      description: 'Vælg, hvor mange pas sport, cardio eller styrketræning du vil lave om ugen',
+      sessionsAWeek: {
+        zero: '0 pas/uge',
+        oneToThree: '1-3 pas/uge',
+        fourToSix: '4-6 pas/uge',
+        sevenPlus: '7+ pas/uge',
+      },
+    },
+    training: {
+      title: 'Træner du nu, eller har du planer om det?',
+      description: 'Intet pres — vi bruger det kun til at tilpasse dine kalorie- og aktivitetsmål',
+      relaxedActivity: 'Slet ikke eller stille og roligt',
+      lifting: 'Styrketræning',
+      cardio: 'Cardio eller motionssport',
+      cardioAndLifting: 'Cardio og styrketræning',
+    },
+    amr: {
+      title: 'Dit estimerede daglige energiforbrug',
+      description:
+        'TDEE er det antal kalorier, du forbrænder på en hel dag, med bevægelse og træning. Så meget skal du spise for at holde din nuværende vægt.',
+    },
+    workouts: {
+      title: 'Skal træningskalorier tælle med i dit daglige mål?',
+      include: {
+        title: 'Ja, tag træningskalorier med',
+        description: 'Dit daglige mål følger de kalorier, du forbrænder, når du træner',
+      },
+      keepSeparate: {
+        title: 'Nej, hold dem adskilt',
+        description:
+          'Dit daglige mål ligger fast ud fra dit estimerede aktivitetsniveau. Forbrændte kalorier bliver stadig tracket.',
+      },
+    },
+    diet: {
+      title: 'Hvad er din diættype?',
+      balanced: {
+        title: 'Balanceret',
+        description: 'En jævn blanding af kulhydrater, protein og fedt',
+      },
+      lowCarb: {
+        title: 'Kulhydratfattig',
+        description: 'Færre kulhydrater, mere protein og fedt',
+      },
+      keto: {
+        title: 'Keto',
+        description: 'Meget få kulhydrater, meget fedt',
+      },
+      highProtein: {
+        title: 'Højt proteinindhold',
+        description: 'Ekstra protein til at opbygge og bevare muskler',
+      },
+      lowFat: {
+        title: 'Lavt fedtindhold',
+        description: 'Mindre fedt, lettere måltider',
+      },
+      vegetarian: {
+        title: 'Vegetarisk',
+        description: 'Plantebaseret kost uden kød og fisk',
+      },
+    },
+    recommended: 'Anbefalet',
+    mealRouting: {
+      title: 'Hvornår spiser du normalt dagens første og sidste måltid?',
+    },
+    speed: {
+      recommendation:
+        'Anbefalingen bygger på retningslinjer fra Verdenssundhedsorganisationen (WHO), National Institutes of Health (NIH) og andre fagfællebedømte medicinske studier.',
+    },
+    magic: {
+      progress: {
+        analyzingInformation: 'Analyserer dine oplysninger...',
+        creatingPersonalizedPlan: 'Laver din personlige plan...',
+        allSet: 'Sådan',
+        planReady: 'Din plan er klar!',
+      },
+    },
+  },
+};

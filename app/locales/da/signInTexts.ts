@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu ernæringstracker',
+    description: 'Log ind med den metode, du brugte til at oprette din konto',
+    emailPlaceholder: 'Indtast din e-mail',
+    continue: 'Fortsæt',
+    or: 'eller',
+    continueWithApple: 'Fortsæt med Apple',
+    continueWithGoogle: 'Fortsæt med Google',
+    acceptTerms: 'Ved at fortsætte accepterer du',
+    termsOfUse: 'Brugsvilkår',
+    termsAndPrivacySeparator: ' og ',
+    privacyPolicy: 'Privatlivspolitik',
+    validEmail: 'Indtast en gyldig e-mailadresse',
+    accountNotFound: 'Bruger blev ikke fundet',
+    genericError: 'Noget gik galt. Prøv igen senere.',
+    invalidCode: 'Forkert kode',
+    codeTitle: 'Indtast koden',
+    codeDescription: 'Vi har sendt en login-kode til',
+    codeAvailableIn: 'Send kode igen om {{seconds}} s',
+    resendCode: 'Send koden igen',
+    confirm: 'Bekræft',
+    signOutError: 'Kunne ikke logge ud. Prøv igen.',
+    sendCodeError: 'Kunne ikke sende koden. Prøv igen.',
+    appleSignInError: 'Kunne ikke logge ind med Apple. Prøv igen.',
+    googleSignInError: 'Kunne ikke logge ind med Google. Prøv igen.',
+    resendCodeError: 'Kunne ikke sende koden igen. Prøv igen.',
+  },
+};

@@ -2,13 +2,21 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { toDayKey } from '@/app/state/dates';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
 import { MealScreenMode, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type SheetHandle } from '@/app/ui/sheets';
 import { AddMealButton } from '../AddMealButton/AddMealButton';
 import { useAddMealButtonScroll } from '../AddMealButton/useAddMealButtonScroll';
 import { useModalQueue } from '../AddMealButton/useModalQueue';
 import { BigLogButtonModal } from '../BigLogButtonModal/BigLogButtonModal';
+import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
+import { GoalBanner } from '../GoalBanner/GoalBanner';
+import { GoalModal } from '../GoalModal/GoalModal';
+import { Header } from '../Header/Header';
 import {
   LogAgainTimeModal,
   type LogAgainTimeModalHandle,
@@ -18,6 +26,7 @@ import { WaterIntake } from '../WaterIntake/WaterIntake';
 import { useNotifications } from '../reminders/useNotifications';
 import { Background } from './Background';
 import { useMainStyles } from './Main.styles';
+import { selectIsGoalRaised } from './selectIsGoalRaised';
 import { useSelectedDay } from './useSelectedDay';
 
 /** Apart, so that a change of the reminders draws nothing anew. */
@@ -29,7 +38,7 @@ function Reminders() {
 /** One day of the diary at a glance. */
 export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
   const styles = useMainStyles();
-  const { day } = useSelectedDay(navigation);
+  const { today, day, selectToday } = useSelectedDay(navigation);
   const {
     scrollViewRef,
     scrollOffset,
@@ -46,12 +55,24 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
     navigation,
     day,
   });
+  const dispatch = useAppDispatch();
+  const { lastGoalTooltipClosedDate } = useAppSelector(Selectors.UserProperties.getState);
+  const isGoalRaised = useAppSelector(state => day === today && selectIsGoalRaised(state, day));
+  const goalModal = useRef<SheetHandle>(null);
   const logAgainModal = useRef<LogAgainTimeModalHandle>(null);
 
   function openMeal(mealId: string) {
     Haptics.tap();
     navigation.navigate(NavigatorScreens.Meal, { mode: MealScreenMode.edit, mealId, date: day });
   }
+
+  function openGoal() {
+    Haptics.tap();
+    void goalModal.current?.open();
+  }
+
+  const closeGoalBanner = () =>
+    dispatch(Actions.UserProperties.update({ lastGoalTooltipClosedDate: toDayKey() }));
 
   return (
     <View style={styles.screen}>
@@ -67,7 +88,23 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         onMomentumScrollEnd={handleMomentumScrollEnd}
       >
         <Background />
-        <View style={{ height: 330 }} />
+        <Header
+          selectedDate={day}
+          onCalendarPress={() => undefined}
+          onTodayPress={selectToday}
+          onProfilePress={() => navigation.navigate(NavigatorScreens.Settings)}
+          onStreakPress={() => navigation.navigate(NavigatorScreens.Streak, { from: 'button' })}
+        />
+        <View style={styles.mascot} />
+        <CalorieSummary
+          selectedDate={day}
+          isGoalInfoVisible={isGoalRaised}
+          shouldDeferAnimation={false}
+          onGoalPress={openGoal}
+        />
+        {isGoalRaised && !lastGoalTooltipClosedDate && (
+          <GoalBanner onPress={openGoal} onClose={closeGoalBanner} />
+        )}
         <LoggedFood
           day={day}
           scrollOffset={scrollOffset}
@@ -88,6 +125,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         expansionRange={expansionRange}
         onPress={handleAddMealPress}
       />
+      <GoalModal ref={goalModal} selectedDate={day} />
       <LogAgainTimeModal ref={logAgainModal} />
       <BigLogButtonModal ref={bigLogButtonModalRef} onAddMeal={handleAddMealPress} />
     </View>

@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAndroid } from '@/platform/os';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const SLOT_WIDTH = 64;
+const BUTTON_HEIGHT = 44;
+
+export function useHeaderStyles() {
+  const theme = useTheme();
+  const top = useSafeAreaInsets().top + (isAndroid() ? 16 : 0);
+
+  return StyleSheet.create({
+    // What follows begins under the row of buttons: the rest of the height is the Today pill's.
+    header: {
+      height: top + 81,
+      marginBottom: -27,
+      paddingTop: top,
+      paddingHorizontal: 16,
+      zIndex: 1,
+      pointerEvents: 'box-none',
+    },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    slot: { width: SLOT_WIDTH },
+    profile: {
+      width: BUTTON_HEIGHT,
+      height: BUTTON_HEIGHT,
+      borderRadius: BUTTON_HEIGHT / 2,
+      backgroundColor: theme.R1_04,
+    },
+    date: { flex: 1 },
+    dateButton: {
+      height: BUTTON_HEIGHT,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 6,
+    },
+    title: { ...Typography.Body17Semibold, color: theme.R2_01, textAlign: 'center', flexShrink: 1 },
+    streak: {
+      width: SLOT_WIDTH,
+      height: BUTTON_HEIGHT,
+      borderRadius: BUTTON_HEIGHT / 2,
+      backgroundColor: theme.R1_04,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 2,
+      overflow: 'hidden',
+    },
+    star: { width: 24, height: 24 },
+    streakCount: {
+      ...Typography.Body17Semibold,
+      color: theme.R2_01,
+      minWidth: 16,
+      textAlign: 'center',
+    },
+    today: {
+      position: 'absolute',
+      top: top + 49,
+      start: 0,
+      end: 0,
+      alignItems: 'center',
+    },
+    todayPill: {
+      height: 32,
+      borderRadius: 16,
+      paddingStart: 10,
+      paddingEnd: 14,
+      backgroundColor: theme.R3_01,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+    },
+    todayText: { ...Typography.Footnote13Semibold, color: theme.R2_05 },
+  });
+}

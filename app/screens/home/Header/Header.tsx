@@ -1,0 +1,91 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { toDayKey } from '@/app/state/dates';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { HitArea, IconButton, ScalablePress } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useDateNames } from '../useDateNames';
+import { useHeaderStyles } from './Header.styles';
+import { TodayPill } from './TodayPill';
+
+interface HeaderProps {
+  selectedDate: string;
+  onCalendarPress: () => void;
+  onTodayPress: () => void;
+  onProfilePress: () => void;
+  onStreakPress: () => void;
+}
+
+const SLOP = 6;
+const DATE_SLOP = 8;
+
+const withTap = (onPress: () => void) => () => {
+  Haptics.tap();
+  onPress();
+};
+
+/** Names the day, and leads to the calendar, the settings and the streak. */
+export function Header({ selectedDate, ...on }: HeaderProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useHeaderStyles();
+  const { getDayOfMonth, getMonth, getWeekday } = useDateNames();
+  const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const isToday = useAppSelector(() => toDayKey() === selectedDate);
+  const dayName = isToday ? t('today') : getWeekday(selectedDate);
+  const title = `${dayName}, ${getDayOfMonth(selectedDate)} ${getMonth(selectedDate)}`;
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <View style={styles.slot}>
+          <ScalablePress style={styles.profile}>
+            <IconButton
+              Icon={HomeIcons.Profile}
+              accessibilityLabel={t('accessibility.profileButtonLabel')}
+              accessibilityHint={t('accessibility.profileButtonHint')}
+              fillColor={theme.R4_01}
+              hitSlop={SLOP}
+              onPress={withTap(on.onProfilePress)}
+              style={styles.profile}
+            />
+          </ScalablePress>
+        </View>
+        <ScalablePress style={styles.date}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={title}
+            accessibilityHint={t('accessibility.calendarHint')}
+            hitSlop={DATE_SLOP}
+            onPress={withTap(on.onCalendarPress)}
+            style={styles.dateButton}
+          >
+            <HitArea hitSlop={DATE_SLOP} />
+            <HomeIcons.Calendar />
+            <FitText style={styles.title}>{title}</FitText>
+          </Pressable>
+        </ScalablePress>
+        <ScalablePress style={styles.slot}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${currentStreak} ${t('streak.title')}`}
+            accessibilityHint={t('accessibility.streakButtonHint')}
+            hitSlop={SLOP}
+            onPress={withTap(on.onStreakPress)}
+            style={styles.streak}
+          >
+            <Image source={Pictures.home.star} style={styles.star} />
+            <Text style={styles.streakCount}>{currentStreak}</Text>
+          </Pressable>
+        </ScalablePress>
+      </View>
+      <TodayPill isVisible={!isToday} hitSlop={SLOP} onPress={withTap(on.onTodayPress)} />
+    </View>
+  );
+}

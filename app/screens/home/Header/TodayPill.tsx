@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { HomeIcons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useHeaderStyles } from './Header.styles';
+
+const HIDDEN_SCALE = 0.8;
+const APPEARING = { duration: 300 };
+const HIDING = { duration: 120 };
+
+interface TodayPillProps {
+  isVisible: boolean;
+  hitSlop: number;
+  onPress: () => void;
+}
+
+/** The way back from another day. */
+export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useHeaderStyles();
+  const visibilityProgress = useDerivedValue(() =>
+    withTiming(isVisible ? 1 : 0, isVisible ? APPEARING : HIDING),
+  );
+  const visibilityStyle = useAnimatedStyle(() => ({
+    opacity: visibilityProgress.get(),
+    transform: [{ scale: HIDDEN_SCALE + (1 - HIDDEN_SCALE) * visibilityProgress.get() }],
+  }));
+
+  return (
+    <Animated.View
+      pointerEvents={isVisible ? 'box-none' : 'none'}
+      style={[styles.today, visibilityStyle]}
+    >
+      <ScalablePress disabled={!isVisible}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint={t('accessibility.revertTodayHint')}
+          disabled={!isVisible}
+          hitSlop={hitSlop}
+          onPress={onPress}
+          style={styles.todayPill}
+        >
+          <HitArea hitSlop={hitSlop} />
+          <HomeIcons.ArrowRightRound fill={theme.R4_04} />
+          <Text style={styles.todayText}>{t('today')}</Text>
+        </Pressable>
+      </ScalablePress>
+    </Animated.View>
+  );
+}

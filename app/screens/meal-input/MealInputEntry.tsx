@@ -12,10 +12,16 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { type CameraCapture, FoodCamera } from './FoodCamera/FoodCamera';
+import { useCameraPermission } from './FoodCamera/useCameraPermission';
+import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
 import { useMealInputEntryStyles } from './MealInputEntry.styles';
 import { MealInputModePicker } from './ModePicker/MealInputModePicker';
 import { isCameraMode, listModes } from './modes';
+import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
+import { usePhotoIntroduction } from './usePhotoIntroduction';
+
+const { cameraScanner, barcodeScanner } = MealInputEntryMode;
 
 type MealInputEntryProps = ScreenProps<typeof NavigatorScreens.MealInputEntry>;
 
@@ -26,14 +32,21 @@ export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
   const styles = useMealInputEntryStyles(isTestLayout);
   const { selectedDate, describeMode } = route.params ?? {};
   const modes = listModes(t, isTestLayout);
-  const [mode, setMode] = useState(
-    () =>
-      modes.find(({ value }) => value === route.params?.mode)?.value ??
-      MealInputEntryMode.cameraScanner,
+  const [firstMode] = useState(
+    () => modes.find(({ value }) => value === route.params?.mode)?.value ?? cameraScanner,
   );
+  const [mode, setMode] = useState(firstMode);
   const [isProcessing, setProcessing] = useState(false);
   const languageSheet = useRef<SheetHandle>(null);
+  const photoSheet = useRef<SheetHandle>(null);
   const isCamera = isCameraMode(mode);
+  const { hasPermission } = useCameraPermission({ needRequest: false });
+  usePhotoIntroduction(photoSheet, hasPermission && firstMode === cameraScanner);
+
+  function showPhotoExamples() {
+    AnalyticsEvents.Camera.shown('Photo Examples');
+    void photoSheet.current?.open();
+  }
 
   function handleCapture(capture: CameraCapture) {
     AnalyticsEvents.Meal.addedPhotoForAnalyze();
@@ -51,8 +64,8 @@ export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
         <FoodCamera
           paused={!isCamera}
           needPermission={isCamera}
-          isBarcodeMode={mode === MealInputEntryMode.barcodeScanner}
-          onInfoPress={() => undefined}
+          isBarcodeMode={mode === barcodeScanner}
+          onInfoPress={showPhotoExamples}
           onClosePress={navigation.goBack}
           onPhotoTaken={handleCapture}
           onPhotoProcessing={setProcessing}
@@ -71,6 +84,8 @@ export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
           if (!isProcessing) setMode(value);
         }}
       />
+      <SpeechToTextLanguageModal ref={languageSheet} />
+      <GoodPhotoModal ref={photoSheet} />
     </View>
   );
 }

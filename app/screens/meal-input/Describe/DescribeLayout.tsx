@@ -1,7 +1,26 @@
-import { type RefObject } from 'react';
-import { View } from 'react-native';
-import { type MealInputDescribeMode } from '@/app/ui/navigation/routeParams';
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { ActionButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import {
+  MealInputDescribeMode,
+  MealScreenMode,
+  type ScreenProps,
+} from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { CloseButton } from '../CloseButton';
+import { useDescribeLayoutStyles } from './DescribeLayout.styles';
+import { RecordingControls } from './RecordingControls';
+import { RoundButton } from './RoundButton';
+import { Transcript } from './Transcript';
+import { useDescription } from './useDescription';
+import { useLanguageOffer } from './useLanguageOffer';
 
 interface DescribeLayoutProps {
   modalRef: RefObject<SheetHandle | null>;
@@ -9,6 +28,88 @@ interface DescribeLayoutProps {
   selectedDate?: string;
 }
 
-export function DescribeLayout(_: DescribeLayoutProps) {
-  return <View />;
+type EntryNavigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
+
+/** Says in words what was eaten: typed, or spoken. */
+export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutProps) {
+  const { t } = useTranslation();
+  const { C1, C3 } = useTheme();
+  const styles = useDescribeLayoutStyles();
+  const navigation = useNavigation<EntryNavigation>();
+  const field = useRef<TextInput>(null);
+  const description = useDescription(modalRef);
+  const { text, isRecording } = description;
+  const isEmpty = !text.trim();
+  const isForTyping = mode === MealInputDescribeMode.text;
+  useLanguageOffer(modalRef, !isForTyping);
+
+  useEffect(() => {
+    if (isForTyping) field.current?.focus();
+  }, [isForTyping]);
+
+  async function leave() {
+    await KeyboardController.dismiss({ keepFocus: false, animated: false });
+    navigation.goBack();
+  }
+
+  const goOn = () =>
+    navigation.replace(NavigatorScreens.Meal, {
+      ...description.capture,
+      mode: MealScreenMode.analyze,
+      selectedDate,
+    });
+
+  return (
+    <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.layout}>
+      <Text accessibilityRole="header" style={[styles.title, !isEmpty && styles.gone]}>
+        {t('mealDescribe.title')}
+      </Text>
+      <View style={styles.place}>
+        {isEmpty && (
+          <Animated.View entering={FadeIn.duration(250)} style={styles.invitation}>
+            <Text style={styles.hint}>{t('mealDescribe.hint')}</Text>
+            {!isRecording && <Text style={styles.tapToType}>{t('mealDescribe.tapToType')}</Text>}
+          </Animated.View>
+        )}
+        {isRecording ? (
+          <Transcript text={text} style={styles.transcript} />
+        ) : (
+          <TextInput
+            ref={field}
+            multiline
+            accessibilityLabel={t('mealDescribe.title')}
+            selectionColor={C3}
+            value={text}
+            onChangeText={description.type}
+            style={styles.field}
+          />
+        )}
+      </View>
+      {isRecording && (
+        <RecordingControls
+          metering={description.metering}
+          onStop={description.stop}
+          onRestart={description.restart}
+        />
+      )}
+      {!isRecording && isEmpty && (
+        <Animated.View entering={FadeIn.duration(250)} style={styles.microphone}>
+          <RoundButton
+            Icon={Icons.px32.Mic}
+            accessibilityLabel={t('newLogOptionsModal.voiceInput')}
+            size={80}
+            color={C1}
+            iconColor={C3}
+            onPress={description.speak}
+          />
+        </Animated.View>
+      )}
+      {!isRecording && !isEmpty && (
+        <Animated.View entering={FadeIn.duration(250)} style={styles.continue}>
+          <ActionButton title={t('continue')} onPress={goOn} />
+        </Animated.View>
+      )}
+      <CloseButton onPress={() => void leave()} />
+    </KeyboardAvoidingView>
+  );
 }

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const SIDE = 16;
+
+export function useDescribeLayoutStyles() {
+  const { C2, C3, C7 } = useTheme();
+  const text = { ...Typography.Title24Medium, lineHeight: 32, textAlign: 'center' } as const;
+
+  return StyleSheet.create({
+    layout: { flex: 1, backgroundColor: C2 },
+    title: {
+      ...Typography.Headline17Semibold,
+      fontSize: 13,
+      lineHeight: 18,
+      color: C3,
+      textAlign: 'center',
+      marginTop: 92,
+      marginBottom: 16,
+      marginHorizontal: SIDE,
+    },
+    // Its room stays, so that the words don't move when the first is typed.
+    gone: { opacity: 0 },
+    place: { flex: 1, minHeight: 96 },
+    invitation: {
+      position: 'absolute',
+      top: 0,
+      start: SIDE,
+      end: SIDE,
+      gap: 6,
+      pointerEvents: 'none',
+    },
+    hint: { ...text, color: C7 },
+    tapToType: { ...Typography.Caption12Regular, color: C7, textAlign: 'center' },
+    field: {
+      ...text,
+      flex: 1,
+      padding: 0,
+      paddingHorizontal: SIDE,
+      color: C3,
+      textAlignVertical: 'top',
+    },
+    transcript: { ...text, color: C3, paddingHorizontal: SIDE },
+    microphone: { alignItems: 'center', paddingBottom: 32 },
+    continue: { margin: SIDE },
+  });
+}

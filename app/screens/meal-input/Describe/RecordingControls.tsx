@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { RoundButton } from './RoundButton';
+import { VoiceBars } from './VoiceBars';
+
+interface RecordingControlsProps {
+  metering: number;
+  onStop: () => void;
+  onRestart: () => void;
+}
+
+const styles = StyleSheet.create({
+  controls: { flexShrink: 1, paddingBottom: 32 },
+  stop: { alignSelf: 'center' },
+  restart: { position: 'absolute', start: 24, bottom: 48 },
+});
+
+export function RecordingControls({ metering, onStop, onRestart }: RecordingControlsProps) {
+  const { t } = useTranslation();
+  const { C1, C3, C4, C9 } = useTheme();
+
+  function handleRestart() {
+    Haptics.tap();
+    onRestart();
+  }
+
+  return (
+    <View style={styles.controls}>
+      <VoiceBars metering={metering} />
+      <RoundButton
+        Icon={Icons.px32.CheckmarkWhite}
+        accessibilityLabel={t('done')}
+        size={80}
+        color={C4}
+        iconColor={C9}
+        onPress={onStop}
+        style={styles.stop}
+      />
+      <RoundButton
+        Icon={Icons.px24.ArrowCounterclockwise}
+        accessibilityLabel={t('tryAgain')}
+        size={48}
+        color={C1}
+        iconColor={C3}
+        onPress={handleRestart}
+        style={styles.restart}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,74 @@
+import { speechRecognition } from '@/platform/speechRecognition';
+import { type SpeechListener } from '@/platform/speechRecognition.types';
+
+interface DictationListener extends Pick<SpeechListener, 'onLevel' | 'onProblem'> {
+  /** All that was said so far. */
+  onText: (text: string) => void;
+}
+
+export interface Dictation {
+  /** Forgets what was said, and goes on listening. */
+  restart: () => void;
+  stop: () => void;
+}
+
+const PAUSE_MS = 300;
+
+const join = (...parts: string[]) =>
+  parts
+    .map(part => part.trim())
+    .filter(Boolean)
+    .join(' ');
+
+/** Listens across pauses, after each of which a recogniser ends, until it is stopped. */
+export function dictate(language: string, listener: DictationListener): Dictation {
+  const { onText, onLevel, onProblem } = listener;
+  let said = '';
+  let guess = '';
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  let silence = () => {};
+
+  function listen() {
+    silence = speechRecognition.listen(language, {
+      onWords(words, isFinal) {
+        if (isFinal) said = join(said, words);
+        guess = isFinal ? '' : words;
+        onText(join(said, guess));
+      },
+      onLevel,
+      onProblem,
+      onEnd() {
+        // The last guess may never have become final.
+        said = join(said, guess);
+        guess = '';
+        listenAgain();
+      },
+    });
+  }
+
+  function listenAgain() {
+    clearTimeout(pause);
+    pause = setTimeout(() => {
+      try {
+        listen();
+      } catch (error) {
+        onProblem({ error });
+      }
+    }, PAUSE_MS);
+  }
+
+  listen();
+
+  return {
+    restart() {
+      silence();
+      said = guess = '';
+      onText('');
+      listenAgain();
+    },
+    stop() {
+      clearTimeout(pause);
+      silence();
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+
+const LOUDEST = 64;
+const RESTING_HEIGHT = 26;
+const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
+
+/** Each bar takes its own share of the same level, so that they dance. */
+function getHeight(level: number) {
+  const share = Math.min(Math.max(level, 0), LOUDEST) / LOUDEST;
+  return RESTING_HEIGHT + share * (0.6 + Math.random() * 1.7) * LOUDEST;
+}
+
+const useBarStyle = (height: SharedValue<number>) =>
+  useAnimatedStyle(() => ({ height: height.get() }));
+
+export function useBarHeights(metering: number) {
+  const first = useSharedValue(10);
+  const second = useSharedValue(10);
+  const third = useSharedValue(10);
+  const fourth = useSharedValue(10);
+
+  useEffect(() => {
+    for (const height of [first, second, third, fourth]) {
+      height.set(withSpring(getHeight(metering), SPRING));
+    }
+  }, [metering, first, second, third, fourth]);
+
+  return [useBarStyle(first), useBarStyle(second), useBarStyle(third), useBarStyle(fourth)];
+}

@@ -1,0 +1,64 @@
+import { type RefObject, useRef, useState } from 'react';
+import { AnalyticsMealInputEntryAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { reportError } from '@/platform/errors';
+import { languagesForRecognizeSpeech } from '@/app/state/languages';
+import { Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { type MealCapture } from '@/app/ui/navigation/routeParams';
+import { type SheetHandle } from '@/app/ui/sheets';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { offerLanguage } from './useLanguageOffer';
+import { useVoiceRecognition } from './useVoiceRecognition';
+
+function getSpeechLanguage() {
+  const { speechToTextLanguageCode } = Selectors.UserProperties.getState(store.getState());
+  return (languagesForRecognizeSpeech[speechToTextLanguageCode] ?? languagesForRecognizeSpeech.en)
+    .fullCode;
+}
+
+/** The words for a meal, typed or dictated: both fill the same text, so that none gets lost. */
+export function useDescription(languageSheet: RefObject<SheetHandle | null>) {
+  const isTestLayout = useIsTestLayout();
+  const reported = useRef(new Set<AnalyticsMealInputEntryAction>());
+  const [text, setText] = useState('');
+  const [isDictated, setDictated] = useState(false);
+  const voice = useVoiceRecognition(heard => {
+    setText(heard);
+    setDictated(heard !== '');
+  });
+
+  function reportOnce(way: AnalyticsMealInputEntryAction) {
+    if (reported.current.has(way)) return;
+    reported.current.add(way);
+    AnalyticsEvents.Meal.startInput(way);
+  }
+
+  async function speak() {
+    try {
+      if (isTestLayout) await offerLanguage(languageSheet);
+      reportOnce(AnalyticsMealInputEntryAction.audio);
+      await voice.startRecording(getSpeechLanguage());
+    } catch (error) {
+      reportError(error);
+    }
+  }
+
+  const capture: MealCapture = isDictated
+    ? { speechUserDescription: text }
+    : { userDescription: text };
+
+  return {
+    text,
+    capture,
+    type(next: string) {
+      reportOnce(AnalyticsMealInputEntryAction.text);
+      setText(next);
+    },
+    speak: () => void speak(),
+    isRecording: voice.isRecording,
+    metering: voice.metering,
+    stop: voice.stopRecording,
+    restart: voice.restartRecording,
+  };
+}

@@ -1,0 +1,79 @@
+import { i18n } from '@/framework/i18n/i18n';
+import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { reportError } from '@/platform/errors';
+import { speechRecognition } from '@/platform/speechRecognition';
+import { type SpeechProblem } from '@/platform/speechRecognition.types';
+import { askForMicrophone, explainMicrophone } from './askForMicrophone';
+import { dictate, type Dictation } from './dictate';
+
+const SILENCE = -2;
+
+function explain(problem: SpeechProblem) {
+  if (problem === 'appMicrophone') {
+    void explainMicrophone();
+  } else if (problem === 'googleMicrophone') {
+    showAlert(i18n.t('allowGoogleMicrophoneTitle'), i18n.t('allowGoogleMicrophone'));
+  } else if (problem === 'unavailable') {
+    showAlert(i18n.t('speechRecognitionNotAvailable'));
+  } else {
+    reportError(problem.error, 'warning');
+    showAlert(i18n.t('auth.genericError'));
+  }
+}
+
+/** Dictation until it is stopped, fails or its layout goes; what was said is given on at once. */
+export function useVoiceRecognition(onText: (text: string) => void) {
+  const dictation = useRef<Dictation>(undefined);
+  /** The last press that asked for a dictation. */
+  const start = useRef<object>(undefined);
+  const [isRecording, setRecording] = useState(false);
+  const [metering, setMetering] = useState(SILENCE);
+
+  function stopRecording() {
+    dictation.current?.stop();
+    setRecording(false);
+    setMetering(SILENCE);
+  }
+
+  function fail(problem: SpeechProblem) {
+    stopRecording();
+    explain(problem);
+  }
+
+  useEffect(
+    () => () => {
+      start.current = undefined;
+      dictation.current?.stop();
+      setRecording(false);
+    },
+    [],
+  );
+
+  return {
+    isRecording,
+    metering,
+    async startRecording(language: string) {
+      if (!speechRecognition.isAvailable()) {
+        explain('unavailable');
+        return;
+      }
+      const own = (start.current = {});
+      const isGiven = await askForMicrophone();
+      // Meanwhile the person may have left, or have pressed again.
+      if (!isGiven || start.current !== own) return;
+      try {
+        dictation.current = dictate(language, {
+          onText,
+          onLevel: setMetering,
+          onProblem: fail,
+        });
+        setRecording(true);
+      } catch (error) {
+        fail({ error });
+      }
+    },
+    stopRecording,
+    restartRecording: () => dictation.current?.restart(),
+  };
+}

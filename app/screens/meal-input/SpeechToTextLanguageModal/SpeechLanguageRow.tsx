@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/state/languages';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { ContextMenu } from '@/app/ui/menus';
+import { useTheme } from '@/app/ui/theme';
+import { useSpeechToTextLanguageModalStyles } from './SpeechToTextLanguageModal.styles';
+
+const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
+  SpeechLanguageCode,
+  { name: string },
+][];
+
+/** The language that is spoken, and the menu of all others. */
+export function SpeechLanguageRow() {
+  const { t } = useTranslation();
+  const { C7 } = useTheme();
+  const styles = useSpeechToTextLanguageModalStyles();
+  const dispatch = useAppDispatch();
+  const { speechToTextLanguageCode: current } = useAppSelector(Selectors.UserProperties.getState);
+  const { name } = languagesForRecognizeSpeech[current] ?? languagesForRecognizeSpeech.en;
+
+  function select(code: SpeechLanguageCode) {
+    dispatch(Actions.UserProperties.update({ speechToTextLanguageCode: code }));
+    AnalyticsEvents.Meal.selectSpeechLanguage(code);
+  }
+
+  const entries = LANGUAGES.map(([code, language]) => ({
+    title: language.name,
+    Icon: code === current ? Icons.px24.Checkmark : undefined,
+    onPress: () => select(code),
+  }));
+
+  return (
+    <View style={styles.place}>
+      <ContextMenu accessibilityLabel={t('speechToTextLanguageModal.title')} entries={entries}>
+        {open => (
+          <Pressable accessibilityRole="button" onPress={open} style={styles.row}>
+            <Text style={styles.language}>{name}</Text>
+            <Icons.px24.ChevronRight fill={C7} />
+          </Pressable>
+        )}
+      </ContextMenu>
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useSpeechToTextLanguageModalStyles() {
+  const { C1, C3, C5 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    content: {
+      alignItems: 'center',
+      paddingTop: 24,
+      paddingHorizontal: 16,
+      paddingBottom: bottom + 16,
+    },
+    picture: { width: 104, height: 104, marginBottom: 24 },
+    title: { ...Typography.Title28Bold, color: C3, textAlign: 'center', marginBottom: 8 },
+    description: { ...Typography.Callout16Regular, color: C5, textAlign: 'center' },
+    row: {
+      height: 64,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: 16,
+      borderRadius: 20,
+      backgroundColor: C1,
+    },
+    place: { alignSelf: 'stretch', marginTop: 32, marginBottom: 24 },
+    language: { ...Typography.Body17Semibold, color: C3 },
+  });
+}

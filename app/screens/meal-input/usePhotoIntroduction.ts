@@ -1,0 +1,32 @@
+import { type RefObject, useEffect } from 'react';
+import { reportError } from '@/platform/errors';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import {
+  type PresentationHandle,
+  PresentationQueue,
+} from '@/app/ui/presentation/PresentationQueue';
+import { type SheetHandle } from '@/app/ui/sheets';
+
+/** Shows once ever what a good photo is, when somebody is about to take one. */
+export function usePhotoIntroduction(sheet: RefObject<SheetHandle | null>, isAboutToTake: boolean) {
+  const dispatch = useAppDispatch();
+  const { goodPhotoModalWasShown } = useAppSelector(Selectors.UserProperties.getState);
+
+  useEffect(() => {
+    if (goodPhotoModalWasShown || !isAboutToTake) return;
+    const task: PresentationHandle = PresentationQueue.enqueue({
+      id: 'modal:good-photo-intro',
+      type: 'modal',
+      async run(signal) {
+        if (!sheet.current) return;
+        dispatch(Actions.UserProperties.update({ goodPhotoModalWasShown: true }));
+        signal.addEventListener('abort', sheet.current.close, { once: true });
+        await sheet.current.open();
+      },
+    });
+    task.promise.catch(reportError);
+    // A task that runs already goes on until the sheet is dismissed.
+    return task.cancel;
+  }, [goodPhotoModalWasShown, isAboutToTake, sheet, dispatch]);
+}

@@ -61,6 +61,13 @@ const ROUTES = [
 ].map(name => `trivelon.${name}`);
 const DEVELOPER_ROUTES = ['notifications', 'store', 'remoteconfig', 'experiments', 'storeversion'];
 
+const GALLERY = ['buttons', 'selection'];
+
+const galleryPage = (page, theme = 'light') => ({
+  name: `gallery.${page}.${theme}`,
+  open: browser => navigate(browser, 'dev.gallery', { page, theme }),
+});
+
 const route = name => ({ name, open: page => navigate(page, name, PARAMS[name]) });
 
 const tab = (name, stack, screen) => ({
@@ -76,4 +83,6 @@ export const scenes = [
   tab('wellness', 'WELLNESS_STACK', 'trivelon.wellness'),
   ...ROUTES.map(route),
   ...DEVELOPER_ROUTES.map(name => route(`dev.${name}`)),
+  ...GALLERY.map(page => galleryPage(page)),
+  galleryPage('framework', 'dev'),
 ];

@@ -3,12 +3,14 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
+import { testHooks } from '@/platform/testHooks';
 import { Meal } from '@/app/screens/meal';
 import { MealInputEntry } from '@/app/screens/meal-input';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
 import { EmptyScreen } from './EmptyScreen';
+import { lazyScreen } from './lazyScreen';
 import { presentations, screenLayout } from './presentations';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -66,6 +68,11 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.Profile, EmptyScreen],
   [NavigatorScreens.MealPlan, EmptyScreen],
 ];
+
+if (testHooks) {
+  const gallery = lazyScreen(async () => (await import('@/app/ui/gallery/Gallery')).Gallery);
+  SCREENS.push([NavigatorScreens.DevGallery, gallery]);
+}
 
 export function AppStack() {
   return (

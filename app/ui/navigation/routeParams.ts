@@ -2,6 +2,7 @@ import { type NavigatorScreenParams } from '@react-navigation/native';
 import { type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type MealSlot } from '@/app/state/mealPlan/records';
 import { type EditableMeal, type MealRecord } from '@/app/state/meals/types';
+import { type ThemeName } from '@/app/state/userProperties/enums';
 import { type HOME_TABBAR, type NavigationStack, type NavigatorScreens } from './routes';
 
 export enum MealInputEntryMode {
@@ -122,6 +123,7 @@ interface ParamsByScreen {
   [NavigatorScreens.MealEdit]: MealEditParams;
   [NavigatorScreens.UpdateRequest]: { isHardUpdate?: string } | undefined;
   [NavigatorScreens.MealPlan]: { trigger?: string } | undefined;
+  [NavigatorScreens.DevGallery]: { page: string; theme?: ThemeName | 'dev' };
 }
 
 export type ScreenName = (typeof NavigatorScreens)[keyof typeof NavigatorScreens];

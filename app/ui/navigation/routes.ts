@@ -52,6 +52,8 @@ export const NavigatorScreens = {
   DevRemoteConfig: 'dev.remoteconfig',
   DevExperiments: 'dev.experiments',
   DevStoreVersion: 'dev.storeversion',
+  /** Only in testing builds. */
+  DevGallery: 'dev.gallery',
 } as const;
 
 /** Whole navigators that are mounted as routes. */

@@ -4,10 +4,10 @@ import { handleSelectionItemPress, isSelectionItemSelected } from './handleSelec
 import { type SelectionItemProps, type SelectionRule } from './types';
 
 interface SelectionGroupProps<Item, Data> extends SelectionRule<Item> {
-  ItemComponent: ComponentType<SelectionItemProps<Item, Data>>;
+  ItemComponent: ComponentType<SelectionItemProps<NoInfer<Item>, Data>>;
   data: readonly Item[];
   /** What an item shows. */
-  getItemData: (item: Item) => Data;
+  getItemData: (item: Item) => NoInfer<Data>;
   /** In a row the items wrap. */
   itemsDistribution?: 'column' | 'row';
   disabled?: boolean;

@@ -10,10 +10,10 @@ import { handleSelectionItemPress, isSelectionItemSelected } from './handleSelec
 import { type SelectionItemProps, type SelectionRule } from './types';
 
 interface SelectionListProps<Item, Data> extends SelectionRule<Item> {
-  ItemComponent: ComponentType<SelectionItemProps<Item, Data>>;
+  ItemComponent: ComponentType<SelectionItemProps<NoInfer<Item>, Data>>;
   data: readonly Item[];
   /** What an item shows. */
-  getItemData: (item: Item) => Data;
+  getItemData: (item: Item) => NoInfer<Data>;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;

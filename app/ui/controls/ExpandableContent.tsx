@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { PBTypography, useTheme } from '@/app/ui/theme';
+
+interface ExpandableContentProps {
+  title: string;
+  content: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A title that unfolds the text below it. */
+export function ExpandableContent({ title, content, style }: ExpandableContentProps) {
+  const { C3 } = useTheme();
+  const [isExpanded, setExpanded] = useState(false);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-expanded={isExpanded}
+      hitSlop={20}
+      onPress={() => setExpanded(!isExpanded)}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    >
+      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+      {isExpanded && <Text style={[styles.content, { color: C3 }]}>{content}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.9 },
+  title: PBTypography.Headline17Medium,
+  content: { ...PBTypography.Subheadline15Regular, opacity: 0.8, marginTop: 8 },
+});

@@ -1,0 +1,85 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { PBTypography, useTheme } from '@/app/ui/theme';
+
+interface PBSegmentedControlProps {
+  items: readonly string[];
+  selectedIndex?: number;
+  onSelectionChange: (index: number) => void;
+  borderRadius?: { container?: number; selection?: number };
+  colors?: { container?: string; selection?: string; selectedText?: string; text?: string };
+  style?: StyleProp<ViewStyle>;
+}
+
+const TIMING = { duration: 170, easing: Easing.in(Easing.quad) };
+
+/** A few choices side by side; the highlight slides to the selected one. */
+export function PBSegmentedControl({
+  items,
+  selectedIndex = 0,
+  onSelectionChange,
+  borderRadius = {},
+  colors = {},
+  style,
+}: PBSegmentedControlProps) {
+  const { C2, C3, C6, C12 } = useTheme();
+  const { container = C2, selection = C6, selectedText = C12, text = C3 } = colors;
+  const before = useDerivedValue(() => withTiming(selectedIndex, TIMING));
+  const beforeStyle = useAnimatedStyle(() => ({ flexGrow: before.get() }));
+  const afterStyle = useAnimatedStyle(() => ({ flexGrow: items.length - 1 - before.get() }));
+
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.control,
+        { backgroundColor: container, borderRadius: borderRadius.container ?? 999 },
+        style,
+      ]}
+    >
+      <View pointerEvents="none" style={styles.highlightPlace}>
+        <Animated.View style={beforeStyle} />
+        <View
+          style={[
+            styles.highlight,
+            { backgroundColor: selection, borderRadius: borderRadius.selection ?? 999 },
+          ]}
+        />
+        <Animated.View style={afterStyle} />
+      </View>
+      {items.map((item, index) => {
+        const isSelected = index === selectedIndex;
+
+        return (
+          <Pressable
+            key={item}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => onSelectionChange(index)}
+            style={styles.cell}
+          >
+            <Text
+              numberOfLines={1}
+              style={[styles.title, { color: isSelected ? selectedText : text }]}
+            >
+              {item}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { flexDirection: 'row', alignSelf: 'stretch', padding: 2 },
+  highlightPlace: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: 2 },
+  highlight: { flexGrow: 1 },
+  cell: { flexGrow: 1, flexBasis: 0, paddingVertical: 4, paddingHorizontal: 16 },
+  title: { ...PBTypography.Subheadline15Semibold, textAlign: 'center' },
+});

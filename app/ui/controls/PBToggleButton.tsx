@@ -1,0 +1,70 @@
+import { type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { type SelectionItemProps } from '@/app/ui/selection';
+import { PBTypography, useTheme } from '@/app/ui/theme';
+
+interface ChipData {
+  title: string;
+  leftItem?: ReactNode;
+}
+
+const SELECTED = 'rgba(48, 209, 88, 1)';
+const TIMING = { duration: 150, easing: Easing.in(Easing.quad) };
+
+/** A chip to choose, as an item of a selection group whose items stand in rows. */
+export function PBToggleButton<Item>({
+  data: { title, leftItem },
+  item,
+  onPress,
+  selected,
+  disabled,
+}: SelectionItemProps<Item, ChipData>) {
+  const { C3, C12, C16 } = useTheme();
+  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
+  const chipStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [C16, SELECTED]),
+  }));
+  const titleStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(progress.get(), [0, 1], [C3, C12]),
+  }));
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityState={{ selected, disabled }}
+      aria-pressed={selected}
+      disabled={disabled}
+      hitSlop={4}
+      onPress={() => onPress(item)}
+      style={styles.place}
+    >
+      <Animated.View style={[styles.chip, chipStyle]}>
+        {leftItem && <View style={styles.leftItem}>{leftItem}</View>}
+        <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
+          {title}
+        </Animated.Text>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'flex-start', maxWidth: '100%', marginEnd: 8, marginBottom: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: 10,
+    borderRadius: 999,
+  },
+  leftItem: { marginStart: -4, marginEnd: 8 },
+  title: { ...PBTypography.Subheadline15Semibold, flexShrink: 1 },
+});

@@ -1,0 +1,6 @@
+export { ExpandableContent } from './ExpandableContent';
+export { HorizontalSeparator } from './HorizontalSeparator';
+export { PBIcons } from './PBIcons';
+export { PBNavBar } from './PBNavBar';
+export { PBSegmentedControl } from './PBSegmentedControl';
+export { PBToggleButton } from './PBToggleButton';

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { setStringAsync } from 'expo-clipboard';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { INSTALL_ID } from '@/framework/shared';
+import { showAlert } from '@/platform/alert';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { DevRowButton } from './DevRowButton';
+import { DevRowButtonsGroup } from './DevRowButtonsGroup';
+
+interface DevButtonsProps {
+  /** Rows of the screen's own, above the usual ones. */
+  buttons?: readonly { title: string; onPress: () => void }[];
+  style?: StyleProp<ViewStyle>;
+}
+
+const SCREENS = [
+  ['Redux', NavigatorScreens.DevStore],
+  ['Notifications', NavigatorScreens.DevNotifications],
+  ['Remote config', NavigatorScreens.DevRemoteConfig],
+  ['Experiments', NavigatorScreens.DevExperiments],
+  ['StoreVersion', NavigatorScreens.DevStoreVersion],
+] as const;
+
+async function copyInstallId() {
+  // A browser may refuse: the id can still be written down then.
+  if (await setStringAsync(INSTALL_ID)) showAlert('Done', 'installID copied to clipboard');
+  else showAlert('Not copied', INSTALL_ID);
+}
+
+/** The way to the developers' screens. Show it only where `shouldShowDevButtons` allows. */
+export function DevButtons({ buttons = [], style }: DevButtonsProps) {
+  const navigation = useNavigation();
+
+  return (
+    <DevRowButtonsGroup title="Developer" style={style}>
+      {buttons.map((button, index) => (
+        <DevRowButton key={`custom-dev-button-${index}`} {...button} />
+      ))}
+      {SCREENS.map(([title, screen]) => (
+        <DevRowButton key={screen} title={title} onPress={() => navigation.navigate(screen)} />
+      ))}
+      <DevRowButton title="Copy installID to clipboard" onPress={() => void copyInstallId()} />
+    </DevRowButtonsGroup>
+  );
+}

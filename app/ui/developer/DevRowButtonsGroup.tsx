@@ -1,0 +1,36 @@
+import { type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { PBTypography, useTheme } from '@/app/ui/theme';
+
+interface DevRowButtonsGroupProps {
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function DevRowButtonsGroup({ title, style, children }: DevRowButtonsGroupProps) {
+  const { C2, C4 } = useTheme();
+
+  return (
+    <>
+      {!!title && (
+        <Text accessibilityRole="header" style={[styles.title, { color: C4 }]}>
+          {title}
+        </Text>
+      )}
+      <View style={[styles.card, { backgroundColor: C2, marginTop: title ? 6 : 24 }, style]}>
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...PBTypography.CaptionCaps13Bold,
+    textTransform: 'uppercase',
+    marginTop: 32,
+    marginHorizontal: 16,
+  },
+  card: { alignSelf: 'stretch', borderRadius: 24, paddingHorizontal: 16 },
+});

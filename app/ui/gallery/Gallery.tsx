@@ -1,0 +1,43 @@
+import { type ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type RouteParams, type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { AppTheme, themes, useTheme } from '@/app/ui/theme';
+import { ButtonsPage } from './ButtonsPage';
+import { FrameworkPage } from './FrameworkPage';
+import { SelectionPage } from './SelectionPage';
+
+const PAGES: Record<string, ComponentType> = {
+  buttons: ButtonsPage,
+  selection: SelectionPage,
+  framework: FrameworkPage,
+};
+
+type GalleryParams = RouteParams[typeof NavigatorScreens.DevGallery];
+
+function GalleryPage({ page, theme }: GalleryParams) {
+  const { C1, C2 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const Page = PAGES[page];
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: theme === 'dev' ? C1 : C2 }}
+      contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
+    >
+      {Page && <Page />}
+    </ScrollView>
+  );
+}
+
+/** Every control in its states, for whoever changes one. */
+export function Gallery({ route }: ScreenProps<typeof NavigatorScreens.DevGallery>) {
+  return (
+    <AppTheme selectedTheme={route.params.theme} customThemes={themes}>
+      <GalleryPage {...route.params} />
+    </AppTheme>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, gap: 24 } });

@@ -19,6 +19,8 @@ function useIngredientTextsStyles(isDeleted: boolean) {
   return StyleSheet.create({
     box: { gap: 6, opacity: isDeleted ? 0.48 : 1 },
     title: {
+      // A name in another script begins where the row does.
+      alignSelf: 'flex-start',
       ...Typography.Body17Semibold,
       color: isDeleted ? C5 : C3,
       textTransform: 'capitalize',

@@ -3,26 +3,30 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 export type MacrosButtonSize = 'default' | 'small';
 
+/** Values longer than `longestLarge` need smaller figures to fit on narrow phones. */
 const LOOKS = {
   default: {
     height: 86,
     padding: 16,
     caption: Typography.Caption10CapsSemibold,
     value: Typography.Rounded28Semibold,
-    valueStart: 0,
+    longValue: Typography.Rounded22Semibold,
+    longestLarge: 7,
   },
   small: {
     height: 80,
     padding: 12,
     caption: Typography.Caption11CapsSemibold,
     value: Typography.Rounded22Semibold,
-    valueStart: -6,
+    longValue: Typography.Rounded17Semibold,
+    longestLarge: 5,
   },
 };
 
-export function useMacrosButtonStyles(size: MacrosButtonSize) {
+export function useMacrosButtonStyles(size: MacrosButtonSize, text: string) {
   const { C1, C3 } = useTheme();
   const look = LOOKS[size];
+  const value = text.length > look.longestLarge ? look.longValue : look.value;
 
   return StyleSheet.create({
     tile: { flex: 1 },
@@ -30,7 +34,8 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       height: look.height,
       justifyContent: 'center',
       gap: 6,
-      paddingHorizontal: look.padding,
+      paddingStart: look.padding,
+      paddingEnd: 4,
       borderRadius: 20,
       backgroundColor: C1,
     },
@@ -39,8 +44,9 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       flexDirection: 'row',
       alignItems: 'center',
       gap: 2,
-      marginStart: look.valueStart,
+      // The icon's drawing, not its box, begins where the caption does.
+      marginStart: size === 'small' ? -2 : 0,
     },
-    value: { ...look.value, color: C3, flexShrink: 1 },
+    value: { ...value, color: C3, flexShrink: 1 },
   });
 }

@@ -24,7 +24,7 @@ export function MacrosButton({
   size,
   style,
 }: MacrosButtonProps) {
-  const styles = useMacrosButtonStyles(size);
+  const styles = useMacrosButtonStyles(size, text);
 
   function handlePress() {
     Haptics.tap();

@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { toPortions } from '@/app/state/formulas/MealAmountUtils';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
-import { MealDisplayMode } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
+import { isInServings } from '../amount/typedAmount';
 import { useEditContentStyles } from './EditContent.styles';
 import { MacrosButton } from './MacrosButton';
-import { getDisplayMode, useShownMeal } from './shownMeal';
+import { useShownMeal } from './shownMeal';
 import { useAmountText } from './useAmountText';
 
 /** How much of the meal there is and what it holds; each tile leads to where it is changed. */
@@ -22,7 +22,7 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
   const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);
 
   const { amount, amountPerServing, units, macrosTotal } = meal;
-  const isInServings = getDisplayMode(meal) === MealDisplayMode.serving;
+  const isByServings = isInServings(meal);
   const inGrams = (value: number) => `${roundMacros(value)} ${t('meal.metricGram')}`;
   const { carbs, protein, fats, fiber, sugar, water, sodium } = macrosTotal;
 
@@ -43,9 +43,9 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
     <>
       <View style={styles.tiles}>
         <MacrosButton
-          title={t(isInServings ? 'meal.serving' : 'meal.amount')}
+          title={t(isByServings ? 'meal.serving' : 'meal.amount')}
           text={
-            isInServings
+            isByServings
               ? `${round(toPortions(amount, amountPerServing), 1)}`
               : getAmountText(amount, units, roundMacros)
           }

@@ -1,5 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { MealDisplayMode } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { isInServings, writeAmount } from '../amount/typedAmount';
+import { useMealAmountInput } from '../amount/useMealAmountInput';
 import { type MealRoute } from '../visit';
+import { AmountRow } from './AmountRow';
+import { IngredientsCard } from './IngredientsCard';
+import { MealSummary } from './MealSummary';
+import { NutritionCard } from './NutritionCard';
+import { RefineRow } from './RefineRow';
+import { useShownMeal } from './shownMeal';
+import { useResultActions } from './useResultActions';
 
-export function NewEditContent(_: { route: MealRoute }) {
-  return null;
+const styles = StyleSheet.create({
+  content: { gap: 4, paddingBottom: 8 },
+  amount: { marginTop: 20 },
+  cards: { gap: 4 },
+  dimmed: { opacity: 0.4 },
+});
+
+const trackEdit = (field: string, before: unknown, after: unknown) =>
+  AnalyticsEvents.Meal.FirstThreeMeals.track('Result Edited', { field, before, after });
+
+/** The meal on cards, with its amount to be typed straight in. */
+export function NewEditContent({ route }: { route: MealRoute }) {
+  const dispatch = useAppDispatch();
+  const { meal: editedMeal } = useAppSelector(Selectors.MealState.getState);
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const meal = useShownMeal();
+  const actions = useResultActions(route);
+  const input = useMealAmountInput({
+    meal: editedMeal,
+    amountText: writeAmount(meal, isMetric),
+    isMetric,
+    onApplied: (before, after) => trackEdit('amount', before, after),
+  });
+
+  function handleDisplayModePress() {
+    Haptics.tap();
+    if (!editedMeal) return;
+    const { amount, serving } = MealDisplayMode;
+    const [before, after] = isInServings(meal) ? [serving, amount] : [amount, serving];
+    trackEdit('display_mode', before, after);
+    dispatch(
+      Actions.MealState.updateMealMacros({
+        meal: {
+          ...editedMeal,
+          displayMode: after,
+          // Servings without a size couldn't be counted: the whole meal is one.
+          amountPerServing: editedMeal.amountPerServing || editedMeal.amount,
+        },
+      }),
+    );
+  }
+
+  return (
+    <View style={styles.content}>
+      <MealSummary />
+      <View style={styles.amount}>
+        <AmountRow input={input} onDisplayModePress={handleDisplayModePress} />
+      </View>
+      {/* A press on what is dimmed only closes the keyboard. */}
+      <View
+        pointerEvents={input.isFocused ? 'none' : 'auto'}
+        style={[styles.cards, input.isFocused && styles.dimmed]}
+      >
+        <NutritionCard onEdit={actions.openMealEdit} />
+        <IngredientsCard
+          onIngredientPress={actions.openIngredient}
+          onIngredientRevert={actions.restoreIngredient}
+          onAdd={actions.addIngredient}
+        />
+      </View>
+      {actions.canBeFixed && <RefineRow onPress={actions.openFixResult} />}
+    </View>
+  );
 }

@@ -20,7 +20,3 @@ const EMPTY_MEAL: MealRecord = {
 };
 
 export const useShownMeal = () => useAppSelector(Selectors.MealState.getState).meal ?? EMPTY_MEAL;
-
-/** Nobody can count servings that have no size: such a meal is shown by its amount. */
-export const getDisplayMode = ({ displayMode, amountPerServing }: MealRecord) =>
-  amountPerServing > 0 ? displayMode : MealDisplayMode.amount;

@@ -1,0 +1,104 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type TextInput } from 'react-native';
+import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
+import { type MealRecord } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+import { PendingEditContext } from '../pendingEdit';
+import { moveCursorToEnd } from './moveCursorToEnd';
+import { isInServings, readAmount, withAmount } from './typedAmount';
+
+interface MealAmountInputOptions {
+  meal?: MealRecord;
+  /** What the field shows while nobody types. */
+  amountText: string;
+  isMetric: boolean;
+  isEnabled?: boolean;
+  /** Called just before the meal changes, with grams or millilitres. */
+  onApplied?: (previousAmount: number, nextAmount: number) => void;
+}
+
+/** A press on a button takes the focus from the field first; it must still learn of a refusal. */
+const REFUSAL_MS = 600;
+
+/** Lets a person type how much of the meal there is. Leaving the field applies it. */
+export function useMealAmountInput({
+  meal,
+  amountText,
+  isMetric,
+  isEnabled = true,
+  onApplied,
+}: MealAmountInputOptions) {
+  const { t } = useTranslation();
+  const { C9, C41 } = useTheme();
+  const { toast } = use(ToastContext);
+  const dispatch = useAppDispatch();
+  const pendingEditRef = use(PendingEditContext);
+  const inputRef = useRef<TextInput>(null);
+  const refusedAt = useRef(-Infinity);
+  const [isFocused, setFocused] = useState(false);
+  const [value, setValue] = useState(amountText);
+  const [shownText, setShownText] = useState(amountText);
+  if (shownText !== amountText) {
+    setShownText(amountText);
+    setValue(amountText);
+  }
+
+  const editable = isEnabled ? meal : undefined;
+
+  function refuse() {
+    refusedAt.current = Date.now();
+    setValue(amountText);
+    toast({
+      message: t('mealEdit.invalidValueEntered'),
+      Icon: Icons.px24.ExclamationMarkCircle,
+      iconColor: C9,
+      backgroundColor: C41,
+    });
+  }
+
+  /** Tells whether the meal now has the amount that the field shows. */
+  function apply(): boolean {
+    // What nobody typed is rounded, and the meal keeps its exact amount.
+    if (!editable || value === amountText) return true;
+    const amount = readAmount(value, editable, isMetric);
+    if (amount === undefined) {
+      refuse();
+      return false;
+    }
+    onApplied?.(editable.amount, amount);
+    dispatch(Actions.MealState.updateMealMacros({ meal: withAmount(editable, amount) }));
+    return true;
+  }
+
+  const applyPending = useEffectEvent(() =>
+    isFocused ? apply() : Date.now() - refusedAt.current > REFUSAL_MS,
+  );
+  useEffect(() => {
+    pendingEditRef.current = () => applyPending();
+    return () => {
+      pendingEditRef.current = null;
+    };
+  }, [pendingEditRef]);
+
+  return {
+    inputRef,
+    value,
+    isFocused,
+    isInvalid: !!editable && value !== '' && !isValidAmountValue(value, isInServings(editable)),
+    onChangeText: setValue,
+    onFieldPress: () => inputRef.current?.focus(),
+    onFocus() {
+      moveCursorToEnd(inputRef.current, value);
+      setFocused(true);
+    },
+    onBlur() {
+      setFocused(false);
+      apply();
+    },
+  };
+}

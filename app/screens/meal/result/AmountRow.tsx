@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, TextInput, View } from 'react-native';
+import { MealUnits } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { isInServings } from '../amount/typedAmount';
+import { type useMealAmountInput } from '../amount/useMealAmountInput';
+import { useAmountRowStyles } from './AmountRow.styles';
+import { useShownMeal } from './shownMeal';
+
+interface AmountRowProps {
+  input: ReturnType<typeof useMealAmountInput>;
+  /** Turns from the amount to servings and back. */
+  onDisplayModePress: () => void;
+}
+
+const MAX_LENGTH = 7;
+
+function useUnitWord() {
+  const { t } = useTranslation();
+  const meal = useShownMeal();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+
+  if (isInServings(meal)) return t('servings');
+  if (meal.units === MealUnits.g) return t(isMetric ? 'grams' : 'mealEdit.imperialGram');
+  return t(isMetric ? 'mealEdit.milliliters' : 'mealEdit.imperialMl');
+}
+
+/** How much of the meal there is: typed straight in, by amount or by servings. */
+export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const { inputRef, value, isInvalid, isFocused } = input;
+  const styles = useAmountRowStyles({ isInvalid });
+  const unitWord = useUnitWord();
+  const isSwitchDisabled = isInvalid || isFocused;
+
+  return (
+    <View style={styles.row}>
+      <Pressable accessible={false} onPress={input.onFieldPress} style={styles.field}>
+        <TextInput
+          ref={inputRef}
+          accessibilityLabel={`${t('meal.amount')}, ${unitWord}`}
+          value={value}
+          onChangeText={input.onChangeText}
+          onFocus={input.onFocus}
+          onBlur={input.onBlur}
+          keyboardType="decimal-pad"
+          maxLength={MAX_LENGTH}
+          autoCorrect={false}
+          autoCapitalize="none"
+          spellCheck={false}
+          style={styles.input}
+        />
+      </Pressable>
+      <ScalablePress disabled={isSwitchDisabled} style={styles.switchPlace}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={unitWord}
+          disabled={isSwitchDisabled}
+          onPress={onDisplayModePress}
+          style={[styles.switch, isSwitchDisabled && styles.dimmed]}
+        >
+          <Text numberOfLines={1} style={styles.unit}>
+            {unitWord}
+          </Text>
+          <View style={styles.arrows}>
+            <Icons.px24.Arrows fill={C3} />
+          </View>
+        </Pressable>
+      </ScalablePress>
+    </View>
+  );
+}

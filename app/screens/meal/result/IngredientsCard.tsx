@@ -1,0 +1,90 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getCardStyles } from './card';
+import { getIngredientValues } from './getIngredientValues';
+import { IngredientItem } from './IngredientItem';
+import { useShownMeal } from './shownMeal';
+
+interface IngredientsCardProps {
+  onIngredientPress: (index: number) => void;
+  onIngredientRevert: (index: number) => void;
+  onAdd: () => void;
+}
+
+function useIngredientsCardStyles() {
+  const theme = useTheme();
+  const { C1, C3 } = theme;
+
+  return StyleSheet.create({
+    ...getCardStyles(theme),
+    heading: { marginTop: 20, marginHorizontal: 24 },
+    add: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      height: 64,
+      marginTop: 4,
+      marginHorizontal: 12,
+      marginBottom: 12,
+      paddingHorizontal: 12,
+      borderRadius: 20,
+      backgroundColor: C1,
+    },
+    addText: { ...Typography.Body17Semibold, color: C3, flexShrink: 1 },
+  });
+}
+
+/** What the meal consists of. */
+export function IngredientsCard({
+  onIngredientPress,
+  onIngredientRevert,
+  onAdd,
+}: IngredientsCardProps) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const styles = useIngredientsCardStyles();
+  const { ingredients = [] } = useShownMeal();
+  const { ingredientIdsForDelete: marked } = useAppSelector(Selectors.MealState.getState);
+
+  function handleAdd() {
+    Haptics.tap();
+    onAdd();
+  }
+
+  return (
+    <View style={styles.card}>
+      <Text accessibilityRole="header" style={[styles.title, styles.heading]}>
+        {t('meal.ingredients')}
+      </Text>
+      {ingredients.map((ingredient, index) => (
+        <IngredientItem
+          key={`${ingredient.name}-${index}`}
+          {...getIngredientValues(ingredient)}
+          index={index}
+          isDeleted={marked.includes(index)}
+          isSeparatorHidden={index === ingredients.length - 1}
+          onPress={onIngredientPress}
+          onRevert={onIngredientRevert}
+        />
+      ))}
+      <ScalablePress>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('meal.addNewIngredient')}
+          onPress={handleAdd}
+          style={[styles.add, !ingredients.length && { marginTop: 16 }]}
+        >
+          <Icons.px24.Plus fill={C3} />
+          <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
+        </Pressable>
+      </ScalablePress>
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { MealPhoto } from '@/app/ui/MealPhoto';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useShownMeal } from './shownMeal';
+
+const PHOTO_SHARE = 0.298;
+
+function useMealSummaryStyles() {
+  const { C3, C5 } = useTheme();
+  const { width } = useWindowDimensions();
+  const photoSize = Math.round(width * PHOTO_SHARE);
+
+  return StyleSheet.create({
+    box: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingStart: 12, paddingEnd: 4 },
+    texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
+    healthiness: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    healthinessText: { ...Typography.Footnote13Semibold, color: C5, flexShrink: 1 },
+    name: { ...Typography.Title24Bold, color: C3, textTransform: 'capitalize' },
+    photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
+  });
+}
+
+/** What the meal is and how healthy. */
+export function MealSummary() {
+  const { t } = useTranslation();
+  const { C14 } = useTheme();
+  const styles = useMealSummaryStyles();
+  const meal = useShownMeal();
+  const { photo } = useAppSelector(Selectors.MealState.getState);
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.texts}>
+        {meal.usefulness !== undefined && (
+          <Pressable
+            accessibilityRole="button"
+            onPress={AnalyticsEvents.Meal.healthinessTap}
+            style={styles.healthiness}
+          >
+            <Icons.px28.Wellness width={14} height={14} fill={C14} />
+            <Text style={styles.healthinessText}>
+              {`${t('meal.healthiness')}: ${meal.usefulness} / 10`}
+            </Text>
+          </Pressable>
+        )}
+        <Text accessibilityRole="header" style={styles.name}>
+          {meal.name}
+        </Text>
+      </View>
+      <MealPhoto path={meal.imgPath ?? photo} style={styles.photo} />
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { roundMacros } from '@/app/state/formulas/MathUtils';
+import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getCardStyles } from './card';
+import { MacroSummaryItem } from './MacroSummaryItem';
+import { useShownMeal } from './shownMeal';
+
+const EDIT_HIT_SLOP = 12;
+
+function useNutritionCardStyles() {
+  const theme = useTheme();
+  const { C1, C3, C6 } = theme;
+
+  return StyleSheet.create({
+    ...getCardStyles(theme),
+    box: { paddingVertical: 20, paddingHorizontal: 24, gap: 12 },
+    top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    edit: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+      height: 28,
+      paddingHorizontal: 10,
+      borderRadius: 14,
+      backgroundColor: C1,
+    },
+    editText: { ...Typography.Caption11CapsSemibold, color: C3 },
+    calories: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+    number: { ...Typography.Rounded40Bold, color: C3 },
+    unit: { ...Typography.Rounded22Semibold, color: C3 },
+    line: { height: StyleSheet.hairlineWidth, backgroundColor: C6 },
+    macros: { flexDirection: 'row', gap: 8 },
+  });
+}
+
+/** What the whole meal holds. */
+export function NutritionCard({ onEdit }: { onEdit: () => void }) {
+  const { t } = useTranslation();
+  const { C3, C10, C15, C41 } = useTheme();
+  const styles = useNutritionCardStyles();
+  const { kcal, carbs, protein, fats } = useShownMeal().macrosTotal;
+
+  const macros = [
+    { label: t('meal.carbs'), value: carbs, Icon: Icons.px24.Carbs, iconFill: C15 },
+    { label: t('meal.protein'), value: protein, Icon: Icons.px24.Protein, iconFill: C41 },
+    { label: t('mealEdit.fat'), value: fats, Icon: Icons.px24.Fat, iconFill: C10 },
+  ];
+
+  return (
+    <View style={[styles.card, styles.box]}>
+      <View style={styles.top}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('meal.caloriesMacros')}
+        </Text>
+        <ScalablePress>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${t('meal.edit')}: ${t('meal.caloriesMacros')}`}
+            hitSlop={EDIT_HIT_SLOP}
+            onPress={onEdit}
+            style={styles.edit}
+          >
+            <HitArea hitSlop={EDIT_HIT_SLOP} />
+            <Icons.px12.Edit fill={C3} />
+            <Text style={styles.editText}>{t('meal.edit')}</Text>
+          </Pressable>
+        </ScalablePress>
+      </View>
+      <View style={styles.calories}>
+        <Text style={styles.number}>{roundMacros(kcal)}</Text>
+        <Text style={styles.unit}>{t('kCalories')}</Text>
+      </View>
+      <View style={styles.line} />
+      <View style={styles.macros}>
+        {macros.map(({ value, ...macro }) => (
+          <MacroSummaryItem key={macro.label} {...macro} value={roundMacros(value)} />
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,5 +1,6 @@
 import { type TFunction } from 'i18next';
 import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 
 const toFixedText = (volume: number, isMetric: boolean) =>
   isMetric ? volume.toFixed(0) : convertUnits(volume, 'ml', 'fl-oz').toFixed(1);
@@ -9,10 +10,8 @@ const volumeToConvert = (volume: number, isMetric: boolean) =>
   Number(toFixedText(volume, isMetric));
 
 /** The number alone, as text: millilitres in groups of three digits, fluid ounces to a tenth. */
-function volumeToDisplay(volume: number, isMetric: boolean) {
-  const text = toFixedText(volume, isMetric);
-  return isMetric ? text.replace(/\B(?=(\d{3})+$)/g, '\u00A0') : text;
-}
+const volumeToDisplay = (volume: number, isMetric: boolean) =>
+  isMetric ? numberToStringWithSpaces(Math.round(volume)) : toFixedText(volume, isMetric);
 
 const getMetric = (t: TFunction, isMetric: boolean) =>
   t(isMetric ? 'wellness.waterIntake.metricFluid' : 'wellness.waterIntake.imperialFluid');

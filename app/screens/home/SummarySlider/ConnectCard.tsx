@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { reportError } from '@/platform/errors';
+import { isIOS } from '@/platform/os';
+import { Pictures } from '@/app/assets/pictures';
+import { HealthSync } from '@/app/screens/wellness';
+import { Haptics } from '@/app/ui/Haptics';
+import { useHealthSlideStyles } from './HealthSlide.styles';
+import { useSummarySliderStyles } from './SummarySlider.styles';
+
+const STORE = isIOS()
+  ? ({
+      title: 'main.health.connectToAppleHealth',
+      hint: 'syncWithAppleHealthTileDescription',
+      picture: Pictures.home.appleHealth,
+    } as const)
+  : ({
+      title: 'main.health.connectToHealthConnect',
+      hint: 'syncWithHealthConnectTileDescription',
+      picture: Pictures.home.healthConnect,
+    } as const);
+
+/** Offers to read steps and activities from the phone's health store. */
+export function ConnectCard() {
+  const { t } = useTranslation();
+  const { card } = useSummarySliderStyles();
+  const styles = useHealthSlideStyles();
+
+  function connect() {
+    Haptics.tap();
+    HealthSync.init().catch(reportError);
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(STORE.title)}
+      accessibilityHint={t(STORE.hint)}
+      onPress={connect}
+      style={({ pressed }) => [card, styles.connect, pressed && styles.pressed]}
+    >
+      <View style={styles.connectTexts}>
+        <Text numberOfLines={2} style={styles.connectTitle}>
+          {t(STORE.title)}
+        </Text>
+        <View style={styles.pill}>
+          <Text style={styles.pillText}>{t('main.health.connect')}</Text>
+        </View>
+      </View>
+      <Image source={STORE.picture} contentFit="contain" style={styles.picture} />
+    </Pressable>
+  );
+}

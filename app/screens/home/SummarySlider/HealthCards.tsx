@@ -1,0 +1,120 @@
+import { type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { HomeIcons, type IconComponent } from '@/app/ui/icons';
+import { withoutTags } from '@/app/ui/RichText/runs';
+import { useTheme } from '@/app/ui/theme';
+import { useHealthSlideStyles } from './HealthSlide.styles';
+import { StepsValue } from './StepsValue';
+import { useSummarySliderStyles } from './SummarySlider.styles';
+
+const STEPS_GOAL = 10000;
+
+export interface HealthCardsProps {
+  selectedDate: string;
+  onStepsPress: () => void;
+  onActivityPress: () => void;
+  onAddActivityPress: () => void;
+}
+
+const withTap = (action: () => void) => () => {
+  Haptics.tap();
+  action();
+};
+
+/** Steps and burned calories, each leading to more of it. */
+export function HealthCards({
+  selectedDate,
+  onStepsPress,
+  onActivityPress,
+  onAddActivityPress,
+}: HealthCardsProps) {
+  const { t } = useTranslation();
+  const { R6_02 } = useTheme();
+  const styles = useHealthSlideStyles();
+  const steps = useAppSelector(
+    state => Selectors.Steps.selectStepsByDate(state, selectedDate).count,
+  );
+  const burned = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(selectedDate));
+  const burnedText = numberToStringWithSpaces(Math.round(burned));
+
+  return (
+    <View style={styles.cards}>
+      <HealthCard
+        Icon={HomeIcons.Steps}
+        title={t('steps')}
+        hint={t('stepTrackerModal.description')}
+        value={numberToStringWithSpaces(steps)}
+        onPress={withTap(onStepsPress)}
+      >
+        <StepsValue value={steps} goal={STEPS_GOAL} />
+      </HealthCard>
+      <HealthCard
+        Icon={HomeIcons.Activity}
+        title={t('activity')}
+        hint={t('activityHistory.title')}
+        value={`${burnedText} ${t('kCalories')}`}
+        onPress={withTap(onActivityPress)}
+        button={
+          <IconButton
+            Icon={HomeIcons.Plus}
+            accessibilityLabel={t('addActivity.addActivity')}
+            accessibilityHint={withoutTags(t('addActivity.description'))}
+            fillColor={R6_02}
+            hitSlop={4}
+            onPress={withTap(onAddActivityPress)}
+            style={styles.add}
+          />
+        }
+      >
+        <Text numberOfLines={1} style={styles.burned}>
+          {`${burnedText} `}
+          <Text style={styles.unit}>{t('kCalories')}</Text>
+        </Text>
+      </HealthCard>
+    </View>
+  );
+}
+
+interface HealthCardProps {
+  Icon: IconComponent;
+  title: string;
+  hint: string;
+  value: string;
+  onPress: () => void;
+  /** Lies over the card, beside what its press reaches. */
+  button?: ReactNode;
+  children: ReactNode;
+}
+
+function HealthCard({ Icon, title, hint, value, onPress, button, children }: HealthCardProps) {
+  const { card } = useSummarySliderStyles();
+  const styles = useHealthSlideStyles();
+
+  return (
+    <ScalablePress style={[card, styles.card]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        accessibilityHint={hint}
+        accessibilityValue={{ text: value }}
+        onPress={onPress}
+        style={styles.pressArea}
+      >
+        <View style={styles.header}>
+          <Icon />
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        {children}
+      </Pressable>
+      {button}
+    </ScalablePress>
+  );
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useIsRoomy } from './useIsRoomy';
+
+const ADD_SIZE = 36;
+
+export function useHealthSlideStyles() {
+  const theme = useTheme();
+  const isRoomy = useIsRoomy();
+  const padding = isRoomy ? 20 : 12;
+  const number = {
+    ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
+    color: theme.R2_01,
+  };
+
+  return StyleSheet.create({
+    cards: { flexDirection: 'row', gap: 12 },
+    card: { flex: 1 },
+    pressArea: { flex: 1, justifyContent: 'space-between', padding, paddingVertical: 20 },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    title: { ...Typography.Subheadline15Semibold, color: theme.R2_02, flexShrink: 1 },
+    steps: { flexDirection: 'row', alignItems: 'flex-end', height: 28, overflow: 'hidden' },
+    stepsValue: { ...number, flexShrink: 0 },
+    stepsGoal: { color: theme.R2_04, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
+    lifted: { marginBottom: isRoomy ? 3 : 1 },
+    burned: { ...number, marginEnd: ADD_SIZE },
+    unit: isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold,
+    add: {
+      position: 'absolute',
+      end: padding - 4,
+      bottom: 16,
+      width: ADD_SIZE,
+      height: ADD_SIZE,
+      borderRadius: ADD_SIZE / 2,
+      backgroundColor: withAlpha(theme.R6_02, 0.1),
+    },
+    connect: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingHorizontal: 20,
+    },
+    pressed: { opacity: 0.84 },
+    connectTexts: { flex: 1, alignItems: 'flex-start', gap: 10 },
+    connectTitle: { ...Typography.Body17Semibold, color: theme.R2_01 },
+    pill: {
+      height: 36,
+      borderRadius: 18,
+      paddingHorizontal: 16,
+      justifyContent: 'center',
+      backgroundColor: withAlpha(theme.R6_05, 0.1),
+    },
+    pillText: { ...Typography.Subheadline15Semibold, color: theme.R6_05 },
+    picture: { width: 72, height: 72 },
+  });
+}

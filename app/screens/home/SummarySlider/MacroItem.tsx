@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { roundMacros } from '@/app/state/formulas/MathUtils';
+import { useMacroItemStyles } from './MacroItem.styles';
+
+interface MacroItemProps {
+  title: string;
+  /** Grams. */
+  value: number;
+  /** Grams. */
+  goal: number;
+  fillColor: string;
+}
+
+function useFill(value: number, goal: number) {
+  const progress = goal > 0 ? Math.min(Math.max(value / goal, 0), 1) : 0;
+  const filled = useSharedValue(progress);
+  useEffect(() => filled.set(withTiming(progress, { duration: 300 })), [filled, progress]);
+  return useAnimatedStyle(() => ({ width: `${filled.get() * 100}%` }));
+}
+
+/** What was eaten of a nutrient, against the day's goal. */
+export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
+  const { t } = useTranslation();
+  const styles = useMacroItemStyles();
+  const fillStyle = useFill(value, goal);
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.wide}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.track}>
+        <Animated.View style={[styles.fill, { backgroundColor: fillColor }, fillStyle]} />
+      </View>
+      <View style={styles.wide}>
+        <Text numberOfLines={1} style={styles.amount}>
+          {`${roundMacros(value)} `}
+          <Text style={styles.goal}>{`/ ${t('gram', { count: roundMacros(goal) })}`}</Text>
+        </Text>
+      </View>
+    </View>
+  );
+}

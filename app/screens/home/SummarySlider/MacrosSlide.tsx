@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next';
+import { getMacronutrients } from '@/app/state/formulas/nutritionFormulas';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useTheme } from '@/app/ui/theme';
+import { useDayGoal } from '../useDayGoal';
+import { MacroItem } from './MacroItem';
+
+/** Protein, carbs and fat against the day's share of each. */
+export function MacrosSlide({ selectedDate }: { selectedDate: string }) {
+  const { t } = useTranslation();
+  const { R5_02, R6_01, R6_02 } = useTheme();
+  const { dietType, customDietValues } = useAppSelector(Selectors.UserProperties.getState);
+  const goals = getMacronutrients(dietType, useDayGoal(selectedDate), customDietValues);
+  const eaten = useAppSelector(
+    state => Selectors.MealsDiary.selectById(state, selectedDate)?.macrosTotal,
+  );
+
+  return (
+    <>
+      <MacroItem
+        title={t('protein')}
+        value={eaten?.protein ?? 0}
+        goal={goals.protein}
+        fillColor={R6_01}
+      />
+      <MacroItem
+        title={t('carbs')}
+        value={eaten?.carbs ?? 0}
+        goal={goals.carbs}
+        fillColor={R5_02}
+      />
+      <MacroItem title={t('fat')} value={eaten?.fats ?? 0} goal={goals.fat} fillColor={R6_02} />
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { useSummarySliderStyles } from './SummarySlider.styles';
+
+function useHighlight(isActive: boolean) {
+  const highlight = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }));
+  return useAnimatedStyle(() => ({
+    opacity: 0.12 + 0.88 * highlight.get(),
+    transform: [{ scale: 0.75 + 0.25 * highlight.get() }],
+  }));
+}
+
+/** Stands for a page. */
+export function PaginationPoint({ isActive }: { isActive: boolean }) {
+  const styles = useSummarySliderStyles();
+  return <Animated.View style={[styles.point, useHighlight(isActive)]} />;
+}

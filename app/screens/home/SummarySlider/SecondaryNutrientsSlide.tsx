@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+import { sumMacros } from '@/app/state/formulas/macros';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useTheme } from '@/app/ui/theme';
+import { MacroItem } from './MacroItem';
+
+// Grams a day.
+const FIBER_GOAL = 29;
+const SUGAR_GOAL = 57;
+const SODIUM_GOAL = 2.2;
+
+/** Fiber, sugar and sodium against what is advised for everybody. */
+export function SecondaryNutrientsSlide({ selectedDate }: { selectedDate: string }) {
+  const { t } = useTranslation();
+  const { R5_04, R5_05, R5_06 } = useTheme();
+  const meals = useAppSelector(
+    state => Selectors.MealsDiary.selectById(state, selectedDate)?.meals,
+  );
+  const { fiber, sugar, sodium } = sumMacros((meals ?? []).map(meal => meal.macrosTotal));
+
+  return (
+    <>
+      <MacroItem title={t('fiber')} value={fiber} goal={FIBER_GOAL} fillColor={R5_04} />
+      <MacroItem title={t('sugar')} value={sugar} goal={SUGAR_GOAL} fillColor={R5_05} />
+      <MacroItem title={t('sodium')} value={sodium} goal={SODIUM_GOAL} fillColor={R5_06} />
+    </>
+  );
+}

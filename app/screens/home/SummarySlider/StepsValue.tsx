@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { Typography } from '@/app/ui/theme';
+import { useHealthSlideStyles } from './HealthSlide.styles';
+
+/** Ways to write the goal, ever shorter. */
+const GOAL_FORMS = [
+  { style: Typography.Callout16Bold, write: (goal: string) => `\u00A0/ ${goal}` },
+  { style: Typography.Subheadline15Semibold, write: (goal: string) => `\u00A0/ ${goal}` },
+  {
+    style: Typography.Subheadline15Semibold,
+    write: (goal: string) => `\u00A0/${goal.replace(/\D/g, '')}`,
+  },
+];
+
+const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
+
+interface StepsValueProps {
+  value: number;
+  /** Stays the same while this is mounted. */
+  goal: number;
+}
+
+/** Steps against their goal, in the longest form that fits. */
+export function StepsValue({ value, goal }: StepsValueProps) {
+  const styles = useHealthSlideStyles();
+  const [roomWidth, setRoomWidth] = useState(0);
+  const [valueWidth, setValueWidth] = useState(0);
+  const [goalWidths, setGoalWidths] = useState<number[]>([]);
+
+  const fitting = GOAL_FORMS.findIndex((_, index) => {
+    const goalWidth = goalWidths[index];
+    return !goalWidth || !roomWidth || valueWidth + goalWidth <= roomWidth;
+  });
+  const shown = fitting < 0 ? GOAL_FORMS.length - 1 : fitting;
+  const form = GOAL_FORMS[shown];
+
+  return (
+    <View onLayout={event => setRoomWidth(getWidth(event))} style={styles.steps}>
+      <Text
+        numberOfLines={1}
+        onLayout={event => setValueWidth(getWidth(event))}
+        style={styles.stepsValue}
+      >
+        {numberToStringWithSpaces(value)}
+      </Text>
+      <Text
+        key={shown}
+        numberOfLines={1}
+        onLayout={event => {
+          const width = getWidth(event);
+          setGoalWidths(widths => Object.assign([...widths], { [shown]: width }));
+        }}
+        style={[styles.stepsGoal, form?.style, shown > 0 && styles.lifted]}
+      >
+        {form?.write(numberToStringWithSpaces(goal))}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useTheme, withAlpha } from '@/app/ui/theme';
+
+const CARD_HEIGHT = 112;
+
+export function useSummarySliderStyles() {
+  const theme = useTheme();
+  const { width } = useWindowDimensions();
+
+  return StyleSheet.create({
+    page: { width, height: 136, paddingTop: 5, paddingHorizontal: 16 },
+    card: {
+      height: CARD_HEIGHT,
+      borderRadius: 32,
+      backgroundColor: theme.R1_04,
+      boxShadow: `0 4px 12px ${withAlpha(theme.R4_01, 0.04)}`,
+    },
+    nutrients: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
+    points: {
+      flexDirection: 'row',
+      alignSelf: 'center',
+      gap: 12,
+      marginTop: -8,
+      pointerEvents: 'none',
+    },
+    point: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.R4_01 },
+  });
+}

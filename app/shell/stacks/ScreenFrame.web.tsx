@@ -1,4 +1,5 @@
-import { type ReactNode } from 'react';
+import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, SlideInDown, SlideInRight } from 'react-native-reanimated';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   },
 });
 
-export function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: ScreenFrameProps) {
+function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: ScreenFrameProps) {
   const entering = isMoving ? entrances.get(animation) : undefined;
 
   if (!isSheet) {
@@ -54,3 +55,21 @@ export function ScreenFrame({ isSheet, animation, isMoving, onClose, children }:
     </View>
   );
 }
+
+interface LayoutProps {
+  children: ReactElement;
+  options: NativeStackNavigationOptions;
+  navigation: { goBack: () => void; canGoBack: () => boolean };
+}
+
+/** Draws sheets as sheets, and brings screens in with a short movement. */
+export const screenLayout = ({ children, options, navigation }: LayoutProps) => (
+  <ScreenFrame
+    isSheet={options.sheetCornerRadius !== undefined}
+    animation={options.animation}
+    isMoving={navigation.canGoBack()}
+    onClose={navigation.goBack}
+  >
+    {children}
+  </ScreenFrame>
+);

@@ -1,1 +1,2 @@
+export { FixResult } from './FixResult/FixResult';
 export { MealInputEntry } from './MealInputEntry';

@@ -5,7 +5,7 @@ import {
 import { type ComponentType } from 'react';
 import { testHooks } from '@/platform/testHooks';
 import { Meal } from '@/app/screens/meal';
-import { MealInputEntry } from '@/app/screens/meal-input';
+import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
@@ -33,7 +33,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.NutritionGoals, EmptyScreen],
   [NavigatorScreens.MealInputEntry, MealInputEntry, fullScreen],
   [NavigatorScreens.WeightCam, EmptyScreen, fullScreen],
-  [NavigatorScreens.FixResult, EmptyScreen, shortSheet],
+  [NavigatorScreens.FixResult, FixResult, shortSheet],
   [NavigatorScreens.Share, EmptyScreen, sheet],
   [NavigatorScreens.LogWeight, EmptyScreen, tallSheet],
   [NavigatorScreens.FastingModes, EmptyScreen],

@@ -1,0 +1,81 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, Text, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { isIOS } from '@/platform/os';
+import { ActionButton, IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { MealPhoto } from '@/app/ui/MealPhoto';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useTheme } from '@/app/ui/theme';
+import { useFixResultStyles } from './FixResult.styles';
+import { useFocusOnArrival } from './useFocusOnArrival';
+import { useFixComment } from './useFixComment';
+
+const SHORTEST_NAME = 2;
+
+/** A sheet in which the person says what a meal really is. */
+export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScreens.FixResult>) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useFixResultStyles();
+  const { photoUri, title, onSubmit } = route.params;
+  const isUnrecognised = (title?.length ?? 0) < SHORTEST_NAME;
+  const { comment, setComment, submit } = useFixComment({
+    isUnrecognised,
+    onSubmit(text) {
+      onSubmit(text);
+      navigation.goBack();
+    },
+  });
+  const placeholder = t(isUnrecognised ? 'fixScreen.altPlaceholder' : 'fixScreen.placeholderText');
+  const field = useRef<TextInput>(null);
+  useFocusOnArrival(field);
+
+  return (
+    <KeyboardAvoidingView behavior={isIOS() ? 'padding' : 'height'} style={styles.sheet}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.scroll}
+      >
+        {photoUri && <MealPhoto path={photoUri} style={styles.photo} />}
+        <Text accessibilityRole="header" style={[styles.title, !photoUri && styles.besideClose]}>
+          {title ?? t('fixScreen.title')}
+        </Text>
+        <TextInput
+          ref={field}
+          accessibilityLabel={placeholder}
+          multiline
+          onChangeText={setComment}
+          placeholder={placeholder}
+          placeholderTextColor={theme.C7}
+          selectionColor={theme.C3}
+          value={comment}
+          style={styles.field}
+        />
+        <Text style={styles.description}>
+          {t(isUnrecognised ? 'fixScreen.altDescription' : 'fixScreen.description')}
+        </Text>
+      </ScrollView>
+      <ActionButton
+        title={t(isUnrecognised ? 'continue' : 'fixScreen.updateResult')}
+        Icon={isUnrecognised ? undefined : Icons.px24.ArrowCounterclockwise}
+        disabled={comment === ''}
+        onPress={submit}
+      />
+      <View style={styles.close}>
+        <IconButton
+          Icon={Icons.px24.Cross}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          fillColor={theme.C4}
+          hitSlop={8}
+          onPress={navigation.goBack}
+          style={styles.closeButton}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,19 @@
+import { type RefObject, useEffect } from 'react';
+import { type TextInput } from 'react-native';
+
+/** A keyboard that opens while the sheet still rises makes both stutter. */
+const ARRIVAL_MS = 170;
+
+export function useFocusOnArrival(field: RefObject<TextInput | null>) {
+  useEffect(() => {
+    let frame = 0;
+    const timer = setTimeout(() => {
+      frame = requestAnimationFrame(() => field.current?.focus());
+    }, ARRIVAL_MS);
+
+    return () => {
+      clearTimeout(timer);
+      cancelAnimationFrame(frame);
+    };
+  }, [field]);
+}

@@ -1,0 +1,27 @@
+import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
+import { type DetectedCode } from './types';
+
+export type BarcodeQuestion = { readerAddress: string } | { picture: ImageBitmap };
+
+export type BarcodeAnswer = { codes: DetectedCode[] } | { error: string };
+
+const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
+
+async function findCodes(picture: ImageBitmap): Promise<BarcodeAnswer> {
+  try {
+    const codes = await detector.detect(picture);
+    return { codes: codes.map(({ format, rawValue }) => ({ format, rawValue })) };
+  } catch (error) {
+    return { error: String(error) };
+  } finally {
+    picture.close();
+  }
+}
+
+self.onmessage = async ({ data }: MessageEvent<BarcodeQuestion>) => {
+  if ('readerAddress' in data) {
+    prepareZXingModule({ overrides: { locateFile: () => data.readerAddress } });
+  } else {
+    self.postMessage(await findCodes(data.picture));
+  }
+};

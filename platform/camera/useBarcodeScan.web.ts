@@ -1,0 +1,45 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { openBarcodeReader } from './barcodeReader.web';
+import { type CameraProps } from './types';
+
+const PAUSE = 100;
+
+const nextLook = () => new Promise(resolve => setTimeout(resolve, PAUSE));
+
+/** Searches the playing picture for barcodes, one look after the other. */
+export function useBarcodeScan(
+  video: RefObject<HTMLVideoElement | null>,
+  { isActive, onCodes, onError }: CameraProps,
+) {
+  const isScanning = isActive && !!onCodes;
+  const report = useEffectEvent((codes: Parameters<NonNullable<typeof onCodes>>[0]) =>
+    onCodes?.(codes),
+  );
+  const fail = useEffectEvent((error: unknown) => onError?.(error));
+
+  useEffect(() => {
+    if (!isScanning) return;
+    let isOver = false;
+    let reader: ReturnType<typeof openBarcodeReader> | undefined;
+
+    async function look() {
+      if (!video.current?.videoWidth) return;
+      reader ??= openBarcodeReader();
+      const codes = await reader.read(await createImageBitmap(video.current));
+      if (!isOver && codes.length > 0) report(codes);
+    }
+    async function scan() {
+      try {
+        for (; !isOver; await nextLook()) await look();
+      } catch (error) {
+        if (!isOver) fail(error);
+      }
+    }
+    void scan();
+
+    return () => {
+      isOver = true;
+      reader?.close();
+    };
+  }, [isScanning, video]);
+}

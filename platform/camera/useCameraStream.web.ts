@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getCameraFeatures } from './cameraTrack.web';
+import { type CameraProps } from './types';
+
+const UNAVAILABLE = ['NotFoundError', 'OverconstrainedError', 'NotReadableError'];
+
+const openStream = (position: 'back' | 'front') =>
+  navigator.mediaDevices.getUserMedia({
+    video: {
+      facingMode: { ideal: position === 'back' ? 'environment' : 'user' },
+      width: { ideal: 1920 },
+      height: { ideal: 1080 },
+    },
+  });
+
+/** Plays the camera's picture, while it is active, in the video element that takes the ref. */
+export function useCameraStream({ position = 'back', isActive, ...events }: CameraProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const begin = useEffectEvent(async (stream: MediaStream) => {
+    const element = video.current;
+    const [track] = stream.getVideoTracks();
+    if (!element || !track) return;
+    element.srcObject = stream;
+    track.onended = () => events.onUnavailable?.();
+    await element.play();
+    events.onStarted?.(await getCameraFeatures(track));
+  });
+  const fail = useEffectEvent((error: unknown) => {
+    if (error instanceof Error && UNAVAILABLE.includes(error.name)) events.onUnavailable?.();
+    else events.onError?.(error);
+  });
+  const end = useEffectEvent(() => events.onStopped?.());
+
+  useEffect(() => {
+    if (!isActive) return;
+    let stream: MediaStream | undefined;
+    let isOver = false;
+    const stop = () => stream?.getTracks().forEach(track => track.stop());
+
+    async function start() {
+      try {
+        stream = await openStream(position);
+        if (isOver) stop();
+        else await begin(stream);
+      } catch (error) {
+        if (!isOver) fail(error);
+      }
+    }
+    void start();
+
+    return () => {
+      isOver = true;
+      stop();
+      end();
+    };
+  }, [isActive, position]);
+
+  return video;
+}

@@ -1,4 +1,5 @@
 import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
+import { toDetectedCode } from './toDetectedCode';
 import { type DetectedCode } from './types';
 
 export type BarcodeQuestion = { readerAddress: string } | { picture: ImageBitmap };
@@ -10,7 +11,7 @@ const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'up
 async function findCodes(picture: ImageBitmap): Promise<BarcodeAnswer> {
   try {
     const codes = await detector.detect(picture);
-    return { codes: codes.map(({ format, rawValue }) => ({ format, rawValue })) };
+    return { codes: codes.map(({ format, rawValue }) => toDetectedCode(format, rawValue)) };
   } catch (error) {
     return { error: String(error) };
   } finally {

@@ -38,3 +38,17 @@ export interface CameraProps {
   onError?: (error: unknown) => void;
   style?: StyleProp<ViewStyle>;
 }
+
+export interface CameraPermissions {
+  check(): Promise<CameraPermission>;
+  /** Asks the person, where that is still possible. */
+  request(): Promise<CameraPermission>;
+  /** Returns how to stop listening. */
+  onMayHaveChanged(listener: () => void): () => void;
+}
+
+export interface PickedPhoto {
+  uri: string;
+  /** 0 when the photo can't be read. */
+  width: number;
+}

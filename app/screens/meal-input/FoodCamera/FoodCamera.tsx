@@ -1,20 +1,79 @@
-import { View } from 'react-native';
-import { type MealCapture } from '@/app/ui/navigation/routeParams';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { Camera } from '@/platform/camera/Camera';
+import { type FlashMode } from '@/platform/camera/types';
+import { reportError } from '@/platform/errors';
+import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
+import { CameraButtons } from './CameraButtons';
+import { CameraHint } from './CameraHint';
+import { CameraRefused } from './CameraRefused';
+import { CameraTopBar, FlashButton, InfoButton } from './CameraTopBar';
+import { FocusLayer } from './FocusLayer';
+import { ShutterBlink } from './ShutterBlink';
+import { type FoodCameraProps } from './types';
+import { useCapture } from './useCapture';
+import { useLatestPhoto } from './useLatestPhoto';
+import { useLens } from './useLens';
 
-export type CameraCapture = Extract<MealCapture, { photoUri: string } | { barcode: object }>;
+export { type CameraCapture } from './types';
 
-export interface FoodCameraProps {
-  onPhotoTaken: (capture: CameraCapture) => void;
-  onClosePress: () => void;
-  onInfoPress: () => void;
-  /** A capture or a pick from the library began or ended. */
-  onPhotoProcessing?: (isProcessing: boolean) => void;
-  /** Covered by another way to enter a meal. */
-  paused: boolean;
-  needPermission?: boolean;
-  isBarcodeMode?: boolean;
+/** Photographs food or reads its barcode, and hands that to its owner. */
+export function FoodCamera(props: FoodCameraProps) {
+  const { paused, needPermission = true, isBarcodeMode = false } = props;
+  const isTestLayout = useIsTestLayout();
+  const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
+  const lens = useLens(hasPermission && !paused);
+  const capture = useCapture(lens, props);
+  const { latest, askForLatest } = useLatestPhoto(isTestLayout);
+  const [flash, setFlash] = useState<FlashMode>('off');
+  const hasFlash = isTestLayout && !!lens.features?.hasFlash;
+  const canFocus = isTestLayout && lens.isRunning && !!lens.features?.canFocus;
+  const findsBarcodes = !isTestLayout || isBarcodeMode;
+
+  function openGallery() {
+    askForLatest();
+    void capture.pickFromLibrary();
+  }
+
+  return (
+    <View style={styles.view}>
+      <Camera
+        {...lens.viewProps}
+        flash={hasFlash ? flash : undefined}
+        onCodes={findsBarcodes ? capture.takeBarcode : undefined}
+        onError={reportError}
+        style={StyleSheet.absoluteFill}
+      />
+      <ShutterBlink isTaking={capture.isTaking} />
+      {capture.photo && (
+        <Image source={{ uri: capture.photo }} contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
+      {lens.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
+      {wasRefused && <CameraRefused />}
+      {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
+      <View style={styles.top}>
+        <CameraTopBar onClosePress={capture.close}>
+          {hasFlash && <FlashButton mode={flash} onChange={setFlash} />}
+          {!isTestLayout && hasPermission && <InfoButton onPress={props.onInfoPress} />}
+        </CameraTopBar>
+        {!isTestLayout && hasPermission && <CameraHint />}
+      </View>
+      {hasPermission && !isBarcodeMode && (
+        <CameraButtons
+          latestPhoto={isTestLayout ? (capture.photo ?? latest) : undefined}
+          canTakePhoto={lens.isThere}
+          onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}
+          onOpenGallery={openGallery}
+        />
+      )}
+    </View>
+  );
 }
 
-export function FoodCamera(_: FoodCameraProps) {
-  return <View />;
-}
+const styles = StyleSheet.create({
+  view: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  top: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'box-none' },
+});

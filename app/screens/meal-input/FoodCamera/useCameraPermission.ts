@@ -1,8 +1,1 @@
-interface CameraPermissionOptions {
-  onCancelPermission?: () => void;
-  needRequest?: boolean;
-}
-
-export function useCameraPermission(_: CameraPermissionOptions = {}) {
-  return { hasPermission: false, requestPermission: () => Promise.resolve(false) };
-}
+export { useCameraPermission } from '@/app/ui/camera/useCameraPermission';

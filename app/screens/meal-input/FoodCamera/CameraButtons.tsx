@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+
+interface CameraButtonsProps {
+  /** Shown in the gallery's button. */
+  latestPhoto?: string;
+  canTakePhoto: boolean;
+  onTakePhoto: () => void;
+  onOpenGallery: () => void;
+}
+
+const GALLERY_SIZE = 48;
+
+function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { C2, C27 } = useTheme();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('accessibility.galleryButtonLabel')}
+      accessibilityHint={t('accessibility.galleryButtonHint')}
+      onPress={onPress}
+      style={[styles.gallery, { backgroundColor: C27 }]}
+    >
+      {latestPhoto ? (
+        <Image source={{ uri: latestPhoto }} contentFit="cover" style={styles.latest} />
+      ) : (
+        <Icons.px32.Gallery fill={C2} />
+      )}
+    </Pressable>
+  );
+}
+
+/** The shutter, and the way to photos that are there already. */
+export function CameraButtons({
+  latestPhoto,
+  canTakePhoto,
+  onTakePhoto,
+  onOpenGallery,
+}: CameraButtonsProps) {
+  const { t } = useTranslation();
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.row}>
+      <GalleryButton latestPhoto={latestPhoto} onPress={onOpenGallery} />
+      <ScalablePress>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility.takePhotoButtonLabel')}
+          accessibilityHint={t('accessibility.takePhotoButtonHint')}
+          disabled={!canTakePhoto}
+          onPress={onTakePhoto}
+          style={!canTakePhoto && styles.disabled}
+        >
+          <Icons.SnapButton />
+        </Pressable>
+      </ScalablePress>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    bottom: 24,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  gallery: {
+    position: 'absolute',
+    start: 24,
+    width: GALLERY_SIZE,
+    height: GALLERY_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: GALLERY_SIZE / 2,
+    overflow: 'hidden',
+  },
+  latest: StyleSheet.absoluteFill,
+  disabled: { opacity: 0.4 },
+});

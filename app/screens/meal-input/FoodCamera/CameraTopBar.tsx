@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { type IconComponent, Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { type FlashMode } from '@/platform/camera/types';
+
+const FLASH: Record<FlashMode, { Icon: IconComponent; next: FlashMode }> = {
+  off: { Icon: Icons.px24.FlashOff, next: 'on' },
+  on: { Icon: Icons.px24.Flash, next: 'auto' },
+  auto: { Icon: Icons.px24.AutoFlash, next: 'off' },
+};
+
+const SIZE = 36;
+
+function useRoundButton() {
+  const { C2, C26 } = useTheme();
+  return {
+    fillColor: C2,
+    style: { height: SIZE, borderRadius: SIZE / 2, backgroundColor: C26 },
+  };
+}
+
+interface FlashButtonProps {
+  mode: FlashMode;
+  onChange: (mode: FlashMode) => void;
+}
+
+export function FlashButton({ mode, onChange }: FlashButtonProps) {
+  const { t } = useTranslation();
+  const { Icon, next } = FLASH[mode];
+
+  function handlePress() {
+    Haptics.tap();
+    onChange(next);
+  }
+
+  return (
+    <IconButton
+      Icon={Icon}
+      accessibilityLabel={t('flash')}
+      onPress={handlePress}
+      {...useRoundButton()}
+    />
+  );
+}
+
+export function InfoButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <IconButton
+      Icon={Icons.px24.Info}
+      accessibilityLabel={t('photoExampleModal.goodExample')}
+      onPress={onPress}
+      {...useRoundButton()}
+    />
+  );
+}
+
+interface CameraTopBarProps {
+  /** The button at the start, if there is one. */
+  children?: React.ReactNode;
+  onClosePress: () => void;
+}
+
+export function CameraTopBar({ children, onClosePress }: CameraTopBarProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      {children || <View style={styles.space} />}
+      <Icons.ShareLogo />
+      <IconButton
+        Icon={Icons.px24.Cross}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        onPress={onClosePress}
+        {...useRoundButton()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
+  space: { width: SIZE },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+
+const SIZE = 64;
+const DURATION = 800;
+
+interface FocusLayerProps {
+  /** The person pressed a point of the camera's picture. */
+  onFocus: (point: { x: number; y: number }) => void;
+}
+
+/** Takes presses anywhere on the picture, and marks for a moment what the camera focuses at. */
+export function FocusLayer({ onFocus }: FocusLayerProps) {
+  const { C15 } = useTheme();
+  const [point, setPoint] = useState({ x: 0, y: 0 });
+  const progress = useSharedValue(1);
+  const markStyle = useAnimatedStyle(() => ({
+    opacity: 1 - progress.get(),
+    transform: [{ scale: 0.9 + 0.1 * progress.get() }],
+  }));
+
+  function focusAt(pressed: { x: number; y: number }) {
+    setPoint(pressed);
+    progress.set(0);
+    progress.set(withTiming(1, { duration: DURATION }));
+    onFocus(pressed);
+  }
+
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={({ nativeEvent }) =>
+        focusAt({ x: nativeEvent.locationX, y: nativeEvent.locationY })
+      }
+    >
+      <Animated.View
+        style={[
+          styles.mark,
+          // A place on the picture, whichever way the language reads.
+          { left: point.x - SIZE / 2, top: point.y - SIZE / 2, borderColor: C15 },
+          markStyle,
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 10,
+    borderWidth: 2,
+    pointerEvents: 'none',
+  },
+});

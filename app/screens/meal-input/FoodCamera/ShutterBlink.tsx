@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+
+const WAY = { duration: 150 };
+
+/** The camera's eye closes for a moment with each photo. */
+export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
+  const { C8 } = useTheme();
+  const opacity = useSharedValue(0);
+
+  useEffect(() => {
+    if (isTaking) opacity.set(withSequence(withTiming(1, WAY), withTiming(0, WAY)));
+  }, [isTaking, opacity]);
+  const blinkStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, { backgroundColor: C8 }, blinkStyle]}
+    />
+  );
+}

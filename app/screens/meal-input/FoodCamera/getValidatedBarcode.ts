@@ -1,0 +1,28 @@
+const LENGTHS = {
+  'ean-13': [13],
+  'ean-8': [8],
+  'upc-a': [12],
+  'upc-e': [6, 7, 8],
+};
+
+type BarcodeFormat = keyof typeof LENGTHS;
+
+export interface ScannedBarcode {
+  type: BarcodeFormat;
+  /** Digits only. */
+  value: string;
+}
+
+const isKnown = (format: string): format is BarcodeFormat => Object.hasOwn(LENGTHS, format);
+
+/** The product code that a reader has found, if it is one. */
+export function getValidatedBarcode(type: string, rawValue: string): ScannedBarcode | undefined {
+  if (!isKnown(type)) return undefined;
+  const digits = rawValue.replace(/[^0-9]/g, '');
+  // A shorter American code in European dress.
+  const isFolded = type === 'ean-13' && digits.length === 13 && digits.startsWith('0');
+  const barcode: ScannedBarcode = isFolded
+    ? { type: 'upc-a', value: digits.slice(1) }
+    : { type, value: digits };
+  return LENGTHS[barcode.type].includes(barcode.value.length) ? barcode : undefined;
+}

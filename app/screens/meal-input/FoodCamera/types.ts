@@ -1,0 +1,15 @@
+import { type MealCapture } from '@/app/ui/navigation/routeParams';
+
+export type CameraCapture = Extract<MealCapture, { photoUri: string } | { barcode: object }>;
+
+export interface FoodCameraProps {
+  onPhotoTaken: (capture: CameraCapture) => void;
+  onClosePress: () => void;
+  onInfoPress: () => void;
+  /** A capture or a pick from the library began or ended. */
+  onPhotoProcessing?: (isProcessing: boolean) => void;
+  /** Covered by another way to enter a meal. */
+  paused: boolean;
+  needPermission?: boolean;
+  isBarcodeMode?: boolean;
+}

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsCameraAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { pickPhoto } from '@/platform/camera/photoLibrary';
+import { type DetectedCode, type FlashMode } from '@/platform/camera/types';
+import { reportError } from '@/platform/errors';
+import { Haptics } from '@/app/ui/Haptics';
+import { getValidatedBarcode } from './getValidatedBarcode';
+import { handleCaptureError } from './handleCaptureError';
+import { type CameraCapture, type FoodCameraProps } from './types';
+import { type Lens } from './useLens';
+
+type Owner = Pick<FoodCameraProps, 'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress'>;
+
+/** Photos, picks from the library and barcodes: one at a time, and one handed over. */
+export function useCapture(lens: Lens, owner: Owner) {
+  const { t } = useTranslation();
+  const [isTaking, setTaking] = useState(false);
+  const [photo, setPhoto] = useState<string>();
+  const isBusy = useRef(false);
+
+  const reportProcessing = useEffectEvent((isProcessing: boolean) =>
+    owner.onPhotoProcessing?.(isProcessing),
+  );
+  useEffect(() => () => reportProcessing(false), []);
+
+  /** Runs unless something else does, or a capture was handed over already. */
+  async function exclusively(capture: () => Promise<CameraCapture | undefined>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    owner.onPhotoProcessing?.(true);
+    const result = await capture();
+    owner.onPhotoProcessing?.(false);
+    if (result) owner.onPhotoTaken(result);
+    else isBusy.current = false;
+  }
+
+  async function takePhoto(flash?: FlashMode): Promise<CameraCapture | undefined> {
+    AnalyticsEvents.Camera.action(AnalyticsCameraAction.photoButtonClicked);
+    setTaking(true);
+    try {
+      const photoUri = await lens.takePhoto(flash);
+      if (!photoUri) throw new Error('Error: The file was not created.');
+      setPhoto(photoUri);
+      await lens.turnOff();
+      return { photoUri };
+    } catch (error) {
+      const { isRunning, isActive } = lens;
+      handleCaptureError(error, {
+        t,
+        onClose: owner.onClosePress,
+        camera: { isRunning, isActive },
+      });
+      return undefined;
+    } finally {
+      setTaking(false);
+    }
+  }
+
+  async function pick(): Promise<CameraCapture | undefined> {
+    AnalyticsEvents.Camera.action(AnalyticsCameraAction.galleryOpened);
+    await lens.turnOff();
+    try {
+      const picked = await pickPhoto();
+      if (picked?.width) return { photoUri: picked.uri };
+      if (picked) {
+        showAlert(t('insufficientMemoryAlert.title'), '', [
+          { text: t('insufficientMemoryAlert.button') },
+        ]);
+      }
+    } catch (error) {
+      reportError(error);
+    }
+    lens.turnOn();
+    return undefined;
+  }
+
+  return {
+    isTaking,
+    photo,
+    async close() {
+      await lens.turnOff();
+      owner.onClosePress();
+    },
+    takePhoto: (flash?: FlashMode) => lens.isRunning && exclusively(() => takePhoto(flash)),
+    pickFromLibrary: () => exclusively(pick),
+    takeBarcode(codes: DetectedCode[]) {
+      const [barcode] = codes.flatMap(
+        code => getValidatedBarcode(code.format, code.rawValue) ?? [],
+      );
+      if (!barcode || !lens.isActive || isBusy.current) return;
+      isBusy.current = true;
+      Haptics.tap();
+      void lens.turnOff();
+      owner.onPhotoTaken({ barcode });
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type CameraFeatures, type CameraHandle } from '@/platform/camera/types';
+
+const nextFrame = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+
+/** The camera as a device: whether it is on, runs, and what it can do. */
+export function useLens(isWanted: boolean) {
+  const isFocused = useIsFocused();
+  const camera = useRef<CameraHandle>(null);
+  const [isOn, setOn] = useState(true);
+  const [isThere, setThere] = useState(true);
+  /** Known only while the camera runs. */
+  const [features, setFeatures] = useState<CameraFeatures>();
+  const isActive = isWanted && isFocused && isOn && isThere;
+
+  return {
+    isThere,
+    isActive,
+    isRunning: isActive && !!features,
+    features,
+    turnOn: () => setOn(true),
+    async turnOff() {
+      setOn(false);
+      await nextFrame();
+    },
+    takePhoto: (...settings: Parameters<CameraHandle['takePhoto']>) =>
+      camera.current?.takePhoto(...settings),
+    focus: (...settings: Parameters<CameraHandle['focus']>) => camera.current?.focus(...settings),
+    /** What the camera's view needs. */
+    viewProps: {
+      ref: camera,
+      isActive,
+      onStarted: setFeatures,
+      onStopped: () => setFeatures(undefined),
+      onUnavailable: () => setThere(false),
+    },
+  };
+}
+
+export type Lens = ReturnType<typeof useLens>;

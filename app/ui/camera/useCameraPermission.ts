@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { alertAsync } from '@/platform/alertAsync';
+import { openAppSettings } from '@/platform/appSettings';
+import { reportError } from '@/platform/errors';
+import { PresentationQueue } from '../presentation/PresentationQueue';
+import { cameraPermissionState } from './cameraPermissionState';
+
+interface CameraPermissionOptions {
+  /** The person has turned down the way to the settings. */
+  onCancelPermission?: () => void;
+  /** Asks as soon as it is true; otherwise only `requestPermission` does. */
+  needRequest?: boolean;
+}
+
+const TASK = { id: 'native:camera-permission', type: 'native' } as const;
+
+const { action } = AnalyticsEvents.Permissions;
+
+/** Whether the app may use the camera, and how to ask for it. */
+export function useCameraPermission({
+  onCancelPermission,
+  needRequest = true,
+}: CameraPermissionOptions = {}) {
+  const { t } = useTranslation();
+  const { subscribe, isGranted, isRefused } = cameraPermissionState;
+  const hasPermission = useSyncExternalStore(subscribe, isGranted);
+  const wasRefused = useSyncExternalStore(subscribe, isRefused);
+
+  const offerSettings = () =>
+    alertAsync(t('cameraPermission.title'), t('cameraPermission.description'), [
+      ...(openAppSettings
+        ? [{ text: t('cameraPermission.inSettings'), onPress: openAppSettings }]
+        : []),
+      { text: t('cameraPermission.cancel'), style: 'cancel', onPress: onCancelPermission },
+    ]);
+
+  async function ask(signal: AbortSignal) {
+    let answer = await cameraPermissionState.check();
+    if (signal.aborted) return false;
+    if (answer === 'denied') {
+      action('Camera', 'Show');
+      answer = await cameraPermissionState.request();
+      if (signal.aborted) return false;
+      action('Camera', 'Action', answer === 'granted' ? 'Allow' : 'Deny');
+    }
+    if (answer === 'blocked' || answer === 'unavailable') await offerSettings();
+    return answer === 'granted';
+  }
+
+  const askAtOnce = useEffectEvent(async (signal: AbortSignal) => {
+    await ask(signal);
+  });
+
+  useEffect(() => {
+    if (!needRequest) return;
+    const { cancel, promise } = PresentationQueue.enqueue({ ...TASK, run: askAtOnce });
+    promise.catch(error => reportError(error));
+    return cancel;
+  }, [needRequest]);
+
+  return {
+    hasPermission,
+    wasRefused,
+    requestPermission: async () => (await PresentationQueue.run({ ...TASK, run: ask })) ?? false,
+  };
+}

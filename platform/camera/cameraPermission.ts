@@ -1,0 +1,21 @@
+import { Camera, type PermissionResponse } from 'expo-camera';
+import { AppState } from 'react-native';
+import { type CameraPermission, type CameraPermissions } from './types';
+
+function toPermission({ granted, canAskAgain }: PermissionResponse): CameraPermission {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+export const cameraPermission: CameraPermissions = {
+  check: async () => toPermission(await Camera.getCameraPermissionsAsync()),
+  request: async () => toPermission(await Camera.requestCameraPermissionsAsync()),
+  // The settings are outside the app: whoever changes them there comes back to it.
+  onMayHaveChanged(listener) {
+    const { remove } = AppState.addEventListener(
+      'change',
+      state => state === 'active' && listener(),
+    );
+    return remove;
+  },
+};

@@ -1,0 +1,44 @@
+import { type CameraPermission, type CameraPermissions } from './types';
+
+const CAMERA = { name: 'camera' } as unknown as PermissionDescriptor;
+
+const STATES: Record<PermissionState, CameraPermission> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+/** Some browsers forget at once what was allowed for this visit. */
+let wasGranted = false;
+
+const query = () => navigator.permissions.query(CAMERA).catch(() => undefined);
+
+export const cameraPermission: CameraPermissions = {
+  async check() {
+    // Only a page with a safe address may ask for the camera.
+    if (!navigator.mediaDevices) return 'unavailable';
+    const status = await query();
+    if (status?.state === 'denied') return 'blocked';
+    return wasGranted ? 'granted' : STATES[status?.state ?? 'prompt'];
+  },
+
+  async request() {
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+      stream.getTracks().forEach(track => track.stop());
+    } catch (error) {
+      if (error instanceof Error && error.name === 'NotAllowedError') return 'blocked';
+      // Nothing is forbidden where there is no camera.
+    }
+    wasGranted = true;
+    return 'granted';
+  },
+
+  onMayHaveChanged(listener) {
+    const changes = new AbortController();
+    void query().then(status =>
+      status?.addEventListener('change', listener, { signal: changes.signal }),
+    );
+    return () => changes.abort();
+  },
+};

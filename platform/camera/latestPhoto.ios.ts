@@ -1,0 +1,20 @@
+import {
+  AssetField,
+  getPermissionsAsync,
+  MediaType,
+  Query,
+  requestPermissionsAsync,
+} from 'expo-media-library';
+
+/** The newest photo of the library, if the app may see it; asks for that only when `mayAsk`. */
+export async function getLatestPhoto(mayAsk: boolean): Promise<string | undefined> {
+  const { granted, canAskAgain } = await getPermissionsAsync();
+  const isAllowed = granted || (mayAsk && canAskAgain && (await requestPermissionsAsync()).granted);
+  if (!isAllowed) return undefined;
+  const [photo] = await new Query()
+    .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
+    .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
+    .limit(1)
+    .exe();
+  return photo?.id;
+}

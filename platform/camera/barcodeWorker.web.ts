@@ -6,11 +6,17 @@ export type BarcodeQuestion = { readerAddress: string } | { picture: ImageBitmap
 
 export type BarcodeAnswer = { codes: DetectedCode[] } | { error: string };
 
-const detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
+let detector: BarcodeDetector | undefined;
+
+/** A detector fetches its reader as soon as it is made, from elsewhere unless told before. */
+function prepare(readerAddress: string) {
+  prepareZXingModule({ overrides: { locateFile: () => readerAddress } });
+  detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
+}
 
 async function findCodes(picture: ImageBitmap): Promise<BarcodeAnswer> {
   try {
-    const codes = await detector.detect(picture);
+    const codes = (await detector?.detect(picture)) ?? [];
     return { codes: codes.map(({ format, rawValue }) => toDetectedCode(format, rawValue)) };
   } catch (error) {
     return { error: String(error) };
@@ -20,9 +26,6 @@ async function findCodes(picture: ImageBitmap): Promise<BarcodeAnswer> {
 }
 
 self.onmessage = async ({ data }: MessageEvent<BarcodeQuestion>) => {
-  if ('readerAddress' in data) {
-    prepareZXingModule({ overrides: { locateFile: () => data.readerAddress } });
-  } else {
-    self.postMessage(await findCodes(data.picture));
-  }
+  if ('readerAddress' in data) prepare(data.readerAddress);
+  else self.postMessage(await findCodes(data.picture));
 };

@@ -1,0 +1,29 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { getDeviceSettings } from '@/platform/deviceSettings';
+import { getDateTimeForDate } from '@/app/state/dates';
+
+const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A');
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Times of entries and timers, in the interface's language and the device's clock. */
+export const DateTimeStrings = {
+  /** The time, after its weekday if that isn't today. */
+  getTimeString(date: ConfigType): string {
+    const isToday = dayjs(date).isSame(dayjs(), 'day');
+    return dayjs(date).format(isToday ? getTimeFormat() : `ddd ${getTimeFormat()}`);
+  },
+  /** Day and time, with the year if that isn't the present one. */
+  getDateString(date: ConfigType): string {
+    const isThisYear = dayjs(date).isSame(dayjs(), 'year');
+    return dayjs(date).format(`${isThisYear ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`);
+  },
+  /** What is left until then as "26:03:04"; nothing once it is past. */
+  getTimerUntilDate(date: ConfigType): string {
+    const seconds = Math.max(0, dayjs(date).diff(dayjs(), 'second'));
+    return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
+      .map(part => twoDigits(Math.floor(part)))
+      .join(':');
+  },
+  getDateTimeForDate,
+};

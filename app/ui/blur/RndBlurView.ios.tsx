@@ -1,0 +1,42 @@
+import { BlurView } from 'expo-blur';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { type RndBlurViewProps, TINT } from './RndBlurView.types';
+
+/** The system counts in parts of its own effect, which is far stronger than a few points. */
+const INTENSITY_PER_POINT = 4;
+
+function useReducedTransparency() {
+  const [isReduced, setReduced] = useState(false);
+
+  useEffect(() => {
+    const changes = AccessibilityInfo.addEventListener('reduceTransparencyChanged', setReduced);
+    void AccessibilityInfo.isReduceTransparencyEnabled().then(setReduced);
+    return () => changes.remove();
+  }, []);
+
+  return isReduced;
+}
+
+/** Blurs and tints what lies behind it. */
+export function RndBlurView({
+  style,
+  backgroundColor = TINT,
+  iosAmount = 3,
+  iosBlurType = 'light',
+  iosFallbackColor = 'rgba(255, 255, 255, 0.12)',
+  iosOverlayColor = '#00000000',
+}: RndBlurViewProps) {
+  const isReduced = useReducedTransparency();
+  if (isReduced) return <View style={[style, { backgroundColor: iosFallbackColor }]} />;
+
+  return (
+    <BlurView
+      intensity={iosAmount * INTENSITY_PER_POINT}
+      tint={iosBlurType}
+      style={[style, { backgroundColor, overflow: 'hidden' }]}
+    >
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: iosOverlayColor }]} />
+    </BlurView>
+  );
+}

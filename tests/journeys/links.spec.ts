@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 const LINKS: [path: string, screen: string][] = [
   ['stories/sugar', NavigatorScreens.StoriesInner],
-  ['meal-input-entry/describe', NavigatorScreens.MealInputEntry],
+  ['meal-input-entry/manual', NavigatorScreens.MealInputEntry],
   ['meal-plan?trigger=Push', NavigatorScreens.MealPlan],
   ['weight', NavigatorScreens.Weight],
   ['main', NavigatorScreens.Main],

@@ -10,4 +10,5 @@ export const locales = {
   de: () => withDates(import('./de'), import('dayjs/locale/de')),
   en: () => withDates(import('./en'), import('dayjs/locale/en')),
   fr: () => withDates(import('./fr'), import('dayjs/locale/fr')),
+  hu: () => withDates(import('./hu'), import('dayjs/locale/hu')),
 };

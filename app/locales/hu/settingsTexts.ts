@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Beállítások',
+    viewStatistics: 'Statisztika megtekintése',
+    viewAll: 'Összes megtekintése',
+    healthData: 'Egészségadatok',
+    appSettings: 'App beállításai',
+    beginAgain: {
+      title: 'Újrakezdés',
+      alert: {
+        title: 'Újrakezdi?',
+        description:
+          'Ez nullázza a haladását, és újraszámíthatja a kalóriacélját. Biztosan folytatja?',
+        startFresh: 'Újrakezdés',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Böjtkövető leállítása',
+      alert: {
+        title: 'Leállítja a böjtkövetőt?',
+        description: 'Ez leállítja az aktív böjttervet. Bármikor újraindíthatja.',
+        stopPlan: 'Terv leállítása',
+      },
+    },
+    burnedCalories: {
+      title: 'Elégetett kalóriák',
+      description: 'Aktivitás beszámítása a napi célba',
+    },
+    metricSystem: {
+      title: 'Metrikus rendszer',
+      switch: {
+        turnOff: 'Kapcsolja ki az angolszász mértékegységekhez',
+        turnOn: 'Kapcsolja be a metrikus mértékegységekhez',
+      },
+    },
+    language: 'Nyelv',
+    speech: 'Beszéd',
+    account: 'Fiók',
+    signIn: 'Bejelentkezés',
+    profile: 'Profil',
+    signOut: 'Kijelentkezés',
+    wantToSignOut: 'Kijelentkezel?',
+    other: 'EGYÉB',
+    rate: 'App értékelése',
+    support: 'Kapcsolatfelvétel',
+    termsConditions: 'Felhasználási feltételek',
+    confidentiality: 'Adatvédelmi irányelvek',
+    supportError: {
+      title: 'Nincs beállítva levelezőprogram',
+      openMail: 'Levelező megnyitása',
+    },
+    calorieGoal: {
+      title: 'Kalóriacél',
+      description:
+        'Ha kézzel módosítja a kalóriacélját, az hatással lehet a fogyására és az egészségi céljaira.',
+      kcalDay: 'kcal / nap',
+      save: 'Mentés',
+      alert: {
+        title: 'Túl alacsony cél',
+        description:
+          'Egészségügyi okokból a napi kalóriacél nőknél legalább 1500 kcal, férfiaknál legalább 1800 kcal. A folytatáshoz válasszon magasabb célt.',
+        gotIt: 'Értem',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Fiók törlése',
+    areYouSure: 'Biztosan törli a fiókját?',
+    intro: 'Ezzel az appban lévő összes adatod azonnal törlődik, és nem állítható helyre.',
+    errorTitle: 'Hiba történt a fiókod törlése közben.',
+    errorOk: 'OK',
+    errorSupport: 'Ügyfélszolgálat',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu tápanyagkövető',
+    description: 'Jelentkezz be úgy, ahogyan a fiókodat létrehoztad',
+    emailPlaceholder: 'Írd be az e-mail-címed',
+    continue: 'Folytatás',
+    or: 'vagy',
+    continueWithApple: 'Folytatás Apple-lel',
+    continueWithGoogle: 'Folytatás Google-lel',
+    acceptTerms: 'A folytatással elfogadod a',
+    termsOfUse: 'Felhasználási feltételek',
+    termsAndPrivacySeparator: ' és ',
+    privacyPolicy: 'Adatvédelmi irányelvek',
+    validEmail: 'Adj meg érvényes e-mail-címet',
+    accountNotFound: 'Nincs ilyen felhasználó',
+    genericError: 'Valami hiba történt. Kérjük, próbáld újra később.',
+    invalidCode: 'Hibás kód',
+    codeTitle: 'Írd be a kódot',
+    codeDescription: 'A bejelentkezési kódot ide küldtük:',
+    codeAvailableIn: 'Kód újraküldése {{seconds}} mp múlva',
+    resendCode: 'Kód újraküldése',
+    confirm: 'Megerősítés',
+    signOutError: 'Nem sikerült kijelentkezni. Próbáld újra.',
+    sendCodeError: 'Nem sikerült elküldeni a kódot. Próbáld újra.',
+    appleSignInError: 'Nem sikerült bejelentkezni Apple-lel. Próbáld újra.',
+    googleSignInError: 'Nem sikerült bejelentkezni Google-lel. Próbáld újra.',
+    resendCodeError: 'Nem sikerült újraküldeni a kódot. Próbáld újra.',
+  },
+};

@@ -12,6 +12,7 @@ export function useDateNames() {
     getWeekday: (day: string) => write(day, { weekday: 'short' }),
     getMonth: (day: string) => write(day, { month: 'short' }).replace(/\.$/, ''),
     getWeekdayLetter: (day: string) =>
-      [...write(day, { weekday: 'short' })][0]?.toLocaleUpperCase(locale) ?? '',
+      [...write(day, { weekday: 'short' })].slice(0, 1).join('').toLocaleUpperCase(locale),
+    capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),
   };
 }

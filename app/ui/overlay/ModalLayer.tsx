@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
+import { countLayer } from './coverage';
 
 export interface ModalLayerProps {
   /** Names the layer to a screen reader. */
@@ -15,6 +16,8 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
     onBack();
     return true;
   });
+
+  useEffect(countLayer, []);
 
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => handleBack());

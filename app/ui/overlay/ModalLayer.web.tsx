@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { countLayer } from './coverage';
 import { type ModalLayerProps } from './ModalLayer';
 
 const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
@@ -31,6 +32,8 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
     if (event.key === 'Escape') onBack();
     if (event.key === 'Tab') keepFocus(event.currentTarget as HTMLElement, event);
   });
+
+  useEffect(countLayer, []);
 
   useEffect(() => {
     const layer = ref.current as unknown as HTMLElement;

@@ -1,3 +1,4 @@
+export { isCovered } from './coverage';
 export { ModalLayer } from './ModalLayer';
 export { Overlay } from './Overlay';
 export { OverlayHost } from './OverlayHost';

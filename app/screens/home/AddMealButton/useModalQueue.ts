@@ -11,6 +11,7 @@ import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { isCovered } from '@/app/ui/overlay';
 import {
   type PresentationHandle,
   PresentationQueue,
@@ -42,7 +43,11 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
   useEffect(() => {
     if (bigLogButtonModalWasShown || !isFocused) return;
     let task: PresentationHandle | undefined;
-    const timer = setTimeout(() => {
+    let timer: ReturnType<typeof setTimeout>;
+
+    function introduce() {
+      // It would land on top of what the person has just opened.
+      if (isCovered()) return wait();
       task = PresentationQueue.enqueue({
         id: 'modal:big-log-button:main',
         type: 'modal',
@@ -54,7 +59,13 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
         },
       });
       task.promise.catch(reportError);
-    }, FIRST_VISIT_DELAY);
+    }
+
+    function wait() {
+      timer = setTimeout(introduce, FIRST_VISIT_DELAY);
+    }
+
+    wait();
 
     return () => {
       clearTimeout(timer);

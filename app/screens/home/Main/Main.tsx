@@ -13,6 +13,7 @@ import { AddMealButton } from '../AddMealButton/AddMealButton';
 import { useAddMealButtonScroll } from '../AddMealButton/useAddMealButtonScroll';
 import { useModalQueue } from '../AddMealButton/useModalQueue';
 import { BigLogButtonModal } from '../BigLogButtonModal/BigLogButtonModal';
+import { CalendarModal } from '../CalendarModal/CalendarModal';
 import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
 import { GoalBanner } from '../GoalBanner/GoalBanner';
 import { GoalModal } from '../GoalModal/GoalModal';
@@ -38,7 +39,7 @@ function Reminders() {
 /** One day of the diary at a glance. */
 export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
   const styles = useMainStyles();
-  const { today, day, selectToday } = useSelectedDay(navigation);
+  const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
   const {
     scrollViewRef,
     scrollOffset,
@@ -58,6 +59,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
   const dispatch = useAppDispatch();
   const { lastGoalTooltipClosedDate } = useAppSelector(Selectors.UserProperties.getState);
   const isGoalRaised = useAppSelector(state => day === today && selectIsGoalRaised(state, day));
+  const calendarModal = useRef<SheetHandle>(null);
   const goalModal = useRef<SheetHandle>(null);
   const logAgainModal = useRef<LogAgainTimeModalHandle>(null);
 
@@ -90,7 +92,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         <Background />
         <Header
           selectedDate={day}
-          onCalendarPress={() => undefined}
+          onCalendarPress={() => void calendarModal.current?.open()}
           onTodayPress={selectToday}
           onProfilePress={() => navigation.navigate(NavigatorScreens.Settings)}
           onStreakPress={() => navigation.navigate(NavigatorScreens.Streak, { from: 'button' })}
@@ -125,6 +127,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         expansionRange={expansionRange}
         onPress={handleAddMealPress}
       />
+      <CalendarModal ref={calendarModal} selectedDate={day} onDateSelected={selectDay} />
       <GoalModal ref={goalModal} selectedDate={day} />
       <LogAgainTimeModal ref={logAgainModal} />
       <BigLogButtonModal ref={bigLogButtonModalRef} onAddMeal={handleAddMealPress} />

@@ -1,0 +1,78 @@
+import { Text, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { Haptics } from '@/app/ui/Haptics';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useDateNames } from '../useDateNames';
+import { useCalendarModalStyles, usePageWidth } from './CalendarModal.styles';
+import { Month } from './Month';
+import { MonthHeader } from './MonthHeader';
+import { toMonthNumber } from './months';
+import { useMonthPages } from './useMonthPages';
+
+const MONTHS_BEFORE = 120;
+
+/** Any week from its Monday on. */
+const WEEK = Array.from({ length: 7 }, (_, weekday) => `2024-01-0${weekday + 1}`);
+
+interface CalendarProps {
+  selectedDate: string;
+  onDayPress: (day: string) => void;
+}
+
+export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
+  const styles = useCalendarModalStyles();
+  const today = useTodayDate();
+  const pageWidth = usePageWidth();
+  const { getWeekdayLetter } = useDateNames();
+  const initialMonth = toMonthNumber(selectedDate);
+  const lastMonth = toMonthNumber(today);
+  const firstMonth = initialMonth - MONTHS_BEFORE;
+  const { visibleMonth, pan, pagesStyle, step } = useMonthPages({
+    ...{ initialMonth, firstMonth, lastMonth, pageWidth },
+  });
+  const drawnMonths = [visibleMonth - 1, visibleMonth, visibleMonth + 1].filter(
+    month => month >= firstMonth && month <= lastMonth,
+  );
+
+  function handleDayPress(day: string) {
+    Haptics.tap();
+    onDayPress(day);
+  }
+
+  return (
+    <View style={styles.card}>
+      <MonthHeader
+        month={visibleMonth}
+        isCurrentMonth={visibleMonth === lastMonth}
+        onStep={step}
+        onTodayPress={() => handleDayPress(today)}
+      />
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.week}>
+        {WEEK.map(day => (
+          <Text key={day} style={styles.weekday}>
+            {getWeekdayLetter(day)}
+          </Text>
+        ))}
+      </View>
+      <GestureDetector gesture={pan}>
+        <Animated.View style={[styles.pages, pagesStyle]}>
+          {drawnMonths.map(month => (
+            <View
+              key={month}
+              aria-hidden={month !== visibleMonth}
+              style={[styles.page, { start: (month - initialMonth) * pageWidth }]}
+            >
+              <Month
+                month={month}
+                selectedDate={selectedDate}
+                today={today}
+                onDayPress={handleDayPress}
+              />
+            </View>
+          ))}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}

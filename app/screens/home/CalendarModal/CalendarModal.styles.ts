@@ -1,0 +1,87 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+const MARGIN = 8;
+const DAY_SIZE = 38;
+const WEEK_GAP = 4;
+const PAGE_HEIGHT = 282;
+const BUTTON_SIZE = 40;
+
+export const usePageWidth = () => useWindowDimensions().width - 2 * MARGIN;
+
+export function useCalendarModalStyles() {
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const pageWidth = usePageWidth();
+
+  return StyleSheet.create({
+    card: {
+      margin: MARGIN,
+      marginTop: 0,
+      paddingTop: 24,
+      paddingBottom: bottom + 16,
+      borderTopStartRadius: 38,
+      borderTopEndRadius: 38,
+      borderBottomStartRadius: 54,
+      borderBottomEndRadius: 54,
+      backgroundColor: theme.C2,
+      overflow: 'hidden',
+    },
+
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingStart: 24,
+      paddingEnd: 16,
+      marginBottom: 20,
+    },
+    title: { ...Typography.Title22Bold, color: theme.R2_01, flexShrink: 1 },
+    titleBox: { flex: 1 },
+    year: { color: theme.R2_04 },
+    arrow: {
+      width: BUTTON_SIZE,
+      height: BUTTON_SIZE,
+      borderRadius: BUTTON_SIZE / 2,
+      backgroundColor: theme.R1_03,
+    },
+    next: { transform: [{ rotate: '180deg' }] },
+    today: {
+      minWidth: 72,
+      height: BUTTON_SIZE,
+      borderRadius: BUTTON_SIZE / 2,
+      paddingHorizontal: 12,
+      backgroundColor: theme.R1_03,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    todayText: { ...Typography.Subheadline15Semibold, color: theme.R2_01 },
+
+    week: { flexDirection: 'row', paddingHorizontal: 12 },
+    weekday: {
+      ...Typography.Subheadline15Semibold,
+      flex: 1,
+      textAlign: 'center',
+      color: theme.R2_02,
+      marginBottom: 4,
+    },
+
+    pages: { height: PAGE_HEIGHT },
+    page: { position: 'absolute', top: 0, width: pageWidth },
+    dayCell: { flex: 1, alignItems: 'center', marginVertical: WEEK_GAP },
+    day: {
+      width: DAY_SIZE,
+      height: DAY_SIZE,
+      borderRadius: DAY_SIZE / 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    dayText: { ...Typography.Body17Semibold, color: theme.C3 },
+    toCome: { color: theme.C6 },
+    todaysText: { color: theme.R6_04 },
+    selected: { backgroundColor: withAlpha(theme.R6_04, 0.16) },
+    selectedToday: { backgroundColor: theme.R6_04 },
+    selectedTodayText: { color: theme.R2_05 },
+  });
+}

@@ -1,0 +1,43 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Calendar } from './Calendar';
+
+interface CalendarModalProps {
+  ref: Ref<SheetHandle>;
+  selectedDate: string;
+  onDateSelected: (day: string) => void;
+}
+
+/** Lets a day be chosen. The choice is told when the sheet has gone, so that nothing moves behind it. */
+export function CalendarModal({ ref, selectedDate, onDateSelected }: CalendarModalProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<SheetHandle>(null);
+  const choice = useRef<string>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    async open() {
+      choice.current = undefined;
+      await sheet.current?.open();
+      if (choice.current) onDateSelected(choice.current);
+    },
+    close: () => sheet.current?.close(),
+  }));
+
+  function choose(day: string) {
+    choice.current = day;
+    sheet.current?.close();
+  }
+
+  return (
+    <Sheet
+      ref={sheet}
+      accessibilityLabel={t('accessibility.calendarHint')}
+      backdropOpacity={0.64}
+      backgroundColor="transparent"
+      hasHandle={false}
+    >
+      <Calendar selectedDate={selectedDate} onDayPress={choose} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, Text, View } from 'react-native';
+import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useDateNames } from '../useDateNames';
+import { useCalendarModalStyles } from './CalendarModal.styles';
+import { getFirstDay } from './months';
+
+interface MonthHeaderProps {
+  month: number;
+  isCurrentMonth: boolean;
+  onStep: (by: number) => void;
+  onTodayPress: () => void;
+}
+
+export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: MonthHeaderProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useCalendarModalStyles();
+  const { getMonth, capitalize } = useDateNames();
+
+  function step(by: number) {
+    Haptics.tap();
+    onStep(by);
+  }
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.titleBox}>
+        <FitText accessibilityRole="header" style={styles.title}>
+          {`${capitalize(getMonth(getFirstDay(month)))} `}
+          <Text style={styles.year}>{Math.floor(month / 12)}</Text>
+        </FitText>
+      </View>
+      <ScalablePress>
+        <IconButton
+          Icon={Icons.px24.ArrowLeftMini}
+          accessibilityLabel={t('accessibility.previousMonthButtonLabel')}
+          accessibilityHint={t('accessibility.previousMonthButtonHint')}
+          hitSlop={8}
+          onPress={() => step(-1)}
+          style={styles.arrow}
+        />
+      </ScalablePress>
+      <ScalablePress>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint={t('accessibility.revertTodayHint')}
+          onPress={onTodayPress}
+          style={styles.today}
+        >
+          <Text style={styles.todayText}>{t('today')}</Text>
+        </Pressable>
+      </ScalablePress>
+      <ScalablePress disabled={isCurrentMonth}>
+        <IconButton
+          Icon={isCurrentMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}
+          accessibilityLabel={t('accessibility.nextMonthButtonLabel')}
+          accessibilityHint={t('accessibility.nextMonthButtonHint')}
+          disabled={isCurrentMonth}
+          fillColor={isCurrentMonth ? theme.R4_03 : undefined}
+          hitSlop={8}
+          onPress={() => step(1)}
+          style={[styles.arrow, !isCurrentMonth && styles.next]}
+        />
+      </ScalablePress>
+    </View>
+  );
+}

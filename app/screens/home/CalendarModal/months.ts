@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { toDayKey } from '@/app/state/dates';
+
+/** Months are counted through, so that neighbours differ by one. */
+export const toMonthNumber = (day: string): number =>
+  Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7)) - 1;
+
+export const getFirstDay = (month: number): string =>
+  toDayKey(new Date(Math.floor(month / 12), month % 12, 1));
+
+export const DAYS_IN_WEEK = 7;
+
+/** The month in weeks from Monday to Sunday; where a neighbouring month has its days there is none. */
+export function getWeeks(month: number): (string | undefined)[][] {
+  const first = dayjs(getFirstDay(month));
+  const daysBefore = (first.day() + 6) % DAYS_IN_WEEK;
+  const weeksCount = Math.ceil((daysBefore + first.daysInMonth()) / DAYS_IN_WEEK);
+
+  return Array.from({ length: weeksCount }, (_, week) =>
+    Array.from({ length: DAYS_IN_WEEK }, (__, weekday) => {
+      const date = week * DAYS_IN_WEEK + weekday - daysBefore + 1;
+      return date >= 1 && date <= first.daysInMonth() ? toDayKey(first.date(date)) : undefined;
+    }),
+  );
+}

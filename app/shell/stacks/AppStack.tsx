@@ -5,6 +5,7 @@ import {
 import { type ComponentType } from 'react';
 import { testHooks } from '@/platform/testHooks';
 import { Meal } from '@/app/screens/meal';
+import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -61,7 +62,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],
   [NavigatorScreens.Meal, Meal],
   [NavigatorScreens.MealPlanPreview, EmptyScreen],
-  [NavigatorScreens.MealEdit, EmptyScreen, sheet],
+  [NavigatorScreens.MealEdit, MealEdit, sheet],
   [NavigatorScreens.Login, EmptyScreen],
   [NavigatorScreens.EnterOTP, EmptyScreen],
   [NavigatorScreens.OnboardingMini, EmptyScreen],

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { MacroInput } from '@/app/ui/fields';
+import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { AmountChoice } from './AmountChoice';
+import { type MealDraft } from './draft';
+import { type MealEditFormState } from './useMealEditForm';
+import { useUnitWords } from './useUnitWords';
+
+interface AmountFieldProps {
+  mode: MealEditScreenMode;
+  draft: MealDraft;
+  form: MealEditFormState;
+  onNext?: () => void;
+}
+
+/** How much it is, and in what that is counted. */
+export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const getWords = useUnitWords();
+  const { units, displayMode, amountPerServing = 0 } = draft;
+  const isNew = mode === MealEditScreenMode.add;
+  const isInServings = displayMode === MealDisplayMode.serving && amountPerServing > 0;
+  const label = t('mealEdit.amountEaten');
+
+  return (
+    <MacroInput
+      // Another way of counting is another field, with a number and bounds of its own.
+      key={displayMode}
+      ref={form.register('amount')}
+      accessibilityLabel={label}
+      initialValue={form.shownAmount}
+      postfix={isInServings ? undefined : getWords(units).label}
+      validate={form.isValidAmount}
+      canBeUndefined={isNew}
+      onChangeValue={form.changeAmount}
+      onNext={onNext}
+    >
+      {isNew && (
+        <AmountChoice
+          accessibilityLabel={label}
+          titles={{
+            [MealUnits.g]: getWords(MealUnits.g).title,
+            [MealUnits.ml]: getWords(MealUnits.ml).title,
+          }}
+          selected={units}
+          onSelect={form.changeUnits}
+        />
+      )}
+      {displayMode && amountPerServing > 0 && (
+        <AmountChoice
+          accessibilityLabel={label}
+          titles={{
+            [MealDisplayMode.amount]: getWords(units).title,
+            [MealDisplayMode.serving]: t('mealEdit.serving'),
+          }}
+          selected={displayMode}
+          onSelect={form.changeDisplayMode}
+        />
+      )}
+      {!isNew && !(displayMode && amountPerServing > 0) && (
+        <Text style={[styles.label, { color: C3 }]}>{label}</Text>
+      )}
+    </MacroInput>
+  );
+}
+
+const styles = StyleSheet.create({ label: { ...Typography.Body17Semibold, flex: 1 } });

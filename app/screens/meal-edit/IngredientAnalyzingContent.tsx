@@ -1,0 +1,70 @@
+import { use, useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { tellTesters } from '@/app/screens/recognition';
+import { Icons } from '@/app/ui/icons';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+import { type MealDraft } from './draft';
+import { useIngredientAnalyzingStyles } from './IngredientAnalyzingContent.styles';
+import { IngredientMagic } from './IngredientMagic';
+import { useCaloriesByIngredient } from './useCaloriesByIngredient';
+
+interface IngredientAnalyzingContentProps {
+  draft: MealDraft;
+  /** Otherwise it is a new one, of which the person may have typed some figures. */
+  isIngredientRenaming: boolean;
+  onAnalyzed: (draft: MealDraft) => void;
+  backToEdit: () => void;
+}
+
+/** Stands in for the form while the ingredient's figures are found out. */
+export function IngredientAnalyzingContent({
+  draft,
+  isIngredientRenaming,
+  onAnalyzed,
+  backToEdit,
+}: IngredientAnalyzingContentProps) {
+  const { t } = useTranslation();
+  const { C9, C15, C41 } = useTheme();
+  const { toast } = use(ToastContext);
+  const styles = useIngredientAnalyzingStyles();
+  const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
+
+  const settle = useEffectEvent(() => {
+    if (outcome.status === 'succeeded') {
+      onAnalyzed(outcome.data);
+      backToEdit();
+    }
+    if (outcome.status !== 'failed') return;
+    AnalyticsEvents.Magic.shown('Scan Ingredient Failed');
+    tellTesters(outcome.errorMessage);
+    toast({
+      message: t('mealEdit.invalidValueEntered'),
+      Icon: Icons.px24.FaceScreaming,
+      iconColor: C9,
+      backgroundColor: C41,
+    });
+    backToEdit();
+  });
+  useEffect(() => settle(), [outcome.status]);
+
+  return (
+    <View style={styles.box}>
+      <View accessible role="progressbar" aria-label={draft.name} style={styles.middle}>
+        <IngredientMagic />
+        <RichText
+          text={t('mealEdit.calculatingNutritionFor', { title: '{{title}}' })}
+          values={{ title: draft.name.trim() }}
+          tags={{ yellow: { color: C15 } }}
+          style={styles.title}
+        />
+      </View>
+      <View style={styles.note}>
+        <Text style={styles.noteText}>{t('meal.pleaseDontCloseApp')}</Text>
+      </View>
+    </View>
+  );
+}

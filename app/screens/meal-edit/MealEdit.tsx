@@ -1,0 +1,117 @@
+import { use, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import {
+  type MealEditParams,
+  MealEditScreenMode,
+  type ScreenProps,
+} from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { isComplete, isRenamed, NEW_INGREDIENT, toDraft } from './draft';
+import { IngredientAnalyzingContent } from './IngredientAnalyzingContent';
+import { MealEditForm } from './MealEditForm';
+import { RoundButton } from './RoundButton';
+import { useMealEditActions } from './useMealEditActions';
+import { useMealEditAnalytics } from './useMealEditAnalytics';
+
+function openDraft({ mode, ingredientIndex = 0 }: MealEditParams) {
+  const { meal } = Selectors.MealState.getState(store.getState());
+  const source = mode === MealEditScreenMode.meal ? meal : meal?.ingredients?.[ingredientIndex];
+  return source && mode !== MealEditScreenMode.add ? toDraft(source) : NEW_INGREDIENT;
+}
+
+/** Corrects the shown meal, one of its ingredients, or adds one. */
+export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScreens.MealEdit>) {
+  const { t } = useTranslation();
+  const { C2, C9, C41 } = useTheme();
+  const { toast } = use(ToastContext);
+  const { params } = route;
+  const { mode } = params;
+  const [opened] = useState(() => openDraft(params));
+  const [draft, setDraft] = useState(opened);
+  const [isAnalyzing, setAnalyzing] = useState(false);
+  const { save, deleteIngredient } = useMealEditActions(params);
+  const isTestLayout = useIsTestLayout();
+  useMealEditAnalytics(params);
+
+  function close() {
+    Keyboard.dismiss();
+    navigation.goBack();
+  }
+
+  function submit(isCalculated: boolean) {
+    // A second press on the way out.
+    if (!navigation.isFocused()) return;
+    const isUnknown =
+      mode === MealEditScreenMode.add
+        ? !isComplete(draft)
+        : mode === MealEditScreenMode.ingredient && isCalculated && isRenamed(draft);
+    Keyboard.dismiss();
+    if (isUnknown) return setAnalyzing(true);
+    save(draft, isCalculated);
+    close();
+  }
+
+  const refuse = () =>
+    toast({
+      message: t('mealEdit.invalidValueEntered'),
+      Icon: Icons.px24.ExclamationMarkCircle,
+      iconColor: C9,
+      backgroundColor: C41,
+    });
+
+  return (
+    <View style={[styles.sheet, { backgroundColor: C2 }]}>
+      <Animated.View
+        key={isAnalyzing ? 'analyze' : 'edit'}
+        entering={FadeIn}
+        exiting={FadeOut}
+        style={StyleSheet.absoluteFill}
+      >
+        {isAnalyzing ? (
+          <IngredientAnalyzingContent
+            draft={draft}
+            isIngredientRenaming={mode === MealEditScreenMode.ingredient}
+            onAnalyzed={setDraft}
+            backToEdit={() => setAnalyzing(false)}
+          />
+        ) : (
+          <MealEditForm
+            mode={mode}
+            opened={opened}
+            draft={draft}
+            onChange={setDraft}
+            onSubmit={submit}
+            onRefuse={refuse}
+          />
+        )}
+      </Animated.View>
+      {isTestLayout && mode === MealEditScreenMode.ingredient && !isAnalyzing && (
+        <RoundButton
+          Icon={Icons.px24.Trash}
+          accessibilityLabel={t('accessibility.deleteLabel')}
+          side="start"
+          onPress={() => {
+            deleteIngredient();
+            close();
+          }}
+        />
+      )}
+      <RoundButton
+        Icon={Icons.px24.Cross}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        side="end"
+        onPress={isAnalyzing ? () => setAnalyzing(false) : close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { flex: 1 } });

@@ -1,0 +1,107 @@
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ActionButton } from '@/app/ui/buttons';
+import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { AmountField } from './AmountField';
+import { CalculationRow } from './CalculationRow';
+import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './draft';
+import { FigureField } from './FigureField';
+import { FormFrame } from './FormFrame';
+import { useMealEditFormStyles } from './MealEditForm.styles';
+import { TitleField } from './TitleField';
+import { FIGURES, useMealEditForm } from './useMealEditForm';
+
+interface MealEditFormProps {
+  mode: MealEditScreenMode;
+  /** As it was when the sheet opened. */
+  opened: MealDraft;
+  draft: MealDraft;
+  onChange: (draft: MealDraft) => void;
+  onSubmit: (isCalculated: boolean) => void;
+  onRefuse: () => void;
+}
+
+/** The fields, and the button that takes them over. */
+export function MealEditForm({
+  mode,
+  opened,
+  draft,
+  onChange,
+  onSubmit,
+  onRefuse,
+}: MealEditFormProps) {
+  const { t } = useTranslation();
+  const isTestLayout = useIsTestLayout();
+  const styles = useMealEditFormStyles();
+  const form = useMealEditForm(draft, onChange);
+  const { isCalculated } = form;
+  const isNew = mode === MealEditScreenMode.add;
+  const canTypeFigures = isNew || !isCalculated;
+
+  const getButtonTitle = () => {
+    if (isNew) return t(isComplete(draft) ? 'mealEdit.addIngredient' : 'continue');
+    return t(isRenamed(draft) && isCalculated ? 'continue' : 'done');
+  };
+
+  return (
+    <FormFrame
+      paddingTop={isTestLayout ? 84 : 52}
+      button={
+        (isNew || isChanged(draft, opened)) && (
+          <Animated.View entering={FadeIn} exiting={FadeOut}>
+            <ActionButton
+              title={getButtonTitle()}
+              disabled={!hasName(draft)}
+              onPress={() => (form.validate() ? onSubmit(isCalculated) : onRefuse())}
+            />
+          </Animated.View>
+        )
+      }
+    >
+      <TitleField
+        value={draft.name}
+        placeholder={t(
+          mode === MealEditScreenMode.meal ? 'mealEdit.mealName' : 'mealEdit.ingredientName',
+        )}
+        onChangeText={form.changeName}
+      />
+      {isNew && (
+        <>
+          <Text style={styles.hint}>{t('mealEdit.ingredientNameDescription')}</Text>
+          <View style={styles.line} />
+        </>
+      )}
+      {mode !== MealEditScreenMode.ingredient && (
+        <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
+      )}
+      <AmountField
+        mode={mode}
+        draft={draft}
+        form={form}
+        onNext={canTypeFigures ? () => form.focus('kcal') : undefined}
+      />
+      {!isNew && <CalculationRow isCalculated={isCalculated} onChange={form.changeCalculated} />}
+      {FIGURES.map((figure, index) => {
+        const next = FIGURES[index + 1];
+        return (
+          <View key={figure}>
+            {figure === 'carbs' && (
+              <Text accessibilityRole="header" style={styles.heading}>
+                {t('mealEdit.macronutrients')}
+              </Text>
+            )}
+            <FigureField
+              figure={figure}
+              value={draft.macros[figure]}
+              isNew={isNew}
+              form={form}
+              onNext={next && (() => form.focus(next))}
+            />
+          </View>
+        );
+      })}
+    </FormFrame>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { TitleInput } from '@/app/ui/fields';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface TitleFieldProps {
+  value: string;
+  placeholder: string;
+  onChangeText: (text: string) => void;
+}
+
+/** The name, with a hint that it can be changed. */
+export function TitleField(props: TitleFieldProps) {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+  const [isFocused, setFocused] = useState(false);
+  const captionStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(isFocused ? 0 : 1, { duration: 250 }),
+  }));
+
+  return (
+    <View>
+      <TitleInput {...props} onFocus={() => setFocused(true)} onBlur={() => setFocused(false)} />
+      <Animated.Text style={[styles.caption, { color: C5 }, captionStyle]}>
+        {t('mealEdit.tapNameToEdit')}
+      </Animated.Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ caption: { ...Typography.Footnote13Regular, marginTop: 4 } });

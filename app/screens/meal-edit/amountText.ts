@@ -1,0 +1,53 @@
+import {
+  fromDisplayAmount,
+  fromPortions,
+  isValidPortionsValue,
+  toDisplayAmount,
+  toPortions,
+} from '@/app/state/formulas/MealAmountUtils';
+import { round } from '@/app/state/formulas/MathUtils';
+import { MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
+import { type MealDraft } from './draft';
+
+/** How the amount field counts. */
+export interface AmountScale {
+  units: MealUnits;
+  isMetric: boolean;
+  /** What one serving weighs, where servings are counted. */
+  servingWeight?: number;
+}
+
+export const getAmountScale = (
+  { units, displayMode, amountPerServing }: MealDraft,
+  isMetric: boolean,
+): AmountScale => ({
+  units,
+  isMetric,
+  ...(displayMode === MealDisplayMode.serving && { servingWeight: amountPerServing }),
+});
+
+const BOUND = 10_000;
+
+export const toShownAmount = (
+  amount: number,
+  { units, isMetric, servingWeight }: AmountScale,
+): number =>
+  servingWeight ? toPortions(amount, servingWeight) : toDisplayAmount(amount, units, isMetric);
+
+/** What was typed, in grams or millilitres. */
+export function readAmountText(
+  text: string,
+  { units, isMetric, servingWeight }: AmountScale,
+): number {
+  const typed = Number(text);
+  return round(
+    servingWeight ? fromPortions(typed, servingWeight) : fromDisplayAmount(typed, units, isMetric),
+    1,
+  );
+}
+
+export function isAmountText(text: string, scale: AmountScale, isTestLayout: boolean): boolean {
+  const isInBounds =
+    scale.servingWeight && isTestLayout ? isValidPortionsValue(text) : Number(text) < BOUND;
+  return isInBounds && readAmountText(text, scale) > 0;
+}

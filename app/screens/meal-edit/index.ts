@@ -1,0 +1,1 @@
+export { MealEdit } from './MealEdit';

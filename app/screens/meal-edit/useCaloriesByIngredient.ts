@@ -1,0 +1,34 @@
+import { reportError } from '@/platform/errors';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import {
+  RecognitionFailure,
+  requestRecognition,
+  useForegroundRequest,
+} from '@/app/screens/recognition';
+import { type MealDraft } from './draft';
+import { readIngredientAnswer } from './readIngredientAnswer';
+
+/** Has the ingredient's amount and nutrients found by its name and what else is known of it. */
+export function useCaloriesByIngredient(draft: MealDraft, isRenamed: boolean) {
+  const { meal } = useAppSelector(Selectors.MealState.getState);
+  const { name, amount, macros } = draft;
+  // What is known belongs to the old name; only the amount still holds.
+  const ingredient = { name, amount, ...(!isRenamed && macros) };
+
+  async function ask(signal: AbortSignal) {
+    try {
+      const response = await requestRecognition({
+        endpoint: 'get-calories-by-ingredient',
+        promptParams: { meal, ingredient },
+        signal,
+      });
+      return readIngredientAnswer(response, draft);
+    } catch (error) {
+      if (!signal.aborted && !(error instanceof RecognitionFailure)) reportError(error);
+      throw error;
+    }
+  }
+
+  return useForegroundRequest(ask, JSON.stringify({ meal, ingredient })).outcome;
+}

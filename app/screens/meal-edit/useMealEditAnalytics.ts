@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { MealEditScreenMode, type MealEditParams } from '@/app/ui/navigation/routeParams';
+
+const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
+
+const getMeal = () => Selectors.MealState.getState(store.getState()).meal;
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** Tells what a newcomer has changed in the sheet by the time that it closes. */
+export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) {
+  const [opened] = useState(getMeal);
+
+  const trackOpened = useEffectEvent(() =>
+    track('Edit Opened', {
+      edit_mode: mode,
+      ...(mode === MealEditScreenMode.ingredient && { ingredient_index: ingredientIndex }),
+    }),
+  );
+
+  const trackClosed = useEffectEvent(() => {
+    const meal = getMeal();
+    const ingredients = meal?.ingredients ?? [];
+    if (mode === MealEditScreenMode.ingredient && ingredientIndex !== undefined) {
+      const before = opened?.ingredients?.[ingredientIndex];
+      const after = ingredients[ingredientIndex];
+      if (!isSame(before, after)) {
+        const details = { ingredient_index: ingredientIndex, before, after };
+        track('Result Action', { action: 'ingredient_updated', ...details });
+      }
+    }
+    if (
+      mode === MealEditScreenMode.add &&
+      ingredients.length > (opened?.ingredients?.length ?? 0)
+    ) {
+      track('Result Action', { action: 'ingredient_added', ingredient: ingredients.at(-1) });
+    }
+    const changed = !isSame(opened, meal);
+    track('Edit Closed', { edit_mode: mode, before: opened, after: meal, changed });
+  });
+
+  useEffect(() => {
+    trackOpened();
+    return () => trackClosed();
+  }, []);
+}

@@ -1,0 +1,68 @@
+import { type Ref, useRef, useState } from 'react';
+import { type MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type MacroInputHandle } from '@/app/ui/fields';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { getAmountScale, isAmountText, readAmountText, toShownAmount } from './amountText';
+import { type Figure, type MealDraft, withAmount, withUnits } from './draft';
+
+export const FIGURES: Figure[] = ['kcal', 'carbs', 'protein', 'fats'];
+
+type Field = Figure | 'amount';
+
+/** Keeps the fields and the draft in step: what is typed goes into it, what follows comes out. */
+export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) => void) {
+  const isTestLayout = useIsTestLayout();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const [isCalculated, setCalculated] = useState(true);
+  const fields = useRef(new Map<Field, MacroInputHandle>());
+  const scale = getAmountScale(draft, isMetric);
+
+  function showFigures(next: MealDraft) {
+    for (const figure of FIGURES) {
+      const value = next.macros[figure];
+      if (value !== draft.macros[figure]) fields.current.get(figure)?.setValue(`${value ?? ''}`);
+    }
+    onChange(next);
+  }
+
+  return {
+    isMetric,
+    isCalculated,
+    shownAmount: draft.amount === undefined ? undefined : toShownAmount(draft.amount, scale),
+    isValidAmount: (text: string) => isAmountText(text, scale, isTestLayout),
+    register:
+      (field: Field): Ref<MacroInputHandle> =>
+      handle => {
+        if (handle) fields.current.set(field, handle);
+        return () => void fields.current.delete(field);
+      },
+    focus: (field: Field) => fields.current.get(field)?.focus(),
+
+    changeName: (name: string) => onChange({ ...draft, name }),
+    changeAmount(text?: string) {
+      const amount = text === undefined ? undefined : readAmountText(text, scale);
+      showFigures(withAmount(draft, amount, isCalculated));
+    },
+    changeFigure(figure: Figure, text?: string) {
+      // From here on the figures are the person's own.
+      setCalculated(false);
+      const value = text === undefined ? undefined : Number(text);
+      onChange({ ...draft, macros: { ...draft.macros, [figure]: value } });
+    },
+    changeCalculated(next: boolean) {
+      setCalculated(next);
+      if (next) showFigures(withAmount(draft, draft.amount, true));
+    },
+    changeUnits: (units: MealUnits) => onChange(withUnits(draft, units, isMetric)),
+    changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...draft, displayMode }),
+    /** Whether all fields can be taken as they stand; marks an amount that was emptied. */
+    validate() {
+      if (draft.amount === 0) fields.current.get('amount')?.setValue('0');
+      return draft.amount !== 0 && [...fields.current.values()].every(field => !field.hasError);
+    },
+  };
+}
+
+export type MealEditFormState = ReturnType<typeof useMealEditForm>;

@@ -1,0 +1,66 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { HitArea } from '@/app/ui/buttons';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { useTheme } from '@/app/ui/theme';
+
+interface SwitchProps {
+  accessibilityLabel: string;
+  selected: boolean;
+  /** Gets what is to be shown next. Without it the switch only shows. */
+  onPress?: (next: boolean) => void;
+  colors?: { inactiveBackground?: string; activeBackground?: string };
+  style?: StyleProp<ViewStyle>;
+}
+
+const HIT_SLOP = 10;
+const TIMING = { duration: 150, easing: Easing.linear };
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export function Switch({ accessibilityLabel, selected, onPress, colors, style }: SwitchProps) {
+  const { C6, C10 } = useTheme();
+  const track = [colors?.inactiveBackground ?? C6, colors?.activeBackground ?? C10];
+  const direction = useIsRightToLeft() ? -1 : 1;
+  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
+
+  const trackStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], track),
+  }));
+  const thumbStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: direction * interpolate(progress.get(), [0, 1], [2, 23]) }],
+  }));
+
+  return (
+    <AnimatedPressable
+      role="switch"
+      aria-label={accessibilityLabel}
+      aria-checked={selected}
+      disabled={!onPress}
+      hitSlop={HIT_SLOP}
+      onPress={() => onPress?.(!selected)}
+      style={[styles.track, trackStyle, style]}
+    >
+      <HitArea hitSlop={HIT_SLOP} />
+      <Animated.View style={[styles.thumb, thumbStyle]} />
+    </AnimatedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 52, height: 31, borderRadius: 16, justifyContent: 'center' },
+  thumb: {
+    width: 27,
+    height: 27,
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.16)',
+  },
+});

@@ -21,7 +21,7 @@ export function TitleField(props: TitleFieldProps) {
   }));
 
   return (
-    <View>
+    <View style={styles.box}>
       <TitleInput {...props} onFocus={() => setFocused(true)} onBlur={() => setFocused(false)} />
       <Animated.Text style={[styles.caption, { color: C5 }, captionStyle]}>
         {t('mealEdit.tapNameToEdit')}
@@ -30,4 +30,7 @@ export function TitleField(props: TitleFieldProps) {
   );
 }
 
-const styles = StyleSheet.create({ caption: { ...Typography.Footnote13Regular, marginTop: 4 } });
+const styles = StyleSheet.create({
+  box: { marginBottom: 16 },
+  caption: { ...Typography.Footnote13Regular, marginTop: 4 },
+});

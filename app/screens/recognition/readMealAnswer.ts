@@ -5,6 +5,7 @@ import {
   type Macros,
   type MealDietaryTag,
 } from '@/app/state/meals/types';
+import { StringHelpers } from '@/app/ui/StringHelpers';
 import { asAnswer, readAmount, readMacrosPerUnit, readServing, type Answer } from './readNutrients';
 
 /** A dish as the service recognised it, checked and in the app's own terms. */
@@ -19,11 +20,9 @@ export interface RecognisedMeal {
   ingredients: EditableIngredient[];
 }
 
-const capitalizeWord = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
-
 function readName(value: unknown): string {
   if (typeof value !== 'string' || !value.trim()) throw new TypeError('The answer has no name');
-  return value.split(' ').map(capitalizeWord).join(' ');
+  return StringHelpers.capitalizeEachWord(value);
 }
 
 const readUnits = ({ unit }: Answer) => (unit === 'g' ? MealUnits.g : MealUnits.ml);

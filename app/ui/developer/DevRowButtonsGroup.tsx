@@ -12,7 +12,7 @@ export function DevRowButtonsGroup({ title, style, children }: DevRowButtonsGrou
   const { C2, C4 } = useTheme();
 
   return (
-    <>
+    <View style={styles.group}>
       {!!title && (
         <Text accessibilityRole="header" style={[styles.title, { color: C4 }]}>
           {title}
@@ -21,11 +21,12 @@ export function DevRowButtonsGroup({ title, style, children }: DevRowButtonsGrou
       <View style={[styles.card, { backgroundColor: C2, marginTop: title ? 6 : 24 }, style]}>
         {children}
       </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  group: { alignSelf: 'stretch' },
   title: {
     ...PBTypography.CaptionCaps13Bold,
     textTransform: 'uppercase',

@@ -7,10 +7,12 @@ import { AppTheme, themes, useTheme } from '@/app/ui/theme';
 import { ButtonsPage } from './ButtonsPage';
 import { FrameworkPage } from './FrameworkPage';
 import { SelectionPage } from './SelectionPage';
+import { TextsPage } from './TextsPage';
 
 const PAGES: Record<string, ComponentType> = {
   buttons: ButtonsPage,
   selection: SelectionPage,
+  texts: TextsPage,
   framework: FrameworkPage,
 };
 

@@ -10,11 +10,11 @@ interface GallerySectionProps {
 }
 
 export function GallerySection({ title, isRow = false, children }: GallerySectionProps) {
-  const { C5 } = useTheme();
+  const { A5 } = useTheme();
 
   return (
     <View style={styles.section}>
-      <Text style={[styles.title, { color: C5 }]}>{title}</Text>
+      <Text style={[styles.title, { color: A5 }]}>{title}</Text>
       <View style={isRow ? styles.row : styles.column}>{children}</View>
     </View>
   );

@@ -1,0 +1,30 @@
+import { StyleSheet, TextInput } from 'react-native';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
+import { type ReanimatedTextProps } from './ReanimatedText.types';
+
+const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
+
+/**
+ * A text that follows an animated value without a redraw of its screen. It is a field because the UI
+ * thread can write into one, and into a plain text it can't.
+ */
+export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
+  const animatedProps = useAnimatedProps(() => {
+    const shown = String(text.get());
+    return { text: shown, value: shown };
+  });
+
+  return (
+    <AnimatedTextInput
+      accessibilityRole="text"
+      editable={false}
+      scrollEnabled={false}
+      underlineColorAndroid="transparent"
+      pointerEvents={pointerEvents}
+      style={[styles.text, style]}
+      animatedProps={animatedProps}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ text: { padding: 0 } });

@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+import { Text } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { type ReanimatedTextProps } from './ReanimatedText.types';
+
+/** A text that follows an animated value without a redraw of its screen. */
+export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
+  const ref = useRef<Text>(null);
+
+  function write(shown: string | number) {
+    if (ref.current) (ref.current as unknown as HTMLElement).textContent = String(shown);
+  }
+
+  useEffect(() => write(text.get()), [text]);
+  useAnimatedReaction(() => text.get(), write);
+
+  return <Text ref={ref} numberOfLines={1} style={[{ pointerEvents }, style]} />;
+}

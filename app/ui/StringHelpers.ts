@@ -1,0 +1,31 @@
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+
+const WORD = String.raw`[^<>()[\]\\.,;:\s@"]+`;
+const LOCAL_PART = String.raw`${WORD}(\.${WORD})*|".+"`;
+const DOMAIN = String.raw`\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,}`;
+const EMAIL = new RegExp(`^(${LOCAL_PART})@(${DOMAIN})$`, 'i');
+
+const isString = (value: unknown): value is string => typeof value === 'string';
+
+/** Changes texts, and leaves all other values as they are. */
+const ofText =
+  (change: (text: string) => string) =>
+  <Value>(value: Value) =>
+    (isString(value) ? change(value) : value) as Value extends string ? string : Value;
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+export const StringHelpers = {
+  capitalizeEachWord: (text: string) => text.split(' ').map(capitalize).join(' '),
+  capitalizeFirstLetter: ofText(capitalize),
+  /** Keeps the capitals inside the text. */
+  capitalizeFirstLetterSafe: ofText(text => text.charAt(0).toUpperCase() + text.slice(1)),
+  isEmailString: (text: string) => EMAIL.test(text),
+  isEmpty: (text?: string | null) => !text,
+  isString,
+  numberToStringWithSpaces,
+  /** Puts a text in the place of one character. */
+  replaceAt: (text: string, index: number, replacement: string) =>
+    text.slice(0, index) + replacement + text.slice(index + 1),
+  upperCase: ofText(text => text.toUpperCase()),
+};

@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Easing, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { RndBlurView } from '@/app/ui/blur/RndBlurView';
+import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { PageTitle } from '@/app/ui/PageTitle/PageTitle';
+import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { GallerySection } from './GallerySection';
+
+const DAYS = [dayjs(), dayjs().subtract(3, 'day'), dayjs().subtract(1, 'year')];
+
+function Counter() {
+  const { C3 } = useTheme();
+  const count = useSharedValue(0);
+  const text = useDerivedValue(() => Math.round(count.get()));
+
+  useEffect(
+    () => count.set(withTiming(1000, { duration: 60_000, easing: Easing.linear })),
+    [count],
+  );
+
+  return <ReanimatedText text={text} style={[Typography.Rounded34Semibold, { color: C3 }]} />;
+}
+
+export function TextsPage() {
+  const { C3, C10 } = useTheme();
+  const scrolled = useSharedValue(100);
+  const text = [Typography.Body17Regular, { color: C3 }];
+
+  return (
+    <>
+      <GallerySection title="PageTitle of a scrolled page">
+        <PageTitle title="Calorie goal" translationY={scrolled} />
+      </GallerySection>
+      <GallerySection title="ReanimatedText, RichText">
+        <Counter />
+        <RichText
+          text="Fast for <bold>16 hours</bold> a day"
+          tags={{ bold: [Typography.Body17Bold, { color: C10 }] }}
+          style={text}
+        />
+      </GallerySection>
+      <GallerySection title="RndBlurView over the same text">
+        <View>
+          <Text style={text}>Weight over the last four weeks</Text>
+          <RndBlurView style={styles.blur} />
+        </View>
+      </GallerySection>
+      <GallerySection title="DateTimeStrings">
+        {DAYS.map(day => (
+          <Text key={day.valueOf()} style={text}>
+            {DateTimeStrings.getTimeString(day)} · {DateTimeStrings.getDateString(day)}
+          </Text>
+        ))}
+      </GallerySection>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blur: { position: 'absolute', top: 0, bottom: 0, start: 100, end: 0 },
+});

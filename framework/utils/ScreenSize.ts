@@ -1,0 +1,20 @@
+import { SCREEN_HEIGHT } from './screen';
+
+/** Classes of phones by their height, named after the smallest of each. */
+export enum ScreenSize {
+  iPhoneSe1stGen,
+  iPhoneSe2ndGen,
+  iPhone13,
+}
+
+function getScreenSize(height = SCREEN_HEIGHT): ScreenSize {
+  if (height >= 844) return ScreenSize.iPhone13;
+  return height >= 667 ? ScreenSize.iPhoneSe2ndGen : ScreenSize.iPhoneSe1stGen;
+}
+
+/** For layouts that differ on small phones. The size is that of the start. */
+export const ScreenSizeUtils = {
+  getScreenSize,
+  getScreenSizeModifier: () => (getScreenSize() === ScreenSize.iPhone13 ? 1 : 0.5),
+  greaterThan: (size: ScreenSize) => getScreenSize() > size,
+};

@@ -11,4 +11,5 @@ export const locales = {
   en: () => withDates(import('./en'), import('dayjs/locale/en')),
   fr: () => withDates(import('./fr'), import('dayjs/locale/fr')),
   hu: () => withDates(import('./hu'), import('dayjs/locale/hu')),
+  ja: () => withDates(import('./ja'), import('dayjs/locale/ja')),
 };

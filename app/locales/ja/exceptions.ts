@@ -1,0 +1,9 @@
+import { type TextExceptions } from '../checks';
+
+export const exceptions: TextExceptions = {
+  emoji: [
+    'onboarding.pagesUpdated.notification.title',
+    'onboarding.pagesUpdated.review.textOne',
+    'gptNotifications.easyTracking_push_1_unfinished.title',
+  ],
+};

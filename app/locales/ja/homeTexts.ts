@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: '目標：{{value}}',
+      left: '残り',
+      overBy: '超過',
+      eaten: '摂取',
+    },
+    goalTooltip: {
+      title: '今日は目標が高めです！',
+      more: '詳しく見る',
+    },
+    loggedFood: '食べたもの',
+    deleteAlert: {
+      title: '食事を削除しますか？',
+      description: 'この食事を削除してもよろしいですか？この操作は取り消せません。',
+    },
+    health: {
+      connectToAppleHealth: 'Appleヘルスケアに接続',
+      connectToHealthConnect: 'Health Connectに接続',
+      connect: '接続',
+    },
+  },
+  dailyLog: {
+    looksLike: 'まだ何もありません',
+    tapPlus: '＋をタップして、今日の最初の食事を追加しましょう',
+  },
+  goalModal: {
+    title: '1日の目標の計算方法',
+    subtitle:
+      '1日の目標は固定ではありません。基本の必要量、予定したチートミール、活動量に合わせて変わります',
+    labelBaseGoal: '基本の目標',
+    labelCheatMeal: 'チートミール',
+    labelBurnedCalories: '消費カロリー',
+    totalLabel: '合計',
+    totalValue: '{{value}} kcal',
+    gotIt: 'わかりました',
+  },
+  tabs: {
+    home: 'ホーム',
+    fasting: '断食',
+    weight: '体重',
+    wellness: 'ウェルネス',
+  },
+  cheatMeal: 'チートミール',
+  wellness: {
+    todayHealth: '今日の健康',
+    sync: {
+      title: 'Appleヘルスケアと同期',
+      titleAndroid: 'Health Connectと同期',
+      connectAppleHealth:
+        'Appleヘルスケアとつなぐと、活動、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標に早く近づけます',
+      connectHealthConnect:
+        'Health Connectとつなぐと、活動、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標に早く近づけます',
+    },
+    waterIntake: {
+      title: '水分補給',
+      water: '水',
+      yourDailyGoal: '1日の目標',
+      weSetAnIdealDaily: 'プロフィールと目標に合わせて、理想的な1日の水分量を設定しました',
+      todayTotal: '今日の合計：{{value}}',
+      selectedDateTotal: '{{date}}の合計：{{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: '水を追加',
+        description: '飲み物のサイズを選んで、水分を記録しましょう',
+      },
+      waterEntrySaved: '水分を記録しました',
+    },
+  },
+  steps: '歩数',
+  goalSteps: '目標：{{value}}歩',
+  activity: 'アクティビティ',
+  caloriesBurned: '消費カロリー',
+  syncWithAppleHealthTileDescription:
+    'Appleヘルスケアと同期して、活動、歩数、消費カロリーを自動で記録',
+  syncWithHealthConnectTileDescription:
+    'Health Connectと同期して、活動、歩数、消費カロリーを自動で記録',
+  stepTrackerModal: {
+    title: '歩数計',
+    dailyGoal: '1日の目標',
+    description: 'プロフィールと目標に合わせて、理想的な1日の歩数を設定しました',
+    button: 'わかりました',
+  },
+  addActivity: {
+    title: 'アクティビティ記録',
+    description: '<bold>運動の種類</bold>と<bold>時間</bold>を入力してください',
+    inputPlaceholder: '例：サイクリング45分',
+    addActivity: 'アクティビティを追加',
+    orSelectFromTheList: 'またはリストから選択',
+    gptProgress: '運動量を推定し、カロリーを計算しています…',
+    gptErrorTitle: '読み取れませんでした',
+    gptErrorDescription:
+      '運動の説明がうまく伝わらなかったか、インターネット接続が弱い、または切れている可能性があります。',
+    activitySaved: 'アクティビティを保存しました',
+  },
+  physicalActivityDurationModal: {
+    description: '記録する時間を選んでください',
+    hrs: '時間',
+    min: '分',
+  },
+  activityHistory: {
+    title: 'アクティビティ履歴',
+    totalBurnedToday: '今日の消費合計：{{value}} kcal',
+    totalBurnedOnDate: '{{date}}の消費合計：{{value}} kcal',
+    today: '今日',
+    steps: '歩数',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'ウォーキング',
+    running: 'ランニング',
+    cycling: 'サイクリング',
+    elliptical: 'エリプティカル',
+    traditionalStrengthTraining: '筋力トレーニング',
+    swimming: '水泳',
+    stairStepper: 'ステアステッパー',
+    highIntensityIntervalTraining: '高強度インターバルトレーニング（HIIT）',
+    jumpRope: 'なわとび',
+    yoga: 'ヨガ',
+    functionalStrengthTraining: '機能的筋力トレーニング',
+    mixedCardio: 'ミックス有酸素運動',
+    coreTraining: '体幹トレーニング',
+    indoorRowing: '室内ローイング',
+    hiking: 'ハイキング',
+    pilates: 'ピラティス',
+    dance: 'ダンス',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Appleヘルスケアの権限',
+    description:
+      'Appleヘルスケアの権限を変えるには、設定 > アプリ > ヘルスケア > データアクセスとデバイス > Dovu を開いてください',
+    openSettings: '設定を開く',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Health Connectの権限',
+    description:
+      '権限を変えるには、Health Connect > アプリの権限 > アプリを選択 > すべて許可 を開いてください',
+    openSettings: 'Health Connectを開く',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Health Connectが必要です',
+    description:
+      'ヘルスデータを同期するには、GoogleのHealth Connectアプリをインストールしてください。アプリ間でヘルスデータを安全に共有するための、Googleの公式アプリです。',
+  },
+  photoWeightExampleModal: {
+    title: '始める前に',
+    description:
+      '進捗がよくわかるように、鏡の前や誰かの手を借りて、アップか全身の写真を定期的に撮りましょう',
+    goodExample: '良い写真の例',
+    gotIt: 'わかりました',
+  },
+};

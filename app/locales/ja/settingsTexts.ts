@@ -1,0 +1,74 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: '設定',
+    viewStatistics: '統計を見る',
+    viewAll: 'すべて表示',
+    healthData: 'ヘルスデータ',
+    appSettings: 'アプリ設定',
+    beginAgain: {
+      title: '最初からやり直す',
+      alert: {
+        title: '最初からやり直しますか？',
+        description: '進捗がリセットされ、カロリー目標を計算し直せます。続けてもよろしいですか？',
+        startFresh: '新しく始める',
+      },
+    },
+    stopFastingTracker: {
+      title: '断食トラッカーを停止',
+      alert: {
+        title: '断食トラッカーを停止しますか？',
+        description: '進行中の断食プランが停止します。いつでも再開できます',
+        stopPlan: 'プランを停止',
+      },
+    },
+    burnedCalories: {
+      title: '消費カロリー',
+      description: '活動分を1日の目標に加える',
+    },
+    metricSystem: {
+      title: 'メートル法',
+      switch: {
+        turnOff: 'オフにするとヤード・ポンド法を使います',
+        turnOn: 'オンにするとメートル法を使います',
+      },
+    },
+    language: '言語',
+    speech: '音声',
+    account: 'アカウント',
+    signIn: 'サインイン',
+    profile: 'プロフィール',
+    signOut: 'サインアウト',
+    wantToSignOut: 'サインアウトしますか？',
+    other: 'その他',
+    rate: 'アプリを評価',
+    support: 'サポートに連絡',
+    termsConditions: '利用規約',
+    confidentiality: 'プライバシーポリシー',
+    supportError: {
+      title: 'メールアプリが設定されていません',
+      openMail: 'メールを開く',
+    },
+    calorieGoal: {
+      title: 'カロリー目標',
+      description: 'カロリー目標を手動で変えると、減量や健康の目標に影響する場合があります。',
+      kcalDay: 'kcal／日',
+      save: '保存',
+      alert: {
+        title: '目標が低すぎます',
+        description:
+          '健康のため、1日のカロリー目標は女性は1500kcal以上、男性は1800kcal以上にしてください。続けるには、もっと高い目標を選んでください。',
+        gotIt: '了解しました',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'アカウントを削除',
+    areYouSure: 'アカウントを削除してもよろしいですか？',
+    intro: 'アプリ内のすべてのデータがすぐに削除され、元に戻すことはできません。',
+    errorTitle: 'アカウントの削除中にエラーが発生しました。',
+    errorOk: 'OK',
+    errorSupport: 'サポート',
+  },
+};

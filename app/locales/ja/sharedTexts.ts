@@ -1,0 +1,182 @@
+import { type TextParts } from '../textParts';
+
+export const sharedTexts: TextParts['sharedTexts'] = {
+  add: '追加',
+  skip: 'スキップ',
+  later: 'あとで',
+  height: '身長',
+  nutrition: '栄養',
+  yearsOld: '{{value}}歳',
+  goalEqual: '目標＝{{value}}',
+  burnedKcal: '消費：{{kcal}} kcal',
+  cheatMealGoal: 'チートミール！今日は目標が高めです！',
+  lowHealthScore: '健康スコア：低',
+  mediumHealthScore: '健康スコア：中',
+  highHealthScore: '健康スコア：高',
+  whatsNew: '新着情報',
+  updateDetails: '詳細を更新',
+  updateDetailsDescription:
+    '結果をもっと正確にしますか？「詳細を更新」をタップして教えてください！',
+  viewMoreDetails: '詳細をもっと見る',
+  locked: 'ロック中',
+  catReview: 'アプリをレビューしてくれる？にゃー…',
+  tryNewLook: '新しい見た目を試そう！',
+  customizeYourTracking: 'トラッキングをカスタマイズ',
+  customizeYourTrackingFirstDescription:
+    'アヒルに新しい友だちができました！ビーバー、カピバラ、パンダ、ネコ、エイリアンにごあいさつを。',
+  customizeYourTrackingDescriptionSecond2:
+    '「肉球」ボタンをタップして、お気に入りのスキンを選んでください。一緒に続けよう！',
+  settings: {
+    fastingReminders: '断食リマインダー',
+    macrosView: {
+      title: 'マクロ表示',
+      description: 'マスコットをタップすると、マクロの内訳が見られます',
+    },
+  },
+  deleteAccount: {
+    description: '写真と、アカウントをお持ちの場合はそのアカウントも削除されます。',
+  },
+  onboarding: {
+    goalAndFocus: '目標とフォーカス',
+    bodyData: '体のデータ',
+    lifestyle: 'ライフスタイル',
+    eatingHabits: '食習慣',
+    pagesUpdated: {
+      looseTwice: {
+        goingSoloDesc: 'ひとりで',
+        withDovuDesc: 'Dovuと一緒に',
+      },
+      habit: {
+        gotIt: 'わかりました！',
+      },
+      clock: {
+        gotIt: 'わかりました！',
+      },
+      weekdays: {
+        weekendCalorieGoals: '週末のカロリー目標',
+      },
+      camera: {
+        note: 'お皿全体を枠に入れてください',
+      },
+      logFirstMeal: {
+        title: '目標に向けて動き出そう！\n<green>最初の食事を記録しよう！</green>',
+        description: '次に食べるものを写真に撮ってください。計算はDovuにおまかせ。',
+        addFirstMeal: '最初の食事を追加',
+      },
+      magicPhotoWaiting: {
+        title: '少々お待ちください',
+        settingThingsInMotion: '準備を始めています',
+        adjustingThePlan: 'プランを調整中',
+        gettingDovuReadyForYou: 'Dovuを準備しています',
+      },
+    },
+  },
+  barrierDifficulties: {
+    question1: {
+      test: 'テスト',
+    },
+  },
+  shortOnboarding: {
+    magic: {
+      title: 'プログラムを作成しています',
+      customizingHealthPlan: '健康プランを調整中',
+      applyingBmrFormula: '基礎代謝（BMR）を計算中',
+      estimatingYourMetabolicAge: '代謝年齢を推定中',
+      finalizingResults: '結果を仕上げています',
+    },
+  },
+  errorBanner: {
+    title: 'スキャンできませんでした',
+    description:
+      '写真がぼやけているか暗い、接続が弱い、または食べ物が写っていない可能性があります。',
+    altDescription:
+      'バーコードが読み取りにくい、接続が弱い、または未登録の商品の可能性があります。',
+    retry: 'もう一度試す',
+    close: '閉じる',
+    support: 'サポートに連絡',
+  },
+  productCancelAlert: {
+    title: '記録せずに終了しますか？',
+    description: 'この食べ物は、まだ今日の記録に追加されていません。',
+    discard: '破棄',
+    keep: '残す',
+  },
+  productConfirmAlert: {
+    title: '食べたものは記録しよう！',
+    description: 'この食べ物を今日の記録に追加しますか？',
+    yes: 'はい、記録する',
+    no: '今はしない',
+    dontShowAgain: '今後表示しない',
+  },
+  activeCaloriesModal: {
+    trackActivity: '活動を記録',
+    title: 'アクティブカロリー',
+    includeTheBurned:
+      '活動を記録すると、消費したカロリーがわかります。「補給」したいときは、1日の上限に加えましょう。',
+    thisAmountWill: 'この分が1日のカロリー上限に加わります',
+    toRefuelToday:
+      '今日は{{kcal}} kcalを消費しました。補給できるように、1日のカロリー上限に加えました',
+    addThemToYour: '今日は{{kcal}} kcalを消費しました。1日の目標に加えて補給しましょう',
+    addBurnedCalories: '消費カロリーを加える',
+    base: '基本',
+    totalGoal: '目標の合計',
+    burned: '消費',
+    awesome: 'すばらしい',
+  },
+  cameraTutorial: {
+    title: 'はっきりした写真を撮る',
+    description: 'お皿の真上にスマートフォンを構え、明るい場所で、食べ物をすべて枠に入れてください',
+  },
+  describeFood: '食べ物を説明する',
+  describeFoodDescription: '量や大きさ、材料などを入力してください',
+  scan: 'スキャン',
+  dailyLog: {
+    logged: '記録済み：{{count}}',
+    loggedFoods: '記録した食べ物',
+    trackAgain: 'もう一度記録',
+    hurryUp: 'おいしいものを記録しましょう！',
+    timepicker: {
+      title: '食事の時刻を選んでください',
+      description: '1日の正しい場所に記録されます',
+    },
+  },
+  fixScreen: {
+    buttonText: '更新',
+  },
+  nutritionGoalsModal: {
+    currentKcal: '現在：{{totalCalories}} kcal',
+  },
+  tabs: {
+    statistics: '統計',
+    profile: 'プロフィール',
+  },
+  statistics: {
+    yourStatsWillShow: 'ここに統計が表示されます',
+    trackYourFirstFood: '最初の食事を記録して進捗を見ましょう',
+  },
+  wellness: {
+    sync: {
+      button: '許可して接続',
+    },
+  },
+  streak: {
+    notifications: {
+      title: 'チャレンジ{{dayNumber}}日目！',
+      body: '今日の食事を記録しましょう。連続記録が待っています',
+    },
+  },
+  newYearChallenge: {
+    day7Badge: '7日連続バッジ',
+  },
+  mealEdit: {
+    continue: '続ける',
+    done: '完了',
+  },
+  mealPlan: {
+    activeTitle: 'あなたの食事プラン',
+    logMeal: '{{name}}を記録',
+  },
+  photoWeightExampleModal: {
+    badExample: '良くない写真の例',
+  },
+};

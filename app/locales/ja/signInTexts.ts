@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu 栄養トラッカー',
+    description: '登録時に使用した方法でサインインしてください',
+    emailPlaceholder: 'メールアドレスを入力',
+    continue: '続行',
+    or: 'または',
+    continueWithApple: 'Appleで続行',
+    continueWithGoogle: 'Googleで続行',
+    acceptTerms: '続行すると、',
+    termsOfUse: '利用規約',
+    termsAndPrivacySeparator: ' および ',
+    privacyPolicy: 'プライバシーポリシー',
+    validEmail: '有効なメールアドレスを入力してください',
+    accountNotFound: 'ユーザーが見つかりません',
+    genericError: 'エラーが発生しました。しばらくしてからもう一度お試しください。',
+    invalidCode: 'コードが正しくありません',
+    codeTitle: 'コードを入力',
+    codeDescription: '次の宛先にサインインコードを送信しました',
+    codeAvailableIn: '{{seconds}}秒後にコードを再送信',
+    resendCode: 'コードを再送',
+    confirm: '確認',
+    signOutError: 'サインアウトできませんでした。もう一度お試しください。',
+    sendCodeError: 'コードを送信できませんでした。もう一度お試しください。',
+    appleSignInError: 'Appleでサインインできませんでした。もう一度お試しください。',
+    googleSignInError: 'Googleでサインインできませんでした。もう一度お試しください。',
+    resendCodeError: 'コードを再送できませんでした。もう一度お試しください。',
+  },
+};

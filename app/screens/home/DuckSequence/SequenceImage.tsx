@@ -1,0 +1,20 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { SEQUENCES } from './sequences';
+
+export interface SequenceImageProps {
+  source: number;
+  onLoadEnd: () => void;
+}
+
+/** Plays a moving picture once; the same element has to stay for all of them. */
+export const SequenceImage = ({ source, onLoadEnd }: SequenceImageProps) => (
+  <Image
+    source={source}
+    placeholder={SEQUENCES.empty_state.source}
+    placeholderContentFit="contain"
+    contentFit="contain"
+    onLoadEnd={onLoadEnd}
+    style={StyleSheet.absoluteFill}
+  />
+);

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SequenceImage } from './SequenceImage';
+import { SEQUENCES, type SequenceKey } from './sequences';
+
+const MOVING: SequenceKey[] = [
+  'blink_state',
+  'kick_state',
+  'look_left_state',
+  'look_left_idle_state',
+];
+
+/** Shows each moving picture once out of sight, so that it is ready when its turn comes. */
+export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
+  const [index, setIndex] = useState(0);
+  const [loadedIndex, setLoadedIndex] = useState<number>();
+  const key = MOVING[index];
+  const isRunning = isPlaying && loadedIndex === index;
+
+  useEffect(() => {
+    if (!isRunning || !key) return;
+    const timer = setTimeout(() => setIndex(index + 1), SEQUENCES[key].durationMs);
+    return () => clearTimeout(timer);
+  }, [isRunning, key, index]);
+
+  if (!key) return null;
+
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.speck}>
+      <View style={styles.picture}>
+        <SequenceImage source={SEQUENCES[key].source} onLoadEnd={() => setLoadedIndex(index)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  speck: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    overflow: 'hidden',
+    opacity: 0.01,
+    pointerEvents: 'none',
+  },
+  picture: { width: 192, height: 192 },
+});

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import {
+  type DuckSequenceState,
+  getEndedSequenceState,
+  getInitialSequenceState,
+  getPressedSequenceState,
+} from './sequenceState';
+
+const after = (steps: number): DuckSequenceState =>
+  Array.from({ length: steps }).reduce<DuckSequenceState>(
+    getEndedSequenceState,
+    getInitialSequenceState(),
+  );
+
+it('idles through its playlist and begins again, never showing a picture twice in a row', () => {
+  const cycle = Array.from({ length: 13 }, (_, steps) => after(steps));
+  expect(cycle.slice(0, 12).reduce((sum, { durationMs }) => sum + durationMs, 0)).toBe(14_674);
+  expect(cycle[12]).toEqual({ ...cycle[0], iteration: 12 });
+  cycle.slice(1).forEach((state, at) => expect(state.sequenceKey).not.toBe(cycle[at]?.sequenceKey));
+});
+
+it.each([
+  [3, 4],
+  [11, 0],
+])('kicks once when it is tapped in entry %d, and goes on with %d', (from, to) => {
+  const kick = getPressedSequenceState(after(from));
+  expect(kick).toMatchObject({ sequenceKey: 'kick_state', durationMs: 2394 });
+  expect(getPressedSequenceState(kick)).toBe(kick);
+  expect(getEndedSequenceState(kick)).toEqual({ ...after(to), iteration: from + 2 });
+});

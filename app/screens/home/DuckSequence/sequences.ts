@@ -1,0 +1,47 @@
+import { Pictures } from '@/app/assets/pictures';
+
+const { blink, kick, still, turn, turnIdle } = Pictures.mascots.duck;
+
+/** The duck's pictures and how long each moves. */
+export const SEQUENCES = {
+  empty_state: { source: still, durationMs: 42 },
+  blink_state: { source: blink, durationMs: 588 },
+  kick_state: { source: kick, durationMs: 2394 },
+  look_left_state: { source: turn, durationMs: 2226 },
+  look_left_idle_state: { source: turnIdle, durationMs: 2096 },
+};
+
+export type SequenceKey = keyof typeof SEQUENCES;
+
+interface Sequence {
+  sequenceKey: SequenceKey;
+  durationMs: number;
+}
+
+const pause = (durationMs: number): Sequence => ({ sequenceKey: 'empty_state', durationMs });
+
+const play = (sequenceKey: SequenceKey): Sequence => ({
+  sequenceKey,
+  durationMs: SEQUENCES[sequenceKey].durationMs,
+});
+
+/**
+ * What the idle duck does, over and over. Neighbours differ, the last and the first too: the next
+ * picture's time begins when it has loaded, and the same picture wouldn't load again.
+ */
+export const PLAYLIST = [
+  pause(1000),
+  play('blink_state'),
+  pause(2000),
+  play('blink_state'),
+  pause(1000),
+  play('look_left_state'),
+  pause(1000),
+  play('blink_state'),
+  pause(2000),
+  play('blink_state'),
+  pause(1000),
+  play('look_left_idle_state'),
+];
+
+export const TAP_SEQUENCE = play('kick_state');

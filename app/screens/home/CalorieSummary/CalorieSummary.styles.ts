@@ -5,7 +5,14 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
   const theme = useTheme();
 
   return StyleSheet.create({
-    summary: { alignItems: 'flex-start', paddingHorizontal: 24, paddingBottom: 12 },
+    summary: {
+      alignItems: 'flex-start',
+      paddingTop: 8,
+      paddingHorizontal: 24,
+      paddingBottom: 12,
+      // The mascot beside it takes presses.
+      pointerEvents: 'box-none',
+    },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     lineText: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
     countRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginTop: 4 },

@@ -1,17 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/app/ui/theme';
+import { CHIP_REACH } from './ModePicker/ModePickerToggleButton.styles';
+import { useIsLowWindow } from './useIsLowWindow';
 
 export function useMealInputEntryStyles(isTestLayout: boolean) {
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
+  const isLow = useIsLowWindow();
+  const below = isTestLayout ? 8 : 24;
 
   return StyleSheet.create({
     screen: {
       flex: 1,
       paddingTop: top,
-      paddingBottom: bottom + (isTestLayout ? 8 : 24),
-      gap: 16,
+      paddingBottom: bottom + (isLow ? 0 : below - CHIP_REACH),
+      gap: isLow ? 0 : 16 - CHIP_REACH,
       backgroundColor: theme.C8,
     },
     content: { flex: 1, borderRadius: 32, overflow: 'hidden' },

@@ -1,27 +1,30 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsLowWindow } from '../useIsLowWindow';
 
 const SIDE = 16;
 
 export function useDescribeLayoutStyles() {
   const { C2, C3, C7 } = useTheme();
+  const isLow = useIsLowWindow();
   const text = { ...Typography.Title24Medium, lineHeight: 32, textAlign: 'center' } as const;
 
   return StyleSheet.create({
     layout: { flex: 1, backgroundColor: C2 },
+    // An open keyboard takes the free room first.
+    above: { height: 92, minHeight: 24, flexShrink: 1 },
     title: {
       ...Typography.Headline17Semibold,
       fontSize: 13,
       lineHeight: 18,
       color: C3,
       textAlign: 'center',
-      marginTop: 92,
       marginBottom: 16,
-      marginHorizontal: SIDE,
+      marginHorizontal: isLow ? 56 : SIDE,
     },
     // Its room stays, so that the words don't move when the first is typed.
     gone: { opacity: 0 },
-    place: { flex: 1, minHeight: 96 },
+    place: { flex: 1, minHeight: 96, overflow: 'hidden' },
     invitation: {
       position: 'absolute',
       top: 0,
@@ -41,7 +44,7 @@ export function useDescribeLayoutStyles() {
       textAlignVertical: 'top',
     },
     transcript: { ...text, color: C3, paddingHorizontal: SIDE },
-    microphone: { alignItems: 'center', paddingBottom: 32 },
+    microphone: { alignItems: 'center', paddingBottom: isLow ? 8 : 32 },
     continue: { margin: SIDE },
   });
 }

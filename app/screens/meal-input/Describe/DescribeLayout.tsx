@@ -28,6 +28,9 @@ interface DescribeLayoutProps {
   selectedDate?: string;
 }
 
+/** A field can't take the keyboard before its screen has come in. */
+const ENTRANCE_MS = 300;
+
 type EntryNavigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
 
 /** Says in words what was eaten: typed, or spoken. */
@@ -44,7 +47,9 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
   useLanguageOffer(modalRef, !isForTyping);
 
   useEffect(() => {
-    if (isForTyping) field.current?.focus();
+    if (!isForTyping) return;
+    const timer = setTimeout(() => field.current?.focus(), ENTRANCE_MS);
+    return () => clearTimeout(timer);
   }, [isForTyping]);
 
   async function leave() {
@@ -61,6 +66,7 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
 
   return (
     <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.layout}>
+      <View style={styles.above} />
       <Text accessibilityRole="header" style={[styles.title, !isEmpty && styles.gone]}>
         {t('mealDescribe.title')}
       </Text>

@@ -1,20 +1,17 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
-import { IconButton, ScalablePress } from '@/app/ui/buttons';
-import { Icons } from '@/app/ui/icons';
+import { ScalablePress } from '@/app/ui/buttons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
-import { useTheme } from '@/app/ui/theme';
-import { DishItemButtonVariant, useDishItemButtonStyles } from './DishItemButton.styles';
+import {
+  DishItemButtonVariant,
+  ROW_LOOKS,
+  useDishItemButtonStyles,
+} from '@/app/ui/mealRow/DishItemButton.styles';
+import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { DishTexts } from './DishTexts';
-import { getMealMotion } from './mealMotion';
 import { useDeleteMeal } from './useDeleteMeal';
 import { useMealMenu } from './useMealMenu';
-import { useRowMotion } from './useRowMotion';
-import { useSwipeAside } from './useSwipeAside';
 
 interface DishItemButtonProps {
   item: MealRecord;
@@ -41,17 +38,10 @@ export function DishItemButton({
   variant = DishItemButtonVariant.standard,
   style,
 }: DishItemButtonProps) {
-  const { t } = useTranslation();
-  const theme = useTheme();
   const styles = useDishItemButtonStyles(variant);
-  const motion = getMealMotion(item);
+  const look = ROW_LOOKS[variant];
+  const motion = getRowMotion(item);
   const deletion = useDeleteMeal(motion, onDelete);
-  const { isAside, rowStyle, contentStyle, deleteAreaStyle } = useRowMotion(motion, variant);
-  const { gesture, isSwipe } = useSwipeAside({
-    pulled: motion.pulled,
-    onPulledOff: deletion.askAfterSwipe,
-  });
-
   const menuEntries = useMealMenu({
     meal: item,
     date,
@@ -60,47 +50,38 @@ export function DishItemButton({
   });
 
   function handlePress() {
-    if (!isSwipe.get()) onItemPress(item.id);
+    if (!motion.isSwipe.get()) onItemPress(item.id);
   }
 
   return (
-    <Animated.View style={[styles.row, style, rowStyle]}>
-      {isAside && (
-        <Animated.View style={[styles.deleteArea, deleteAreaStyle]}>
-          <IconButton
-            Icon={Icons.px24.Basket}
-            accessibilityLabel={t('accessibility.deleteLabel')}
-            fillColor={theme.C14}
-            hitSlop={0}
-            onPress={deletion.ask}
-            style={styles.deleteButton}
-          />
-        </Animated.View>
-      )}
+    <SwipeRow
+      motion={motion}
+      look={look}
+      onDeletePress={deletion.ask}
+      onPulledOff={deletion.askAfterSwipe}
+      contentStyle={styles.content}
+      style={style}
+    >
       <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
         {openMenu => (
-          <GestureDetector gesture={gesture} touchAction="pan-y">
-            <Animated.View style={[styles.content, contentStyle]}>
-              <ScalablePress scaleValue={0.95} style={styles.pressPlace}>
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel={item.name}
-                  hitSlop={{ left: 16, right: 16 }}
-                  onPress={handlePress}
-                  onLongPress={openMenu}
-                  style={styles.pressable}
-                >
-                  <View style={styles.photoFrame}>
-                    <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
-                  </View>
-                  <DishTexts meal={item} variant={variant} />
-                </Pressable>
-              </ScalablePress>
-            </Animated.View>
-          </GestureDetector>
+          <ScalablePress scaleValue={0.95} style={{ height: look.height }}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={item.name}
+              hitSlop={{ left: 16, right: 16 }}
+              onPress={handlePress}
+              onLongPress={openMenu}
+              style={styles.pressable}
+            >
+              <View style={styles.photoFrame}>
+                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+              </View>
+              <DishTexts meal={item} variant={variant} />
+            </Pressable>
+          </ScalablePress>
         )}
       </ContextMenu>
       {variant === DishItemButtonVariant.standard && !isLast && <View style={styles.divider} />}
-    </Animated.View>
+    </SwipeRow>
   );
 }

@@ -5,7 +5,10 @@ import { getDeviceSettings } from '@/platform/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
-import { DishItemButtonVariant, useDishItemButtonStyles } from './DishItemButton.styles';
+import {
+  DishItemButtonVariant,
+  useDishItemButtonStyles,
+} from '@/app/ui/mealRow/DishItemButton.styles';
 
 const MACROS = [
   { nutrient: 'protein', Icon: Icons.px20.Protein },

@@ -6,7 +6,10 @@ import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
-import { DishItemButtonVariant, SUMMARY_DISH_ITEM_HEIGHT } from './DishItemButton.styles';
+import {
+  DishItemButtonVariant,
+  SUMMARY_DISH_ITEM_HEIGHT,
+} from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
 import { useRowsInView } from './useRowsInView';

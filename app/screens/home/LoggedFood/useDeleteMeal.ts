@@ -3,27 +3,21 @@ import { withTiming } from 'react-native-reanimated';
 import { AnalyticsDailyLogAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alert';
-import { type MealMotion } from './mealMotion';
+import { foldUp, type RowMotion } from '@/app/ui/swipeRow';
 
-const COLLAPSE_DURATION = 300;
 /** Lets the swiped row leave the window before the question comes. */
 const SWIPE_DELAY = 300;
 /** Lets the context menu close before the question comes. */
 const MENU_DELAY = 800;
 
 /** Asks before a meal is deleted, and folds up its row. */
-export function useDeleteMeal({ pulled, collapse }: MealMotion, onDelete: () => void) {
+export function useDeleteMeal(motion: RowMotion, onDelete: () => void) {
   const { t } = useTranslation();
-
-  function remove() {
-    collapse.set(withTiming(1, { duration: COLLAPSE_DURATION }));
-    setTimeout(onDelete, COLLAPSE_DURATION);
-  }
 
   const ask = () =>
     showAlert(t('main.deleteAlert.title'), t('main.deleteAlert.description'), [
-      { text: t('cancel'), style: 'cancel', onPress: () => pulled.set(withTiming(0)) },
-      { text: t('delete'), style: 'destructive', onPress: remove },
+      { text: t('cancel'), style: 'cancel', onPress: () => motion.pulled.set(withTiming(0)) },
+      { text: t('delete'), style: 'destructive', onPress: () => foldUp(motion, onDelete) },
     ]);
 
   return {

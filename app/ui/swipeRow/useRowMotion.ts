@@ -9,16 +9,26 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { type DishItemButtonVariant, ROW_LOOKS } from './DishItemButton.styles';
-import { type MealMotion } from './mealMotion';
+import { type RowMotion } from './rowMotion';
 import { FARTHEST_PULL, OPEN_PULL } from './useSwipeAside';
 
 /** Below this the delete button isn't seen. */
 const HIDDEN_PULL = 32;
 
+export interface RowLook {
+  height: number;
+  deleteButtonSize: number;
+  /** As wide as the place of the delete button gets when the row is pulled farther. */
+  widestDeleteArea: number;
+  /** What the place of the delete button leaves free at the row's end. */
+  deleteAreaEnd: number;
+}
+
 /** How a row looks while it is pulled aside and while it folds up. */
-export function useRowMotion({ pulled, collapse }: MealMotion, variant: DishItemButtonVariant) {
-  const { height, deleteButtonSize, widestDeleteArea } = ROW_LOOKS[variant];
+export function useRowMotion(
+  { pulled, collapse }: RowMotion,
+  { height, deleteButtonSize, widestDeleteArea }: RowLook,
+) {
   const direction = useIsRightToLeft() ? 1 : -1;
   const [isAside, setAside] = useState(() => pulled.get() > 0);
   const position = useDerivedValue(() => withSpring(pulled.get()));
@@ -37,7 +47,7 @@ export function useRowMotion({ pulled, collapse }: MealMotion, variant: DishItem
       height: height * (1 - collapse.get()),
       opacity: interpolate(collapse.get(), [0, 0.7], [1, 0], Extrapolation.CLAMP),
     })),
-    contentStyle: useAnimatedStyle(() => ({
+    asideStyle: useAnimatedStyle(() => ({
       transform: [{ translateX: position.get() * direction }],
     })),
     deleteAreaStyle: useAnimatedStyle(() => ({

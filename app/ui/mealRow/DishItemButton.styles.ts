@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export enum DishItemButtonVariant {
@@ -12,29 +13,27 @@ const PHOTO_SIZE = 56;
 export const DAILY_LOG_BUTTON_HEIGHT = 24 + PHOTO_SIZE + 24;
 export const SUMMARY_DISH_ITEM_HEIGHT = 20 + PHOTO_SIZE + 20;
 
-export const ROW_LOOKS = {
+export const ROW_LOOKS: Record<DishItemButtonVariant, RowLook> = {
   [DishItemButtonVariant.standard]: {
     height: DAILY_LOG_BUTTON_HEIGHT,
     deleteButtonSize: 48,
-    /** As wide as the place of the delete button gets when the row is pulled farther. */
     widestDeleteArea: 292,
+    deleteAreaEnd: 32,
   },
   [DishItemButtonVariant.summary]: {
     height: SUMMARY_DISH_ITEM_HEIGHT,
     deleteButtonSize: 56,
     widestDeleteArea: 316,
+    deleteAreaEnd: 20,
   },
 };
 
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
   const theme = useTheme();
   const isSummary = variant === DishItemButtonVariant.summary;
-  const { height, deleteButtonSize } = ROW_LOOKS[variant];
 
   return StyleSheet.create({
-    row: { overflow: 'hidden' },
-    content: { height, backgroundColor: isSummary ? theme.R1_04 : theme.C2 },
-    pressPlace: { flex: 1 },
+    content: { backgroundColor: isSummary ? theme.R1_04 : theme.C2 },
     pressable: {
       flex: 1,
       flexDirection: 'row',
@@ -64,20 +63,6 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     macros: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     macroText: { ...Typography.Footnote13Semibold, color: theme.R2_03 },
-    deleteArea: {
-      position: 'absolute',
-      top: 0,
-      bottom: 0,
-      end: isSummary ? 20 : 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    deleteButton: {
-      width: deleteButtonSize,
-      height: deleteButtonSize,
-      borderRadius: 999,
-      backgroundColor: theme.C1,
-    },
     divider: {
       position: 'absolute',
       bottom: 0,

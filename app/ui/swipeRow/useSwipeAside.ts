@@ -1,8 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
-import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { type RowMotion } from './rowMotion';
 
 const DELETE_BUTTON_WIDTH = 48;
 
@@ -13,27 +14,19 @@ const DELETING_PULL = DELETE_BUTTON_WIDTH + 50;
 export const FARTHEST_PULL = 300;
 
 /** Where a released row goes: off the window to be deleted, open, or back. */
-export function getReleasedPull(pulled: number, moved: number, windowWidth: number) {
+function getReleasedPull(pulled: number, moved: number, windowWidth: number) {
   'worklet';
   if (pulled > DELETING_PULL) return windowWidth;
   return moved > 0 ? OPEN_PULL : 0;
 }
 
-interface SwipeAside {
-  pulled: SharedValue<number>;
-  /** The row was let go so far out that it is to be deleted. */
-  onPulledOff: () => void;
-}
-
 /** Pulls a row aside, towards the side where reading begins. */
-export function useSwipeAside({ pulled, onPulledOff }: SwipeAside) {
+export function useSwipeAside({ pulled, isSwipe }: RowMotion, onPulledOff: () => void) {
   const { width } = useWindowDimensions();
   const direction = useIsRightToLeft() ? 1 : -1;
   const pulledAtStart = useSharedValue(0);
-  /** The last touch moved the row, so it was no tap. */
-  const isSwipe = useSharedValue(false);
 
-  const gesture = Gesture.Pan()
+  return Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .cancelsTouchesInView(false)
@@ -51,6 +44,4 @@ export function useSwipeAside({ pulled, onPulledOff }: SwipeAside) {
       pulled.set(next);
       if (next === width) scheduleOnRN(onPulledOff);
     });
-
-  return { gesture, isSwipe };
 }

@@ -1,0 +1,73 @@
+import { type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { type RowMotion } from './rowMotion';
+import { type RowLook, useRowMotion } from './useRowMotion';
+import { useSwipeAside } from './useSwipeAside';
+
+interface SwipeRowProps {
+  motion: RowMotion;
+  look: RowLook;
+  onDeletePress: () => void;
+  /** The row was let go so far out that it is to be deleted. */
+  onPulledOff: () => void;
+  children: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row that is pulled aside to reach its delete button, or farther to delete it. */
+export function SwipeRow({
+  motion,
+  look,
+  onDeletePress,
+  onPulledOff,
+  children,
+  contentStyle,
+  style,
+}: SwipeRowProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const { isAside, rowStyle, asideStyle, deleteAreaStyle } = useRowMotion(motion, look);
+  const gesture = useSwipeAside(motion, onPulledOff);
+  const size = look.deleteButtonSize;
+
+  return (
+    <Animated.View style={[styles.row, style, rowStyle]}>
+      {isAside && (
+        <Animated.View style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}>
+          <IconButton
+            Icon={Icons.px24.Basket}
+            accessibilityLabel={t('accessibility.deleteLabel')}
+            fillColor={theme.C14}
+            hitSlop={0}
+            onPress={onDeletePress}
+            style={[styles.deleteButton, { width: size, height: size, backgroundColor: theme.C1 }]}
+          />
+        </Animated.View>
+      )}
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <Animated.View style={[{ height: look.height }, contentStyle, asideStyle]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  deleteArea: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  deleteButton: { borderRadius: 999 },
+});

@@ -1,0 +1,3 @@
+export { foldUp, getRowMotion, type RowMotion } from './rowMotion';
+export { SwipeRow } from './SwipeRow';
+export { type RowLook } from './useRowMotion';

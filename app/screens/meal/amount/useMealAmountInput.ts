@@ -70,6 +70,7 @@ export function useMealAmountInput({
       refuse();
       return false;
     }
+    if (amount === editable.amount) return true;
     onApplied?.(editable.amount, amount);
     dispatch(Actions.MealState.updateMealMacros({ meal: withAmount(editable, amount) }));
     return true;

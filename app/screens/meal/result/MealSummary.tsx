@@ -6,6 +6,8 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { MealDietaryTags } from '../tags/MealDietaryTags';
+import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useShownMeal } from './shownMeal';
 
 const PHOTO_SHARE = 0.298;
@@ -31,7 +33,16 @@ export function MealSummary() {
   const { C14 } = useTheme();
   const styles = useMealSummaryStyles();
   const meal = useShownMeal();
-  const { photo } = useAppSelector(Selectors.MealState.getState);
+  const {
+    photo,
+    ingredientIdsForDelete: marked,
+    dietaryTagsNeedUpdate,
+  } = useAppSelector(Selectors.MealState.getState);
+  const counted = meal.ingredients?.filter((_, index) => !marked.includes(index)) ?? [];
+  useDietaryTagsByIngredients({
+    ingredientNames: counted.map(({ name }) => name),
+    shouldUpdate: dietaryTagsNeedUpdate,
+  });
 
   return (
     <View style={styles.box}>
@@ -51,6 +62,7 @@ export function MealSummary() {
         <Text accessibilityRole="header" style={styles.name}>
           {meal.name}
         </Text>
+        <MealDietaryTags tags={meal.dietaryTags} isLoading={dietaryTagsNeedUpdate} />
       </View>
       <MealPhoto path={meal.imgPath ?? photo} style={styles.photo} />
     </View>

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { use } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { MealDisplayMode } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -6,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
 import { isInServings, writeAmount } from '../amount/typedAmount';
 import { useMealAmountInput } from '../amount/useMealAmountInput';
+import { PendingEditContext } from '../pendingEdit';
 import { type MealRoute } from '../visit';
 import { AmountRow } from './AmountRow';
 import { IngredientsCard } from './IngredientsCard';
@@ -32,12 +34,22 @@ export function NewEditContent({ route }: { route: MealRoute }) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const meal = useShownMeal();
   const actions = useResultActions(route);
+  const pendingEditRef = use(PendingEditContext);
   const input = useMealAmountInput({
     meal: editedMeal,
     amountText: writeAmount(meal, isMetric),
     isMetric,
     onApplied: (before, after) => trackEdit('amount', before, after),
   });
+
+  /** What opens from here goes on with the amount that is typed. */
+  function afterAmount<Inputs extends unknown[]>(act: (...inputs: Inputs) => void) {
+    return (...inputs: Inputs) => {
+      if (pendingEditRef.current?.() === false) return;
+      Keyboard.dismiss();
+      act(...inputs);
+    };
+  }
 
   function handleDisplayModePress() {
     Haptics.tap();
@@ -63,19 +75,15 @@ export function NewEditContent({ route }: { route: MealRoute }) {
       <View style={styles.amount}>
         <AmountRow input={input} onDisplayModePress={handleDisplayModePress} />
       </View>
-      {/* A press on what is dimmed only closes the keyboard. */}
-      <View
-        pointerEvents={input.isFocused ? 'none' : 'auto'}
-        style={[styles.cards, input.isFocused && styles.dimmed]}
-      >
-        <NutritionCard onEdit={actions.openMealEdit} />
+      <View style={[styles.cards, input.isFocused && styles.dimmed]}>
+        <NutritionCard onEdit={afterAmount(actions.openMealEdit)} />
         <IngredientsCard
-          onIngredientPress={actions.openIngredient}
-          onIngredientRevert={actions.restoreIngredient}
-          onAdd={actions.addIngredient}
+          onIngredientPress={afterAmount(actions.openIngredient)}
+          onIngredientRevert={afterAmount(actions.restoreIngredient)}
+          onAdd={afterAmount(actions.addIngredient)}
         />
       </View>
-      {actions.canBeFixed && <RefineRow onPress={actions.openFixResult} />}
+      {actions.canBeFixed && <RefineRow onPress={afterAmount(actions.openFixResult)} />}
     </View>
   );
 }

@@ -1,22 +1,45 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icons } from '@/app/ui/icons';
+import { type IconComponent, Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
+
+interface HintPartProps {
+  opening: string;
+  Icon: IconComponent;
+  thing: string;
+}
+
+function HintPart({ opening, Icon, thing }: HintPartProps) {
+  const { C2 } = useTheme();
+  const text = { ...Typography.Subheadline15Semibold, color: C2 };
+
+  return (
+    <>
+      <Text style={[text, styles.dimmed]}>{opening}</Text>
+      <View style={styles.thing}>
+        <Icon width={20} height={20} fill={C2} />
+        <Text style={text}>{thing}</Text>
+      </View>
+    </>
+  );
+}
 
 /** "Take a photo or scan a barcode", with a picture of each. */
 export function CameraHint() {
   const { t } = useTranslation();
-  const { C2 } = useTheme();
-  const text = { ...Typography.Body17Semibold, color: C2 };
 
   return (
     <View style={styles.line}>
-      <Text style={[text, styles.dimmed]}>{t('camera.topTextTakeA')}</Text>
-      <Icons.px24.Photo fill={C2} />
-      <Text style={text}>{t('camera.topTextPhoto')}</Text>
-      <Text style={[text, styles.dimmed]}>{t('camera.topTextOrScan')}</Text>
-      <Icons.px24.ScanBarcode fill={C2} />
-      <Text style={text}>{t('camera.topTextBarcode')}</Text>
+      <HintPart
+        opening={t('camera.topTextTakeA')}
+        Icon={Icons.px24.Photo}
+        thing={t('camera.topTextPhoto')}
+      />
+      <HintPart
+        opening={t('camera.topTextOrScan')}
+        Icon={Icons.px24.ScanBarcode}
+        thing={t('camera.topTextBarcode')}
+      />
     </View>
   );
 }
@@ -30,5 +53,6 @@ const styles = StyleSheet.create({
     columnGap: 4,
     paddingHorizontal: 16,
   },
+  thing: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dimmed: { opacity: 0.32 },
 });

@@ -59,16 +59,15 @@ export function InfoButton({ onPress }: { onPress: () => void }) {
 }
 
 interface CameraTopBarProps {
-  /** The button at the start, if there is one. */
-  children?: React.ReactNode;
+  startButton?: React.ReactNode;
   onClosePress: () => void;
 }
 
-export function CameraTopBar({ children, onClosePress }: CameraTopBarProps) {
+export function CameraTopBar({ startButton, onClosePress }: CameraTopBarProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      {children || <View style={styles.space} />}
+      {startButton || <View style={styles.space} />}
       <Icons.ShareLogo />
       <IconButton
         Icon={Icons.px24.Cross}

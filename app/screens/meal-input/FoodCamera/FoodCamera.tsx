@@ -38,6 +38,10 @@ export function FoodCamera(props: FoodCameraProps) {
     void capture.pickFromLibrary();
   }
 
+  const startButton = isTestLayout
+    ? hasFlash && <FlashButton mode={flash} onChange={setFlash} />
+    : hasPermission && <InfoButton onPress={props.onInfoPress} />;
+
   return (
     <View style={styles.view}>
       <Camera
@@ -55,10 +59,7 @@ export function FoodCamera(props: FoodCameraProps) {
       {wasRefused && <CameraRefused />}
       {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
-        <CameraTopBar onClosePress={capture.close}>
-          {hasFlash && <FlashButton mode={flash} onChange={setFlash} />}
-          {!isTestLayout && hasPermission && <InfoButton onPress={props.onInfoPress} />}
-        </CameraTopBar>
+        <CameraTopBar startButton={startButton} onClosePress={capture.close} />
         {!isTestLayout && hasPermission && <CameraHint />}
       </View>
       {hasPermission && !isBarcodeMode && (

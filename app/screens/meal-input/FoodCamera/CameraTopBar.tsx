@@ -4,6 +4,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
+import { SCREEN_HEIGHT } from '@/framework/utils/screen';
 import { type FlashMode } from '@/platform/camera/types';
 
 const FLASH: Record<FlashMode, { Icon: IconComponent; next: FlashMode }> = {
@@ -85,6 +86,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 16,
+    // On the smallest phones a hint of two lines would reach into the frame.
+    paddingBottom: SCREEN_HEIGHT < 600 ? 8 : 16,
   },
   space: { width: SIZE },
 });

@@ -43,7 +43,11 @@ export function FoodCamera(props: FoodCameraProps) {
     : hasPermission && <InfoButton onPress={props.onInfoPress} />;
 
   return (
-    <View style={styles.view}>
+    <View
+      aria-hidden={paused}
+      importantForAccessibility={paused ? 'no-hide-descendants' : 'auto'}
+      style={styles.view}
+    >
       <Camera
         {...lens.viewProps}
         flash={hasFlash ? flash : undefined}
@@ -56,7 +60,7 @@ export function FoodCamera(props: FoodCameraProps) {
         <Image source={{ uri: capture.photo }} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
       {lens.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
-      {wasRefused && <CameraRefused />}
+      {wasRefused && needPermission && <CameraRefused />}
       {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
         <CameraTopBar startButton={startButton} onClosePress={capture.close} />

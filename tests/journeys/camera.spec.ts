@@ -1,0 +1,118 @@
+import { type Page } from '@playwright/test';
+import {
+  ExperimentId,
+  Personalization1377ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { expect, test } from './app';
+import { filmBarcode } from './barcodeVideo';
+import { readStore } from './storedState';
+
+const OATS = '2000000000015';
+
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args: [
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${filmBarcode(OATS)}`,
+    ],
+  },
+});
+
+/** In the experiment's layout the photo mode doesn't look for barcodes. */
+const joinExperiment = (page: Page) =>
+  page.evaluate(
+    payload => globalThis.__dovu?.dispatch?.({ type: 'abTesting/upsertOne', payload }),
+    {
+      id: ExperimentId.personalization1377,
+      group: Personalization1377ExperimentGroups.test,
+    },
+  );
+
+async function start(page: Page) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+}
+
+async function openCamera(page: Page) {
+  await page.evaluate(() => {
+    globalThis.__dovu?.dispatch?.({
+      type: 'userProperties/update',
+      payload: { goodPhotoModalWasShown: true },
+    });
+    globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', {});
+  });
+}
+
+async function readMeals(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {}).flatMap(day => day?.meals ?? []);
+}
+
+const countHandOvers = (page: Page) =>
+  page.evaluate(
+    () =>
+      globalThis.__dovu?.events?.filter(({ name }) => name === '[Meal] Added Photo For Analyze')
+        .length,
+  );
+
+test.describe('with a camera', () => {
+  test.use({ permissions: ['camera'] });
+
+  test('a photo is recognised once, logged, and still shown after a reload', async ({ page }) => {
+    await start(page);
+    await joinExperiment(page);
+    await openCamera(page);
+    await page.getByRole('button', { name: 'Take photo' }).dblclick();
+    await page.getByRole('button', { name: 'Log Food' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    await expect.poll(() => readMeals(page)).toHaveLength(1);
+    expect(await countHandOvers(page)).toBe(1);
+
+    await page.reload();
+    const [meal] = await readMeals(page);
+    const row = page.getByRole('button', { name: meal!.name }).first();
+    await expect(row.locator('img[src^="blob:"]')).toBeVisible();
+  });
+
+  test('a photo from the library is recognised, and choosing none changes nothing', async ({
+    page,
+  }) => {
+    await start(page);
+    await joinExperiment(page);
+    await openCamera(page);
+    const photo = await page.screenshot({ type: 'jpeg' });
+    const openGallery = async () => {
+      const chooser = page.waitForEvent('filechooser');
+      await page.getByRole('button', { name: 'Gallery' }).click();
+      return chooser;
+    };
+    const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo };
+    await (await openGallery()).setFiles({ ...file, buffer: Buffer.from('no picture') });
+    await page.getByRole('button', { name: 'Ok' }).click();
+    await (await openGallery()).setFiles(file);
+    await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+    expect(await countHandOvers(page)).toBe(1);
+  });
+
+  test('a barcode in the picture opens the meal of its product', async ({ page }) => {
+    await start(page);
+    await openCamera(page);
+    await expect(page.getByText('Rolled Oats').first()).toBeVisible();
+    expect(await countHandOvers(page)).toBe(1);
+  });
+});
+
+test('whoever refuses the camera keeps the other ways to enter a meal', async ({ page }) => {
+  await start(page);
+  await openCamera(page);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Camera Access Disabled')).toBeVisible();
+  await page.getByText('Manual').click();
+  await expect(page.getByText('Camera Access Disabled')).toBeHidden();
+  expect(await page.evaluate(() => globalThis.__dovu?.getRoute?.())).toBe(
+    'trivelon.mealInputEntry',
+  );
+});

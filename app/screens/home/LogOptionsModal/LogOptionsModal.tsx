@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsLoggingOptionsAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Haptics } from '@/app/ui/Haptics';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { LOG_OPTIONS, type LogOption } from './logOptions';
+
+interface LogOptionsModalProps {
+  ref: Ref<SheetHandle>;
+  selectedDate: string;
+}
+
+/** Asks somebody new how they want to log a meal, and leads there. */
+export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const styles = useLogOptionsModalStyles();
+  const sheet = useRef<SheetHandle>(null);
+  const [selectedValues, setSelectedValues] = useState<LogOption[]>([]);
+  const title = t('logOptionsModal.title');
+
+  useImperativeHandle(ref, () => ({
+    open: () => sheet.current?.open() ?? Promise.resolve(),
+    close: () => sheet.current?.close(),
+  }));
+
+  function choose(chosen: LogOption[]) {
+    setSelectedValues(chosen);
+    const [first] = chosen;
+    if (!first) return;
+    Haptics.tap();
+    sheet.current?.close();
+    AnalyticsEvents.Main.LoggingOptions.action(
+      AnalyticsLoggingOptionsAction.selected,
+      first.option,
+    );
+    navigation.navigate(NavigatorScreens.MealInputEntry, { ...first.params, selectedDate });
+  }
+
+  return (
+    <Sheet ref={sheet} accessibilityLabel={title} closeOnBackdropPress={false}>
+      <View style={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <SelectionGroup
+          ItemComponent={ToggleButton}
+          data={LOG_OPTIONS}
+          getItemData={({ translationKey, emoji }) => ({ title: t(translationKey), emoji })}
+          selectedValues={selectedValues}
+          onChangeSelection={choose}
+          singleSelection
+          userCanUnselectItem={false}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+function useLogOptionsModalStyles() {
+  const { R2_01 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    content: { paddingHorizontal: 16, paddingBottom: bottom + 4 },
+    title: {
+      ...Typography.Title22Bold,
+      color: R2_01,
+      textAlign: 'center',
+      marginTop: 12,
+      marginBottom: 24,
+      marginHorizontal: 12,
+    },
+  });
+}

@@ -24,7 +24,7 @@ export const LOG_OPTIONS = [
   {
     option: 'voice',
     translationKey: 'logOptionsModal.voiceLogging',
-    emoji: '\u{1F399}',
+    emoji: '\u{1F399}\u{FE0F}',
     params: { mode: describe, describeMode: MealInputDescribeMode.voice },
   },
   {

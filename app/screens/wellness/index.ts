@@ -1,1 +1,2 @@
 export { HealthSync, syncHealthSilently } from './health/HealthSync';
+export { StepTrackerModal } from './StepTrackerModal/StepTrackerModal';

@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { toDayKey } from '@/app/state/dates';
-import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { type MealRecord } from '@/app/state/meals/types';
+import { StepTrackerModal } from '@/app/screens/wellness';
 import { Haptics } from '@/app/ui/Haptics';
 import { MealScreenMode, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -14,8 +13,6 @@ import { useAddMealButtonScroll } from '../AddMealButton/useAddMealButtonScroll'
 import { useModalQueue } from '../AddMealButton/useModalQueue';
 import { BigLogButtonModal } from '../BigLogButtonModal/BigLogButtonModal';
 import { CalendarModal } from '../CalendarModal/CalendarModal';
-import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
-import { GoalBanner } from '../GoalBanner/GoalBanner';
 import { GoalModal } from '../GoalModal/GoalModal';
 import { Header } from '../Header/Header';
 import {
@@ -23,62 +20,59 @@ import {
   type LogAgainTimeModalHandle,
 } from '../LogAgainTimeModal/LogAgainTimeModal';
 import { LoggedFood } from '../LoggedFood/LoggedFood';
+import { SummarySlider } from '../SummarySlider/SummarySlider';
 import { WaterIntake } from '../WaterIntake/WaterIntake';
-import { useNotifications } from '../reminders/useNotifications';
 import { Background } from './Background';
+import { GoalSummary } from './GoalSummary';
+import { HomeServices } from './HomeServices';
 import { useMainStyles } from './Main.styles';
-import { selectIsGoalRaised } from './selectIsGoalRaised';
+import { TodaysMealPlan } from './TodaysMealPlan';
 import { useSelectedDay } from './useSelectedDay';
-
-/** Apart, so that a change of the reminders draws nothing anew. */
-function Reminders() {
-  useNotifications();
-  return null;
-}
 
 /** One day of the diary at a glance. */
 export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
   const styles = useMainStyles();
   const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
+  const isFocused = useIsFocused();
+  const { bigLogButtonModalRef, handleAddMealPress } = useModalQueue({
+    ...{ isFocused, navigation, day },
+  });
   const {
     scrollViewRef,
     scrollOffset,
     expansionRange,
+    handleWaterIntakeLayout,
     handleScroll,
     handleScrollEndDrag,
     handleMomentumScrollBegin,
     handleMomentumScrollEnd,
-    handleWaterIntakeLayout,
   } = useAddMealButtonScroll();
-  const isFocused = useIsFocused();
-  const { bigLogButtonModalRef, handleAddMealPress } = useModalQueue({
-    isFocused,
-    navigation,
-    day,
-  });
-  const dispatch = useAppDispatch();
-  const { lastGoalTooltipClosedDate } = useAppSelector(Selectors.UserProperties.getState);
-  const isGoalRaised = useAppSelector(state => day === today && selectIsGoalRaised(state, day));
+
   const calendarModal = useRef<SheetHandle>(null);
   const goalModal = useRef<SheetHandle>(null);
+  const stepTrackerModal = useRef<SheetHandle>(null);
   const logAgainModal = useRef<LogAgainTimeModalHandle>(null);
+
+  const openForDay = (
+    screen:
+      | typeof NavigatorScreens.ActivityHistory
+      | typeof NavigatorScreens.AddActivity
+      | typeof NavigatorScreens.WaterLog,
+  ) => navigation.navigate(screen, { selectedDate: day });
 
   function openMeal(mealId: string) {
     Haptics.tap();
     navigation.navigate(NavigatorScreens.Meal, { mode: MealScreenMode.edit, mealId, date: day });
   }
 
-  function openGoal() {
+  function logAgain(meal: MealRecord) {
     Haptics.tap();
-    void goalModal.current?.open();
+    logAgainModal.current?.open(meal);
   }
-
-  const closeGoalBanner = () =>
-    dispatch(Actions.UserProperties.update({ lastGoalTooltipClosedDate: toDayKey() }));
 
   return (
     <View style={styles.screen}>
-      <Reminders />
+      <HomeServices selectedDate={day} today={today} />
       <Animated.ScrollView
         ref={scrollViewRef}
         contentContainerStyle={styles.content}
@@ -98,27 +92,28 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
           onStreakPress={() => navigation.navigate(NavigatorScreens.Streak, { from: 'button' })}
         />
         <View style={styles.mascot} />
-        <CalorieSummary
+        <GoalSummary
           selectedDate={day}
-          isGoalInfoVisible={isGoalRaised}
+          today={today}
           shouldDeferAnimation={false}
-          onGoalPress={openGoal}
+          onGoalPress={() => void goalModal.current?.open()}
         />
-        {isGoalRaised && !lastGoalTooltipClosedDate && (
-          <GoalBanner onPress={openGoal} onClose={closeGoalBanner} />
-        )}
+        <SummarySlider
+          selectedDate={day}
+          onStepsPress={() => void stepTrackerModal.current?.open()}
+          onActivityPress={() => openForDay(NavigatorScreens.ActivityHistory)}
+          onAddActivityPress={() => openForDay(NavigatorScreens.AddActivity)}
+        />
+        {day === today && <TodaysMealPlan today={today} navigation={navigation} />}
         <LoggedFood
           day={day}
           scrollOffset={scrollOffset}
           onMealPress={openMeal}
-          onLogAgain={meal => {
-            Haptics.tap();
-            logAgainModal.current?.open(meal);
-          }}
+          onLogAgain={logAgain}
         />
         <WaterIntake
           day={day}
-          onPress={() => navigation.navigate(NavigatorScreens.WaterLog, { selectedDate: day })}
+          onPress={() => openForDay(NavigatorScreens.WaterLog)}
           onLayout={handleWaterIntakeLayout}
         />
       </Animated.ScrollView>
@@ -129,6 +124,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
       />
       <CalendarModal ref={calendarModal} selectedDate={day} onDateSelected={selectDay} />
       <GoalModal ref={goalModal} selectedDate={day} />
+      <StepTrackerModal ref={stepTrackerModal} />
       <LogAgainTimeModal ref={logAgainModal} />
       <BigLogButtonModal ref={bigLogButtonModalRef} onAddMeal={handleAddMealPress} />
     </View>

@@ -3,7 +3,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTodayDate } from '@/app/ui/useTodayDate';
 
-type HomeNavigation = ScreenProps<typeof NavigatorScreens.Main>['navigation'];
+export type HomeNavigation = ScreenProps<typeof NavigatorScreens.Main>['navigation'];
 
 /** The day that the screen shows: today, until another is chosen; a choice ends with its day. */
 export function useSelectedDay(navigation: HomeNavigation) {

@@ -1,0 +1,50 @@
+import { toDayKey } from '@/app/state/dates';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
+import { GoalBanner } from '../GoalBanner/GoalBanner';
+import { selectIsGoalRaised } from './selectIsGoalRaised';
+
+interface GoalSummaryProps {
+  selectedDate: string;
+  today: string;
+  shouldDeferAnimation: boolean;
+  onGoalPress: () => void;
+}
+
+/** The day's calories and, until it was closed once, a banner that points at a goal raised today. */
+export function GoalSummary({
+  selectedDate,
+  today,
+  shouldDeferAnimation,
+  onGoalPress,
+}: GoalSummaryProps) {
+  const dispatch = useAppDispatch();
+  const { lastGoalTooltipClosedDate } = useAppSelector(Selectors.UserProperties.getState);
+  const isGoalInfoVisible = useAppSelector(
+    state => selectedDate === today && selectIsGoalRaised(state, today),
+  );
+
+  function openGoal() {
+    Haptics.tap();
+    onGoalPress();
+  }
+
+  const closeBanner = () =>
+    dispatch(Actions.UserProperties.update({ lastGoalTooltipClosedDate: toDayKey() }));
+
+  return (
+    <>
+      <CalorieSummary
+        selectedDate={selectedDate}
+        isGoalInfoVisible={isGoalInfoVisible}
+        shouldDeferAnimation={shouldDeferAnimation}
+        onGoalPress={openGoal}
+      />
+      {isGoalInfoVisible && !lastGoalTooltipClosedDate && (
+        <GoalBanner onPress={openGoal} onClose={closeBanner} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { ABTesting } from '@/framework/experiments/ABTesting';
+import {
+  ExperimentId,
+  MEAL_PLAN_1416_EXPERIMENT_CONFIG,
+  MealPlan1416ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
+import { FETCH_SUCCESS } from '@/framework/remoteConfig/RemoteConfig';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+
+const { mealPlan1416 } = ExperimentId;
+
+function startIfWanted() {
+  const value = ABTesting.getRemoteExperimentValue(mealPlan1416).trim().toLowerCase();
+  const isOn = !['', 'false', '0'].includes(value);
+  if (isOn && !ABTesting.getUserGroupForExperiment(mealPlan1416)) {
+    ABTesting.startIfUserMeetsConditions(MEAL_PLAN_1416_EXPERIMENT_CONFIG);
+  }
+}
+
+/** Whether the person is among those who are offered a meal plan; who is new may be drawn for it. */
+export function useMealPlanExperiment(): boolean {
+  const { remoteConfigFetchingStatus } = useAppSelector(
+    Selectors.PbNonPersistentSelectors.getState,
+  );
+
+  useEffect(() => {
+    if (remoteConfigFetchingStatus === FETCH_SUCCESS) startIfWanted();
+  }, [remoteConfigFetchingStatus]);
+
+  return useAppSelector(
+    state =>
+      Selectors.ABTesting.selectById(state, mealPlan1416)?.group ===
+      MealPlan1416ExperimentGroups.test,
+  );
+}

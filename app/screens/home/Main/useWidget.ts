@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { WidgetBridge } from '@/platform/widget';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { getWidgetState } from './getWidgetState';
+
+/** Keeps the phone's widget at today's numbers, as long as today is shown. */
+export function useWidget(selectedDate: string, today: string) {
+  const day = useAppSelector(state => Selectors.MealsDiary.selectById(state, today));
+  const { calorieNorm, dietType, customDietValues } = useAppSelector(
+    Selectors.UserProperties.getState,
+  );
+  const isToday = selectedDate === today;
+
+  useEffect(() => {
+    if (!isToday) return;
+    const profile = { calorieNorm, dietType, customDietValues };
+    WidgetBridge.updateCaloriesState(getWidgetState(day, profile));
+  }, [isToday, day, calorieNorm, dietType, customDietValues]);
+}

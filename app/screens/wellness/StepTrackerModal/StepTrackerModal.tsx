@@ -1,0 +1,43 @@
+import { type Ref, useRef, useImperativeHandle } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { ActionButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { ICON_SIZE, useStepTrackerModalStyles } from './StepTrackerModal.styles';
+
+const STEPS_GOAL = 10_000;
+
+/** Explains the daily goal of steps, which is the same for everybody. */
+export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useStepTrackerModalStyles();
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.close();
+  const title = t('stepTrackerModal.title');
+
+  useImperativeHandle(ref, () => ({
+    open: () => sheet.current?.open() ?? Promise.resolve(),
+    close,
+  }));
+
+  return (
+    <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
+      <View style={styles.content}>
+        <View style={styles.badge}>
+          <Icons.px24.ShoeprintsFill width={ICON_SIZE} height={ICON_SIZE} fill={theme.R6_02} />
+        </View>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{t('stepTrackerModal.description')}</Text>
+        <Text style={styles.label}>{t('stepTrackerModal.dailyGoal')}</Text>
+        <Text style={styles.goal}>{numberToStringWithSpaces(STEPS_GOAL)}</Text>
+        <ActionButton title={t('stepTrackerModal.button')} onPress={close} />
+      </View>
+    </Sheet>
+  );
+}

@@ -7,11 +7,12 @@ import { testHooks } from '@/platform/testHooks';
 import { Meal } from '@/app/screens/meal';
 import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
+import { PBScreens } from '@/app/ui/developer/screens';
+import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
 import { EmptyScreen } from './EmptyScreen';
-import { lazyScreen } from './lazyScreen';
 import { presentations, screenLayout } from './presentations';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -43,11 +44,11 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.Characters, EmptyScreen, presentations.fade],
   [NavigatorScreens.Statistics, EmptyScreen],
   [NavigatorScreens.Settings, EmptyScreen],
-  [NavigatorScreens.DevStore, EmptyScreen],
-  [NavigatorScreens.DevNotifications, EmptyScreen],
-  [NavigatorScreens.DevRemoteConfig, EmptyScreen],
-  [NavigatorScreens.DevExperiments, EmptyScreen],
-  [NavigatorScreens.DevStoreVersion, EmptyScreen],
+  [NavigatorScreens.DevStore, PBScreens.DevStore],
+  [NavigatorScreens.DevNotifications, PBScreens.DevNotifications],
+  [NavigatorScreens.DevRemoteConfig, PBScreens.DevRemoteConfig],
+  [NavigatorScreens.DevExperiments, PBScreens.DevExperiments],
+  [NavigatorScreens.DevStoreVersion, PBScreens.DevStoreVersion],
   [NavigatorScreens.ActivityHistory, EmptyScreen, sheet],
   [NavigatorScreens.AddActivity, EmptyScreen, sheet],
   [NavigatorScreens.StoriesInner, EmptyScreen, presentations.swipeDown],

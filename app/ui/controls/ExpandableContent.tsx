@@ -4,7 +4,8 @@ import { PBTypography, useTheme } from '@/app/ui/theme';
 
 interface ExpandableContentProps {
   title: string;
-  content: string;
+  /** A function is asked at each unfolding: for texts that take long to make. */
+  content: string | (() => string);
   style?: StyleProp<ViewStyle>;
 }
 
@@ -22,7 +23,11 @@ export function ExpandableContent({ title, content, style }: ExpandableContentPr
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       <Text style={[styles.title, { color: C3 }]}>{title}</Text>
-      {isExpanded && <Text style={[styles.content, { color: C3 }]}>{content}</Text>}
+      {isExpanded && (
+        <Text style={[styles.content, { color: C3 }]}>
+          {typeof content === 'string' ? content : content()}
+        </Text>
+      )}
     </Pressable>
   );
 }

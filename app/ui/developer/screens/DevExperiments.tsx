@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { abExperiments } from '@/framework/experiments/ABTesting';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { HorizontalSeparator, PBSegmentedControl } from '@/app/ui/controls';
+import { DevScreen } from './DevScreen';
+import { ExperimentConfigRow } from './ExperimentConfigRow';
+import { ExperimentMembershipRow } from './ExperimentMembershipRow';
+
+const GREEN = 'rgba(48, 209, 88, 1)';
+
+function ConfigTab() {
+  const { bottom } = useSafeAreaInsets();
+  const [experiments] = useState(abExperiments);
+  const [unfolded, setUnfolded] = useState<string>();
+
+  return (
+    <FlatList
+      data={experiments}
+      extraData={unfolded}
+      keyExtractor={({ id }) => id}
+      ItemSeparatorComponent={HorizontalSeparator}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      renderItem={({ item }) => (
+        <ExperimentConfigRow
+          experiment={item}
+          isUnfolded={item.id === unfolded}
+          onToggle={() => setUnfolded(item.id === unfolded ? undefined : item.id)}
+        />
+      )}
+    />
+  );
+}
+
+function StoreTab() {
+  const { bottom } = useSafeAreaInsets();
+  const memberships = useAppSelector(Selectors.ABTesting.selectAll);
+
+  return (
+    <FlatList
+      data={memberships}
+      keyExtractor={({ id }) => id}
+      ItemSeparatorComponent={HorizontalSeparator}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      renderItem={({ item }) => <ExperimentMembershipRow {...item} />}
+    />
+  );
+}
+
+/** The app's experiments, and the groups that this install is in. */
+export function DevExperiments() {
+  const [tab, setTab] = useState(0);
+
+  return (
+    <DevScreen title="Experiments">
+      <PBSegmentedControl
+        items={['Config', 'Store']}
+        selectedIndex={tab}
+        onSelectionChange={setTab}
+        colors={{ selection: GREEN }}
+        style={styles.tabs}
+      />
+      {tab === 0 ? <ConfigTab /> : <StoreTab />}
+    </DevScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { marginTop: 8, marginHorizontal: 16, alignSelf: 'auto' },
+  content: { paddingTop: 24, paddingHorizontal: 16 },
+});

@@ -1,0 +1,59 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
+import { Notifications } from '@/framework/notifications/Notifications';
+import { type TriggerNotification } from '@/platform/notifications.types';
+import { PBSegmentedControl } from '@/app/ui/controls';
+import { type DevRow, DevRows } from './DevRows';
+import { DevScreen } from './DevScreen';
+
+const NO_ID = 'ID not specified';
+
+function describe(item: LocalNotificationItem): DevRow {
+  const { id = NO_ID, analyticsProps } = item;
+  const title = item.getTitle();
+  const value = {
+    id,
+    isAvailable: item.getIsAvailable(),
+    fireDate: dayjs(item.getDate()).format(),
+    title,
+    alertTitle: title,
+    alertBody: item.getDescription(),
+    analyticsProps,
+  };
+  return { title: `${id} ${title}`, value };
+}
+
+const describeScheduled = (scheduled: TriggerNotification): DevRow => {
+  const { notification, trigger } = scheduled;
+  const time = dayjs(trigger.timestamp).format();
+  return { title: `${notification.id || NO_ID} ${time} ${notification.title}`, value: scheduled };
+};
+
+/** The reminders that the app has planned, and those that the phone holds. */
+export function DevNotifications() {
+  const [tab, setTab] = useState(0);
+  const [schema] = useState(() => Notifications.getItems().map(describe));
+  const [scheduled, setScheduled] = useState<DevRow[]>([]);
+
+  useEffect(() => {
+    Notifications.Service.getScheduledLocalNotifications(pending =>
+      setScheduled(pending.map(describeScheduled)),
+    );
+  }, []);
+
+  return (
+    <DevScreen title="Notifications">
+      <PBSegmentedControl
+        items={['Schema', 'Scheduled']}
+        selectedIndex={tab}
+        onSelectionChange={setTab}
+        style={styles.tabs}
+      />
+      <DevRows key={tab} rows={tab === 0 ? schema : scheduled} />
+    </DevScreen>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { marginTop: 8, marginHorizontal: 16 } });

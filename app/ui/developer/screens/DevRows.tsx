@@ -1,0 +1,44 @@
+import { type ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ExpandableContent, HorizontalSeparator } from '@/app/ui/controls';
+
+export interface DevRow {
+  title: string;
+  /** Printed as JSON once the row is unfolded. */
+  value: unknown;
+}
+
+interface DevRowsProps {
+  rows: readonly DevRow[];
+  header?: ReactElement;
+}
+
+/** Years of meals are tens of megabytes, which no text view shows. */
+const LONGEST = 50_000;
+
+export function printJson(value: unknown): string {
+  const json = JSON.stringify(value, null, 2) ?? '';
+  if (json.length <= LONGEST) return json;
+  return `${json.slice(0, LONGEST)}\n… and ${json.length - LONGEST} more characters`;
+}
+
+/** Titles that unfold what they hold. */
+export function DevRows({ rows, header }: DevRowsProps) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ title }, index) => `${index} ${title}`}
+      ListHeaderComponent={header}
+      ItemSeparatorComponent={HorizontalSeparator}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      renderItem={({ item }) => (
+        <ExpandableContent title={item.title} content={() => printJson(item.value)} />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: 24, paddingHorizontal: 16 } });

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PBNavBar } from '@/app/ui/controls';
+import { AppTheme, useTheme } from '@/app/ui/theme';
+
+interface DevScreenProps {
+  title: string;
+  children: ReactNode;
+}
+
+function Page({ title, children }: DevScreenProps) {
+  const { C1 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+
+  return (
+    <View style={[styles.page, { backgroundColor: C1, paddingTop: top }]}>
+      <PBNavBar title={title} onBackPress={navigation.goBack} />
+      {children}
+    </View>
+  );
+}
+
+/** The frame of the developers' screens, which are dark whatever the app's theme. */
+export function DevScreen(props: DevScreenProps) {
+  return (
+    <AppTheme selectedTheme="dev">
+      <StatusBar style="light" />
+      <Page {...props} />
+    </AppTheme>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

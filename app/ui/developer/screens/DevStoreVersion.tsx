@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StoreVersion } from '@/framework/storeVersion/StoreVersion';
+import { HorizontalSeparator } from '@/app/ui/controls';
+import { PBPalettes, PBTypography } from '@/app/ui/theme';
+import { printJson } from './DevRows';
+import { DevScreen } from './DevScreen';
+
+export function DevStoreVersion() {
+  const [check, setCheck] = useState<unknown>({});
+  const version = StoreVersion.getReadableVersion();
+
+  useEffect(() => {
+    StoreVersion.getResultOfCheckVersion().then(setCheck, error =>
+      setCheck({ error: String(error) }),
+    );
+  }, []);
+
+  return (
+    <DevScreen title="Store Version Hack">
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.heading}>Local version (deviceInfo)</Text>
+        <Text style={styles.text}>{version}</Text>
+        <Text style={styles.text}>with trim {StoreVersion.trimVersion(version)}</Text>
+        <HorizontalSeparator />
+        <Text style={styles.heading}>Remote version info</Text>
+        <Text style={styles.text}>{printJson(check)}</Text>
+      </ScrollView>
+    </DevScreen>
+  );
+}
+
+const { C3 } = PBPalettes.dev;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 24, paddingHorizontal: 16 },
+  heading: { ...PBTypography.Headline17Semibold, color: C3, marginBottom: 8 },
+  text: { ...PBTypography.Subheadline15Regular, color: C3 },
+});

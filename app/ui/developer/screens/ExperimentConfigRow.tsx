@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ABTesting } from '@/framework/experiments/ABTesting';
+import { type ExperimentConfig } from '@/framework/experiments/types';
+import { showAlert } from '@/platform/alert';
+import { isIOS } from '@/platform/os';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { PBPalettes, PBTypography } from '@/app/ui/theme';
+import { printJson } from './DevRows';
+
+interface ExperimentConfigRowProps {
+  experiment: ExperimentConfig;
+  isUnfolded: boolean;
+  onToggle: () => void;
+}
+
+function describe(experiment: ExperimentConfig) {
+  const { id, isRemote } = experiment;
+  const record = {
+    ...experiment,
+    userMeetsConditions: experiment.userMeetsConditions?.() ?? true,
+  };
+  const remote = `RC key: ${id}\nRC value: ${ABTesting.getRemoteExperimentValue(id)}\n\n`;
+  return `${isRemote ? remote : ''}${printJson(record)}`;
+}
+
+/** An experiment of the app, with the button that draws a group for this install. */
+export function ExperimentConfigRow({
+  experiment,
+  isUnfolded,
+  onToggle,
+}: ExperimentConfigRowProps) {
+  const { id, isRemote, disabled, isABN } = experiment;
+  const marks = `${isRemote ? ' [REMOTE]' : ''}${disabled ? ' [DISABLED]' : ''}${isABN ? ' [A/B/N]' : ''}`;
+
+  function start() {
+    ABTesting.forceStart(experiment);
+    showAlert('Experiment started');
+  }
+
+  return (
+    <View>
+      <View style={styles.header}>
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={isUnfolded}
+          onPress={onToggle}
+          style={styles.titles}
+        >
+          <Text numberOfLines={1} style={styles.title}>
+            {id}
+            {marks}
+          </Text>
+          <View style={styles.more}>
+            <Text style={styles.moreText}>{isUnfolded ? 'SHOW LESS' : 'SHOW MORE'}</Text>
+            {isUnfolded ? (
+              <Icons.px24.Minus width={14} height={14} fill={GREEN} />
+            ) : (
+              <Icons.px24.Plus width={14} height={14} fill={GREEN} />
+            )}
+          </View>
+        </Pressable>
+        <IconButton
+          Icon={Icons.px24.Play}
+          accessibilityLabel={`Start ${id}`}
+          fillColor={C1}
+          hitSlop={4}
+          onPress={start}
+          style={styles.start}
+        />
+      </View>
+      {isUnfolded && (
+        <Text onPress={onToggle} style={styles.record}>
+          {describe(experiment)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const MONOSPACED = isIOS() ? 'Menlo' : 'monospace';
+const GREEN = 'rgba(48, 209, 88, 1)';
+const { C1, C3 } = PBPalettes.dev;
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  titles: { flex: 1, gap: 4 },
+  title: { ...PBTypography.Headline17Medium, color: C3 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  moreText: { ...PBTypography.Caption12Medium, color: GREEN },
+  start: { height: 36, borderRadius: 18, backgroundColor: GREEN },
+  record: { ...PBTypography.Footnote13Regular, fontFamily: MONOSPACED, color: C3, marginTop: 12 },
+});

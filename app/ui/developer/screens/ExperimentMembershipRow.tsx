@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ABTesting, abExperiments } from '@/framework/experiments/ABTesting';
+import { type ExperimentConfig } from '@/framework/experiments/types';
+import { PBToggleButton } from '@/app/ui/controls';
+import { SelectionGroup } from '@/app/ui/selection';
+import { PBPalettes, PBTypography } from '@/app/ui/theme';
+
+interface ExperimentMembershipRowProps {
+  id: string;
+  group: string;
+}
+
+/** 50, 33.3, 12.5 */
+const formatShare = (percent: number) => String(Math.round(percent * 10) / 10);
+
+function getGroups(experiment: ExperimentConfig) {
+  const { id, isRemote, isABN } = experiment;
+  const remoteValue = isRemote ? ABTesting.getRemoteExperimentValue(id) : undefined;
+  const shares = ABTesting.getExperimentGroupPercents(experiment, remoteValue);
+  return {
+    names: ABTesting.getExperimentGroups(experiment),
+    getTitle: (name: string) => {
+      const mark = isABN && name.startsWith('Control_') ? ' [Control]' : '';
+      return `${name}${mark} (${formatShare(shares[name] ?? 0)}%)`;
+    },
+  };
+}
+
+/** The group of an experiment that this install is in; another can be chosen. */
+export function ExperimentMembershipRow({ id, group }: ExperimentMembershipRowProps) {
+  const experiment = abExperiments.find(known => known.id === id);
+  if (!experiment) return <Text style={styles.title}>{id}</Text>;
+  const { names, getTitle } = getGroups(experiment);
+
+  return (
+    <View style={styles.row}>
+      <Text style={styles.title}>{id}</Text>
+      <SelectionGroup
+        singleSelection
+        userCanUnselectItem={false}
+        itemsDistribution="row"
+        ItemComponent={PBToggleButton}
+        data={names}
+        getItemData={name => ({ title: getTitle(name) })}
+        selectedValues={[group]}
+        onChangeSelection={([next = group]) => ABTesting.update(experiment, next)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 12 },
+  title: { ...PBTypography.Headline17Medium, color: PBPalettes.dev.C3 },
+});

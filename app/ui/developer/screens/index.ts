@@ -1,0 +1,10 @@
+import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
+
+/** The developers' screens. */
+export const PBScreens = {
+  DevStore: lazyScreen(async () => (await import('./DevStore')).DevStore),
+  DevNotifications: lazyScreen(async () => (await import('./DevNotifications')).DevNotifications),
+  DevRemoteConfig: lazyScreen(async () => (await import('./DevRemoteConfig')).DevRemoteConfig),
+  DevExperiments: lazyScreen(async () => (await import('./DevExperiments')).DevExperiments),
+  DevStoreVersion: lazyScreen(async () => (await import('./DevStoreVersion')).DevStoreVersion),
+};

@@ -10,6 +10,7 @@ export const locales = {
   de: () => withDates(import('./de'), import('dayjs/locale/de')),
   en: () => withDates(import('./en'), import('dayjs/locale/en')),
   fr: () => withDates(import('./fr'), import('dayjs/locale/fr')),
+  he: () => withDates(import('./he'), import('dayjs/locale/he')),
   hu: () => withDates(import('./hu'), import('dayjs/locale/hu')),
   ja: () => withDates(import('./ja'), import('dayjs/locale/ja')),
 };

@@ -1,0 +1,155 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'יעד: {{value}}',
+      left: 'נותרו',
+      overBy: 'חריגה של',
+      eaten: 'נאכלו',
+    },
+    goalTooltip: {
+      title: 'היעד גבוה יותר היום!',
+      more: 'מידע נוסף',
+    },
+    loggedFood: 'מה אכלתם',
+    deleteAlert: {
+      title: 'למחוק את הארוחה?',
+      description: 'אתם בטוחים שברצונכם למחוק את המזון הזה? לא ניתן לבטל את הפעולה.',
+    },
+    health: {
+      connectToAppleHealth: 'חיבור ל-Apple Health',
+      connectToHealthConnect: 'חיבור ל-Health Connect',
+      connect: 'חיבור',
+    },
+  },
+  dailyLog: {
+    looksLike: 'עוד אין כאן כלום',
+    tapPlus: 'הקישו על + כדי להוסיף את הארוחה הראשונה היום',
+  },
+  goalModal: {
+    title: 'כך אנחנו מחשבים את היעד היומי',
+    subtitle:
+      'היעד היומי אינו קבוע — הוא משתנה לפי הצרכים הבסיסיים שלכם, ארוחות צ׳יט מתוכננות ורמת הפעילות',
+    labelBaseGoal: 'יעד בסיס',
+    labelCheatMeal: 'ארוחת צ׳יט',
+    labelBurnedCalories: 'קלוריות שנשרפו',
+    totalLabel: 'סך הכל',
+    totalValue: '{{value}} קק״ל',
+    gotIt: 'הבנתי',
+  },
+  tabs: {
+    home: 'בית',
+    fasting: 'צום',
+    weight: 'משקל',
+    wellness: 'בריאות',
+  },
+  cheatMeal: 'ארוחת צ׳יט',
+  wellness: {
+    todayHealth: 'הבריאות שלכם היום',
+    sync: {
+      title: 'סנכרון עם Apple Health',
+      titleAndroid: 'סנכרון עם Health Connect',
+      connectAppleHealth:
+        'חברו את Apple Health כדי שהפעילות, הצעדים והקלוריות שנשרפו יתועדו מעצמם — כך תקבלו נתונים מדויקים, תשלטו טוב יותר בתזונה ותגיעו ליעדים מהר יותר',
+      connectHealthConnect:
+        'חברו את Health Connect כדי שהפעילות, הצעדים והקלוריות שנשרפו יתועדו מעצמם — כך תקבלו נתונים מדויקים, תשלטו טוב יותר בתזונה ותגיעו ליעדים מהר יותר',
+    },
+    waterIntake: {
+      title: 'שתיית מים',
+      water: 'מים',
+      yourDailyGoal: 'היעד היומי שלכם',
+      weSetAnIdealDaily: 'קבענו לכם יעד מים יומי לפי הפרופיל והיעדים שלכם',
+      todayTotal: 'סך הכל היום: {{value}}',
+      selectedDateTotal: 'סך הכל ב-{{date}}: {{value}}',
+      metricFluid: 'מ״ל',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'הוספת מים',
+        description: 'בחרו את גודל המשקה כדי לתעד את השתייה',
+      },
+      waterEntrySaved: 'השתייה נשמרה',
+    },
+  },
+  steps: 'צעדים',
+  goalSteps: 'יעד: {{value}} צעדים',
+  activity: 'פעילות',
+  caloriesBurned: 'קלוריות שנשרפו',
+  syncWithAppleHealthTileDescription:
+    'סנכרנו עם Apple Health כדי לתעד אוטומטית פעילות, צעדים וקלוריות שנשרפו',
+  syncWithHealthConnectTileDescription:
+    'סנכרנו עם Health Connect כדי לתעד אוטומטית פעילות, צעדים וקלוריות שנשרפו',
+  stepTrackerModal: {
+    title: 'מד צעדים',
+    dailyGoal: 'יעד יומי',
+    description: 'קבענו לכם יעד צעדים יומי לפי הפרופיל והיעדים שלכם',
+    button: 'הבנתי',
+  },
+  addActivity: {
+    title: 'מעקב פעילות',
+    description: 'תארו את <bold>סוג האימון</bold> ואת <bold>משך הזמן</bold>',
+    inputPlaceholder: 'לדוגמה: 45 דקות רכיבה',
+    addActivity: 'הוספת פעילות',
+    orSelectFromTheList: 'או בחרו מהרשימה',
+    gptProgress: 'מעריכים את המאמץ ומחשבים קלוריות...',
+    gptErrorTitle: 'אופס! לא הצלחנו לזהות',
+    gptErrorDescription: 'ייתכן שתיאור הפעילות לא היה ברור, או שהחיבור לאינטרנט חלש או מנותק.',
+    activitySaved: 'הפעילות נשמרה',
+  },
+  physicalActivityDurationModal: {
+    description: 'בחרו את משך הזמן כדי לתעד את הפעילות',
+    hrs: 'שע׳',
+    min: 'דק׳',
+  },
+  activityHistory: {
+    title: 'היסטוריית פעילות',
+    totalBurnedToday: 'סך הכל נשרפו היום: {{value}} קק״ל',
+    totalBurnedOnDate: 'סך הכל נשרפו ב-{{date}}: {{value}} קק״ל',
+    today: 'היום',
+    steps: 'צעדים',
+    stepsKcal: '{{steps}} • {{kcal}} קק״ל',
+  },
+  physicalActivities: {
+    walking: 'הליכה',
+    running: 'ריצה',
+    cycling: 'רכיבה על אופניים',
+    elliptical: 'אליפטיקל',
+    traditionalStrengthTraining: 'אימון כוח',
+    swimming: 'שחייה',
+    stairStepper: 'מכשיר מדרגות',
+    highIntensityIntervalTraining: 'אימון אינטרוולים בעצימות גבוהה (HIIT)',
+    jumpRope: 'קפיצה בחבל',
+    yoga: 'יוגה',
+    functionalStrengthTraining: 'אימון כוח פונקציונלי',
+    mixedCardio: 'אימון אירובי משולב',
+    coreTraining: 'אימון ליבה',
+    indoorRowing: 'חתירה במכשיר',
+    hiking: 'טיול רגלי',
+    pilates: 'פילאטיס',
+    dance: 'ריקוד',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'הרשאות Apple Health',
+    description:
+      'כדי לשנות את ההרשאות של Apple Health, היכנסו להגדרות > אפליקציות > בריאות > גישה לנתונים ומכשירים > Dovu',
+    openSettings: 'פתיחת ההגדרות',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'הרשאות Health Connect',
+    description:
+      'כדי לשנות הרשאות, היכנסו ל-Health Connect > הרשאות אפליקציות > בחירת אפליקציה > אישור הכל',
+    openSettings: 'פתיחת Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'נדרשת Health Connect',
+    description:
+      'כדי לסנכרן את נתוני הבריאות, התקינו את Health Connect, האפליקציה הרשמית של Google לשיתוף בטוח של נתוני בריאות בין אפליקציות.',
+  },
+  photoWeightExampleModal: {
+    title: 'לפני שממשיכים',
+    description:
+      'כדי לעקוב היטב אחר ההתקדמות, הצטלמו באופן קבוע מקרוב או בגוף מלא, מול המראה או בעזרת מישהו',
+    goodExample: 'דוגמאות לתמונות טובות',
+    gotIt: 'הבנתי',
+  },
+};

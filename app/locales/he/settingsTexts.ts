@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'הגדרות',
+    viewStatistics: 'הצגת נתונים',
+    viewAll: 'הצג הכל',
+    healthData: 'נתוני בריאות',
+    appSettings: 'הגדרות האפליקציה',
+    beginAgain: {
+      title: 'התחלה מחדש',
+      alert: {
+        title: 'להתחיל מחדש?',
+        description:
+          'הפעולה תאפס את ההתקדמות שלכם ותאפשר לחשב מחדש את יעד הקלוריות. אתם בטוחים שברצונכם להמשיך?',
+        startFresh: 'התחלה חדשה',
+      },
+    },
+    stopFastingTracker: {
+      title: 'עצירת מעקב הצום',
+      alert: {
+        title: 'לעצור את מעקב הצום?',
+        description: 'הפעולה תעצור את תוכנית הצום הפעילה. תוכלו להפעיל אותה מחדש בכל עת',
+        stopPlan: 'עצירת התוכנית',
+      },
+    },
+    burnedCalories: {
+      title: 'קלוריות שנשרפו',
+      description: 'הוסיפו פעילות ליעד היומי',
+    },
+    metricSystem: {
+      title: 'שיטה מטרית',
+      switch: {
+        turnOff: 'כבו כדי להשתמש ביחידות אימפריאליות',
+        turnOn: 'הפעילו כדי להשתמש ביחידות מטריות',
+      },
+    },
+    language: 'שפה',
+    speech: 'דיבור',
+    account: 'חשבון',
+    signIn: 'התחברות',
+    profile: 'פרופיל',
+    signOut: 'התנתקות',
+    wantToSignOut: 'להתנתק?',
+    other: 'אחר',
+    rate: 'דירוג האפליקציה',
+    support: 'יצירת קשר עם התמיכה',
+    termsConditions: 'תנאי שימוש',
+    confidentiality: 'מדיניות פרטיות',
+    supportError: {
+      title: 'לקוח המייל שלכם לא מוגדר',
+      openMail: 'פתיחת אפליקציית מייל',
+    },
+    calorieGoal: {
+      title: 'יעד קלוריות',
+      description:
+        'כשאתם משנים את יעד הקלוריות ידנית, זכרו שהדבר עשוי להשפיע על הירידה במשקל או על יעדי הבריאות.',
+      kcalDay: 'קק״ל / יום',
+      save: 'שמור',
+      alert: {
+        title: 'היעד נמוך מדי',
+        description:
+          'מטעמי בריאות, יעד הקלוריות היומי חייב להיות לפחות 1500 קק״ל לנשים ו-1800 קק״ל לגברים. בחרו יעד גבוה יותר כדי להמשיך.',
+        gotIt: 'הבנתי',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'מחיקת חשבון',
+    areYouSure: 'אתם בטוחים שברצונכם למחוק את החשבון?',
+    intro: 'כל הנתונים שלך באפליקציה יימחקו מיד — ללא אפשרות שחזור.',
+    errorTitle: 'אירעה שגיאה במחיקת החשבון.',
+    errorOk: 'אישור',
+    errorSupport: 'תמיכה',
+  },
+};

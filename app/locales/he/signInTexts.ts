@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'מעקב התזונה Dovu',
+    description: 'התחברו באותה דרך שבה יצרתם את החשבון',
+    emailPlaceholder: 'הזינו את האימייל',
+    continue: 'המשך',
+    or: 'או',
+    continueWithApple: 'המשך עם Apple',
+    continueWithGoogle: 'המשך עם Google',
+    acceptTerms: 'בהמשך אתם מאשרים את',
+    termsOfUse: 'תנאי השימוש',
+    termsAndPrivacySeparator: ' ו-',
+    privacyPolicy: 'מדיניות הפרטיות',
+    validEmail: 'הזינו כתובת אימייל תקינה',
+    accountNotFound: 'המשתמש לא נמצא',
+    genericError: 'משהו השתבש. נסו שוב מאוחר יותר.',
+    invalidCode: 'קוד שגוי',
+    codeTitle: 'הזינו את הקוד',
+    codeDescription: 'שלחנו קוד התחברות אל',
+    codeAvailableIn: 'שליחת קוד חוזרת בעוד {{seconds}} שניות',
+    resendCode: 'שליחת קוד חוזרת',
+    confirm: 'אישור',
+    signOutError: 'לא הצלחנו להתנתק. נסו שוב.',
+    sendCodeError: 'לא הצלחנו לשלוח את הקוד. נסו שוב.',
+    appleSignInError: 'לא הצלחנו להתחבר עם Apple. נסו שוב.',
+    googleSignInError: 'לא הצלחנו להתחבר עם Google. נסו שוב.',
+    resendCodeError: 'לא הצלחנו לשלוח את הקוד שוב. נסו שוב.',
+  },
+};

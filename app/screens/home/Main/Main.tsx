@@ -13,12 +13,14 @@ import { useAddMealButtonScroll } from '../AddMealButton/useAddMealButtonScroll'
 import { useModalQueue } from '../AddMealButton/useModalQueue';
 import { BigLogButtonModal } from '../BigLogButtonModal/BigLogButtonModal';
 import { CalendarModal } from '../CalendarModal/CalendarModal';
+import { DuckSequence } from '../DuckSequence/DuckSequence';
 import { GoalModal } from '../GoalModal/GoalModal';
 import { Header } from '../Header/Header';
 import {
   LogAgainTimeModal,
   type LogAgainTimeModalHandle,
 } from '../LogAgainTimeModal/LogAgainTimeModal';
+import { LogOptionsModal } from '../LogOptionsModal/LogOptionsModal';
 import { LoggedFood } from '../LoggedFood/LoggedFood';
 import { SummarySlider } from '../SummarySlider/SummarySlider';
 import { WaterIntake } from '../WaterIntake/WaterIntake';
@@ -34,7 +36,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
   const styles = useMainStyles();
   const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
   const isFocused = useIsFocused();
-  const { bigLogButtonModalRef, handleAddMealPress } = useModalQueue({
+  const { bigLogButtonModalRef, logOptionsModalRef, handleAddMealPress } = useModalQueue({
     ...{ isFocused, navigation, day },
   });
   const {
@@ -91,7 +93,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
           onProfilePress={() => navigation.navigate(NavigatorScreens.Settings)}
           onStreakPress={() => navigation.navigate(NavigatorScreens.Streak, { from: 'button' })}
         />
-        <View style={styles.mascot} />
+        <DuckSequence style={styles.mascot} />
         <GoalSummary
           selectedDate={day}
           today={today}
@@ -126,6 +128,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
       <GoalModal ref={goalModal} selectedDate={day} />
       <StepTrackerModal ref={stepTrackerModal} />
       <LogAgainTimeModal ref={logAgainModal} />
+      <LogOptionsModal ref={logOptionsModalRef} selectedDate={day} />
       <BigLogButtonModal ref={bigLogButtonModalRef} onAddMeal={handleAddMealPress} />
     </View>
   );

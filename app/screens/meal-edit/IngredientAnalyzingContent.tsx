@@ -42,7 +42,10 @@ export function IngredientAnalyzingContent({
     AnalyticsEvents.Magic.shown('Scan Ingredient Failed');
     tellTesters(outcome.errorMessage);
     toast({
-      message: t('mealEdit.invalidValueEntered'),
+      // Only where the service has answered can the name be at fault.
+      message: t(
+        outcome.errorMessage === undefined ? 'auth.genericError' : 'mealEdit.invalidValueEntered',
+      ),
       Icon: Icons.px24.FaceScreaming,
       iconColor: C9,
       backgroundColor: C41,

@@ -100,15 +100,16 @@ it('counts the first ingredient of a meal that has none on top of what the meal 
 });
 
 it('forgets no nutrient of an amount that is small for a while', () => {
-  const resized = (amount: number) =>
-    updateMealIngredient({
-      ingredientIndex: 2,
-      ingredient: { ...ingredient('Corn', amount), macrosTotal: mapMacros(() => amount * 0.13) },
-    });
-  const [, , corn] = after(resized(1)).meal?.ingredients ?? [];
-  expect(corn).toMatchObject({
-    macrosTotal: { kcal: 0, fats: 0.1 },
-    macrosPerUnit: { kcal: 0.13 },
+  const corn = { ...ingredient('Corn', 1), macrosTotal: mapMacros(() => 0.13) };
+  const small = updateMealIngredient({ ingredientIndex: 2, ingredient: corn });
+  const stored = after(small).meal!.ingredients![2]!;
+  expect(stored.macrosTotal).toMatchObject({ kcal: 0, fats: 0.1 });
+
+  const renamed = { ...stored, name: 'Maize' };
+  const state = after(small, updateMealIngredient({ ingredientIndex: 2, ingredient: renamed }));
+  expect(state.meal?.ingredients?.[2]).toMatchObject({
+    name: 'Maize',
+    macrosPerUnit: { kcal: 0.13, fats: 0.13 },
   });
 });
 

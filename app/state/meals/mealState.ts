@@ -44,12 +44,27 @@ const initialState: MealState = { ingredientIdsForDelete: [], dietaryTagsNeedUpd
 
 const normalName = (name: string) => name.trim().toLocaleLowerCase();
 
+type Counted = Portion & { macrosTotal: Macros };
+
+const isSamePortion = (one: Counted, other: Counted) =>
+  one.amount === other.amount &&
+  (Object.keys(one.macrosTotal) as (keyof Macros)[]).every(
+    nutrient => one.macrosTotal[nutrient] === other.macrosTotal[nutrient],
+  );
+
 /** Takes the totals of an edited portion, which are exact until they are stored. */
-const withTotals = <Edited extends Portion & { macrosTotal: Macros }>(portion: Edited): Edited => ({
-  ...portion,
-  macrosPerUnit: getPerUnits(portion),
-  macrosTotal: roundTotals(portion.macrosTotal, 1),
-});
+function withTotals<Edited extends Counted>(portion: Edited, old?: Counted): Edited {
+  const { macrosTotal } = portion;
+  // Stored totals are rounded: what one unit holds can't be found out from them again.
+  if (old && isSamePortion(old, portion)) {
+    return { ...portion, macrosPerUnit: old.macrosPerUnit };
+  }
+  return {
+    ...portion,
+    macrosPerUnit: getPerUnits(portion),
+    macrosTotal: roundTotals(macrosTotal, 1),
+  };
+}
 
 /** The whole meal as the one ingredient that it has been until now. */
 const toIngredient = ({
@@ -96,7 +111,7 @@ export const mealState = createSlice({
       const { ingredients, amount = 0 } = state.meal ?? {};
       const isScaled = autoCalcEnabled && ingredients && amount !== 0 && amount !== meal.amount;
       state.meal = {
-        ...withTotals(meal),
+        ...withTotals(meal, state.meal),
         ...(isScaled && { ingredients: getScaledIngredients(ingredients, meal.amount / amount) }),
       };
     },
@@ -110,7 +125,7 @@ export const mealState = createSlice({
       const old = ingredients?.[ingredientIndex];
       if (!ingredients || !old) return;
       const isRenamed = normalName(old.name) !== normalName(ingredient.name);
-      ingredients[ingredientIndex] = withTotals(ingredient);
+      ingredients[ingredientIndex] = withTotals(ingredient, old);
       recount(state);
       if (isRenamed) askForDietaryTags(state);
     },

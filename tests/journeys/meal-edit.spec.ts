@@ -3,10 +3,14 @@ import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
 import { readStore } from './storedState';
 
-async function describeMeal(page: Page, userDescription = '200 g rice and 100 g chicken breast') {
+test.beforeEach(async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+test.afterEach(({ server }) => server.behave());
+
+async function describeMeal(page: Page, userDescription = '200 g rice and 100 g chicken breast') {
   await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
     mode: 'analyze',
     userDescription,
@@ -35,8 +39,6 @@ async function logMeal(page: Page) {
   return (await readMeals())[0]!;
 }
 
-test.afterEach(({ server }) => server.behave());
-
 test('a renamed ingredient is found out again, also after a failure, and follows its amount', async ({
   page,
   server,
@@ -49,7 +51,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   await server.behave({ answer: 'status500' });
   await press(page, 'Continue');
   await press(page, 'OK');
-  await expect(page.getByText('Invalid value entered')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(field(page, 'Ingredient Name')).toHaveValue('Potato');
   await expect(field(page, 'Calories')).toHaveValue('260');
   errors.length = 0;
@@ -66,4 +68,93 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   await expect(ingredient(page, 'Potato 100 g')).toBeVisible();
   const meal = await logMeal(page);
   expect(meal).toMatchObject({ amount: 200, ingredients: [{ name: 'Potato', amount: 100 }, {}] });
+});
+
+test('a new ingredient keeps its millilitres, and one of known figures needs no analysis', async ({
+  page,
+}) => {
+  await describeMeal(page, '200 g rice');
+  await press(page, 'Add new ingredient');
+  await field(page, 'Ingredient Name').fill('Milk');
+  await page.getByRole('radio', { name: 'milliliters' }).click();
+  await field(page, 'Amount eaten').fill('150');
+  await press(page, 'Continue');
+  await press(page, 'Add Ingredient');
+  await expect(ingredient(page, 'Milk 150 ml')).toBeVisible();
+
+  await press(page, 'Add new ingredient');
+  await field(page, 'Ingredient Name').fill('Secret Sauce');
+  const figures = { 'Amount eaten': 10, Calories: 50, Carbs: 1, Protein: 2, Fat: 3 };
+  for (const [name, value] of Object.entries(figures)) await field(page, name).fill(`${value}`);
+  await press(page, 'Add Ingredient');
+  await expect(ingredient(page, 'Secret Sauce 10 g')).toBeVisible();
+
+  const { amount, macrosTotal, ingredients = [] } = await logMeal(page);
+  expect(ingredients.map(({ name, units }) => [name, units])).toEqual([
+    ['Rice', 'g'],
+    ['Milk', 'ml'],
+    ['Secret Sauce', 'g'],
+  ]);
+  expect(amount).toBe(360);
+  expect(macrosTotal.kcal).toBeGreaterThan(50);
+});
+
+test('a corrected meal takes its ingredients along; a closed sheet changes nothing', async ({
+  page,
+}) => {
+  await describeMeal(page);
+  await dispatch(page, 'userProperties/update', { isMetric: false });
+  const openMeal = () => page.getByRole('button', { name: /^Amount/ }).click();
+
+  await openMeal();
+  await field(page, 'Amount eaten').fill('5');
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: /11 oz/ })).toBeVisible();
+
+  await openMeal();
+  await field(page, 'Meal Name').fill('Lunch');
+  await field(page, 'Amount eaten').fill('');
+  await press(page, 'Continue');
+  await expect(page.getByText('Invalid value entered')).toBeVisible();
+  await page.getByRole('radio', { name: 'Serving' }).click();
+  await field(page, 'Amount eaten').fill('2');
+  await press(page, 'Continue');
+
+  const meal = await logMeal(page);
+  expect(meal).toMatchObject({ name: 'Lunch', amount: 600, displayMode: 'serving' });
+  expect(meal.ingredients?.map(({ amount }) => amount)).toEqual([400, 200]);
+});
+
+test('an ingredient deleted in its sheet changes whom the meal suits, until it is taken back', async ({
+  page,
+  server,
+  errors,
+}) => {
+  await dispatch(page, 'abTesting/upsertOne', {
+    id: '[120] Goal & Diet Personalization',
+    group: 'Test1_Goal_Diet_Personalization',
+  });
+  await dispatch(page, 'userProperties/update', {
+    eatingStyle: 'Vegan',
+    foodAllergies: ['Nuts', 'Lactose'],
+  });
+  const badge = (name: string) => page.getByRole('button', { name, exact: true });
+  await describeMeal(page);
+  await expect(badge('Animal products')).toBeVisible();
+
+  await ingredient(page, 'Chicken Breast').click();
+  await press(page, 'Delete');
+  await expect(badge('Vegan')).toBeVisible();
+  await expect(badge('Nut free')).toBeVisible();
+
+  await server.behave({ endpoint: 'classify-dietary-tags', answer: 'status500' });
+  await press(page, 'Revert');
+  await expect(badge('Ingredients undetected')).toBeVisible();
+  await expect(badge('Nut free')).toHaveCount(0);
+  errors.length = 0;
+
+  await badge('Ingredients undetected').click();
+  await press(page, 'Got It');
+  const { dietaryTags } = await logMeal(page);
+  expect(dietaryTags).toEqual([{ title: 'Ingredients undetected', status: 'notChecked' }]);
 });

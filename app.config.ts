@@ -11,6 +11,9 @@ const pushPlugins: [string, object][] = process.env.EXPO_PUBLIC_ONESIGNAL_API_KE
   ? [['onesignal-expo-plugin', { mode: isTesting ? 'development' : 'production' }]]
   : [];
 
+const CAMERA_USE = 'Photograph your meals and scan barcodes to log them.';
+const PHOTOS_USE = 'Choose photos of your meals to log them.';
+
 const config: ExpoConfig = {
   name: 'Dovu',
   slug: 'trivelon',
@@ -43,6 +46,10 @@ const config: ExpoConfig = {
       { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ECF4F8' },
     ],
     'expo-apple-authentication',
+    ['expo-camera', { cameraPermission: CAMERA_USE, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission: PHOTOS_USE, cameraPermission: CAMERA_USE }],
+    // Android's own chooser hands photos over without the right to read them all.
+    ['expo-media-library', { photosPermission: PHOTOS_USE, granularPermissions: [] }],
     ['expo-localization', { supportsRTL: true }],
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-secure-store', { faceIDPermission: false }],

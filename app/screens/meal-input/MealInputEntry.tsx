@@ -10,9 +10,9 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
+import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { type CameraCapture, FoodCamera } from './FoodCamera/FoodCamera';
-import { useCameraPermission } from './FoodCamera/useCameraPermission';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
 import { useMealInputEntryStyles } from './MealInputEntry.styles';

@@ -1,1 +1,0 @@
-export { useCameraPermission } from '@/app/ui/camera/useCameraPermission';

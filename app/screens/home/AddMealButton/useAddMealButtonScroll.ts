@@ -8,6 +8,7 @@ import type Animated from 'react-native-reanimated';
 import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
+import { type ScrollMeasure, useScrollRest } from './useScrollRest';
 
 /** Room below the last card, for the button. */
 export const CONTENT_BOTTOM_PADDING = 150;
@@ -26,26 +27,31 @@ export function useAddMealButtonScroll() {
   const scrollViewRef = useRef<Animated.ScrollView>(null);
   const snapTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollOffset = useSharedValue(0);
-  const maxScrollOffset = useSharedValue(0);
+  const contentHeight = useSharedValue(0);
   const scrollViewportHeight = useSharedValue(0);
-  const waterIntakeY = useSharedValue(0);
   const waterIntakeHeight = useSharedValue(0);
 
-  const expansionRange = useDerivedValue(() =>
-    getAddMealButtonExpansionRange({
-      maxScrollOffset: maxScrollOffset.get(),
-      scrollViewportHeight: scrollViewportHeight.get(),
-      waterIntakeY: waterIntakeY.get(),
+  /** The water card is the last one, so its place follows from the height of it all. */
+  function getExpansionRange(height: number, viewportHeight: number) {
+    'worklet';
+    return getAddMealButtonExpansionRange({
+      maxScrollOffset: height - viewportHeight,
+      scrollViewportHeight: viewportHeight,
+      waterIntakeY: height - contentBottomPadding - waterIntakeHeight.get(),
       waterIntakeHeight: waterIntakeHeight.get(),
       contentBottomPadding,
-    }),
+    });
+  }
+
+  const expansionRange = useDerivedValue(() =>
+    getExpansionRange(contentHeight.get(), scrollViewportHeight.get()),
   );
 
   const handleScroll = useAnimatedScrollHandler(
     ({ contentOffset, contentSize, layoutMeasurement }) => {
       const max = Math.max(0, contentSize.height - layoutMeasurement.height);
-      maxScrollOffset.set(max);
       scrollOffset.set(Math.min(Math.max(contentOffset.y, 0), max));
+      contentHeight.set(contentSize.height);
       scrollViewportHeight.set(layoutMeasurement.height);
     },
   );
@@ -53,19 +59,17 @@ export function useAddMealButtonScroll() {
   const cancelSnap = () => clearTimeout(snapTimer.current);
   useEffect(() => () => clearTimeout(snapTimer.current), []);
 
-  function snap({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    const y = getSnapOffset(
-      contentOffset.y,
-      getAddMealButtonExpansionRange({
-        maxScrollOffset: contentSize.height - layoutMeasurement.height,
-        scrollViewportHeight: layoutMeasurement.height,
-        waterIntakeY: waterIntakeY.get(),
-        waterIntakeHeight: waterIntakeHeight.get(),
-        contentBottomPadding,
-      }),
-    );
+  function snap({
+    contentOffset,
+    contentSize,
+    layoutMeasurement,
+  }: Pick<NativeScrollEvent, ScrollMeasure>) {
+    const range = getExpansionRange(contentSize.height, layoutMeasurement.height);
+    const y = getSnapOffset(contentOffset.y, range);
     if (y !== undefined) scrollViewRef.current?.scrollTo({ y, animated: true });
   }
+
+  useScrollRest(scrollViewRef, snap);
 
   return {
     scrollViewRef,
@@ -84,7 +88,6 @@ export function useAddMealButtonScroll() {
       snap(nativeEvent);
     },
     handleWaterIntakeLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      waterIntakeY.set(layout.y);
       waterIntakeHeight.set(layout.height);
     },
   };

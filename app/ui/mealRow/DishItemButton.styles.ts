@@ -68,7 +68,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       bottom: 0,
       start: 88,
       end: 0,
-      height: 0.5,
+      height: StyleSheet.hairlineWidth,
       backgroundColor: theme.C6,
     },
   });

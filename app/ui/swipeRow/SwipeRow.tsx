@@ -18,7 +18,6 @@ interface SwipeRowProps {
   onPulledOff: () => void;
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A row that is pulled aside to reach its delete button, or farther to delete it. */
@@ -29,7 +28,6 @@ export function SwipeRow({
   onPulledOff,
   children,
   contentStyle,
-  style,
 }: SwipeRowProps) {
   const { t } = useTranslation();
   const theme = useTheme();
@@ -38,7 +36,7 @@ export function SwipeRow({
   const size = look.deleteButtonSize;
 
   return (
-    <Animated.View style={[styles.row, style, rowStyle]}>
+    <Animated.View style={[styles.row, rowStyle]}>
       {isAside && (
         <Animated.View style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}>
           <IconButton

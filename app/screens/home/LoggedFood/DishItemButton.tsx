@@ -54,34 +54,35 @@ export function DishItemButton({
   }
 
   return (
-    <SwipeRow
-      motion={motion}
-      look={look}
-      onDeletePress={deletion.ask}
-      onPulledOff={deletion.askAfterSwipe}
-      contentStyle={styles.content}
-      style={style}
-    >
-      <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
-        {openMenu => (
-          <ScalablePress scaleValue={0.95} style={{ height: look.height }}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={item.name}
-              hitSlop={{ left: 16, right: 16 }}
-              onPress={handlePress}
-              onLongPress={openMenu}
-              style={styles.pressable}
-            >
-              <View style={styles.photoFrame}>
-                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
-              </View>
-              <DishTexts meal={item} variant={variant} />
-            </Pressable>
-          </ScalablePress>
-        )}
-      </ContextMenu>
+    <View style={style}>
+      <SwipeRow
+        motion={motion}
+        look={look}
+        onDeletePress={deletion.ask}
+        onPulledOff={deletion.askAfterSwipe}
+        contentStyle={styles.content}
+      >
+        <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
+          {openMenu => (
+            <ScalablePress scaleValue={0.95} style={{ height: look.height }}>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={item.name}
+                hitSlop={{ left: 16, right: 16 }}
+                onPress={handlePress}
+                onLongPress={openMenu}
+                style={styles.pressable}
+              >
+                <View style={styles.photoFrame}>
+                  <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+                </View>
+                <DishTexts meal={item} variant={variant} />
+              </Pressable>
+            </ScalablePress>
+          )}
+        </ContextMenu>
+      </SwipeRow>
       {variant === DishItemButtonVariant.standard && !isLast && <View style={styles.divider} />}
-    </SwipeRow>
+    </View>
   );
 }

@@ -1,5 +1,80 @@
-import { View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { FlatList, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { getDateTimeForDate } from '@/app/state/dates';
+import { type MealRecord } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { CloseButton } from '../CloseButton';
+import { useEntryNavigation } from '../useEntryNavigation';
+import { FavoriteDishItemButton } from './FavoriteDishItemButton';
+import { useFavoritesStyles } from './Favorites.styles';
+import { NoFavorites } from './NoFavorites';
+import { useHeaderMotion } from './useHeaderMotion';
 
-export function Favorites(_: { selectedDate?: string }) {
-  return <View />;
+/** The meals that the person keeps to log them again, the newest first. */
+export function Favorites({ selectedDate }: { selectedDate?: string }) {
+  const { t } = useTranslation();
+  const styles = useFavoritesStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useEntryNavigation();
+  const meals = useAppSelector(Selectors.FavoriteMeals.getMeals);
+  const { separatorStyle, titleStyle, handleScroll } = useHeaderMotion();
+
+  function logAgain(id: string) {
+    const meal = Selectors.FavoriteMeals.getMealById(store.getState(), id);
+    if (!meal) return;
+    Haptics.tap();
+    navigation.replace(NavigatorScreens.Meal, {
+      mode: MealScreenMode.result,
+      meal: { ...meal, datetime: getDateTimeForDate(selectedDate) },
+      fromFavoriteMealInputEntry: true,
+      fromAnalyze: false,
+      selectedDate,
+    });
+  }
+
+  function remove({ id, ...meal }: MealRecord) {
+    dispatch(Actions.FavoriteMeals.removeFavoriteMeal(id));
+    AnalyticsEvents.Meal.removeFromFavorites({ meal });
+  }
+
+  return (
+    <View style={styles.layout}>
+      <View style={styles.bar}>
+        <Animated.View style={[styles.separator, separatorStyle]} />
+      </View>
+      <FlatList
+        role="list"
+        data={[...meals].reverse()}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <FavoriteDishItemButton
+            item={item}
+            selectedDate={selectedDate}
+            onAddPress={logAgain}
+            onDelete={remove}
+            isLast={item === meals[0]}
+          />
+        )}
+        ListHeaderComponent={
+          <Animated.Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+            {t('favoriteMeal.favoriteFoods')}
+          </Animated.Text>
+        }
+        ListEmptyComponent={NoFavorites}
+        bounces={false}
+        onScroll={handleScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        windowSize={5}
+        contentContainerStyle={meals.length > 0 ? styles.filled : styles.empty}
+      />
+      <CloseButton onPress={navigation.goBack} />
+    </View>
+  );
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
@@ -10,11 +9,12 @@ import {
 import { ActionButton } from '@/app/ui/buttons';
 import { TitleInput } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
-import { MealScreenMode, type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { CloseButton } from '../CloseButton';
+import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
 import { useManualEntryStyles } from './ManualEntry.styles';
 import { NutritionFields } from './NutritionFields';
@@ -30,8 +30,7 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
   const { t } = useTranslation();
   const theme = useTheme();
   const styles = useManualEntryStyles();
-  const navigation =
-    useNavigation<ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation']>();
+  const navigation = useEntryNavigation();
   const { toast } = use(ToastContext);
   const form = useManualForm(selectedDate);
 

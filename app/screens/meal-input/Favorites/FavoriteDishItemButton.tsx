@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type MealRecord } from '@/app/state/meals/types';
+import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import {
+  DishItemButtonVariant,
+  ROW_LOOKS,
+  useDishItemButtonStyles,
+} from '@/app/ui/mealRow/DishItemButton.styles';
+import { MealPhoto } from '@/app/ui/MealPhoto';
+import { ContextMenu } from '@/app/ui/menus';
+import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
+import { useTheme } from '@/app/ui/theme';
+import { useDeleteFavorite } from './useDeleteFavorite';
+import { useFavoriteMenu } from './useFavoriteMenu';
+
+interface FavoriteDishItemButtonProps {
+  item: MealRecord;
+  selectedDate?: string;
+  onAddPress: (id: string) => void;
+  /** Called when the row has folded up. */
+  onDelete: (meal: MealRecord) => void;
+  isLast: boolean;
+}
+
+const { standard } = DishItemButtonVariant;
+
+/** A favourite: tap to log it again, pull it aside to delete it. */
+export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
+  item,
+  selectedDate,
+  onAddPress,
+  onDelete,
+  isLast,
+}: FavoriteDishItemButtonProps) {
+  const { t } = useTranslation();
+  const { C1, C4 } = useTheme();
+  const styles = useDishItemButtonStyles(standard);
+  const { dimStyle, dim, restore } = useDimming();
+  const motion = getRowMotion(item);
+  const deletion = useDeleteFavorite(motion, () => onDelete(item));
+  const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.ask });
+
+  function handlePress() {
+    if (motion.pulled.get() === 0 && !motion.isSwipe.get()) onAddPress(item.id);
+  }
+
+  return (
+    <View>
+      <SwipeRow
+        motion={motion}
+        look={ROW_LOOKS[standard]}
+        onDeletePress={deletion.remove}
+        onPulledOff={deletion.askAfterSwipe}
+        contentStyle={[styles.content, own.row]}
+      >
+        <ScalablePress style={own.press}>
+          <Pressable
+            role="button"
+            aria-label={item.name}
+            onPress={handlePress}
+            // Otherwise a long press would count as a tap.
+            onLongPress={() => undefined}
+            onPressIn={dim}
+            onPressOut={restore}
+            style={own.press}
+          >
+            <Animated.View style={[styles.pressable, dimStyle]}>
+              <View style={styles.photoFrame}>
+                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+              </View>
+              <View style={styles.texts}>
+                <Text style={styles.calories}>{t('kcal', { count: item.macrosTotal.kcal })}</Text>
+                <Text numberOfLines={2} style={styles.name}>
+                  {item.name}
+                </Text>
+              </View>
+            </Animated.View>
+          </Pressable>
+        </ScalablePress>
+        <View style={own.menu}>
+          <ContextMenu accessibilityLabel={item.name} entries={entries}>
+            {open => (
+              <IconButton
+                Icon={Icons.px24.More}
+                accessibilityLabel={t('meal.edit')}
+                fillColor={C4}
+                hitSlop={8}
+                onPress={open}
+                style={[own.menuButton, { backgroundColor: C1 }]}
+              />
+            )}
+          </ContextMenu>
+        </View>
+      </SwipeRow>
+      {!isLast && <View style={styles.divider} />}
+    </View>
+  );
+});
+
+function useDimming() {
+  const opacity = useSharedValue(1);
+  const fadeTo = (aim: number) => () => opacity.set(withTiming(aim, { duration: 120 }));
+
+  return {
+    dimStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
+    dim: fadeTo(0.64),
+    restore: fadeTo(1),
+  };
+}
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  press: { flex: 1 },
+  menu: { paddingTop: 24, paddingEnd: 16 },
+  menuButton: { width: 36, height: 36, borderRadius: 18 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export function useFavoritesStyles() {
+  const { C2, C3, C5, C7, C11 } = useTheme();
+
+  return StyleSheet.create({
+    layout: { flex: 1, backgroundColor: C2 },
+    bar: { height: 52, justifyContent: 'flex-end' },
+    separator: { height: StyleSheet.hairlineWidth, backgroundColor: C11 },
+    title: {
+      ...Typography.Title24Bold,
+      color: C3,
+      marginHorizontal: 16,
+      marginBottom: 16,
+    },
+    filled: { paddingBottom: 129 },
+    empty: { flexGrow: 1 },
+    nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 68 },
+    picture: { width: 160, height: 160 },
+    nothingTitle: {
+      ...Typography.Body17Semibold,
+      color: C5,
+      textAlign: 'center',
+      marginTop: 24,
+      marginHorizontal: 32,
+    },
+    nothingText: {
+      ...Typography.Subheadline15Regular,
+      color: C7,
+      textAlign: 'center',
+      marginTop: 4,
+      marginHorizontal: 32,
+    },
+  });
+}

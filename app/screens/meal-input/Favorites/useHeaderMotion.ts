@@ -1,0 +1,26 @@
+import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+
+/** By then the title has left. */
+const TITLE_HEIGHT = 40;
+
+/** Lets the title fade as it leaves, and a line come between the list and the bar above it. */
+export function useHeaderMotion() {
+  const offset = useSharedValue(0);
+  const follow = (offsetNow: number, from: number, to: number) => {
+    'worklet';
+    return interpolate(offsetNow, [0, TITLE_HEIGHT], [from, to], Extrapolation.CLAMP);
+  };
+
+  return {
+    separatorStyle: useAnimatedStyle(() => ({ opacity: follow(offset.get(), 0, 1) })),
+    titleStyle: useAnimatedStyle(() => ({ opacity: follow(offset.get(), 1, 0) })),
+    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      offset.set(nativeEvent.contentOffset.y),
+  };
+}

@@ -61,11 +61,22 @@ const ROUTES = [
 ].map(name => `trivelon.${name}`);
 const DEVELOPER_ROUTES = ['notifications', 'store', 'remoteconfig', 'experiments', 'storeversion'];
 
-const GALLERY = ['buttons', 'selection', 'texts'];
+const GALLERY = ['buttons', 'selection', 'texts', 'pickers'];
 
 const galleryPage = (page, theme = 'light') => ({
   name: `gallery.${page}.${theme}`,
   open: browser => navigate(browser, 'dev.gallery', { page, theme }),
+});
+
+/** What opens over the screens, each by the button of its name. */
+const OVERLAYS = ['BaseModal', 'Alert', 'Toast', 'Error toast', 'ContextMenu', 'DevPasswordModal'];
+
+const overlay = name => ({
+  name: `gallery.${name}`,
+  async open(page) {
+    await navigate(page, 'dev.gallery', { page: 'overlays' });
+    await page.getByRole('button', { name, exact: true }).click();
+  },
 });
 
 const route = name => ({ name, open: page => navigate(page, name, PARAMS[name]) });
@@ -85,4 +96,5 @@ export const scenes = [
   ...DEVELOPER_ROUTES.map(name => route(`dev.${name}`)),
   ...GALLERY.map(page => galleryPage(page)),
   galleryPage('framework', 'dev'),
+  ...OVERLAYS.map(overlay),
 ];

@@ -6,6 +6,8 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AppTheme, themes, useTheme } from '@/app/ui/theme';
 import { ButtonsPage } from './ButtonsPage';
 import { FrameworkPage } from './FrameworkPage';
+import { OverlaysPage } from './OverlaysPage';
+import { PickersPage } from './PickersPage';
 import { SelectionPage } from './SelectionPage';
 import { TextsPage } from './TextsPage';
 
@@ -13,6 +15,8 @@ const PAGES: Record<string, ComponentType> = {
   buttons: ButtonsPage,
   selection: SelectionPage,
   texts: TextsPage,
+  pickers: PickersPage,
+  overlays: OverlaysPage,
   framework: FrameworkPage,
 };
 

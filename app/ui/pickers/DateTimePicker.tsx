@@ -118,7 +118,13 @@ export function DateTimePicker({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, overflow: 'hidden' },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    overflow: 'hidden',
+  },
   days: { flexGrow: 1 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
   text: Typography.Title20Semibold,

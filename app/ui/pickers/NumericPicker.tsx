@@ -81,6 +81,12 @@ export function NumericPicker({
 
 const styles = StyleSheet.create({
   // Numbers run from left to right in every language.
-  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', direction: 'ltr' },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    direction: 'ltr',
+  },
   point: { ...Typography.Title28Bold, width: 36, textAlign: 'center' },
 });

@@ -1,0 +1,79 @@
+import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+import { DevModeUtils } from './DevModeUtils';
+import { PasswordInput } from './PasswordInput';
+
+export interface DevPasswordModalHandle {
+  open: () => void;
+  close: () => void;
+}
+
+interface DevPasswordModalProps {
+  ref: Ref<DevPasswordModalHandle>;
+  onDismiss?: () => void;
+}
+
+function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
+  const { C1, C9, C10, C41 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { toast } = use(ToastContext);
+  const dispatch = useAppDispatch();
+  const [password, setPassword] = useState('');
+
+  function submit() {
+    if (!password) return;
+    if (password === DevModeUtils.PASSWORD) {
+      dispatch(Actions.UserProperties.update({ devModeUnlocked: true }));
+      toast({ message: 'Dev mode unlocked', Icon: Icons.px24.Checkmark, iconColor: C10 });
+      onAccepted();
+    } else {
+      toast({
+        message: 'Incorrect password',
+        Icon: Icons.px24.ExclamationMarkCircle,
+        iconColor: C9,
+        backgroundColor: C41,
+      });
+      setPassword('');
+    }
+  }
+
+  return (
+    <View style={[styles.form, { paddingBottom: bottom + 16, backgroundColor: C1 }]}>
+      <PasswordInput value={password} onChangeText={setPassword} onSubmit={submit} />
+      <ActionButton
+        title="Submit"
+        variant={ActionButtonVariant.whiteAlt}
+        disabled={!password}
+        onPress={submit}
+      />
+    </View>
+  );
+}
+
+/** Asks for the password that shows the developers' tools. */
+export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
+  const { C1 } = useTheme();
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.close();
+
+  useImperativeHandle(ref, () => ({
+    open: () => void sheet.current?.open().then(() => onDismiss?.()),
+    close,
+  }));
+
+  return (
+    <Sheet ref={sheet} accessibilityLabel="Enter password" backgroundColor={C1}>
+      <PasswordForm onAccepted={close} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16, paddingTop: 8, paddingHorizontal: 16 } });

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { DateTimePicker, NumericPicker } from '@/app/ui/pickers';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { GallerySection } from './GallerySection';
+
+export function PickersPage() {
+  const { C3 } = useTheme();
+  const [weight, setWeight] = useState(70.3);
+  const [date, setDate] = useState(() => new Date());
+  const text = [Typography.Body17Regular, { color: C3 }];
+
+  return (
+    <>
+      <GallerySection title="NumericPicker with tenths">
+        <NumericPicker
+          isFractional
+          minValue={20}
+          maxValue={200}
+          initialValue={weight}
+          description="kg"
+          onSelected={setWeight}
+        />
+        <Text style={text}>Picked: {weight}</Text>
+      </GallerySection>
+      <GallerySection title="DateTimePicker">
+        <DateTimePicker
+          minDate={dayjs().subtract(7, 'day').toDate()}
+          maxDate={dayjs().add(1, 'day').toDate()}
+          initialDate={date}
+          onSelected={setDate}
+        />
+        <Text style={text}>Picked: {dayjs(date).format('D MMM HH:mm')}</Text>
+      </GallerySection>
+    </>
+  );
+}

@@ -11,7 +11,11 @@ async function openEntry(page: Page) {
   await page.evaluate(() =>
     globalThis.__dovu?.dispatch?.({
       type: 'userProperties/update',
-      payload: { speechToTextLanguageModalShown: true, bigLogButtonModalWasShown: true },
+      payload: {
+        speechToTextLanguageModalShown: true,
+        bigLogButtonModalWasShown: true,
+        goodPhotoModalWasShown: true,
+      },
     }),
   );
   await page.getByRole('button', { name: 'Food scan' }).click();
@@ -37,4 +41,119 @@ test('a meal is described in words, named, logged and found on Home', async ({ p
   await page.getByRole('button', { name: LOG_FOOD }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(page.getByText(/egg/i).first()).toBeVisible();
+});
+
+test('whoever refuses the camera can still log a meal', async ({ page, context }) => {
+  // All that isn't granted then is refused.
+  await context.grantPermissions(['notifications']);
+  await openEntry(page);
+  await expect(page.getByRole('heading', { name: 'Camera Access Disabled' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await mode(page, 'Describe').click();
+  await expect(field(page)).toBeVisible();
+});
+
+/** The recogniser that listens at the moment; the test speaks for the person. */
+declare global {
+  var recogniser: Record<`on${string}`, (event: object) => void> | undefined;
+}
+
+function fakeRecognition() {
+  class Recogniser {
+    start() {
+      Object.assign(globalThis, { recogniser: this });
+    }
+    abort() {
+      globalThis.recogniser = undefined;
+    }
+  }
+  Object.assign(globalThis, { SpeechRecognition: Recogniser });
+}
+
+async function tell(page: Page, name: 'result' | 'end' | 'error', event: object = {}) {
+  await page.waitForFunction(() => globalThis.recogniser);
+  await page.evaluate(
+    ([handler, detail]) => {
+      const listening = globalThis.recogniser;
+      if (handler !== 'onresult') globalThis.recogniser = undefined;
+      listening?.[handler]?.(detail);
+    },
+    [`on${name}`, event] as const,
+  );
+}
+
+const say = (page: Page, transcript: string, isFinal = true) =>
+  tell(page, 'result', { resultIndex: 0, results: [{ 0: { transcript }, isFinal }] });
+
+const microphone = (page: Page) => page.getByRole('button', { name: 'Voice Input' });
+const done = (page: Page) => page.getByRole('button', { name: 'Done' });
+
+test.describe('speaking', () => {
+  test.beforeEach(async ({ page, context }) => {
+    await context.grantPermissions(['camera', 'microphone']);
+    await page.addInitScript(fakeRecognition);
+    await openEntry(page);
+    await mode(page, 'Describe').click();
+    await microphone(page).click();
+  });
+
+  test('what is said is heard across pauses, and named', async ({ page }) => {
+    await say(page, 'five pizzas');
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByText('five pizzas')).toBeHidden();
+
+    await say(page, '200 g rice');
+    await say(page, 'and 100 g', false);
+    await tell(page, 'end');
+    await say(page, 'chicken breast');
+    await done(page).click();
+    await expect(field(page)).toHaveValue('200 g rice and 100 g chicken breast');
+    expect(await page.evaluate(() => globalThis.recogniser)).toBeUndefined();
+
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
+  });
+
+  test('after silence there is nothing to send, and the microphone again', async ({ page }) => {
+    await tell(page, 'error', { error: 'no-speech' });
+    await done(page).click();
+    await expect(microphone(page)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
+  });
+
+  test('a failure is told, and what was heard stays', async ({ page }) => {
+    await say(page, 'two eggs');
+    await tell(page, 'error', { error: 'network' });
+    await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(field(page)).toHaveValue('two eggs');
+  });
+
+  test('another mode ends the dictation and keeps its words', async ({ page }) => {
+    await say(page, 'two eggs');
+    await mode(page, 'Manual').click();
+    await page.waitForFunction(() => !globalThis.recogniser);
+    await mode(page, 'Describe').click();
+    await expect(field(page)).toHaveValue('two eggs');
+  });
+});
+
+test('who can’t speak to the app is told why, and may type', async ({ page }) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await page.evaluate(() => {
+    Object.assign(globalThis, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
+  });
+  await microphone(page).click();
+  await expect(
+    page.getByRole('heading', { name: 'Speech recognition is not available' }),
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.evaluate(fakeRecognition);
+  await microphone(page).click();
+  await expect(page.getByRole('heading', { name: 'Allow microphone' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await field(page).fill('two eggs');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
 });

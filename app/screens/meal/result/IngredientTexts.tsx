@@ -26,7 +26,13 @@ function useIngredientTextsStyles(isDeleted: boolean) {
       textTransform: 'capitalize',
       textDecorationLine: isDeleted ? 'line-through' : 'none',
     },
-    values: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+    values: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: 8,
+      rowGap: 2,
+    },
     value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     text: { ...Typography.Subheadline14Regular, color: C5 },
   });

@@ -3,30 +3,24 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 export type MacrosButtonSize = 'default' | 'small';
 
-/** Values longer than `longestLarge` need smaller figures to fit on narrow phones. */
 const LOOKS = {
   default: {
     height: 86,
     padding: 16,
     caption: Typography.Caption10CapsSemibold,
     value: Typography.Rounded28Semibold,
-    longValue: Typography.Rounded22Semibold,
-    longestLarge: 7,
   },
   small: {
     height: 80,
     padding: 12,
     caption: Typography.Caption11CapsSemibold,
     value: Typography.Rounded22Semibold,
-    longValue: Typography.Rounded17Semibold,
-    longestLarge: 5,
   },
 };
 
-export function useMacrosButtonStyles(size: MacrosButtonSize, text: string) {
+export function useMacrosButtonStyles(size: MacrosButtonSize) {
   const { C1, C3 } = useTheme();
   const look = LOOKS[size];
-  const value = text.length > look.longestLarge ? look.longValue : look.value;
 
   return StyleSheet.create({
     tile: { flex: 1 },
@@ -35,7 +29,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize, text: string) {
       justifyContent: 'center',
       gap: 6,
       paddingStart: look.padding,
-      paddingEnd: 4,
+      paddingEnd: 8,
       borderRadius: 20,
       backgroundColor: C1,
     },
@@ -47,6 +41,6 @@ export function useMacrosButtonStyles(size: MacrosButtonSize, text: string) {
       // The icon's drawing, not its box, begins where the caption does.
       marginStart: size === 'small' ? -2 : 0,
     },
-    value: { ...value, color: C3, flexShrink: 1 },
+    value: { ...look.value, color: C3, flexShrink: 1 },
   });
 }

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ScalablePress } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
@@ -24,7 +25,7 @@ export function MacrosButton({
   size,
   style,
 }: MacrosButtonProps) {
-  const styles = useMacrosButtonStyles(size, text);
+  const styles = useMacrosButtonStyles(size);
 
   function handlePress() {
     Haptics.tap();
@@ -40,14 +41,10 @@ export function MacrosButton({
         onPress={handlePress}
         style={styles.pressable}
       >
-        <Text numberOfLines={1} style={styles.caption}>
-          {title}
-        </Text>
+        <FitText style={styles.caption}>{title}</FitText>
         <View style={styles.line}>
           {Icon && <Icon fill={iconFill} />}
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-            {text}
-          </Text>
+          <FitText style={styles.value}>{text}</FitText>
         </View>
       </Pressable>
     </ScalablePress>

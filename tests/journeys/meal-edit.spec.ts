@@ -27,16 +27,17 @@ const ingredient = (page: Page, name: string) => page.getByRole('button', { name
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** The meal as it stands in the diary after "Log Food". */
-async function logMeal(page: Page) {
-  await press(page, 'Log Food');
+async function readMeals(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
+}
+
+/** The meal as it stands in the diary afterwards. */
+async function logMeal(page: Page, button = 'Log Food') {
+  await press(page, button);
   await expect(page.getByRole('tablist')).toBeVisible();
-  const readMeals = async () => {
-    const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
-    return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
-  };
-  await expect.poll(readMeals).toHaveLength(1);
-  return (await readMeals())[0]!;
+  await expect.poll(() => readMeals(page)).toHaveLength(1);
+  return (await readMeals(page))[0]!;
 }
 
 test('a renamed ingredient is found out again, also after a failure, and follows its amount', async ({
@@ -48,7 +49,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   await ingredient(page, 'Rice 200 g').click();
   await field(page, 'Ingredient Name').fill('Potato');
 
-  await server.behave({ answer: 'status500' });
+  await server.behave({ answer: 'status500', delayMs: 800 });
   await press(page, 'Continue');
   await press(page, 'OK');
   await expect(page.getByText('Something went wrong')).toBeVisible();
@@ -157,4 +158,20 @@ test('an ingredient deleted in its sheet changes whom the meal suits, until it i
   await press(page, 'Got It');
   const { dietaryTags } = await logMeal(page);
   expect(dietaryTags).toEqual([{ title: 'Ingredients undetected', status: 'notChecked' }]);
+});
+
+test('a logged meal opens with its sheet, and is kept as it was corrected', async ({ page }) => {
+  await describeMeal(page, '200 g rice');
+  const { id, datetime } = await logMeal(page);
+  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
+    mode: 'edit',
+    mealId: id,
+    date: datetime.slice(0, 10),
+    openEditorImmediately: true,
+  });
+  await page.getByRole('switch').click();
+  await field(page, 'Calories').fill('333');
+  await press(page, 'Done');
+  expect(await logMeal(page, 'Save')).toMatchObject({ id, datetime, amount: 200 });
+  await expect.poll(async () => (await readMeals(page))[0]?.macrosTotal.kcal).toBe(333);
 });

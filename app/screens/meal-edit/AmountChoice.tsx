@@ -34,4 +34,4 @@ export function AmountChoice<Way extends string>({
   );
 }
 
-const styles = StyleSheet.create({ box: { flex: 1 }, chips: { rowGap: 2 } });
+const styles = StyleSheet.create({ box: { flex: 1 }, chips: { rowGap: 4 } });

@@ -15,7 +15,7 @@ export function useMealEditFormStyles() {
       marginTop: 24,
       backgroundColor: C11,
     },
-    label: { ...Typography.Body17Semibold, color: C3, marginTop: 16 },
+    label: { ...Typography.Body17Semibold, color: C3, marginTop: 16, marginBottom: 4 },
     heading: {
       ...Typography.Subheadline15Semibold,
       color: C5,

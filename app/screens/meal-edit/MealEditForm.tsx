@@ -1,7 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { ActionButton } from '@/app/ui/buttons';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { AmountField } from './AmountField';
@@ -10,6 +8,7 @@ import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './dra
 import { FigureField } from './FigureField';
 import { FormFrame } from './FormFrame';
 import { useMealEditFormStyles } from './MealEditForm.styles';
+import { SubmitButton } from './SubmitButton';
 import { TitleField } from './TitleField';
 import { FIGURES, useMealEditForm } from './useMealEditForm';
 
@@ -50,13 +49,11 @@ export function MealEditForm({
       paddingTop={isTestLayout ? 84 : 52}
       button={
         (isNew || isChanged(draft, opened)) && (
-          <Animated.View entering={FadeIn} exiting={FadeOut}>
-            <ActionButton
-              title={getButtonTitle()}
-              disabled={!hasName(draft)}
-              onPress={() => (form.validate() ? onSubmit(isCalculated) : onRefuse())}
-            />
-          </Animated.View>
+          <SubmitButton
+            title={getButtonTitle()}
+            disabled={!hasName(draft)}
+            onPress={() => (form.validate() ? onSubmit(isCalculated) : onRefuse())}
+          />
         )
       }
     >

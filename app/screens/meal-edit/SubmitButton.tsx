@@ -1,0 +1,35 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButton } from '@/app/ui/buttons';
+import { useTheme, withAlpha } from '@/app/ui/theme';
+
+interface SubmitButtonProps {
+  title: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** Floats over the form, which fades out behind it. */
+export function SubmitButton(props: SubmitButtonProps) {
+  const { C2 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut}>
+      <View pointerEvents="none" style={[styles.veil, { bottom: -(bottom + 16) }]}>
+        <LinearGradient
+          colors={[withAlpha(C2, 0), C2]}
+          locations={[0, 0.4]}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      <ActionButton {...props} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', top: -24, start: -16, end: -16 },
+});

@@ -54,6 +54,13 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
+      'expo-speech-recognition',
+      {
+        microphonePermission: 'You can say what you ate instead of typing it.',
+        speechRecognitionPermission: 'What you say is turned into the words of your meal.',
+      },
+    ],
+    [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This tells us which advertisement brought you to the app.' },
     ],

@@ -3,21 +3,22 @@ import { expect, test } from './app';
 
 const LOG_FOOD = 'Log Food';
 
+const changeProperties = (page: Page, payload: object) =>
+  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
+    type: 'userProperties/update',
+    payload,
+  });
+
 /** Opens the entry as somebody does who has logged before: without the first day's introductions. */
 async function openEntry(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('tablist')).toBeVisible();
-  await page.evaluate(() =>
-    globalThis.__dovu?.dispatch?.({
-      type: 'userProperties/update',
-      payload: {
-        speechToTextLanguageModalShown: true,
-        bigLogButtonModalWasShown: true,
-        goodPhotoModalWasShown: true,
-      },
-    }),
-  );
+  await changeProperties(page, {
+    speechToTextLanguageModalShown: true,
+    bigLogButtonModalWasShown: true,
+    goodPhotoModalWasShown: true,
+  });
   await page.getByRole('button', { name: 'Food scan' }).click();
   await expect(page.getByRole('tab', { name: 'Photo' })).toBeVisible();
 }
@@ -55,7 +56,7 @@ test('whoever refuses the camera can still log a meal', async ({ page, context }
 
 /** The recogniser that listens at the moment; the test speaks for the person. */
 declare global {
-  var recogniser: Record<`on${string}`, (event: object) => void> | undefined;
+  var recogniser: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;
 }
 
 function fakeRecognition() {
@@ -137,6 +138,53 @@ test.describe('speaking', () => {
     await expect(field(page)).toHaveValue('two eggs');
   });
 });
+
+test('the language to speak is asked once, and is what the recogniser listens for', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['camera', 'microphone']);
+  await page.addInitScript(fakeRecognition);
+  await openEntry(page);
+  await changeProperties(page, { speechToTextLanguageModalShown: false });
+
+  await mode(page, 'Describe').click();
+  const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
+  await sheet.getByRole('button', { name: 'English' }).click();
+  await page.getByRole('menuitem', { name: 'Português (Brasil)' }).click();
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet).toBeHidden();
+
+  await mode(page, 'Photo').click();
+  await mode(page, 'Describe').click();
+  await microphone(page).click();
+  await expect.poll(() => page.evaluate(() => globalThis.recogniser?.lang)).toBe('pt-BR');
+});
+
+for (const locale of ['en', 'ar']) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('each mode that is chosen moves to the middle', async ({ page }) => {
+      await page.goto('/');
+      await page.getByRole('button').last().click();
+      await expect(page.getByRole('tablist')).toBeVisible();
+      await page.evaluate(() =>
+        globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', { mode: 'favorites' }),
+      );
+      for (const position of [2, 3, 0]) {
+        const chip = page.getByRole('tab').nth(position);
+        if (position !== 2) await chip.click();
+        await expect
+          .poll(async () => {
+            const { x = 0, width = 0 } = (await chip.boundingBox()) ?? {};
+            return Math.abs(x + width / 2 - 195);
+          })
+          .toBeLessThan(2);
+      }
+    });
+  });
+}
 
 test('who can’t speak to the app is told why, and may type', async ({ page }) => {
   await openEntry(page);

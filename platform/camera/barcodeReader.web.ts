@@ -12,7 +12,7 @@ export function openBarcodeReader() {
   send({ readerAddress: new URL(uri, window.location.href).href });
 
   return {
-    read: (picture: ImageBitmap) =>
+    read: (picture: ImageBitmap | VideoFrame) =>
       new Promise<DetectedCode[]>((resolve, reject) => {
         worker.onmessage = ({ data }: MessageEvent<BarcodeAnswer>) =>
           'codes' in data ? resolve(data.codes) : reject(new Error(data.error));

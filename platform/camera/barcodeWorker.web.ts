@@ -2,7 +2,7 @@ import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import { toDetectedCode } from './toDetectedCode';
 import { type DetectedCode } from './types';
 
-export type BarcodeQuestion = { readerAddress: string } | { picture: ImageBitmap };
+export type BarcodeQuestion = { readerAddress: string } | { picture: ImageBitmap | VideoFrame };
 
 export type BarcodeAnswer = { codes: DetectedCode[] } | { error: string };
 
@@ -14,7 +14,7 @@ function prepare(readerAddress: string) {
   detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
 }
 
-async function findCodes(picture: ImageBitmap): Promise<BarcodeAnswer> {
+async function findCodes(picture: ImageBitmap | VideoFrame): Promise<BarcodeAnswer> {
   try {
     const codes = (await detector?.detect(picture)) ?? [];
     return { codes: codes.map(({ format, rawValue }) => toDetectedCode(format, rawValue)) };

@@ -4,6 +4,10 @@ import { type CameraProps } from './types';
 
 const PAUSE = 100;
 
+/** A video frame costs the page nothing; not every browser has them. */
+const grabPicture = (video: HTMLVideoElement) =>
+  'VideoFrame' in globalThis ? new VideoFrame(video) : createImageBitmap(video);
+
 const nextLook = () => new Promise(resolve => setTimeout(resolve, PAUSE));
 
 /** Searches the playing picture for barcodes, one look after the other. */
@@ -25,7 +29,7 @@ export function useBarcodeScan(
     async function look() {
       if (!video.current?.videoWidth) return;
       reader ??= openBarcodeReader();
-      const codes = await reader.read(await createImageBitmap(video.current));
+      const codes = await reader.read(await grabPicture(video.current));
       if (!isOver && codes.length > 0) report(codes);
     }
     async function scan() {

@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getCameraFeatures } from './cameraTrack.web';
 import { type CameraProps } from './types';
 
-const UNAVAILABLE = ['NotFoundError', 'OverconstrainedError', 'NotReadableError'];
+/** No camera, another app has it, or the system keeps it from the browser. */
+const UNAVAILABLE = ['NotFoundError', 'NotReadableError', 'NotAllowedError'];
 
 const openStream = (position: 'back' | 'front') =>
   navigator.mediaDevices.getUserMedia({
@@ -26,8 +27,8 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
     events.onStarted?.(await getCameraFeatures(track));
   });
   const fail = useEffectEvent((error: unknown) => {
-    if (error instanceof Error && UNAVAILABLE.includes(error.name)) events.onUnavailable?.();
-    else events.onError?.(error);
+    events.onUnavailable?.();
+    if (!(error instanceof Error && UNAVAILABLE.includes(error.name))) events.onError?.(error);
   });
   const end = useEffectEvent(() => events.onStopped?.());
 

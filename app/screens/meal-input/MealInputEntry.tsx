@@ -12,7 +12,7 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
-import { type CameraCapture, FoodCamera } from './FoodCamera/FoodCamera';
+import { type CameraCapture, FoodCam } from './FoodCamera/FoodCam';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
 import { useMealInputEntryStyles } from './MealInputEntry.styles';
@@ -61,7 +61,7 @@ export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
     <View style={styles.screen}>
       <StatusBar style="light" />
       <View style={styles.content}>
-        <FoodCamera
+        <FoodCam
           paused={!isCamera}
           needPermission={isCamera}
           isBarcodeMode={mode === barcodeScanner}

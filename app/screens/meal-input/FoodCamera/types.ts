@@ -2,7 +2,7 @@ import { type MealCapture } from '@/app/ui/navigation/routeParams';
 
 export type CameraCapture = Extract<MealCapture, { photoUri: string } | { barcode: object }>;
 
-export interface FoodCameraProps {
+export interface FoodCamProps {
   onPhotoTaken: (capture: CameraCapture) => void;
   onClosePress: () => void;
   onInfoPress: () => void;

@@ -9,10 +9,10 @@ import { reportError } from '@/platform/errors';
 import { Haptics } from '@/app/ui/Haptics';
 import { getValidatedBarcode } from './getValidatedBarcode';
 import { handleCaptureError } from './handleCaptureError';
-import { type CameraCapture, type FoodCameraProps } from './types';
+import { type CameraCapture, type FoodCamProps } from './types';
 import { type Lens } from './useLens';
 
-type Owner = Pick<FoodCameraProps, 'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress'>;
+type Owner = Pick<FoodCamProps, 'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress'>;
 
 /** Photos, picks from the library and barcodes: one at a time, and one handed over. */
 export function useCapture(lens: Lens, owner: Owner) {

@@ -9,10 +9,11 @@ export function useLens(isWanted: boolean) {
   const isFocused = useIsFocused();
   const camera = useRef<CameraHandle>(null);
   const [isOn, setOn] = useState(true);
+  /** Until it turns out that there is no camera, or that another app holds it. */
   const [isThere, setThere] = useState(true);
   /** Known only while the camera runs. */
   const [features, setFeatures] = useState<CameraFeatures>();
-  const isActive = isWanted && isFocused && isOn && isThere;
+  const isActive = isWanted && isFocused && isOn;
 
   return {
     isThere,
@@ -31,7 +32,10 @@ export function useLens(isWanted: boolean) {
     viewProps: {
       ref: camera,
       isActive,
-      onStarted: setFeatures,
+      onStarted(found: CameraFeatures) {
+        setThere(true);
+        setFeatures(found);
+      },
       onStopped: () => setFeatures(undefined),
       onUnavailable: () => setThere(false),
     },

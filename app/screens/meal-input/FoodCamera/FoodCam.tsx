@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
@@ -9,11 +10,11 @@ import { reportError } from '@/platform/errors';
 import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
 import { CameraHint } from './CameraHint';
-import { CameraRefused } from './CameraRefused';
+import { CameraNotice, CameraRefused } from './CameraNotice';
 import { CameraTopBar, FlashButton, InfoButton } from './CameraTopBar';
 import { FocusLayer } from './FocusLayer';
 import { ShutterBlink } from './ShutterBlink';
-import { type FoodCameraProps } from './types';
+import { type FoodCamProps } from './types';
 import { useCapture } from './useCapture';
 import { useLatestPhoto } from './useLatestPhoto';
 import { useLens } from './useLens';
@@ -21,8 +22,9 @@ import { useLens } from './useLens';
 export { type CameraCapture } from './types';
 
 /** Photographs food or reads its barcode, and hands that to its owner. */
-export function FoodCamera(props: FoodCameraProps) {
+export function FoodCam(props: FoodCamProps) {
   const { paused, needPermission = true, isBarcodeMode = false } = props;
+  const { t } = useTranslation();
   const isTestLayout = useIsTestLayout();
   const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
   const lens = useLens(hasPermission && !paused);
@@ -61,10 +63,13 @@ export function FoodCamera(props: FoodCameraProps) {
       )}
       {lens.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
       {wasRefused && needPermission && <CameraRefused />}
+      {!lens.isThere && (
+        <CameraNotice advice={isBarcodeMode ? undefined : t('accessibility.galleryButtonHint')} />
+      )}
       {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
         <CameraTopBar startButton={startButton} onClosePress={capture.close} />
-        {!isTestLayout && hasPermission && <CameraHint />}
+        {!isTestLayout && hasPermission && lens.isThere && <CameraHint />}
       </View>
       {hasPermission && !isBarcodeMode && (
         <CameraButtons

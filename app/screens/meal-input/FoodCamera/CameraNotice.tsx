@@ -4,8 +4,14 @@ import { ActionButton } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { openAppSettings } from '@/platform/appSettings';
 
-/** Stands where the picture would be, for whoever has turned the camera down. */
-export function CameraRefused() {
+interface CameraNoticeProps {
+  /** What the person can do about it. */
+  advice?: string;
+  children?: React.ReactNode;
+}
+
+/** Stands where the picture would be, for whoever has turned the camera down or has none. */
+export function CameraNotice({ advice, children }: CameraNoticeProps) {
   const { t } = useTranslation();
   const { C2 } = useTheme();
 
@@ -14,18 +20,30 @@ export function CameraRefused() {
       <Text style={[Typography.Title20Semibold, styles.text, { color: C2 }]}>
         {t('cameraPermission.title')}
       </Text>
-      <Text style={[Typography.Body17Regular, styles.text, styles.description, { color: C2 }]}>
-        {t('cameraPermission.description')}
-      </Text>
+      {advice && (
+        <Text style={[Typography.Body17Regular, styles.text, styles.advice, { color: C2 }]}>
+          {advice}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}
+
+export function CameraRefused() {
+  const { t } = useTranslation();
+
+  return (
+    <CameraNotice advice={t('cameraPermission.description')}>
       {openAppSettings && (
         <ActionButton title={t('cameraPermission.inSettings')} onPress={openAppSettings} />
       )}
-    </View>
+    </CameraNotice>
   );
 }
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 48, gap: 12 },
   text: { textAlign: 'center' },
-  description: { opacity: 0.72, marginBottom: 8 },
+  advice: { opacity: 0.72, marginBottom: 8 },
 });

@@ -6,7 +6,8 @@ import {
   toPortions,
 } from '@/app/state/formulas/MealAmountUtils';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
-import { getScaledIngredients, getTotals } from '@/app/state/formulas/MealTotalsUtils';
+import { mapMacros } from '@/app/state/formulas/macros';
+import { getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { MealDisplayMode, type MealRecord } from '@/app/state/meals/types';
 
 /** Nobody can count servings that have no size: such a meal is shown by its amount. */
@@ -34,13 +35,13 @@ export function readAmount(text: string, meal: MealRecord, isMetric: boolean): n
   return amount > 0 ? amount : undefined;
 }
 
-/** The same meal, but more or less of it. */
+/** The same meal, but more or less of it. The store takes exact totals, and rounds them to show. */
 export function withAmount(meal: MealRecord, amount: number): MealRecord {
   const { ingredients, amount: before, macrosPerUnit } = meal;
   return {
     ...meal,
     amount,
-    macrosTotal: getTotals({ amount, macrosPerUnit }),
+    macrosTotal: mapMacros(nutrient => amount * macrosPerUnit[nutrient]),
     ...(ingredients &&
       before > 0 && { ingredients: getScaledIngredients(ingredients, amount / before) }),
   };

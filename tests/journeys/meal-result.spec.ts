@@ -1,0 +1,97 @@
+import { type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { expect, test } from './app';
+import { readStore } from './storedState';
+
+const dispatch = (page: Page, type: string, payload: unknown) =>
+  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
+
+async function describeMeal(page: Page) {
+  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
+    mode: 'analyze',
+    userDescription: '200 g rice and 100 g chicken breast',
+  });
+  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+}
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+async function logMeal(page: Page) {
+  await press(page, 'Log Food');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const readMeals = async () => {
+    const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+    return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
+  };
+  await expect.poll(readMeals).toHaveLength(1);
+  return (await readMeals())[0]!;
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('an ingredient taken out counts no more, and can be taken back until the meal is logged', async ({
+  page,
+}) => {
+  await describeMeal(page);
+  const tile = (text: string) => page.getByRole('button', { name: text, exact: true });
+  await expect(tile('Amount 300 g')).toBeVisible();
+  await expect(tile('Calories 425')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Rice 200 g 260 kcal' })).toBeVisible();
+
+  await press(page, 'Delete');
+  await press(page, 'Delete');
+  await expect(tile('Calories 0')).toBeVisible();
+  await press(page, 'Revert');
+  await expect(tile('Amount 200 g')).toBeVisible();
+  await expect(tile('Calories 260')).toBeVisible();
+
+  const meal = await logMeal(page);
+  expect(meal).toMatchObject({ amount: 200, macrosTotal: { kcal: 260 } });
+  expect(meal.ingredients?.map(({ name }) => name)).toEqual(['Rice']);
+  await expect(page.getByText('260 kcal')).toBeVisible();
+});
+
+test.describe('with the amount typed into the result', () => {
+  test.beforeEach(async ({ page }) => {
+    await dispatch(page, 'abTesting/upsertOne', {
+      id: '[120] Goal & Diet Personalization',
+      group: 'Test1_Goal_Diet_Personalization',
+    });
+    await dispatch(page, 'userProperties/update', { isMetric: false });
+    await describeMeal(page);
+  });
+
+  test('the whole meal follows, and is stored in grams', async ({ page }) => {
+    const amount = page.getByRole('textbox');
+    await expect(amount).toHaveValue('1');
+    await press(page, 'Servings');
+    await expect(amount).toHaveValue('11');
+    // Touched and left, it keeps its exact 300 g.
+    await amount.click();
+    await page.getByText('Ingredients').click();
+    await expect(page.getByRole('button', { name: 'Rice 7.1 oz 260 kcal' })).toBeVisible();
+
+    await amount.fill('21,2');
+    await page.getByText('Ingredients').click();
+    await expect(page.getByText('851')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Rice 14.1 oz 521 kcal' })).toBeVisible();
+
+    await amount.fill('10.6');
+    const meal = await logMeal(page);
+    expect(meal).toMatchObject({ units: 'g', amount: 300.5, macrosTotal: { kcal: 426 } });
+    expect(meal.ingredients?.[0]).toMatchObject({ units: 'g', amount: expect.closeTo(200.3, 1) });
+  });
+
+  test('an emptied amount is refused, and nothing is logged', async ({ page }) => {
+    await page.getByRole('textbox').fill('');
+    await press(page, 'Log Food');
+    await expect(page.getByText('Invalid value entered').first()).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveValue('1');
+    expect((await readStore(page)).mealsDiary ?? { ids: [] }).toMatchObject({ ids: [] });
+  });
+});

@@ -1,29 +1,9 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
+import { changeProperties, mode, openEntry } from './mealEntry';
 
 const LOG_FOOD = 'Log Food';
 
-const changeProperties = (page: Page, payload: object) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
-    type: 'userProperties/update',
-    payload,
-  });
-
-/** Opens the entry as somebody does who has logged before: without the first day's introductions. */
-async function openEntry(page: Page) {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await changeProperties(page, {
-    speechToTextLanguageModalShown: true,
-    bigLogButtonModalWasShown: true,
-    goodPhotoModalWasShown: true,
-  });
-  await page.getByRole('button', { name: 'Food scan' }).click();
-  await expect(page.getByRole('tab', { name: 'Photo' })).toBeVisible();
-}
-
-const mode = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'DESCRIBE YOUR MEAL' });
 
 test('a meal is described in words, named, logged and found on Home', async ({ page }) => {

@@ -49,7 +49,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   }
 
   return (
-    <View>
+    <View role="listitem">
       <SwipeRow
         motion={motion}
         look={ROW_LOOKS[standard]}

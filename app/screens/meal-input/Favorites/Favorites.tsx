@@ -62,7 +62,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
           />
         )}
         ListHeaderComponent={
-          <Animated.Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+          <Animated.Text style={[styles.title, titleStyle]}>
             {t('favoriteMeal.favoriteFoods')}
           </Animated.Text>
         }

@@ -1,0 +1,156 @@
+import { type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { type MealRecord } from '@/app/state/meals/types';
+import { expect, test } from './app';
+import { mode, openEntry, reopenEntry } from './mealEntry';
+import { readStore, seedStore } from './storedState';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Types as with a phone's keyboard: on to the next field by Enter. */
+async function typeMeal(page: Page, figures: string[]) {
+  await mode(page, 'Manual').click();
+  await field(page, 'Enter what you ate').click();
+  for (const figure of figures) {
+    await page.keyboard.type(figure);
+    await page.keyboard.press('Enter');
+  }
+}
+
+async function readMeals(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {}).flatMap(day => day?.meals ?? []);
+}
+
+test('a meal typed by hand is found on Home with its figures', async ({ page }) => {
+  await openEntry(page);
+  await typeMeal(page, ['Lentil soup', '250,5', '300', '40.5', '10', '0']);
+  const amount = field(page, 'Amount eaten');
+  await expect(amount).toHaveValue('250.5');
+
+  await page.getByRole('radio', { name: 'serving' }).click();
+  await expect(amount).toHaveValue('1');
+  await amount.fill('2');
+  await mode(page, 'Photo').click();
+  await mode(page, 'Manual').click();
+  await expect(amount).toHaveValue('2');
+  await page.getByRole('radio', { name: 'grams' }).click();
+  await expect(amount).toHaveValue('501');
+
+  await field(page, 'Calories').fill('10000');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Invalid value entered')).toBeVisible();
+  await field(page, 'Calories').fill('310');
+  await button(page, 'Continue').click();
+
+  await button(page, 'Save').click();
+  await expect(button(page, 'Lentil soup')).toContainText('310 kcal');
+  await expect
+    .poll(() => readMeals(page))
+    .toMatchObject([
+      { amount: 501, amountPerServing: 501, macrosTotal: { carbs: 40.5, protein: 10, fats: 0 } },
+    ]);
+});
+
+test('ounces are stored in grams', async ({ page }) => {
+  await openEntry(page, { isMetric: false });
+  await typeMeal(page, ['Apple', '10', '150', '30', '1', '0.5']);
+  await expect(page.getByText('oz', { exact: true })).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Apple')).toBeVisible();
+  await expect.poll(async () => (await readMeals(page))[0]?.amount).toBeCloseTo(283.495, 1);
+});
+
+async function pullAside(page: Page, name: string, distance: number) {
+  // Waits until the row stands still.
+  await button(page, name).click({ trial: true });
+  const { x, y, width, height } = (await button(page, name).boundingBox())!;
+  const middle = { x: x + width / 2, y: y + height / 2 };
+  await page.mouse.move(middle.x, middle.y);
+  await page.mouse.down();
+  await page.mouse.move(middle.x - distance, middle.y, { steps: 10 });
+  await page.mouse.up();
+}
+
+const confirmDeletion = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+
+const NUTRIENTS = {
+  kcal: 1,
+  protein: 0,
+  carbs: 0,
+  fats: 0,
+  fiber: 0,
+  sugar: 0,
+  water: 0,
+  sodium: 0,
+};
+
+const makeFavorite = (name: string) => ({
+  id: name,
+  name,
+  datetime: '2026-03-05 08:00:00',
+  amount: 100,
+  amountPerServing: 100,
+  units: 'g',
+  displayMode: 'amount',
+  macrosPerUnit: NUTRIENTS,
+  macrosTotal: { ...NUTRIENTS, kcal: 100 },
+});
+
+test('a favourite is logged again, and others are taken away', async ({ page }) => {
+  const readNames = async () => {
+    const { favoriteMeals } = await readStore(page);
+    return (favoriteMeals as { meals: MealRecord[] }).meals.map(({ name }) => name);
+  };
+  await seedStore(page, {
+    favoriteMeals: { meals: ['Toast', 'Muesli', 'Pizza'].map(makeFavorite) },
+  });
+  await openEntry(page);
+  await typeMeal(page, ['Lentil soup', '250', '300', '40', '10', '8']);
+  await button(page, 'Continue').click();
+  await button(page, 'Add to Favorites').click();
+  await button(page, 'Save').click();
+
+  await reopenEntry(page);
+  await mode(page, 'Favorites').click();
+  await pullAside(page, 'Toast', 60);
+  await button(page, 'Delete').click();
+  await expect(button(page, 'Toast')).toBeHidden();
+
+  await pullAside(page, 'Muesli', 150);
+  await button(page, 'Cancel').click();
+  await pullAside(page, 'Muesli', 150);
+  await confirmDeletion(page);
+  await expect(button(page, 'Muesli')).toBeHidden();
+
+  await page.getByRole('listitem').filter({ hasText: 'Pizza' }).getByLabel('Edit').click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await confirmDeletion(page);
+  await expect(button(page, 'Pizza')).toBeHidden();
+  await expect.poll(readNames).toEqual(['Lentil soup']);
+
+  await button(page, 'Lentil soup').click();
+  await button(page, 'Log Food').click();
+  await expect(button(page, 'Lentil soup')).toHaveCount(2);
+  await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);
+});
+
+test('a recognised meal is corrected in words', async ({ page }) => {
+  await openEntry(page);
+  await page.evaluate(() =>
+    globalThis.__dovu?.navigate?.('trivelon.meal', {
+      mode: 'analyze',
+      userDescription: '200 g rice',
+    }),
+  );
+  await button(page, 'Fix Result').click();
+  await field(page, 'Share your input here!').fill('and 100 g chicken breast');
+  await button(page, 'Update Result').click();
+  await expect(page.getByRole('heading', { name: 'Rice And Chicken Breast' })).toBeVisible();
+  const events = await page.evaluate(() => globalThis.__dovu?.events?.map(({ name }) => name));
+  expect(events).toContain('[First 3 Meals] Fix Submitted');
+  expect(events).not.toContain('[First 3 Meals] Fix Abandoned');
+});

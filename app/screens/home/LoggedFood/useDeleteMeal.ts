@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { withTiming } from 'react-native-reanimated';
 import { AnalyticsDailyLogAction } from '@/framework/events/actions';
@@ -13,12 +14,29 @@ const MENU_DELAY = 800;
 /** Asks before a meal is deleted, and folds up its row. */
 export function useDeleteMeal(motion: RowMotion, onDelete: () => void) {
   const { t } = useTranslation();
+  const isAsking = useRef(false);
 
-  const ask = () =>
+  /** The swiped row still shows its button for a moment: the question comes once. */
+  function ask() {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const answer = (act: () => void) => () => {
+      isAsking.current = false;
+      act();
+    };
     showAlert(t('main.deleteAlert.title'), t('main.deleteAlert.description'), [
-      { text: t('cancel'), style: 'cancel', onPress: () => motion.pulled.set(withTiming(0)) },
-      { text: t('delete'), style: 'destructive', onPress: () => foldUp(motion, onDelete) },
+      {
+        text: t('cancel'),
+        style: 'cancel',
+        onPress: answer(() => motion.pulled.set(withTiming(0))),
+      },
+      {
+        text: t('delete'),
+        style: 'destructive',
+        onPress: answer(() => foldUp(motion, onDelete)),
+      },
     ]);
+  }
 
   return {
     ask,

@@ -1,0 +1,117 @@
+import { type Locator, type Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const TODAY = '2026-03-18';
+const NUTRIENTS = {
+  protein: 30,
+  carbs: 60,
+  fats: 16,
+  fiber: 9.5,
+  sugar: 12.4,
+  water: 0,
+  sodium: 0.75,
+};
+
+const dispatch = (page: Page, type: string, payload: unknown) =>
+  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
+
+/** Opens Home on a Wednesday on which porridge of 504 kcal was eaten, with a goal of 2000. */
+async function openHome(page: Page) {
+  await page.clock.setFixedTime(`${TODAY}T12:30:00`);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await dispatch(page, 'userProperties/update', {
+    calorieNorm: 2000,
+    bigLogButtonModalWasShown: true,
+  });
+  const macros = { kcal: 504, ...NUTRIENTS };
+  await dispatch(page, 'mealsDiary/addMeal', {
+    date: TODAY,
+    kcalNorm: 2000,
+    editableMeal: {
+      name: 'Porridge',
+      datetime: `${TODAY} 08:00:00`,
+      units: 'g',
+      displayMode: 'amount',
+      amount: 1,
+      amountPerServing: 1,
+      macrosPerUnit: macros,
+    },
+  });
+}
+
+async function drag(page: Page, row: Locator, by: number) {
+  const box = (await row.boundingBox())!;
+  const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + by, y, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('meals are eaten again, deleted and counted, each on its day', async ({ page }) => {
+  await openHome(page);
+  const porridge = page.getByRole('button', { name: 'Porridge' });
+  await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Add Water' }).click();
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(page.getByRole('button', { name: /Water Intake, 250\sml/ })).toBeVisible();
+
+  await porridge.click({ delay: 800 });
+  await page.getByRole('menuitem', { name: 'Log Again' }).click();
+  await page.getByRole('slider', { name: 'Today' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Done' }).dblclick();
+  await expect(porridge).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Today, 18 Mar' }).click();
+  await page.getByRole('button', { name: 'Tuesday, 17 March' }).click();
+  await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Water Intake, 0\sml/ })).toBeVisible();
+
+  await drag(page, porridge, -60);
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeVisible();
+  await expect(page.getByText('Delete Meal?')).toBeHidden();
+  await drag(page, porridge, -40);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden();
+
+  await drag(page, porridge, -140);
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Looks like it’s empty here')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 2000 kcal' })).toBeVisible();
+  await page.getByRole('button', { name: 'Today' }).click();
+  await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
+});
+
+test('burned calories raise the goal, which explains itself', async ({ page }) => {
+  await openHome(page);
+  await dispatch(page, 'userProperties/update', { addBurnedCalories: true, healthEnabled: true });
+  await dispatch(page, 'steps/upsertMany', [
+    { date: `${TODAY} 09:00:00`, count: 12_340, caloriesBurned: 617 },
+  ]);
+  await expect(page.getByRole('button', { name: 'Left: 2113 kcal' })).toBeVisible();
+  await page.getByRole('button', { name: 'Goal: 2617 kcal' }).click();
+  const sheet = page.getByRole('dialog', { name: 'How we calculate daily goal' });
+  for (const text of ['2000 kcal', '+617 kcal', '2617↑ kcal']) {
+    await expect(sheet.getByText(text, { exact: true })).toBeVisible();
+  }
+  await page.getByRole('button', { name: 'Got It' }).click();
+  await expect(sheet).toBeHidden();
+  await page.getByRole('button', { name: 'Left: 2113 kcal' }).click();
+  await expect(page.getByRole('button', { name: 'Eaten: 504 kcal' })).toBeVisible();
+});
+
+test('the day’s nutrients and steps lie on pages beside each other', async ({ page }) => {
+  await openHome(page);
+  await expect(page.getByText('60 / 225 g')).toBeInViewport();
+  await page.getByText('60 / 225 g').hover();
+  await page.mouse.wheel(300, 0);
+  await expect(page.getByText('0.8 / 2.2 g')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('60 / 225 g')).not.toBeInViewport();
+
+  await page.getByText('0.8 / 2.2 g').hover();
+  await page.mouse.wheel(300, 0);
+  await page.getByRole('button', { name: 'Connect to Health Connect' }).click();
+  await expect(page.getByText('Requires Health Connect')).toBeVisible();
+});

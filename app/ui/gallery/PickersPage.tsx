@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { DateTimePicker, NumericPicker } from '@/app/ui/pickers';
+import { DateTimePicker, NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 
@@ -16,8 +16,8 @@ export function PickersPage() {
       <GallerySection title="NumericPicker with tenths">
         <NumericPicker
           isFractional
-          minValue={20}
-          maxValue={200}
+          minValue={WEIGHT_MIN}
+          maxValue={WEIGHT_MAX}
           initialValue={weight}
           description="kg"
           onSelected={setWeight}

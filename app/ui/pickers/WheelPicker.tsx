@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { stepEvents } from './stepEvents';
+import { useStepEvents } from './useStepEvents';
 import { useWheel } from './useWheel';
 import { WheelPickerItem } from './WheelPickerItem';
 
@@ -53,6 +53,7 @@ export function WheelPicker<Value>({
     ownedIndex: value === undefined ? undefined : findIndex(value),
     onSelected: index => onSelected(items[index]!, index),
   });
+  const stepEvents = useStepEvents(step);
   const reach = Math.trunc(itemsVisible / 2);
   const start = Math.max(0, centre - reach);
   const title = items[selected]?.title ?? '';
@@ -68,7 +69,7 @@ export function WheelPicker<Value>({
         aria-valuemax={items.length - 1}
         aria-valuenow={selected}
         aria-valuetext={title}
-        {...stepEvents(step)}
+        {...stepEvents}
         style={[styles.wheel, { height: itemHeight * itemsVisible }, style]}
       >
         <View aria-hidden style={{ height: itemHeight }}>

@@ -1,3 +1,4 @@
+export { HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from './bodyLimits';
 export { DateTimePicker } from './DateTimePicker';
 export { NumericPicker } from './NumericPicker';
-export { type WheelItem, WheelPicker } from './WheelPicker';
+export { ITEM_HEIGHT, ITEMS_VISIBLE, type WheelItem, WheelPicker } from './WheelPicker';

@@ -2,13 +2,12 @@ import { useEffect, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { holdWheel, landWheel, readClock } from './wheelMotion';
 
 const TIMING_CONFIG = { duration: 1000, easing: Easing.bezier(0.35, 1, 0.35, 1) };
 
-/** What is left of the finger's way beyond either end. */
-const RUBBER_BAND = 0.15;
-/** Seconds for which a flicked wheel would go on at its speed. */
-const FLICK = 0.2;
+/** A finger that has rested for longer leaves the wheel where it is; browsers report its old speed. */
+const FLICK_WITHIN = 60;
 
 interface WheelMotion {
   itemsCount: number;
@@ -31,6 +30,7 @@ export function useWheel({
   /** In items: halfway between the second and the third it is 1.5. */
   const position = useSharedValue(initialIndex);
   const positionAtStart = useSharedValue(initialIndex);
+  const movedAt = useSharedValue(0);
   // A new object for each choice: the same one made twice may have to be taken back twice.
   const [choice, setChoice] = useState({ index: initialIndex });
   const [centre, setCentre] = useState(initialIndex);
@@ -60,13 +60,13 @@ export function useWheel({
     .activeOffsetY([-4, 4])
     .onStart(() => positionAtStart.set(position.get()))
     .onUpdate(({ translationY }) => {
-      const aim = positionAtStart.get() - translationY / itemHeight;
-      const inside = Math.min(Math.max(aim, 0), lastIndex);
-      position.set(inside + (aim - inside) * RUBBER_BAND);
+      movedAt.set(readClock());
+      position.set(holdWheel(positionAtStart.get() - translationY / itemHeight, lastIndex));
     })
     .onEnd(({ velocityY }) => {
-      const aim = position.get() - (velocityY * FLICK) / itemHeight;
-      const index = Math.min(Math.max(Math.round(aim), 0), lastIndex);
+      const isFlick = readClock() - movedAt.get() < FLICK_WITHIN;
+      const speed = isFlick ? -velocityY / itemHeight : 0;
+      const index = landWheel(position.get(), speed, lastIndex);
       position.set(withTiming(index, TIMING_CONFIG));
       scheduleOnRN(select, index);
     });

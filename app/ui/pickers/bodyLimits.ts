@@ -1,0 +1,5 @@
+/** What a person's body may measure, in centimetres and kilograms. */
+export const HEIGHT_MIN = 120;
+export const HEIGHT_MAX = 240;
+export const WEIGHT_MIN = 20;
+export const WEIGHT_MAX = 200;

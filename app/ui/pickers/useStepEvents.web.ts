@@ -1,0 +1,42 @@
+import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { type ViewProps } from 'react-native';
+
+const STEPS: Record<string, number> = {
+  ...{ ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 },
+  ...{ Home: -Infinity, End: Infinity },
+};
+
+/** Of a trackpad's many small movements; a mouse wheel's notch is longer. */
+const STEP_LENGTH = 40;
+
+/** Steps a wheel by the keyboard and the mouse's wheel. */
+export function useStepEvents(step: (by: number) => void) {
+  const ref = useRef<HTMLElement>(null);
+  const travelled = useRef(0);
+
+  const turn = useEffectEvent((event: WheelEvent) => {
+    event.preventDefault();
+    travelled.current += Math.min(Math.max(event.deltaY, -STEP_LENGTH), STEP_LENGTH);
+    if (Math.abs(travelled.current) < STEP_LENGTH) return;
+    step(Math.sign(travelled.current));
+    travelled.current = 0;
+  });
+
+  useEffect(() => {
+    const element = ref.current;
+    const listener = (event: WheelEvent) => turn(event);
+    // React's own listeners can't keep the page from scrolling along.
+    element?.addEventListener('wheel', listener, { passive: false });
+    return () => element?.removeEventListener('wheel', listener);
+  }, []);
+
+  return {
+    ref,
+    onKeyDown(event: KeyboardEvent) {
+      const by = STEPS[event.key];
+      if (!by) return;
+      event.preventDefault();
+      step(by);
+    },
+  } as ViewProps;
+}

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { holdWheel, landWheel } from './wheelMotion';
+
+const LAST = 19;
+
+test.each([
+  ['a short drag', 3.4, 0, 3],
+  ['a longer one', 3.6, 0, 4],
+  ['a flick', 3.4, 20, 7],
+  ['a flick back', 3.4, -10, 1],
+  ['a flick past the end', 18, 100, LAST],
+  ['a flick past the start', 1, -100, 0],
+  ['a release beyond the end', 19.3, 0, LAST],
+])('%s lands on an item', (_, position, speed, index) => {
+  expect(landWheel(position, speed, LAST)).toBe(index);
+});
+
+test('a wheel gives way a little beyond its ends', () => {
+  expect(holdWheel(7.25, LAST)).toBe(7.25);
+  expect(holdWheel(-2, LAST)).toBeCloseTo(-0.3);
+  expect(holdWheel(LAST + 2, LAST)).toBeCloseTo(LAST + 0.3);
+});

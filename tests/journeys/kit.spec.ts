@@ -1,0 +1,57 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+
+async function openGallery(page: Page, name: string) {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+  await page.evaluate(() => globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' }));
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.() === 'trivelon.main');
+  await page.evaluate(params => globalThis.__dovu?.navigate?.('dev.gallery', params), {
+    page: name,
+  });
+}
+
+const ROW = 46;
+
+/** A finger that moves and stops, then leaves. */
+async function drag(page: Page, [x, y]: [number, number], rows: number) {
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: at === undefined ? [] : [{ x, y: at }],
+    });
+  await send('touchStart', y);
+  for (let step = 1; step <= 10; step++) await send('touchMove', y + (rows * ROW * step) / 10);
+  await page.waitForTimeout(200);
+  await send('touchMove', y + rows * ROW);
+  await send('touchEnd');
+}
+
+test('wheels land on a value by finger, mouse and keyboard, while the page stays', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openGallery(page, 'pickers');
+  const picked = (value: string) => expect(page.getByText(`Picked: ${value}`)).toBeVisible();
+  const [whole, tenths] = [page.getByRole('slider').nth(0), page.getByRole('slider').nth(1)];
+  const box = (await whole.boundingBox())!;
+  const middle: [number, number] = [box.x + box.width / 2, box.y + box.height / 2];
+  await picked('70.3');
+
+  await drag(page, middle, -3);
+  await picked('73.3');
+  await drag(page, middle, 1);
+  await picked('72.3');
+
+  await page.mouse.move(...middle);
+  await page.mouse.wheel(0, 100);
+  await picked('73.3');
+
+  await tenths.focus();
+  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowUp', 'End', 'ArrowDown', 'ArrowUp']) {
+    await page.keyboard.press(key);
+  }
+  await picked('73.8');
+  expect((await whole.boundingBox())!.y).toBe(box.y);
+});

@@ -21,9 +21,8 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
   const { t } = useTranslation();
   const { C3 } = useTheme();
   const getWords = useUnitWords();
-  const { units, displayMode, amountPerServing = 0 } = draft;
+  const { units, displayMode } = draft;
   const isNew = mode === MealEditScreenMode.add;
-  const isInServings = displayMode === MealDisplayMode.serving && amountPerServing > 0;
   const label = t('mealEdit.amountEaten');
 
   return (
@@ -33,7 +32,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
       ref={form.register('amount')}
       accessibilityLabel={label}
       initialValue={form.shownAmount}
-      postfix={isInServings ? undefined : getWords(units).label}
+      postfix={displayMode === MealDisplayMode.serving ? undefined : getWords(units).label}
       validate={form.isValidAmount}
       canBeUndefined={isNew}
       onChangeValue={form.changeAmount}
@@ -50,7 +49,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
           onSelect={form.changeUnits}
         />
       )}
-      {displayMode && amountPerServing > 0 && (
+      {displayMode && (
         <AmountChoice
           accessibilityLabel={label}
           titles={{
@@ -61,9 +60,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
           onSelect={form.changeDisplayMode}
         />
       )}
-      {!isNew && !(displayMode && amountPerServing > 0) && (
-        <Text style={[styles.label, { color: C3 }]}>{label}</Text>
-      )}
+      {!isNew && !displayMode && <Text style={[styles.label, { color: C3 }]}>{label}</Text>}
     </MacroInput>
   );
 }

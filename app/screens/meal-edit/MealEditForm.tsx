@@ -70,7 +70,7 @@ export function MealEditForm({
           <View style={styles.line} />
         </>
       )}
-      {mode !== MealEditScreenMode.ingredient && (
+      {(isNew || draft.displayMode) && (
         <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
       )}
       <AmountField

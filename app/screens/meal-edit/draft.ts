@@ -24,7 +24,7 @@ export interface MealDraft {
   macros: Partial<Macros>;
   /** The portion from which the figures of other amounts are worked out. */
   source?: MealPortion;
-  /** Only whole meals can be counted in servings. */
+  /** Only of a meal whose serving has a size: it can be counted both ways. */
   displayMode?: MealDisplayMode;
   amountPerServing?: number;
 }
@@ -37,8 +37,10 @@ export const toDraft = (source: MealPortion): MealDraft => ({
   amount: source.amount,
   macros: source.macrosTotal,
   source,
-  displayMode: source.displayMode,
-  amountPerServing: source.amountPerServing,
+  ...(!!source.amountPerServing && {
+    displayMode: source.displayMode,
+    amountPerServing: source.amountPerServing,
+  }),
 });
 
 /** Nutrients without a field always follow the amount; the figures only while they are worked out. */

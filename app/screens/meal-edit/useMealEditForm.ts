@@ -28,7 +28,6 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
   }
 
   return {
-    isMetric,
     isCalculated,
     shownAmount: draft.amount === undefined ? undefined : toShownAmount(draft.amount, scale),
     isValidAmount: (text: string) => isAmountText(text, scale, isTestLayout),

@@ -87,8 +87,9 @@ test('a new ingredient keeps its millilitres, and one of known figures needs no 
   await field(page, 'Ingredient Name').fill('Secret Sauce');
   const figures = { 'Amount eaten': 10, Calories: 50, Carbs: 1, Protein: 2, Fat: 3 };
   for (const [name, value] of Object.entries(figures)) await field(page, name).fill(`${value}`);
-  await press(page, 'Add Ingredient');
-  await expect(ingredient(page, 'Secret Sauce 10 g')).toBeVisible();
+  // The second press must neither add it again nor log the meal, whose button lies under it.
+  await page.getByRole('button', { name: 'Add Ingredient' }).dblclick();
+  await expect(ingredient(page, 'Secret Sauce 10 g')).toHaveCount(1);
 
   const { amount, macrosTotal, ingredients = [] } = await logMeal(page);
   expect(ingredients.map(({ name, units }) => [name, units])).toEqual([

@@ -3,6 +3,7 @@ import { type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, SlideInDown, SlideInRight } from 'react-native-reanimated';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
+import { type FocusEvents, TapShield } from './TapShield.web';
 
 interface ScreenFrameProps {
   isSheet: boolean;
@@ -59,7 +60,7 @@ function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: Screen
 interface LayoutProps {
   children: ReactElement;
   options: NativeStackNavigationOptions;
-  navigation: { goBack: () => void; canGoBack: () => boolean };
+  navigation: FocusEvents & { goBack: () => void; canGoBack: () => boolean };
 }
 
 /** Draws sheets as sheets, and brings screens in with a short movement. */
@@ -71,5 +72,6 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     onClose={navigation.goBack}
   >
     {children}
+    <TapShield navigation={navigation} />
   </ScreenFrame>
 );

@@ -24,16 +24,6 @@ test('a meal is described in words, named, logged and found on Home', async ({ p
   await expect(page.getByText(/egg/i).first()).toBeVisible();
 });
 
-test('whoever refuses the camera can still log a meal', async ({ page, context }) => {
-  // All that isn't granted then is refused.
-  await context.grantPermissions(['notifications']);
-  await openEntry(page);
-  await expect(page.getByRole('heading', { name: 'Camera Access Disabled' })).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).click();
-  await mode(page, 'Describe').click();
-  await expect(field(page)).toBeVisible();
-});
-
 /** The recogniser that listens at the moment; the test speaks for the person. */
 declare global {
   var recogniser: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;

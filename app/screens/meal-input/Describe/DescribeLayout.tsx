@@ -1,20 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, TextInput, View } from 'react-native';
 import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ActionButton } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
-import {
-  MealInputDescribeMode,
-  MealScreenMode,
-  type ScreenProps,
-} from '@/app/ui/navigation/routeParams';
+import { MealInputDescribeMode, MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { CloseButton } from '../CloseButton';
+import { useEntryNavigation } from '../useEntryNavigation';
 import { useDescribeLayoutStyles } from './DescribeLayout.styles';
 import { RecordingControls } from './RecordingControls';
 import { RoundButton } from './RoundButton';
@@ -31,14 +28,12 @@ interface DescribeLayoutProps {
 /** A field can't take the keyboard before its screen has come in. */
 const ENTRANCE_MS = 300;
 
-type EntryNavigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
-
 /** Says in words what was eaten: typed, or spoken. */
 export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutProps) {
   const { t } = useTranslation();
   const { C1, C3 } = useTheme();
   const styles = useDescribeLayoutStyles();
-  const navigation = useNavigation<EntryNavigation>();
+  const navigation = useEntryNavigation();
   const field = useRef<TextInput>(null);
   const description = useDescription(modalRef);
   const { text, isRecording } = description;
@@ -53,6 +48,7 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
   }, [isForTyping]);
 
   async function leave() {
+    Haptics.tap();
     await KeyboardController.dismiss({ keepFocus: false, animated: false });
     navigation.goBack();
   }

@@ -2,6 +2,7 @@ import { use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { isAndroid } from '@/platform/os';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
@@ -114,4 +115,14 @@ export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScre
   );
 }
 
-const styles = StyleSheet.create({ sheet: { flex: 1 } });
+// Android gives the sheet no ground of its own that could be rounded.
+const TOP_RADIUS = isAndroid() ? 32 : 0;
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopStartRadius: TOP_RADIUS,
+    borderTopEndRadius: TOP_RADIUS,
+    overflow: 'hidden',
+  },
+});

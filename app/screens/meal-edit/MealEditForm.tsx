@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
+import { FormFrame, SubmitButton } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { AmountField } from './AmountField';
 import { CalculationRow } from './CalculationRow';
 import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './draft';
 import { FigureField } from './FigureField';
-import { FormFrame } from './FormFrame';
 import { useMealEditFormStyles } from './MealEditForm.styles';
-import { SubmitButton } from './SubmitButton';
+import { useSheetBottom } from './useSheetBottom';
 import { TitleField } from './TitleField';
 import { FIGURES, useMealEditForm } from './useMealEditForm';
 
@@ -46,6 +46,7 @@ export function MealEditForm({
 
   return (
     <FormFrame
+      {...useSheetBottom()}
       paddingTop={isTestLayout ? 84 : 52}
       button={
         (isNew || isChanged(draft, opened)) && (

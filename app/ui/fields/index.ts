@@ -1,4 +1,6 @@
+export { FormFrame } from './FormFrame';
 export { MacroInput, type MacroInputHandle } from './MacroInput';
 export { SmallToggleButton } from './SmallToggleButton';
+export { SubmitButton } from './SubmitButton';
 export { Switch } from './Switch';
 export { TitleInput } from './TitleInput';

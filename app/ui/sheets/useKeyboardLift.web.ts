@@ -11,7 +11,8 @@ function getKeyboardHeight() {
   return visible?.scale === 1 ? Math.max(0, Math.round(window.innerHeight - visible.height)) : 0;
 }
 
-/** Moves a box at the bottom of the window up with the keyboard. */
-export function useKeyboardLift() {
-  return { paddingBottom: useSyncExternalStore(subscribe, getKeyboardHeight) };
+/** Moves a box up with the keyboard, which first covers what lies below the box. */
+export function useKeyboardLift(below = 0) {
+  const height = useSyncExternalStore(subscribe, getKeyboardHeight);
+  return { paddingBottom: Math.max(0, height - below) };
 }

@@ -1,13 +1,8 @@
 import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import {
-  KeyboardAwareScrollView,
-  KeyboardController,
-  KeyboardStickyView,
-} from 'react-native-keyboard-controller';
-import { ActionButton } from '@/app/ui/buttons';
-import { TitleInput } from '@/app/ui/fields';
+import { KeyboardController } from 'react-native-keyboard-controller';
+import { FormFrame, SubmitButton, TitleInput } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -21,7 +16,7 @@ import { NutritionFields } from './NutritionFields';
 import { useManualForm } from './useManualForm';
 
 /** What the entry's mode picker takes below this layout. */
-const BELOW = 84;
+const BELOW = 100;
 
 const leaveKeyboard = () => KeyboardController.dismiss({ keepFocus: false, animated: false });
 
@@ -51,14 +46,16 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
 
   return (
     <View style={styles.layout}>
-      <KeyboardAwareScrollView
-        bottomOffset={120}
-        bounces={false}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
+      <FormFrame
+        paddingTop={52}
+        below={BELOW}
+        button={
+          <SubmitButton
+            title={t('continue')}
+            disabled={!form.isComplete}
+            onPress={() => void goOn()}
+          />
+        }
       >
         <TitleInput
           value={form.name}
@@ -70,14 +67,7 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
         <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
         <AmountField form={form} />
         <NutritionFields form={form} />
-      </KeyboardAwareScrollView>
-      <KeyboardStickyView offset={{ closed: -16, opened: BELOW }} style={styles.bar}>
-        <ActionButton
-          title={t('continue')}
-          disabled={!form.isComplete}
-          onPress={() => void goOn()}
-        />
-      </KeyboardStickyView>
+      </FormFrame>
       <CloseButton onPress={() => void leaveKeyboard().then(navigation.goBack)} />
     </View>
   );

@@ -1,12 +1,14 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isAndroid } from '@/platform/os';
-import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
+import { TopVeil } from './TopVeil';
 
 export interface FormFrameProps {
   paddingTop: number;
+  /** What the window's edge takes from the form. */
+  bottomInset?: number;
+  /** What lies below the form, so that the keyboard covers it first. */
+  below?: number;
   children: ReactNode;
   /** Stays at the bottom, or right above the keyboard. */
   button: ReactNode;
@@ -17,12 +19,13 @@ const FIELD_ABOVE_KEYBOARD = 120;
 const ROOM_FOR_BUTTON = 96;
 
 /** A form that keeps its focused field and its button in sight. */
-export function FormFrame({ paddingTop, children, button }: FormFrameProps) {
-  const { top, bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
-  // Android moves the sheet itself up by what is free above it.
-  const risen = isAndroid() ? (1 - ANDROID_SHEET_DETENT) * (height - top) : 0;
-
+export function FormFrame({
+  paddingTop,
+  bottomInset = 0,
+  below = 0,
+  children,
+  button,
+}: FormFrameProps) {
   return (
     <View style={styles.fill}>
       <KeyboardAwareScrollView
@@ -35,13 +38,14 @@ export function FormFrame({ paddingTop, children, button }: FormFrameProps) {
         contentContainerStyle={{
           padding: PADDING,
           paddingTop,
-          paddingBottom: bottom + ROOM_FOR_BUTTON,
+          paddingBottom: bottomInset + ROOM_FOR_BUTTON,
         }}
       >
         {children}
       </KeyboardAwareScrollView>
+      <TopVeil />
       <KeyboardStickyView
-        offset={{ closed: -(bottom + PADDING), opened: risen - PADDING }}
+        offset={{ closed: -(bottomInset + PADDING), opened: below - PADDING }}
         style={styles.button}
       >
         {button}

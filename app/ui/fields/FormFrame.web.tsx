@@ -1,28 +1,36 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useKeyboardLift } from '@/app/ui/sheets/useKeyboardLift';
 import { type FormFrameProps } from './FormFrame';
+import { TopVeil } from './TopVeil';
 
 /** Browsers bring a focused field into sight by themselves. */
-export function FormFrame({ paddingTop, children, button }: FormFrameProps) {
+export function FormFrame({ paddingTop, below, children, button }: FormFrameProps) {
   return (
-    <Animated.View style={[styles.fill, useKeyboardLift()]}>
+    <Animated.View style={[styles.fill, useKeyboardLift(below)]}>
       <View style={styles.fill}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
+          style={inSight}
           contentContainerStyle={[styles.content, { paddingTop }]}
         >
           {children}
         </ScrollView>
+        <TopVeil />
         <View style={styles.button}>{button}</View>
       </View>
     </Animated.View>
   );
 }
 
+const ROOM_FOR_BUTTON = 96;
+
+/** What lies under the close button and the large one isn't in sight. */
+const inSight = { scrollPaddingTop: 60, scrollPaddingBottom: ROOM_FOR_BUTTON } as ViewStyle;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 96 },
+  content: { paddingHorizontal: 16, paddingBottom: ROOM_FOR_BUTTON },
   button: { position: 'absolute', start: 16, end: 16, bottom: 16 },
 });

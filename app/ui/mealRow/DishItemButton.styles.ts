@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
 export enum DishItemButtonVariant {
   standard = 'standard',
@@ -31,6 +32,7 @@ export const ROW_LOOKS: Record<DishItemButtonVariant, RowLook> = {
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
   const theme = useTheme();
   const isSummary = variant === DishItemButtonVariant.summary;
+  const isRoomy = useIsRoomy();
 
   return StyleSheet.create({
     content: { backgroundColor: isSummary ? theme.R1_04 : theme.C2 },
@@ -41,7 +43,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       gap: 16,
       paddingTop: isSummary ? 0 : 24,
       paddingStart: isSummary ? 24 : 16,
-      paddingEnd: isSummary ? 24 : 16,
+      paddingEnd: isSummary && isRoomy ? 24 : 16,
     },
     photoFrame: {
       width: PHOTO_SIZE,
@@ -60,9 +62,12 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     calories: { ...Typography.Title20Semibold, color: theme.C3 },
     caloriesNumber: Typography.Rounded20Semibold,
     time: { ...Typography.Rounded13Medium, color: theme.C7 },
-    macros: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    macros: { flexDirection: 'row', alignItems: 'center', gap: isRoomy ? 8 : 4 },
     macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-    macroText: { ...Typography.Footnote13Semibold, color: theme.R2_03 },
+    macroText: {
+      ...(isRoomy ? Typography.Footnote13Semibold : Typography.Caption12Medium),
+      color: theme.R2_03,
+    },
     divider: {
       position: 'absolute',
       bottom: 0,

@@ -7,7 +7,7 @@ export function useGoalBannerStyles() {
   return StyleSheet.create({
     // What follows covers the card's last 5 points.
     banner: { marginHorizontal: 16, marginBottom: -5 },
-    arrow: { marginStart: 22 },
+    arrow: { alignItems: 'flex-start', marginStart: 22 },
     card: {
       minHeight: 72,
       borderRadius: 24,

@@ -33,7 +33,9 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
 
   return (
     <Animated.View style={[styles.banner, container]}>
-      <HomeIcons.TooltipArrow fill={theme.R3_01} style={styles.arrow} />
+      <View style={styles.arrow}>
+        <HomeIcons.TooltipArrow fill={theme.R3_01} />
+      </View>
       <ScalablePress disabled={isClosed} style={styles.card}>
         <Pressable
           accessibilityRole="button"

@@ -9,6 +9,7 @@ import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
 const MACROS = [
   { nutrient: 'protein', Icon: Icons.px20.Protein },
@@ -40,13 +41,17 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
 function Macros({ meal, variant }: DishTextsProps) {
   const { t } = useTranslation();
   const styles = useDishItemButtonStyles(variant);
+  const iconSize = useIsRoomy() ? 16 : 14;
 
   return (
     <View style={styles.macros}>
-      <Text style={styles.macroText}>{`${meal.macrosTotal.kcal} ${t('kCalories')}`}</Text>
+      <Text
+        numberOfLines={1}
+        style={styles.macroText}
+      >{`${meal.macrosTotal.kcal} ${t('kCalories')}`}</Text>
       {MACROS.map(({ nutrient, Icon }) => (
         <View key={nutrient} style={styles.macro}>
-          <Icon width={16} height={16} />
+          <Icon width={iconSize} height={iconSize} />
           <Text style={styles.macroText}>{roundMacros(meal.macrosTotal[nutrient])}</Text>
         </View>
       ))}

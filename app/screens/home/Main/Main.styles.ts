@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
 const MASCOT_SIZE = 192;
@@ -9,13 +10,15 @@ const MASCOT_SIZE = 192;
 export function useMainStyles() {
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
+  const isRoomy = useIsRoomy();
 
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: theme.R1_02 },
     content: { flexGrow: 1, paddingBottom: bottom + CONTENT_BOTTOM_PADDING },
     mascot: {
       position: 'absolute',
-      end: 0,
+      // On a narrow phone it makes room for the number beside it.
+      end: isRoomy ? 0 : -24,
       top: top + 52 + (isAndroid() ? 16 : 0),
       width: MASCOT_SIZE,
       height: MASCOT_SIZE,

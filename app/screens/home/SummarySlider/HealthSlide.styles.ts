@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useIsRoomy } from './useIsRoomy';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
 const ADD_SIZE = 36;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from './useIsRoomy';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
 export function useMacroItemStyles() {
   const theme = useTheme();

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
+import { FitText } from '@/app/ui/FitText';
 import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {
@@ -30,18 +31,16 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   return (
     <View style={styles.item}>
       <View style={styles.wide}>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        <FitText style={styles.title}>{title}</FitText>
       </View>
       <View style={styles.track}>
         <Animated.View style={[styles.fill, { backgroundColor: fillColor }, fillStyle]} />
       </View>
       <View style={styles.wide}>
-        <Text numberOfLines={1} style={styles.amount}>
+        <FitText style={styles.amount}>
           {`${roundMacros(value)} `}
           <Text style={styles.goal}>{`/ ${t('gram', { count: roundMacros(goal) })}`}</Text>
-        </Text>
+        </FitText>
       </View>
     </View>
   );

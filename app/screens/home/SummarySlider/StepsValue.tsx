@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Text, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography } from '@/app/ui/theme';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 
@@ -35,6 +36,8 @@ export function StepsValue({ value, goal }: StepsValueProps) {
   });
   const shown = fitting < 0 ? GOAL_FORMS.length - 1 : fitting;
   const form = GOAL_FORMS[shown];
+  // Without letters the text wouldn't know its direction.
+  const startMark = useIsRightToLeft() && '\u200F';
 
   return (
     <View onLayout={event => setRoomWidth(getWidth(event))} style={styles.steps}>
@@ -54,6 +57,7 @@ export function StepsValue({ value, goal }: StepsValueProps) {
         }}
         style={[styles.stepsGoal, form?.style, shown > 0 && styles.lifted]}
       >
+        {startMark}
         {form?.write(numberToStringWithSpaces(goal))}
       </Text>
     </View>

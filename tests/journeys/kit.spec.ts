@@ -55,3 +55,27 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   await picked('73.8');
   expect((await whole.boundingBox())!.y).toBe(box.y);
 });
+
+test('stories are skipped, repeated and held by a finger', async ({ page }) => {
+  await openGallery(page, 'stories');
+  const shown = (title: string) => expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await shown('What sugar does');
+  await page.mouse.click(300, 400);
+  await shown('A picture');
+  await page.mouse.click(80, 400);
+  await shown('What sugar does');
+
+  await page.mouse.move(300, 400);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.up();
+  await shown('What sugar does');
+
+  await page.getByRole('slider').focus();
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await shown('Try it');
+  await page.getByRole('button', { name: 'Plan a meal' }).click();
+  await page.mouse.click(300, 200);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});

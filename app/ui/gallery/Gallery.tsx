@@ -9,6 +9,7 @@ import { FrameworkPage } from './FrameworkPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PickersPage } from './PickersPage';
 import { SelectionPage } from './SelectionPage';
+import { StoriesPage } from './StoriesPage';
 import { TextsPage } from './TextsPage';
 
 const PAGES: Record<string, ComponentType> = {
@@ -41,7 +42,7 @@ function GalleryPage({ page, theme }: GalleryParams) {
 export function Gallery({ route }: ScreenProps<typeof NavigatorScreens.DevGallery>) {
   return (
     <AppTheme selectedTheme={route.params.theme} customThemes={themes}>
-      <GalleryPage {...route.params} />
+      {route.params.page === 'stories' ? <StoriesPage /> : <GalleryPage {...route.params} />}
     </AppTheme>
   );
 }

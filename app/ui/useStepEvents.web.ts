@@ -2,14 +2,14 @@ import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { type ViewProps } from 'react-native';
 
 const STEPS: Record<string, number> = {
-  ...{ ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 },
+  ...{ ArrowUp: -1, ArrowDown: 1, ArrowLeft: -1, ArrowRight: 1, PageUp: -5, PageDown: 5 },
   ...{ Home: -Infinity, End: Infinity },
 };
 
 /** Of a trackpad's many small movements; a mouse wheel's notch is longer. */
 const STEP_LENGTH = 40;
 
-/** Steps a wheel by the keyboard and the mouse's wheel. */
+/** Steps through values by the keyboard and the mouse's wheel. */
 export function useStepEvents(step: (by: number) => void) {
   const ref = useRef<HTMLElement>(null);
   const travelled = useRef(0);

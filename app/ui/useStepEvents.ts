@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** Steps a wheel by a screen reader's gestures. */
+/** Steps through values by a screen reader's gestures. */
 export const useStepEvents = (step: (by: number) => void): ViewProps => ({
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
   onAccessibilityAction: ({ nativeEvent: { actionName } }) =>

@@ -1,0 +1,110 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { IconButton } from '@/app/ui/buttons';
+import { PBIcons } from '@/app/ui/controls';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import {
+  AnimatedRerender,
+  AnimatedRendererAnimations,
+} from '@/app/ui/transitions/AnimatedRerender';
+import { useStepEvents } from '@/app/ui/useStepEvents';
+import { useStoriesStyles } from './StoriesComponent.styles';
+import { StoriesProgressBar } from './StoriesProgressBar';
+import { StoryItem } from './StoryItem';
+import { getStoryColors, type StoriesGroup } from './types';
+import { useStoriesPlayback } from './useStoriesPlayback';
+
+interface StoriesComponentProps {
+  /** For another group give the player another key. */
+  storiesGroup: StoriesGroup;
+  onCloseButtonPress: () => void;
+  /** The last story is over. */
+  onComplete?: () => void;
+  /** The player has gone. */
+  onClose?: () => void;
+  onChangeStoryIndex?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Plays full-screen stories, 15 seconds each. */
+export function StoriesComponent({
+  storiesGroup,
+  onCloseButtonPress,
+  onComplete = onCloseButtonPress,
+  onClose,
+  onChangeStoryIndex,
+  style,
+}: StoriesComponentProps) {
+  const { t } = useTranslation();
+  const { stories, buttonBackgroundColor } = storiesGroup;
+  const { index, progress, getTouchProps, step } = useStoriesPlayback({
+    count: stories.length,
+    onComplete,
+    onChangeStoryIndex,
+  });
+  const stepEvents = useStepEvents(step);
+  const story = stories[index] ?? {};
+  const { statusBar, background } = getStoryColors(storiesGroup, story);
+  const styles = useStoriesStyles(background, buttonBackgroundColor);
+
+  const reportClose = useEffectEvent(() => onClose?.());
+  useEffect(() => () => reportClose(), []);
+
+  return (
+    <View style={[styles.player, style]}>
+      <StatusBar style={statusBar} />
+      <AnimatedRerender
+        keyExtractor="story-background"
+        animation={AnimatedRendererAnimations.opacity}
+        data={stories}
+        selectedIndex={index}
+        style={styles.layer}
+        renderItem={({ image }) =>
+          image ? (
+            <RndFastImage
+              source={typeof image === 'string' ? { uri: image } : image}
+              style={styles.picture}
+            />
+          ) : (
+            <View style={styles.plain} />
+          )
+        }
+      />
+      <View {...getTouchProps('back')} style={[styles.half, styles.start]} />
+      <View {...getTouchProps('forth')} style={[styles.half, styles.end]} />
+      <AnimatedRerender
+        keyExtractor="story-content"
+        data={stories}
+        selectedIndex={index}
+        style={styles.layer}
+        renderItem={shown => <StoryItem storiesGroup={storiesGroup} story={shown} />}
+      />
+      <View
+        accessible
+        tabIndex={0}
+        accessibilityRole="adjustable"
+        accessibilityLabel={`${index + 1}/${stories.length}`}
+        aria-valuemin={1}
+        aria-valuemax={stories.length}
+        aria-valuenow={index + 1}
+        {...stepEvents}
+      >
+        <StoriesProgressBar
+          currentProgress={progress}
+          currentIndex={index}
+          storiesCount={stories.length}
+          timeBetweenProgressUpdates={0}
+        />
+      </View>
+      <IconButton
+        Icon={PBIcons.CloseRounded}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        fillColor="#FFFFFF"
+        onPress={onCloseButtonPress}
+        style={styles.close}
+      />
+    </View>
+  );
+}

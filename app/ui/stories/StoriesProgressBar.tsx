@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTheme, withAlpha } from '@/app/ui/theme';
+
+interface StoriesProgressBarProps {
+  storiesCount: number;
+  currentIndex: number;
+  /** Of the current story, 0 to 100. */
+  currentProgress: SharedValue<number>;
+  /** How often the progress changes, where it doesn't do so by itself all the time. */
+  timeBetweenProgressUpdates?: number;
+  accentColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar in as many parts as there are stories. */
+export function StoriesProgressBar({
+  storiesCount,
+  currentIndex,
+  currentProgress,
+  timeBetweenProgressUpdates = 250,
+  accentColor,
+  style,
+}: StoriesProgressBarProps) {
+  const { C9 } = useTheme();
+  const accent = accentColor ?? C9;
+  const track = withAlpha(accent, 0.6);
+  const shown = useDerivedValue(() => {
+    const progress = currentProgress.get();
+    if (progress === 0 || timeBetweenProgressUpdates === 0) return progress;
+    return withTiming(progress, { duration: timeBetweenProgressUpdates, easing: Easing.linear });
+  });
+  const barStyle = useAnimatedStyle(() => ({ width: `${shown.get()}%` }));
+
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length: storiesCount }, (_, index) => (
+        <View
+          key={`video-progress-${index}`}
+          style={[styles.segment, { backgroundColor: index < currentIndex ? accent : track }]}
+        >
+          {index === currentIndex && (
+            <Animated.View style={[styles.bar, { backgroundColor: accent }, barStyle]} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'stretch', marginHorizontal: -4 },
+  segment: {
+    flexGrow: 1,
+    flexBasis: 0,
+    height: 3,
+    marginHorizontal: 4,
+    borderRadius: 999,
+    overflow: 'hidden',
+  },
+  bar: { height: '100%' },
+});

@@ -1,0 +1,44 @@
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useStoryItemStyles } from './StoryItem.styles';
+import { type StoriesGroup, type StorySlide } from './types';
+
+interface StoryItemProps {
+  storiesGroup: StoriesGroup;
+  story: StorySlide;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The texts of a story and its button, which alone takes touches. */
+export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
+  const { title, descriptions = [], button } = story;
+  const styles = useStoryItemStyles(storiesGroup, story);
+
+  return (
+    <View pointerEvents="box-none" style={[styles.layer, style]}>
+      <View pointerEvents="none">
+        {title && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        {descriptions.map((description, index) => (
+          <Text key={`description-${index}`} style={styles.description}>
+            {description}
+          </Text>
+        ))}
+      </View>
+      {button && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={button.text ?? title}
+          onPress={button.onPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          {button.leftIcon?.()}
+          {button.text && <Text style={styles.buttonText}>{button.text}</Text>}
+          {button.rightIcon?.()}
+        </Pressable>
+      )}
+    </View>
+  );
+}

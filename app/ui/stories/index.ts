@@ -1,0 +1,3 @@
+export { StoriesComponent as Stories } from './StoriesComponent';
+export { StoriesProgressBar } from './StoriesProgressBar';
+export { type StoriesGroup, type StorySlide } from './types';

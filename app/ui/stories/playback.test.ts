@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { answerTouch, getRemainingTime } from './playback';
+
+test.each([
+  [0, 15_000],
+  [40, 9000],
+  [100, 0],
+])('a story held at %d percent goes on for %d ms', (progress, ms) => {
+  expect(getRemainingTime(progress)).toBe(ms);
+});
+
+test.each([
+  ['forth', 300, 0, 50, 'goOn'],
+  ['forth', 301, 0, 50, 'resume'],
+  ['back', 100, 0, 10, 'restart'],
+  ['back', 100, 1, 29, 'previous'],
+  ['back', 100, 1, 30, 'restart'],
+  ['back', 301, 1, 10, 'resume'],
+] as const)(
+  '%s after %d ms on story %d at %d percent: %s',
+  (side, lastedMs, index, progress, is) => {
+    expect(answerTouch({ side, lastedMs, index, progress })).toBe(is);
+  },
+);

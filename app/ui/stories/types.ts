@@ -1,0 +1,45 @@
+import { type ReactNode } from 'react';
+
+type BarColor = 'light' | 'dark';
+
+export interface StorySlide {
+  /** An address, or a picture of the app's own. */
+  image?: string | number;
+  title?: string;
+  descriptions?: readonly string[];
+  button?: {
+    text?: string;
+    onPress: () => void;
+    leftIcon?: () => ReactNode;
+    rightIcon?: () => ReactNode;
+    backgroundColor?: string;
+    textColor?: string;
+  };
+  statusBarColor?: BarColor;
+  backgroundColor?: string;
+  textColor?: string;
+}
+
+export interface StoriesGroup {
+  /** At least one. */
+  stories: readonly StorySlide[];
+  /** What a story doesn't say about itself, its group does. */
+  statusBarColor?: BarColor;
+  backgroundColor?: string;
+  textColor?: string;
+  buttonBackgroundColor?: string;
+}
+
+const DefaultStoryColors = {
+  statusBar: 'light',
+  text: '#FFFFFF',
+  background: '#000000',
+  buttonBackground: '#5A5AD4',
+} as const;
+
+export const getStoryColors = (group: StoriesGroup, story: StorySlide) => ({
+  statusBar: story.statusBarColor ?? group.statusBarColor ?? DefaultStoryColors.statusBar,
+  text: story.textColor ?? group.textColor ?? DefaultStoryColors.text,
+  background: story.backgroundColor ?? group.backgroundColor ?? DefaultStoryColors.background,
+  buttonBackground: story.button?.backgroundColor ?? DefaultStoryColors.buttonBackground,
+});

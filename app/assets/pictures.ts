@@ -38,6 +38,7 @@ export const Pictures = {
     planPromo: require('./home/planPromo.webp') as number,
     sky: require('./home/sky.webp') as number,
     star: require('./home/star.webp') as number,
+    updateRequest: require('./home/updateRequest.webp') as number,
   },
   mascots: {
     backgrounds: {

@@ -15,6 +15,7 @@ import {
 import {
   HEART,
   WHITE,
+  badge,
   creature,
   dish,
   glow,
@@ -342,6 +343,29 @@ add(
       { x: 42 + i * 52, y: 36 },
     ),
   ),
+);
+
+add(
+  'home/updateRequest.webp',
+  [390, 325],
+  1170,
+  glow(195, 163, 162, '#DFF5DC', 0.95),
+  phone(
+    204,
+    164,
+    286,
+    placed(badge('#59B74F', 'M48 66V27M33 41L48 26L63 41'), { x: -53, y: -88, scale: 1.1 }) +
+      bar(-42, 42, 84, '#E3E5EB', 12) +
+      bar(-42, 42, 62, '#FFB800', 12) +
+      bar(-28, 68, 56, '#E3E5EB', 8),
+    4,
+  ),
+  creature('zavevi', 94, 318, 150, { turn: 0.3, flap: 0.6 }),
+  thing('rocket', 322, 96, 92),
+  thing('wrapped-gift', 316, 258, 78, 8),
+  sparkle(88, 92, 11),
+  sparkle(118, 58, 7),
+  sparkle(352, 186, 8),
 );
 
 const SHARES = {

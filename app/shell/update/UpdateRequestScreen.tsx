@@ -57,7 +57,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
           style={styles.close}
         />
       )}
-      <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.picture} />
+      <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
       <View style={styles.texts}>
         <Text style={styles.title}>{t(`updateRequest.${variant}.title`)}</Text>
         <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>

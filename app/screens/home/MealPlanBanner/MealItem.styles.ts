@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
 export function useMealItemStyles(isLogged: boolean) {
   const theme = useTheme();
+  const isRoomy = useIsRoomy();
+  const size = isRoomy ? 64 : 56;
 
   return StyleSheet.create({
     place: { flex: 1 },
     item: { alignItems: 'center' },
-    picture: { width: 64, height: 64, borderRadius: 32, opacity: isLogged ? 0.4 : 1 },
+    picture: { width: size, height: size, borderRadius: size / 2, opacity: isLogged ? 0.4 : 1 },
     badge: {
       position: 'absolute',
       bottom: -2,
@@ -27,7 +30,7 @@ export function useMealItemStyles(isLogged: boolean) {
       backgroundColor: theme.R1_04,
     },
     slot: {
-      ...Typography.Subheadline15Semibold,
+      ...(isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
       color: isLogged ? theme.R2_04 : theme.R2_01,
       marginTop: 8,
     },

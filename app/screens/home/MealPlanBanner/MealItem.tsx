@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { ScalablePress } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { useMealItemStyles } from './MealItem.styles';
@@ -35,15 +36,11 @@ export function MealItem({ meal, isLogged, onPress }: MealItemProps) {
           <Image source={meal.image} style={styles.picture} />
           <View style={styles.badge}>
             {isLogged && <View style={styles.ground} />}
-            {isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}
+            <View>{isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}</View>
           </View>
         </View>
-        <Text numberOfLines={1} style={styles.slot}>
-          {t(`mealPlan.slots.${meal.slot}`)}
-        </Text>
-        <Text numberOfLines={1} style={styles.kcal}>
-          {t('kcal', { count: meal.kcal })}
-        </Text>
+        <FitText style={styles.slot}>{t(`mealPlan.slots.${meal.slot}`)}</FitText>
+        <FitText style={styles.kcal}>{t('kcal', { count: meal.kcal })}</FitText>
       </Pressable>
     </ScalablePress>
   );

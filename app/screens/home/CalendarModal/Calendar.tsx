@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -31,8 +32,11 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const { visibleMonth, pan, pagesStyle, step } = useMonthPages({
     ...{ initialMonth, firstMonth, lastMonth, pageWidth },
   });
-  const drawnMonths = [visibleMonth - 1, visibleMonth, visibleMonth + 1].filter(
-    month => month >= firstMonth && month <= lastMonth,
+  // The neighbours come a moment later, so that the sheet opens at once.
+  const reach = useDeferredValue(1, 0);
+  const drawnMonths = [visibleMonth - reach, visibleMonth, visibleMonth + reach].filter(
+    (month, index, months) =>
+      month >= firstMonth && month <= lastMonth && months.indexOf(month) === index,
   );
 
   function handleDayPress(day: string) {

@@ -4,57 +4,52 @@ import { useFormatDate } from '@/app/ui/useFormatDate';
 import { useCalendarModalStyles } from './CalendarModal.styles';
 import { getWeeks } from './months';
 
-interface DayProps {
+interface MonthProps {
+  month: number;
   selectedDate: string;
   today: string;
   onDayPress: (day: string) => void;
 }
 
 /** Remembered: while months are leafed through, those in sight stay as they are. */
-export const Month = memo(function Month({ month, ...dayProps }: DayProps & { month: number }) {
+export const Month = memo(function Month({ month, selectedDate, today, onDayPress }: MonthProps) {
   const styles = useCalendarModalStyles();
+  const formatDate = useFormatDate();
+
+  function getLook(day: string) {
+    const isToday = day === today;
+    if (day === selectedDate) {
+      return isToday
+        ? { circle: styles.selectedToday, text: styles.selectedTodayText }
+        : { circle: styles.selected, text: styles.todaysText };
+    }
+    return { text: day > today ? styles.toCome : isToday && styles.todaysText };
+  }
+
+  // No component of its own for each day: a month would make thirty of each hook.
+  const drawDay = (day: string) => {
+    const { circle, text } = getLook(day);
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
+        aria-selected={day === selectedDate}
+        disabled={day > today}
+        onPress={() => onDayPress(day)}
+        style={[styles.day, circle]}
+      >
+        <Text style={[styles.dayText, text]}>{Number(day.slice(-2))}</Text>
+      </Pressable>
+    );
+  };
 
   return getWeeks(month).map((week, index) => (
     <View key={index} style={styles.week}>
       {week.map((day, weekday) => (
         <View key={weekday} style={styles.dayCell}>
-          {day && <Day day={day} {...dayProps} />}
+          {day && drawDay(day)}
         </View>
       ))}
     </View>
   ));
 });
-
-function Day({ day, selectedDate, today, onDayPress }: DayProps & { day: string }) {
-  const styles = useCalendarModalStyles();
-  const formatDate = useFormatDate();
-  const isToday = day === today;
-  const isSelected = day === selectedDate;
-  const isToCome = day > today;
-
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
-      aria-selected={isSelected}
-      disabled={isToCome}
-      onPress={() => onDayPress(day)}
-      style={[
-        styles.day,
-        isSelected && styles.selected,
-        isSelected && isToday && styles.selectedToday,
-      ]}
-    >
-      <Text
-        style={[
-          styles.dayText,
-          isToCome && styles.toCome,
-          (isToday || isSelected) && styles.todaysText,
-          isToday && isSelected && styles.selectedTodayText,
-        ]}
-      >
-        {Number(day.slice(-2))}
-      </Text>
-    </Pressable>
-  );
-}

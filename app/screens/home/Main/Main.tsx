@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
@@ -35,6 +35,8 @@ import { useSelectedDay } from './useSelectedDay';
 export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
   const styles = useMainStyles();
   const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
+  // The cards follow a moment after the header, in steps that leave the screen free to answer.
+  const cardsDay = useDeferredValue(day);
   const isFocused = useIsFocused();
   const { bigLogButtonModalRef, logOptionsModalRef, handleAddMealPress } = useModalQueue({
     ...{ isFocused, navigation, day },
@@ -60,11 +62,15 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
       | typeof NavigatorScreens.ActivityHistory
       | typeof NavigatorScreens.AddActivity
       | typeof NavigatorScreens.WaterLog,
-  ) => navigation.navigate(screen, { selectedDate: day });
+  ) => navigation.navigate(screen, { selectedDate: cardsDay });
 
   function openMeal(mealId: string) {
     Haptics.tap();
-    navigation.navigate(NavigatorScreens.Meal, { mode: MealScreenMode.edit, mealId, date: day });
+    navigation.navigate(NavigatorScreens.Meal, {
+      mode: MealScreenMode.edit,
+      mealId,
+      date: cardsDay,
+    });
   }
 
   function logAgain(meal: MealRecord) {
@@ -101,20 +107,20 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
           onGoalPress={() => void goalModal.current?.open()}
         />
         <SummarySlider
-          selectedDate={day}
+          selectedDate={cardsDay}
           onStepsPress={() => void stepTrackerModal.current?.open()}
           onActivityPress={() => openForDay(NavigatorScreens.ActivityHistory)}
           onAddActivityPress={() => openForDay(NavigatorScreens.AddActivity)}
         />
-        {day === today && <TodaysMealPlan today={today} navigation={navigation} />}
+        {cardsDay === today && <TodaysMealPlan today={today} navigation={navigation} />}
         <LoggedFood
-          day={day}
+          day={cardsDay}
           scrollOffset={scrollOffset}
           onMealPress={openMeal}
           onLogAgain={logAgain}
         />
         <WaterIntake
-          day={day}
+          day={cardsDay}
           onPress={() => openForDay(NavigatorScreens.WaterLog)}
           onLayout={handleWaterIntakeLayout}
         />

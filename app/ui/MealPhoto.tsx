@@ -16,6 +16,7 @@ export function MealPhoto({ path, style }: MealPhotoProps) {
   const uri = usePhotoSource(dishImage ? undefined : path);
   return (
     <Image
+      accessibilityLabel=""
       source={dishImage ?? (uri ? { uri } : Pictures.meal.apple)}
       placeholder={Pictures.meal.apple}
       placeholderContentFit="cover"

@@ -63,10 +63,12 @@ test('ounces are stored in grams', async ({ page }) => {
   await expect.poll(async () => (await readMeals(page))[0]?.amount).toBeCloseTo(283.495, 1);
 });
 
+const favorite = (page: Page, name: string) => button(page, `100 kcal ${name}`);
+
 async function pullAside(page: Page, name: string, distance: number) {
   // Waits until the row stands still.
-  await button(page, name).click({ trial: true });
-  const { x, y, width, height } = (await button(page, name).boundingBox())!;
+  await favorite(page, name).click({ trial: true });
+  const { x, y, width, height } = (await favorite(page, name).boundingBox())!;
   const middle = { x: x + width / 2, y: y + height / 2 };
   await page.mouse.move(middle.x, middle.y);
   await page.mouse.down();
@@ -118,21 +120,21 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
   await mode(page, 'Favorites').click();
   await pullAside(page, 'Toast', 60);
   await button(page, 'Delete').click();
-  await expect(button(page, 'Toast')).toBeHidden();
+  await expect(favorite(page, 'Toast')).toBeHidden();
 
   await pullAside(page, 'Muesli', 150);
   await button(page, 'Cancel').click();
   await pullAside(page, 'Muesli', 150);
   await confirmDeletion(page);
-  await expect(button(page, 'Muesli')).toBeHidden();
+  await expect(favorite(page, 'Muesli')).toBeHidden();
 
   await page.getByRole('listitem').filter({ hasText: 'Pizza' }).getByLabel('Edit').click();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await confirmDeletion(page);
-  await expect(button(page, 'Pizza')).toBeHidden();
+  await expect(favorite(page, 'Pizza')).toBeHidden();
   await expect.poll(readNames).toEqual(['Lentil soup']);
 
-  await button(page, 'Lentil soup').click();
+  await button(page, '300 kcal Lentil soup').click();
   await button(page, 'Log Food').click();
   await expect(button(page, 'Lentil soup')).toHaveCount(2);
   await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);

@@ -40,6 +40,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const { C1, C4 } = useTheme();
   const styles = useDishItemButtonStyles(standard);
   const { dimStyle, dim, restore } = useDimming();
+  const calories = t('kcal', { count: item.macrosTotal.kcal });
   const motion = getRowMotion(item);
   const deletion = useDeleteFavorite(motion, () => onDelete(item));
   const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.ask });
@@ -60,7 +61,6 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
         <ScalablePress style={own.press}>
           <Pressable
             role="button"
-            aria-label={item.name}
             onPress={handlePress}
             // Otherwise a long press would count as a tap.
             onLongPress={() => undefined}
@@ -73,7 +73,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
                 <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
               </View>
               <View style={styles.texts}>
-                <Text style={styles.calories}>{t('kcal', { count: item.macrosTotal.kcal })}</Text>
+                <Text style={styles.calories}>{calories}</Text>
                 <Text numberOfLines={2} style={styles.name}>
                   {item.name}
                 </Text>

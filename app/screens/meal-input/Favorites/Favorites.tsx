@@ -49,7 +49,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
         <Animated.View style={[styles.separator, separatorStyle]} />
       </View>
       <FlatList
-        role="list"
+        role={meals.length > 0 ? 'list' : undefined}
         data={[...meals].reverse()}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

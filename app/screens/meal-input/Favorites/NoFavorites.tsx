@@ -10,7 +10,12 @@ export function NoFavorites() {
 
   return (
     <View style={styles.nothing}>
-      <Image source={Pictures.meal.noFavorites} contentFit="contain" style={styles.picture} />
+      <Image
+        accessibilityLabel=""
+        source={Pictures.meal.noFavorites}
+        contentFit="contain"
+        style={styles.picture}
+      />
       <Text style={styles.nothingTitle}>{t('favoriteMeal.empty.title')}</Text>
       <Text style={styles.nothingText}>{t('favoriteMeal.empty.description')}</Text>
     </View>

@@ -1,10 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ActionButton, ScalablePress } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface BottomBarProps {
   /** Whether the content above it lies on grey. */
@@ -15,6 +16,8 @@ interface BottomBarProps {
   onSave: () => void;
   favorite?: { isFavorite: boolean; toggle: () => void; isDisabled: boolean };
 }
+
+const FADING_HEIGHT = 20;
 
 function useBottomBarStyles(isPlain: boolean) {
   const { C1, C2 } = useTheme();
@@ -30,6 +33,8 @@ function useBottomBarStyles(isPlain: boolean) {
       paddingBottom: bottom + 16,
       backgroundColor: isPlain ? C1 : C2,
     },
+    /** The content scrolls away softly. */
+    fading: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADING_HEIGHT },
     save: { flex: 1, alignSelf: 'auto' },
     favorite: {
       width: 64,
@@ -46,12 +51,18 @@ function useBottomBarStyles(isPlain: boolean) {
 /** The way to keep the meal, always within reach of the thumb. */
 export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: BottomBarProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const { C1, C2, C3 } = useTheme();
+  const paper = isPlain ? C1 : C2;
   const styles = useBottomBarStyles(isPlain);
   const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.bar}>
+      <LinearGradient
+        colors={[withAlpha(paper, 0), paper]}
+        pointerEvents="none"
+        style={styles.fading}
+      />
       {saveTitle && (
         <ActionButton title={saveTitle} isLoading={isSaving} onPress={onSave} style={styles.save} />
       )}

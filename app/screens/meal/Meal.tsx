@@ -52,7 +52,7 @@ export function Meal({ route, navigation }: MealScreenProps) {
 
   const styles = useMealStyles({ isTestLayout, isPlain });
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
-  const headerStyle = useHeaderAnimation(translationY);
+  const { photoStyle, titleStyle } = useHeaderAnimation(translationY);
 
   const saveMeal = useSaveMeal({
     route,
@@ -84,7 +84,7 @@ export function Meal({ route, navigation }: MealScreenProps) {
           animated
           style={isPlain || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
         />
-        <Animated.View style={[styles.header, headerStyle]}>
+        <Animated.View style={[styles.header, photoStyle]}>
           {!isPlain && <HeaderBackground isAnalyzing={state === MealScreenState.analyzing} />}
         </Animated.View>
         <Animated.ScrollView
@@ -96,7 +96,7 @@ export function Meal({ route, navigation }: MealScreenProps) {
           onScroll={handleScroll}
         >
           <View style={styles.window}>
-            <Animated.View pointerEvents="box-none" style={styles.title}>
+            <Animated.View pointerEvents="box-none" style={[styles.title, titleStyle]}>
               <Header />
             </Animated.View>
           </View>

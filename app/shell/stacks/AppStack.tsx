@@ -14,13 +14,14 @@ import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
 import { EmptyScreen } from './EmptyScreen';
 import { presentations, screenLayout } from './presentations';
+import { showMeal } from './showMeal';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 type AppScreen = [
   name: ScreenName,
   component: ComponentType<never>,
-  options?: NativeStackNavigationOptions,
+  options?: NativeStackNavigationOptions | typeof showMeal,
 ];
 
 const { sheet, shortSheet, tallSheet, fullScreen, fixed } = presentations;
@@ -61,7 +62,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],
   [NavigatorScreens.StreakInfo, EmptyScreen, fixed],
   [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],
-  [NavigatorScreens.Meal, Meal],
+  [NavigatorScreens.Meal, Meal, showMeal],
   [NavigatorScreens.MealPlanPreview, EmptyScreen],
   [NavigatorScreens.MealEdit, MealEdit, sheet],
   [NavigatorScreens.Login, EmptyScreen],

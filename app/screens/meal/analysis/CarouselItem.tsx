@@ -3,12 +3,12 @@ import Animated, {
   Easing,
   Extrapolation,
   interpolate,
-  interpolateColor,
   type SharedValue,
   useAnimatedStyle,
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { FitText } from '@/app/ui/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface CarouselItemProps {
@@ -19,29 +19,26 @@ interface CarouselItemProps {
 
 const MOTION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 const STEP_HEIGHT = 50;
+const PALE = 0.24;
 
 const styles = StyleSheet.create({
-  text: {
-    ...Typography.Title24Medium,
-    position: 'absolute',
-    top: 44,
-    left: 20,
-    right: 20,
-    textAlign: 'center',
-  },
+  place: { position: 'absolute', top: 44, left: 20, right: 20 },
+  text: { ...Typography.Title24Medium, textAlign: 'center' },
 });
 
 /** One text: large in the middle while it is its turn, small above or below it just before and after. */
 export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
-  const { C3, C7 } = useTheme();
+  const { C3 } = useTheme();
   const distance = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
   const place = useDerivedValue(() => withTiming(distance.get(), MOTION));
   const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, MOTION));
-  const opacity = useDerivedValue(() => withTiming(Math.abs(distance.get()) > 1 ? 0 : 1, MOTION));
+  const opacity = useDerivedValue(() => {
+    if (Math.abs(distance.get()) > 1) return withTiming(0, MOTION);
+    return withTiming(distance.get() === 0 ? 1 : PALE, MOTION);
+  });
 
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
-    color: interpolateColor(progress.get(), [0, 1], [C7, C3]),
     transform: [
       {
         translateY: interpolate(
@@ -56,8 +53,8 @@ export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps)
   }));
 
   return (
-    <Animated.Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, style]}>
-      {title}
-    </Animated.Text>
+    <Animated.View style={[styles.place, style]}>
+      <FitText style={[styles.text, { color: C3 }]}>{title}</FitText>
+    </Animated.View>
   );
 }

@@ -8,6 +8,7 @@ import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useMacroInputStyles } from './MacroInput.styles';
+import { moveCaretToEnd } from './moveCaretToEnd';
 import { readNumberText } from './numberText';
 import { useMacroInputAnimation } from './useMacroInputAnimation';
 
@@ -104,6 +105,7 @@ export function MacroInput({
   function handleFocus() {
     Haptics.tap();
     setFocused(true);
+    moveCaretToEnd(input.current, text);
   }
 
   function handleBlur() {
@@ -127,7 +129,8 @@ export function MacroInput({
             style={styles.press}
           >
             <Animated.View style={[styles.content, contentStyle]}>
-              <View>
+              {/* The first press is the box's, wherever it falls; later ones place the caret. */}
+              <View style={{ pointerEvents: isFocused ? 'auto' : 'none' }}>
                 <Text aria-hidden numberOfLines={1} style={styles.measure}>
                   {text}
                 </Text>

@@ -1,5 +1,5 @@
 export { readMealAnswer, type RecognisedMeal } from './readMealAnswer';
 export { readAmount, readMacrosPerUnit } from './readNutrients';
-export { requestRecognition, type RecognitionEndpoint } from './requestRecognition';
+export { RefusedRequest, requestRecognition, type RecognitionEndpoint } from './requestRecognition';
 export { RecognitionFailure, useForegroundRequest } from './useForegroundRequest';
 export { tellTesters } from './tellTesters';

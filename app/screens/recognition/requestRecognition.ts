@@ -27,6 +27,16 @@ interface RecognitionRequest {
   onResponse?: () => void;
 }
 
+/** The service refused to answer. */
+export class RefusedRequest extends Error {
+  constructor(
+    readonly status: number,
+    prefix: string,
+  ) {
+    super(`${prefix}HTTP error! Status: ${status}`);
+  }
+}
+
 /** Nobody waits longer than this at a table. */
 export const LONGEST_WAIT_MS = 60_000;
 
@@ -68,7 +78,7 @@ export async function requestRecognition({
       signal: request.signal,
     });
     onResponse?.();
-    if (!response.ok) throw new Error(`${errorPrefix}HTTP error! Status: ${response.status}`);
+    if (!response.ok) throw new RefusedRequest(response.status, errorPrefix);
     return await readAnswer(response);
   } catch (error) {
     const isTooLate = request.signal.aborted && !signal.aborted;

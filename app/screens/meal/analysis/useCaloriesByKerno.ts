@@ -6,6 +6,7 @@ import {
   readMealAnswer,
   RecognitionFailure,
   type RecognisedMeal,
+  RefusedRequest,
   requestRecognition,
   useForegroundRequest,
 } from '@/app/screens/recognition';
@@ -74,7 +75,9 @@ async function recognise(
     } else if (error instanceof RecognitionFailure) {
       track('Analyze Failed', { response });
     } else {
-      track('Analyze Failed', { error: toText(error) });
+      const reason =
+        error instanceof RefusedRequest ? { status: error.status } : { error: toText(error) };
+      track('Analyze Failed', reason);
       reportError(error);
     }
     throw error;

@@ -11,8 +11,8 @@ export function useDateNames() {
     getDayOfMonth: (day: string) => write(day, { day: 'numeric' }),
     getWeekday: (day: string) => write(day, { weekday: 'short' }),
     getMonth: (day: string) => write(day, { month: 'short' }).replace(/\.$/, ''),
-    getWeekdayLetter: (day: string) =>
-      [...write(day, { weekday: 'short' })].slice(0, 1).join('').toLocaleUpperCase(locale),
+    /** The narrow form: in several languages all short weekdays begin with the same letter. */
+    getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),
     capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),
   };
 }

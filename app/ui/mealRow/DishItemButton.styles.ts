@@ -55,9 +55,13 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     },
     photo: { width: PHOTO_SIZE, height: PHOTO_SIZE },
     texts: { flex: 1, gap: 6 },
-    name: isSummary
-      ? { ...Typography.Body17Semibold, color: theme.R2_01 }
-      : { ...Typography.Subheadline15Regular, color: theme.C5 },
+    name: {
+      ...(isSummary
+        ? { ...Typography.Body17Semibold, color: theme.R2_01 }
+        : { ...Typography.Subheadline15Regular, color: theme.C5 }),
+      // Beside its picture also where its letters run the other way than the interface.
+      alignSelf: 'flex-start',
+    },
     topLine: { flexDirection: 'row', justifyContent: 'space-between' },
     calories: { ...Typography.Title20Semibold, color: theme.C3 },
     caloriesNumber: Typography.Rounded20Semibold,

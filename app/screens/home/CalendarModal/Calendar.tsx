@@ -71,6 +71,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
                 month={month}
                 selectedDate={selectedDate}
                 today={today}
+                isInSight={month === visibleMonth}
                 onDayPress={handleDayPress}
               />
             </View>

@@ -14,6 +14,8 @@ export function useCalendarModalStyles() {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   const pageWidth = usePageWidth();
+  // Long words for "today" would leave the month's name no room.
+  const isNarrow = pageWidth < 350;
 
   return StyleSheet.create({
     card: {
@@ -32,9 +34,9 @@ export function useCalendarModalStyles() {
     header: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 8,
-      paddingStart: 24,
-      paddingEnd: 16,
+      gap: isNarrow ? 4 : 8,
+      paddingStart: isNarrow ? 20 : 24,
+      paddingEnd: isNarrow ? 12 : 16,
       marginBottom: 20,
     },
     title: { ...Typography.Title22Bold, color: theme.R2_01, flexShrink: 1 },
@@ -51,7 +53,7 @@ export function useCalendarModalStyles() {
       minWidth: 72,
       height: BUTTON_SIZE,
       borderRadius: BUTTON_SIZE / 2,
-      paddingHorizontal: 12,
+      paddingHorizontal: isNarrow ? 8 : 12,
       backgroundColor: theme.R1_03,
       alignItems: 'center',
       justifyContent: 'center',

@@ -8,11 +8,19 @@ interface MonthProps {
   month: number;
   selectedDate: string;
   today: string;
+  /** Neighbours lie ready beside the sheet, out of the keyboard's reach. */
+  isInSight: boolean;
   onDayPress: (day: string) => void;
 }
 
 /** Remembered: while months are leafed through, those in sight stay as they are. */
-export const Month = memo(function Month({ month, selectedDate, today, onDayPress }: MonthProps) {
+export const Month = memo(function Month({
+  month,
+  selectedDate,
+  today,
+  isInSight,
+  onDayPress,
+}: MonthProps) {
   const styles = useCalendarModalStyles();
   const formatDate = useFormatDate();
 
@@ -35,6 +43,7 @@ export const Month = memo(function Month({ month, selectedDate, today, onDayPres
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
         aria-selected={day === selectedDate}
         disabled={day > today}
+        tabIndex={isInSight && day <= today ? 0 : -1}
         onPress={() => onDayPress(day)}
         style={[styles.day, circle]}
       >

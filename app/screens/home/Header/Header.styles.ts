@@ -35,6 +35,7 @@ export function useHeaderStyles() {
       alignItems: 'center',
       justifyContent: 'center',
       gap: 6,
+      paddingHorizontal: 4,
     },
     title: { ...Typography.Body17Semibold, color: theme.R2_01, textAlign: 'center', flexShrink: 1 },
     streak: {

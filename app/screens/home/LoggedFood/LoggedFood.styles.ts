@@ -15,6 +15,7 @@ export function useLoggedFoodStyles() {
     title: {
       ...Typography.Subheadline15Semibold,
       color: theme.R2_02,
+      alignSelf: 'flex-start',
       marginTop: 20,
       marginHorizontal: 24,
     },

@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const fastingTexts: TextParts['fastingTexts'] = {
+  fasting: {
+    title: 'الصيام',
+    plan: 'الخطة {{value}}',
+    yourFasts: 'فترات صيامك',
+    hereWillBeYourFastingHistory: 'سيظهر هنا سجل صيامك',
+    startFast: 'ابدأ الصيام',
+    endFast: 'إنهاء الصيام',
+    youFastEndsIn: 'ينتهي صيامك خلال',
+    extraFastingTime: 'وقت صيام إضافي',
+    youFastedFor: 'لقد صمت لمدة',
+    untilNextFasting: 'حتى الصيام التالي',
+    sinceLastFasting: 'منذ آخر صيام',
+    timeToFast: 'حان وقت الصيام',
+    fastingUntil: 'صيام {{fastingHours}} ساعة، حتى {{fastingUntil}}',
+    fastingEnded: 'صيام {{fastingHours}} ساعة، انتهى عند {{fastingUntil}}',
+    eatingUntil: 'أكل {{eatingHours}} ساعة، حتى {{eatingUntil}}',
+    eatingEnded: 'أكل {{eatingHours}} ساعة، انتهى عند {{eatingUntil}}',
+    beforeYourBodySwitchesToFatBurning: 'حوالي {{hours}} ساعة حتى يبدأ جسمك بحرق الدهون',
+    yourBodySwitchesToFatBurning: 'يبدأ جسمك بحرق الدهون',
+    fatBurningHours: 'حوالي {{hours}} ساعة هي مرحلة حرق الدهون',
+    enjoyYourMealsAndStart: 'استمتع بوجباتك وابدأ الصيام عندما تكون جاهزًا',
+    startFastWhenYouReady: 'ابدأ الصيام عندما تكون جاهزًا',
+    nowEat: '🍎 وقت الأكل!',
+    nowFast: '🔥 صم الآن!',
+    enableNotificationsToReachYourFastingGoals: '<bold>فعِّل الإشعارات</bold> لتصل إلى أهداف الصيام',
+    fastingPlans: 'خطط الصيام',
+    modals: {
+      intro: {
+        title: 'المساء هو أفضل وقت لبدء الصيام',
+        gotIt: 'فهمت',
+        description:
+          'تخطَّ وجبة رئيسية واحدة ودع الليل يقوم بمعظم العمل (ستنام خلال أطول جزء من صيامك).',
+      },
+      fastingStartTime: {
+        title: 'يبدأ الصيام عند نهاية آخر وجبة لك',
+        todayAt: 'اليوم عند {{at}}',
+        anotherTime: 'وقت آخر',
+      },
+      lastEating: {
+        title: 'متى تناولت آخر لقمة؟',
+        description: 'سيكون هذا وقت بدء صيامك القادم',
+      },
+      fastingEnd: {
+        title: 'متى انتهى صيامك؟',
+        description: 'سيكون هذا وقت بدء نافذة الأكل',
+        recordFast: 'تسجيل الصيام',
+      },
+      fastingLessGoal: {
+        description: 'لم تصل إلى هدفك بعد. هل تريد إنهاء الصيام؟',
+      },
+      fastingLess9: {
+        description:
+          'إذا كان الفاصل بين الوجبات أقل من 9 ساعات، فلن يُعتبر صيامًا ولن يظهر في السجل.',
+        cancelThisFast: 'إلغاء هذا الصيام',
+      },
+      longFasting: {
+        title: 'فترة صيام طويلة جدًا',
+        description: 'هل صمت فعلًا خلال آخر {{hours}} ساعة؟',
+        yes: 'نعم',
+      },
+    },
+    endThisFast: 'هل تريد إنهاء هذا الصيام؟',
+    continueFast: 'متابعة الصيام',
+    changeEndTime: 'تغيير وقت الانتهاء',
+    totalFastingTime: 'إجمالي وقت الصيام',
+    hrsMin: '<mono>{{hrs}}</mono> ساعة <mono>{{min}}</mono> دقيقة',
+    fatBurnDuration: 'آخر ~{{hours}}<mono>{{minutes}}</mono> دقيقة: حرق دهون 🔥',
+    hrs: '<mono>{{hours}}</mono> ساعة  ',
+    goalNotReached: 'لم تصل إلى هدف الصيام المتقطع',
+    great: 'رائع!',
+    alert: {
+      title: 'هل أنت متأكد من تسجيل الطعام؟',
+      description: 'أنت الآن في نافذة الصيام من صيامك المتقطع',
+    },
+    notifications: {
+      fasting: {
+        completeTitle: 'انتهت فترة الصيام💯',
+        completeDescription: 'يمكنك الأكل الآن',
+      },
+      eating: {
+        completeTitle: 'وقت الصيام🔥',
+        completeDescription: 'ابدأ الصيام لتحقيق النتائج التي تريدها',
+      },
+    },
+    onboarding: {
+      title: 'الصيام المتقطع',
+      pages: {
+        about: {
+          title: 'المهم في الصيام هو متى تأكل، لا ماذا تأكل',
+          include: 'يشمل',
+          sleepTime: 'وقت النوم',
+          fastingPeriod: 'فترة الصيام',
+          avoidConsuming: 'تجنّب السعرات',
+          eatingPeriod: 'فترة الأكل',
+          enjoyMeals: 'استمتع بوجباتك',
+          supportedBy: 'مدعوم من <bold>16,473</bold> خبيرًا',
+          description: 'الصيام المتقطع نمط أكل منتظم يتناوب بين فترات الصيام والأكل',
+          weOffer: 'ما ستجده هنا مبني على العلم ومناسب لك',
+        },
+        stages: {
+          title: 'مراحل فترة الصيام',
+          description: 'أثناء الصيام، يمر الجسم بعدة مراحل',
+          '11ofFasting': '11–12 ساعة صيام',
+          transition: 'الانتقال إلى وضع الصيام',
+          '12ofFasting': '12+ ساعة صيام',
+          deepFasting: 'الصيام العميق والكيتوزية',
+          whenTheBody: 'عندما يستهلك جسمك الجلوكوز من آخر وجبة، يتجه إلى مخزون الدهون',
+          theBodyEnters:
+            'يدخل جسمك في الحالة الكيتوزية. يحوّل دهون الجسم إلى أجسام كيتونية ويستخدمها كطاقة.',
+          rememberThat: 'كل جسم مختلف، لذلك قد تبدأ هذه المراحل لديك في وقت أبكر أو متأخر',
+        },
+        plans: {
+          title: 'اختر خطة الصيام الخاصة بك',
+          descriptionTwo: 'صيامك، قواعدك. اختر ما يناسبك',
+          recommended: 'موصى به',
+          sixteenEight:
+            'خطة الصيام الأكثر شيوعًا وتوازنًا: 16 ساعة صيام و8 ساعات أكل. إيقاع سهل يساعدك على بدء الصيام دون ضغط',
+          fourteenTen: 'ابدأ تدريجيًا: صيام 14 ساعة، وأكل خلال نافذة 10 ساعات',
+          twentyFour: '20 ساعة صيام. 1–2 وجبة يوميًا ضمن نافذة 4 ساعات',
+          twentyTwoTwo: '22 ساعة صيام. وجبة واحدة يوميًا مع نافذة أكل ساعتين',
+        },
+        schedule: {
+          title: 'جدول صيامك',
+          fasting: 'الصيام',
+          eating: 'الأكل',
+          eatingWindowStart: 'بداية نافذة الأكل',
+          mostOften:
+            'يتخطى معظم الناس الإفطار أو العشاء، أو يأكلون مرة أو مرتين فقط في اليوم، حسب الخطة. لتعرف أي وجبة تتخطاها، ابدأ باختيار وقت وجبتك الأولى.',
+        },
+      },
+    },
+  },
+  fastingModes: {
+    fourteenTen: {
+      description: 'ابدأ تدريجيًا: صيام 14 ساعة، وأكل خلال نافذة 10 ساعات',
+    },
+    sixteenEight: {
+      description: 'الأكثر شيوعًا! 16 ساعة صيام، 8 ساعات أكل',
+    },
+    twentyFour: {
+      description: '20 ساعة صيام. 1–2 وجبة يوميًا ضمن نافذة 4 ساعات',
+    },
+    twentyTwoTwo: {
+      description: '22 ساعة صيام. وجبة واحدة يوميًا مع نافذة أكل ساعتين',
+    },
+    sixOne: {
+      description: 'يوم صيام واحد أسبوعيًا. لا تتجاوز 500 سعرة في يوم الصيام',
+    },
+    fiveTwo: {
+      description: 'يومان صيام أسبوعيًا. افصل يومين بين أيام الصيام. ولا تنسَ شرب الماء',
+    },
+  },
+};

@@ -1,0 +1,155 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'الهدف: {{value}}',
+      left: 'المتبقي',
+      overBy: 'تجاوزت بمقدار',
+      eaten: 'المتناول',
+    },
+    goalTooltip: {
+      title: 'هدف اليوم أعلى!',
+      more: 'اعرف المزيد',
+    },
+    loggedFood: 'الطعام المسجّل',
+    deleteAlert: {
+      title: 'حذف الوجبة؟',
+      description: 'هل أنت متأكد من حذف هذا الطعام؟ لا يمكن التراجع عن ذلك.',
+    },
+    health: {
+      connectToAppleHealth: 'الاتصال بـ Apple Health',
+      connectToHealthConnect: 'الاتصال بـ Health Connect',
+      connect: 'اتصال',
+    },
+  },
+  dailyLog: {
+    looksLike: 'لا يوجد شيء هنا بعد',
+    tapPlus: 'اضغط على + لإضافة أول وجبة لك اليوم',
+  },
+  goalModal: {
+    title: 'كيف نحسب الهدف اليومي',
+    subtitle:
+      'هدفك اليومي ليس ثابتًا — فهو يتغيّر حسب احتياجاتك الأساسية والوجبات المفتوحة المخطط لها ومستوى نشاطك',
+    labelBaseGoal: 'الهدف الأساسي',
+    labelCheatMeal: 'وجبة مفتوحة',
+    labelBurnedCalories: 'السعرات المحروقة',
+    totalLabel: 'الإجمالي',
+    totalValue: '{{value}} kcal',
+    gotIt: 'تم',
+  },
+  tabs: {
+    home: 'الرئيسية',
+    fasting: 'الصيام',
+    weight: 'الوزن',
+    wellness: 'العافية',
+  },
+  cheatMeal: 'وجبة مفتوحة',
+  wellness: {
+    todayHealth: 'صحتك اليوم',
+    sync: {
+      title: 'المزامنة مع Apple Health',
+      titleAndroid: 'المزامنة مع Health Connect',
+      connectAppleHealth:
+        'اربط Apple Health لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
+      connectHealthConnect:
+        'اربط Health Connect لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
+    },
+    waterIntake: {
+      title: 'استهلاك الماء',
+      water: 'الماء',
+      yourDailyGoal: 'هدفك اليومي',
+      weSetAnIdealDaily: 'حددنا لك هدفًا يوميًا مثاليًا للماء بناءً على ملفك الشخصي وأهدافك',
+      todayTotal: 'إجمالي اليوم: {{value}}',
+      selectedDateTotal: 'إجمالي {{date}}: {{value}}',
+      metricFluid: 'مل',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'إضافة ماء',
+        description: 'اختر حجم مشروبك لتتبّع استهلاك الماء',
+      },
+      waterEntrySaved: 'تم حفظ كمية الماء',
+    },
+  },
+  steps: 'الخطوات',
+  goalSteps: 'الهدف: {{value}} خطوة',
+  activity: 'النشاط',
+  caloriesBurned: 'السعرات المحروقة',
+  syncWithAppleHealthTileDescription:
+    'زامن مع Apple Health لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا',
+  syncWithHealthConnectTileDescription:
+    'زامن مع Health Connect لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا',
+  stepTrackerModal: {
+    title: 'متتبع الخطوات',
+    dailyGoal: 'الهدف اليومي',
+    description: 'حددنا لك هدفًا يوميًا مثاليًا للخطوات بناءً على ملفك الشخصي وأهدافك',
+    button: 'فهمت',
+  },
+  addActivity: {
+    title: 'متتبع النشاط',
+    description: 'صف <bold>نوع التمرين</bold> و<bold>المدة</bold>',
+    inputPlaceholder: 'مثال: 45 دقيقة ركوب دراجة',
+    addActivity: 'إضافة نشاط',
+    orSelectFromTheList: 'أو اختر من القائمة',
+    gptProgress: 'جارٍ تقدير الجهد وحساب السعرات...',
+    gptErrorTitle: 'عذرًا! فشل المسح',
+    gptErrorDescription: 'قد يكون وصف النشاط غير واضح، أو أن اتصال الإنترنت ضعيف أو منقطع.',
+    activitySaved: 'تم حفظ النشاط',
+  },
+  physicalActivityDurationModal: {
+    description: 'اختر المدة لتسجيل هذا النشاط',
+    hrs: 'ساعة',
+    min: 'دقيقة',
+  },
+  activityHistory: {
+    title: 'سجل النشاط',
+    totalBurnedToday: 'إجمالي المحروق اليوم: {{value}} كيلو كالوري',
+    totalBurnedOnDate: 'إجمالي السعرات المحروقة في {{date}}: {{value}} سعرة حرارية',
+    today: 'اليوم',
+    steps: 'الخطوات',
+    stepsKcal: '{{steps}} • {{kcal}} كيلو كالوري',
+  },
+  physicalActivities: {
+    walking: 'المشي',
+    running: 'الجري',
+    cycling: 'ركوب الدراجة',
+    elliptical: 'جهاز الإليبتيكال',
+    traditionalStrengthTraining: 'تدريب القوة التقليدي',
+    swimming: 'السباحة',
+    stairStepper: 'جهاز صعود الدرج',
+    highIntensityIntervalTraining: 'تمارين عالية الكثافة (HIIT)',
+    jumpRope: 'نط الحبل',
+    yoga: 'يوغا',
+    functionalStrengthTraining: 'تدريب القوة الوظيفي',
+    mixedCardio: 'كارديو مختلط',
+    coreTraining: 'تمارين الجذع',
+    indoorRowing: 'التجديف الداخلي',
+    hiking: 'التنزه',
+    pilates: 'بيلاتس',
+    dance: 'الرقص',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'أذونات Apple Health',
+    description:
+      'لتغيير أذونات Apple Health، اذهب إلى الإعدادات > التطبيقات > الصحة > الوصول إلى البيانات والأجهزة > Dovu',
+    openSettings: 'افتح الإعدادات',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'أذونات Health Connect',
+    description:
+      'لتغيير الأذونات، اذهب إلى تطبيق Health Connect > أذونات التطبيقات > اختر التطبيق > السماح للكل',
+    openSettings: 'افتح Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'يتطلب Health Connect',
+    description:
+      'لمزامنة بيانات صحتك، تحتاج لتثبيت تطبيق Google Health Connect. هذا هو التطبيق الرسمي من Google لمشاركة بيانات الصحة بأمان بين التطبيقات.',
+  },
+  photoWeightExampleModal: {
+    title: 'قبل المتابعة',
+    description:
+      'لمتابعة تقدّمك بشكل فعّال، التقط بانتظام صورة مقرّبة أو بكامل الجسم في المرآة أو بمساعدة شخص آخر.',
+    goodExample: 'أمثلة على صور جيدة',
+    gotIt: 'فهمت',
+  },
+};

@@ -1,0 +1,541 @@
+import { type TextParts } from '../textParts';
+
+export const onboardingTexts: TextParts['onboardingTexts'] = {
+  onboarding: {
+    next: 'التالي',
+    skip: 'تخطي',
+    pagesUpdated: {
+      intro: {
+        title: 'متتبع التغذية Dovu',
+        description: 'صوّر وجبتك لتسجيل الطعام فورًا وتحليل السعرات والمغذيات الكبرى.',
+        subDescription: 'دون أي إدخال يدوي!',
+        thatGood: 'هذا رائع!',
+        alreadyHaveAccount: 'لديك حساب بالفعل؟',
+        signIn: 'تسجيل الدخول',
+      },
+      gender: {
+        title: 'اختر جنسك',
+        description: 'نستخدم هذه المعلومة لتقدير احتياجك من السعرات بدقة أكبر',
+        male: 'ذكر',
+        female: 'أنثى',
+        preferNotToAnswer: 'أفضّل عدم الإجابة',
+      },
+      activityLevel: {
+        title: 'ما مدى نشاطك في يومك المعتاد؟',
+        description: 'يساعدنا ذلك على تقدير السعرات التي يحرقها جسمك يوميًا',
+        sedentary: {
+          title: 'جلوس في معظم الوقت',
+          description: 'عمل مكتبي وحركة قليلة',
+        },
+        lowActive: {
+          title: 'حركة خفيفة',
+          description: 'بعض المشي والمشاوير وأعمال المنزل',
+        },
+        active: {
+          title: 'نشيط',
+          description: 'على قدميك معظم اليوم',
+        },
+        veryActive: {
+          title: 'نشيط جدًا',
+          description: 'عمل بدني أو تمرين شاق كل يوم',
+        },
+      },
+      before: {
+        title: 'هل سبق أن تتبّعت السعرات؟',
+        tried: 'جرّبت ذلك من قبل',
+        never: 'أبدًا',
+        stillDoing: 'أفعل ذلك الآن',
+      },
+      goal: {
+        title: 'ما هو هدفك الرئيسي؟',
+        loseWeight: 'خسارة الوزن',
+        maintainCurrentWeight: 'الحفاظ على وزني',
+        gainWeight: 'زيادة الوزن',
+      },
+      motivation: {
+        title: ' ما الذي تريد تحسينه؟',
+        lookBetter: 'مظهر أفضل',
+        feelMoreConfident: 'ثقة أكبر بالنفس',
+        improveOverallHealth: 'صحة عامة أفضل',
+        haveMoreEnergy: 'طاقة أكثر',
+        reduceStress: 'توتر أقل',
+        supportMyImmuneHealth: 'دعم مناعتي',
+        improveFocusAndClarity: 'تركيز وصفاء ذهني أفضل',
+        detoxAndReset: 'تنقية وبداية جديدة',
+        prepareForSpecialEvent: 'الاستعداد لمناسبة خاصة',
+      },
+      weAreHere: {
+        title: 'نحن هنا من أجلك!',
+        soundsGreat: 'يبدو رائعًا',
+        description: 'ستكون بعض الأيام سهلة وبعضها لا. سنكون معك في كليهما حتى تصل إلى هدفك.',
+      },
+      longTerm: {
+        title: 'Dovu يمنحك\nأثرًا طويل الأمد',
+        subDescription: '80% من مستخدمي Dovu يحافظون على تقدّمهم حتى بعد ستة أشهر',
+      },
+      birthday: {
+        title: 'متى عيد ميلادك؟',
+        description: 'يساعدنا عمرك على تخصيص خطة صيام تناسبك',
+      },
+      units: {
+        title: 'ما هي وحداتك؟',
+        description: 'سيُطبَّق نظام القياس الذي تختاره على كل القياسات في التطبيق',
+        metric: 'متري (م، كغ، مل)',
+        imperial: 'إمبراطوري (قدم، رطل، fl oz)',
+      },
+      height: {
+        title: 'كم طولك؟',
+        description: 'رقم تقريبي يكفي',
+      },
+      weight: {
+        title: 'كم وزنك؟',
+        description: 'رقم تقريبي يكفي',
+      },
+      targetWeight: {
+        title: 'أدخل وزنك المستهدف',
+        description: 'سيسهّل ذلك متابعة تقدّمك',
+      },
+      greatGoal: {
+        titles: {
+          loseWeight: 'خسارة <highlight>{{value}}</highlight> هدف واقعي — وأسهل مما تتوقع',
+          gainWeight: 'زيادة <highlight>{{value}}</highlight> هدف واقعي — وأسهل مما تتوقع',
+          maintainCurrentWeight: 'الحفاظ على <highlight>{{value}}</highlight> أسهل مما تتوقع',
+        },
+        description: 'يقول 92% من المستخدمين إن تقدّمهم ملحوظ مع Dovu وإن النتائج تدوم',
+        imReadyToStart: 'أنا جاهز للبدء',
+      },
+      workouts: {
+        title: 'كم مرة تتمرّن؟',
+        description: 'يساعدنا ذلك على حساب احتياجك اليومي من السعرات بدقة أكبر',
+        regularly: {
+          title: 'بانتظام',
+          description: '3–5 مرات في الأسبوع أو أكثر',
+        },
+        sometimes: {
+          title: 'أحيانًا',
+          description: 'مرة أو مرتان في الأسبوع',
+        },
+        rarelyOrNever: {
+          title: 'نادرًا أو أبدًا',
+          description: 'أقل من مرة في الأسبوع',
+        },
+      },
+      speed: {
+        titles: {
+          default: 'ما السرعة التي تريد أن تصل بها إلى هدفك؟',
+          maintainCurrentWeight: 'من الطبيعي أن يتغيّر وزنك قليلًا',
+        },
+        sliderTitles: {
+          loseWeight: 'معدل خسارة الوزن في الأسبوع',
+          gainWeight: 'معدل زيادة الوزن في الأسبوع',
+        },
+        slow: 'بطيء',
+        recommended: 'موصى به',
+        optimal: 'مثالي',
+        fast: 'سريع',
+        dangerous: 'خطر',
+        notes: {
+          loseWeight: 'خسارة {{value}} في الأسبوع معدل آمن ومستدام لمعظم الناس',
+          gainWeight:
+            'زيادة الوزن السريعة ({{value}}/أسبوع) قد تسرّع النتائج، لكنها قد تزيد الدهون أيضًا',
+          maintainCurrentWeight:
+            'قد يتغيّر بمقدار 2–3 كغ خلال الأسبوع. هذا طبيعي تمامًا ولا يعني أنك تكسب الدهون أو تخسرها',
+        },
+      },
+      addCalories: {
+        title: 'هل نعدّل السعرات عندما تتمرّن؟',
+        description: 'يساعدك ذلك على تجنّب الأكل القليل في الأيام النشيطة',
+      },
+      looseTwice: {
+        titles: {
+          loseWeight: 'يخسر الناس وزنًا أكثر مع التوجيه مما يخسرونه بمفردهم',
+          gainWeight: 'يكسب الناس وزنًا أكثر مع التوجيه مما يكسبونه بمفردهم',
+          maintainCurrentWeight: 'مع التوجيه، يصبح الحفاظ على الوزن أسهل بمرتين',
+        },
+        description: 'يقول مستخدمونا إن التطبيق ساعدهم على خسارة الوزن والحفاظ على النتيجة.',
+        note: 'Dovu يساعدك على اتباع خطة والالتزام بها',
+      },
+      trackNutrition: {
+        title: 'ما مدى الاستمرارية التي تريدها؟',
+        description: 'حتى السلاسل القصيرة تبني عادات قوية',
+        days50: {
+          title: '50 يومًا على التوالي',
+          description: 'ممتاز',
+        },
+        days30: {
+          title: '30 يومًا على التوالي',
+          description: 'مذهل',
+        },
+        days14: {
+          title: '14 يومًا على التوالي',
+          descriptionUpd: 'رائع',
+        },
+        days7: {
+          title: '7 أيام على التوالي',
+          description: 'جيد',
+        },
+      },
+      habit: {
+        title: 'الاستمرارية تبني العادة',
+        description:
+          'اختر لحظة للتسجيل وحافظ عليها كل يوم. سرعان ما ستصبح طبيعية مثل تنظيف أسنانك.',
+      },
+      trackMeals: {
+        title: 'كيف تخطط لتتبّع وجباتك؟',
+        everyMeal: {
+          title: 'كل وجبة',
+          description: 'بما في ذلك الوجبات الخفيفة والمشروبات',
+        },
+        onlyMainMeals: {
+          title: 'الوجبات الرئيسية فقط',
+          description: 'الإفطار والغداء والعشاء',
+        },
+        whenIRemember: {
+          title: 'عندما أتذكّر',
+          description: 'تذكير أو تذكيران سيساعدان',
+        },
+        occasionally: {
+          title: 'من حين إلى آخر',
+          description: 'فقط للاطّلاع بين وقت وآخر',
+        },
+      },
+      ultimateChoice: {
+        title: 'أكثر من <highlight>200 مليون</highlight> سجل طعام تدعم Dovu AI',
+        description: 'تساعد سجلات المستخدمين الحقيقية Dovu على تقدير السعرات بدقة 92%',
+      },
+      badEatingHabits: {
+        title: 'ما العادات التي تريد تحسينها؟',
+        iLoveChocolateAndCandy: 'أحب الشوكولاتة والحلوى',
+        sodaIsMyBestFriend: 'المشروبات الغازية صديقتي المفضلة',
+        iConsumeALotOfSaltyFood: 'آكل الكثير من الطعام المالح',
+        imAMidnightSnacker: 'آكل في منتصف الليل',
+        junkFoodIsMyGuiltyPleasure: 'الوجبات السريعة هي متعتي السرية',
+        iEatWheneverIFeelBad: 'آكل كلما شعرت بالضيق',
+        iTendToOvereat: 'أميل إلى الإفراط في الأكل',
+        iWantsSayNoToADrink: 'لا أستطيع رفض كأس',
+        noneOfTheAbove: 'لا شيء مما سبق',
+      },
+      dietType: {
+        title: 'ما هو نوع نظامك الغذائي؟',
+        description: 'سنستخدمه لضبط خطتك الشخصية',
+        balanced: {
+          title: 'متوازن',
+          description: 'القليل من كل شيء، دون ممنوعات',
+        },
+        lowCarb: {
+          title: 'منخفض الكربوهيدرات',
+          description: 'خبز ومعكرونة وسكر أقل',
+        },
+        keto: {
+          title: 'كيتو',
+          description: 'كربوهيدرات شبه معدومة ودهون كثيرة',
+        },
+        highProtein: {
+          title: 'عالي البروتين',
+          description: 'لحوم وأسماك وبيض وبقوليات أكثر',
+        },
+        lowFat: {
+          title: 'منخفض الدهون',
+          description: 'أطعمة خفيفة، وزيت وزبدة أقل',
+        },
+        vegetarian: {
+          title: 'نباتي',
+          description: 'بلا لحوم ولا أسماك',
+        },
+        balancedDescription: 'سهل الالتزام، في البيت وخارجه',
+        lowCarbDescription: 'طاقة ثابتة مع حلويات ونشويات أقل',
+        ketoDescription: 'خطة صارمة لمن لا يشتاق إلى الخبز',
+        highProteinDescription: 'يُشبعك لفترة أطول ويدعم عضلاتك',
+        lowFatDescription: 'وجبات أخف بحصص أكبر',
+      },
+      dietaryRestriction: {
+        title: 'هل لديك قيود غذائية يجب أن نعرفها؟',
+        lactoseFree: 'خالٍ من اللاكتوز',
+        sugarFree: 'خالٍ من السكر',
+        glutenFree: 'خالٍ من الغلوتين',
+        nutFree: 'خالٍ من المكسرات',
+        none: 'لا يوجد',
+      },
+      clock: {
+        title: 'كيف نأكل مهم بقدر متى نأكل',
+        description: 'أوقات الوجبات المنتظمة تجعلك تصل إلى المائدة جائعًا، لا متضورًا جوعًا.',
+      },
+      countMeals: {
+        title: 'كم وجبة تأكل في اليوم؟',
+      },
+      fasting: {
+        title: 'هل جرّبت الصيام المتقطع؟',
+        yeahIMDoingItNow: 'نعم، أفعل ذلك الآن',
+        yeahTriedItButNotAnymore: 'نعم، جرّبته، لكنني توقفت',
+        noButSoundsCool: 'لا، لكنه يبدو مثيرًا',
+        nopeNoIdeaWhatThatIs: 'لا، لا أعرف ما هو',
+        nopeAndIMNotInterested: 'لا، ولست مهتمًا',
+      },
+      mealRouting: {
+        title: 'متى تتناول عادةً أول وآخر وجبة في اليوم؟',
+        firstMeal: 'أول وجبة',
+        lastMeal: 'آخر وجبة',
+      },
+      where: {
+        title: 'هل تأكل خارج المنزل؟',
+        onlyAtHome: 'في المنزل فقط',
+        sometimes: 'أحيانًا',
+        often: 'غالبًا',
+      },
+      notification: {
+        title: 'حقّق هدفك أسرع وأسهل 🚀',
+        allowNotifications: 'السماح بالإشعارات',
+        description: 'تذكير قصير وقت الوجبة يكفي لتواصل التسجيل. فعِّل التذكيرات وسنرسل إليك واحدًا.',
+      },
+      magic: {
+        title: 'نصمّم برنامجك',
+        customizingHealthPlan: 'تخصيص الخطة الصحية',
+        applyingBmrFormula: 'تطبيق معادلة BMR',
+        estimatingYourMetabolicAge: 'تقدير عمرك الأيضي',
+        finalizingResults: 'إنهاء النتائج',
+      },
+      personalPlan: {
+        title: 'تهانينا!',
+        description: 'خطتك الصحية الشخصية جاهزة!',
+        youCanReach: 'يمكنك الوصول إلى',
+        reachDate: '{{value}} بحلول {{date}}!',
+        kcalDay: 'كيلو كالوري / يوم',
+        carbsPercent: 'الكربوهيدرات ({{value}}%)',
+        proteinPercent: 'البروتين ({{value}}%)',
+        fatPercent: 'الدهون ({{value}}%)',
+        youCanEditThisAnytime: 'يمكنك تعديل ذلك في أي وقت',
+        howToReachYourGoals: 'كيف تصل إلى أهدافك',
+        youSeePositiveEffects: 'ستلاحظ قريبًا آثارًا إيجابية على صحتك',
+        letsGetStarted: 'لنبدأ!',
+        trackYourFood: 'تتبّع طعامك — اجعله عادة',
+        followYourDailyCalorieRecommendation: 'اتبع توصية السعرات اليومية',
+        balanceYourCarbs: 'وازن بين الكربوهيدرات والبروتين والدهون',
+        reducedRiskOfDiabetes: 'خطر أقل للإصابة بالسكري',
+      },
+      cheatMeal: {
+        title: 'هل تريد أن تأكل أكثر قليلًا في نهاية الأسبوع؟',
+        description:
+          'أحيانًا تسهّل وجبة مفتوحة في نهاية الأسبوع الالتزام بأهدافك. إنها مجرد فكرة <bold>— خطتك، قواعدك!</bold>',
+        saturdaysSundays: 'نعم، السبت والأحد',
+        fridaysSaturdaysSundays: 'نعم، الجمعة والسبت والأحد',
+        fridaysSaturdays: 'نعم، الجمعة والسبت',
+        noIdRatherNot: 'لا، أفضّل ألا أفعل',
+        notSureMaybe: 'لست متأكدًا، ربما',
+      },
+      weekdays: {
+        title: 'لا تقلق، سنساعدك على البقاء على المسار!',
+        description:
+          'في نهاية الأسبوع ستكون أهداف السعرات أعلى قليلًا، لتستمتع بوقتك دون أن تخرج عن المسار.',
+        cool: 'رائع',
+      },
+      review: {
+        title: 'أرسل لنا بعض الحب',
+        appRatingBadge: {
+          title: 'التقييم العام في المتجر',
+          description: '100k+ تقييم للتطبيق',
+        },
+        subtitle: 'صُنع Dovu لأشخاص مثلك',
+        description: 'موثوق به من أكثر من 3,000,000+ مستخدم',
+        textOne:
+          'كنت أترك يوميات الطعام بعد ثلاثة أيام. الآن ألتقط صورة 📸 ويُسجَّل غدائي! لا ميزان ولا بحث. لا أستغني عنه!',
+        textTwo:
+          'تسجيل Dovu بالصور يتعرّف حتى على يخنة جدتي! أصحّح مكونًا بين حين وآخر، وهذا كل شيء. عائلتي كلها تستخدمه الآن.',
+        textThree: 'أصوّر طبقي قبل أول لقمة — هذا كل شيء! يستغرق ذلك بضع ثوانٍ. أخيرًا أعرف ماذا آكل.',
+        authorOne: 'Marta',
+        authorTwo: 'Jonas',
+        authorThree: 'Leila',
+      },
+      fiberIntakeFrequency: {
+        title: 'كم مرة تناولت أطعمة غنية بالألياف الأسبوع الماضي؟',
+        everyDay: 'كل يوم',
+        aFewTimes: 'بضع مرات',
+        rarely: 'نادرًا',
+        hardToRemember: 'يصعب التذكّر',
+      },
+      energyDipsFrequency: {
+        title: 'هل تشعر غالبًا بهبوط في الطاقة؟',
+        daily: 'يوميًا',
+        fewTimesWeek: 'بضع مرات في الأسبوع',
+        rarely: 'نادرًا',
+        notSure: 'لست متأكدًا',
+      },
+      wakeRested: {
+        title: 'هل تستيقظ مرتاحًا؟',
+        almostAlways: 'دائمًا تقريبًا',
+        often: 'غالبًا',
+        sometimes: 'أحيانًا',
+        rarely: 'نادرًا',
+        never: 'أبدًا',
+      },
+      dietAffectsSleep: {
+        title: 'هل يؤثر نظامك الغذائي في نومك؟',
+        yes: 'نعم',
+        sometimes: 'أحيانًا',
+        no: 'لا',
+        dontKnow: 'لا أعرف',
+      },
+      goalApproach: {
+        title: 'كيف تود الوصول إلى هدفك؟',
+        onMyOwn: 'بمفردي',
+        withPartner: 'مع شريك',
+        inGroup: 'في مجموعة',
+        notSureYet: 'لست متأكدًا بعد',
+      },
+      healthData: {
+        button: 'تفعيل المزامنة',
+        later: 'لاحقًا',
+        descriptionAndroid:
+          'اتصل بـ Health Connect لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
+      },
+      healthConditions: {
+        title: 'هل لديك أي مما يلي؟',
+        description: 'سنضبط خطتك الغذائية وفقًا لذلك',
+        depression: 'اكتئاب / قلق',
+        highBloodPressure: 'ارتفاع ضغط الدم',
+        highCholesterol: 'ارتفاع الكوليسترول',
+        heartDesease: 'مرض في القلب',
+        other: 'أخرى',
+        noneOfTheAbove: 'لا شيء مما سبق',
+      },
+      diabetes: {
+        title: 'هل شُخِّصت بمرض السكري؟',
+        type1: 'النوع 1',
+        type2: 'النوع 2',
+        preDiabetes: 'ما قبل السكري',
+        no: 'لا',
+      },
+      weightLossMedication: {
+        title: 'هل تتناول دواءً لإنقاص الوزن؟',
+        description: 'مثل أوزمبيك أو ويغوفي أو ما يشبههما',
+        yes: 'نعم',
+        no: 'لا',
+        consideringIt: 'أفكّر في ذلك',
+      },
+      eatingDisorder: {
+        title: 'هل لديك تشخيص حالي باضطراب في الأكل؟',
+        description: 'يشمل ذلك الشره المرضي أو فقدان الشهية أو ما يشبههما',
+        yes: 'نعم',
+        no: 'لا',
+      },
+      empathy: {
+        title: 'شكرًا لمشاركتك',
+        description:
+          'إجاباتك تصنع خطة لك وحدك. سيساعدك Dovu على بناء عادات صحية أفضل، وجبة بعد وجبة.',
+      },
+    },
+    mini: {
+      intro: {
+        title: 'لقد انضممت!\nلنكمل الآن خطتك',
+        description: 'نحتاج إلى بعض التفاصيل لإعداد ملفك الشخصي',
+      },
+    },
+    experiments: {
+      aiSkan: {
+        intro: {
+          title: 'كاميرتك أصبحت الآن\nمتتبعًا للتغذية',
+        },
+        longTerm: {
+          title: 'انسَ الحساب اليدوي.\nفقط صوّر وجبتك.',
+          description:
+            'لا وزن ولا بحث ولا كتابة بعد اليوم — Dovu يسجّل السعرات والمغذيات الكبرى من صورة واحدة',
+        },
+        unhealthyHealthy: {
+          title: '"غير صحي" لا يعني دائمًا\nسعرات أكثر',
+          description: 'يُظهر Dovu ما في طعامك فعلًا — لتواصل أكل ما ظننت أن عليك التخلي عنه',
+        },
+        weAreHere: {
+          title: 'من مستخدمي Dovu ما زالوا على\nالمسار بعد ستة أشهر',
+          footnote: 'بناءً على استطلاع لمستخدمي Dovu، 2026',
+        },
+      },
+    },
+  },
+  gotIt: 'فهمت',
+  custom: 'مخصص',
+  barrierDifficulties: {
+    question1: {
+      title: 'ما أصعب شيء بالنسبة إليك في الأكل الصحي؟',
+      foodCravings: 'الرغبة الشديدة في الأكل',
+      lateNightSnacking: 'الأكل في وقت متأخر من الليل',
+      unhealthyHabits: 'عادات غير صحية',
+    },
+    question2: {
+      title: 'ما الذي يصعّب عليك الاستمرار؟',
+      busySchedule: 'جدول مزدحم',
+      tooManyRestrictions: 'قيود كثيرة جدًا',
+      lackOfSupport: 'نقص الدعم',
+    },
+    question3: {
+      title: 'ما هو أكبر تحدٍّ لديك؟',
+      lackOfTime: 'لا وقت كافيًا',
+      cravings: 'الرغبة الشديدة في الأكل',
+      stayingConsistent: 'الاستمرارية',
+    },
+  },
+  badEatingHabitsHabits: {
+    question1: {
+      title: 'ما الحلويات التي يصعب عليك التقليل منها؟',
+      sodaOrSweetDrinks: 'المشروبات الغازية أو المحلاة',
+      junkFoodSnacks: 'وجبات خفيفة غير صحية',
+      chocolateAndCandy: 'الشوكولاتة والحلوى',
+    },
+    question2: {
+      title: 'أي عادة تشبهك أكثر؟',
+      saltySnackCravings: 'الرغبة في المقرمشات المالحة',
+      lateNightSnacking: 'الأكل في وقت متأخر من الليل',
+      eatingWhenStressed: 'الأكل عند التوتر',
+    },
+    question3: {
+      title: 'ما الذي يحدث لك غالبًا؟',
+      tendToOvereat: 'آكل غالبًا أكثر مما أنوي',
+      portionsGetTooBig: 'حصصي غالبًا أكبر مما أحتاج',
+      snackTooOften: 'أتناول وجبات خفيفة كثيرًا',
+    },
+    question4: {
+      title: 'كم مرة تشرب الكحول؟',
+      alcoholOften: 'غالبًا',
+      alcoholSometimes: 'أحيانًا',
+      alcoholRarelyOrNever: 'نادرًا أو أبدًا',
+    },
+  },
+  eatingOutChallenge: {
+    title: 'ما الأصعب عندما تأكل خارج المنزل؟',
+    fewHealthy: 'خيارات صحية قليلة',
+    nothingFine: 'لا شيء، الأمر جيد',
+    notKnowingCalories: 'عدم معرفة السعرات',
+    portionsTooBig: 'الحصص كبيرة جدًا',
+  },
+  calorieGuessing: {
+    title: 'ما مدى سهولة تخمين سعرات وجبة؟',
+    haveNoIdea: 'لا فكرة لدي',
+    easy: 'سهل',
+    moreOrLess: 'نوعًا ما',
+    hard: 'صعب',
+  },
+  orderingStyle: {
+    title: 'عندما تطلب الطعام، كيف تختار؟',
+    balance: 'أوازن بين الطعم والصحة',
+    healthiestOption: 'أختار الأكثر صحة',
+    goForTaste: 'أختار الطعم',
+    dependsOnMood: 'حسب مزاجي',
+  },
+  alcoholRegularity: {
+    title: 'كم مرة تشرب الكحول؟',
+    moreThanOnce: 'أكثر من مرة في الأسبوع',
+    fewAMonth: 'بضع مرات في الشهر',
+    fewAYear: 'بضع مرات في السنة',
+    doNotRemember: 'لا أتذكّر آخر مرة',
+  },
+  alcoholAmount: {
+    title: 'عندما تشرب، كم تشرب عادةً؟',
+    oneDrink: 'كأس واحدة فقط',
+    twoToThree: 'كأسان أو ثلاث',
+    more: 'أكثر من ذلك',
+    doNotDrink: 'لا أشرب الكحول',
+  },
+  alcoholInsight: {
+    title: 'المشروبات تُحتسب مرتين',
+    subtitle: 'يضيف الكحول سعرات بنفسه ومن خلال الوجبة التي ترافقه. ومن السهل إغفال كليهما.',
+    note: 'المصدر: Kwok وآخرون، British Journal of Nutrition (2019)',
+  },
+};

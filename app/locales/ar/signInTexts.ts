@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'متتبع التغذية Dovu',
+    description: 'سجّل الدخول بالطريقة التي استخدمتها لإنشاء حسابك',
+    emailPlaceholder: 'أدخل بريدك الإلكتروني',
+    continue: 'متابعة',
+    or: 'أو',
+    continueWithApple: 'المتابعة عبر Apple',
+    continueWithGoogle: 'المتابعة عبر Google',
+    acceptTerms: 'بالمتابعة، أنت توافق على',
+    termsOfUse: 'شروط الاستخدام',
+    termsAndPrivacySeparator: ' و ',
+    privacyPolicy: 'سياسة الخصوصية',
+    validEmail: 'أدخل عنوان بريد إلكتروني صالحًا',
+    accountNotFound: 'لم يتم العثور على المستخدم',
+    genericError: 'حدث خطأ ما. يُرجى المحاولة مرة أخرى لاحقًا.',
+    invalidCode: 'رمز غير صحيح',
+    codeTitle: 'أدخل الرمز',
+    codeDescription: 'أرسلنا رمز تسجيل الدخول إلى',
+    codeAvailableIn: 'أعِد إرسال الرمز بعد {{seconds}} ث',
+    resendCode: 'إعادة إرسال الرمز',
+    confirm: 'تأكيد',
+    signOutError: 'تعذّر تسجيل الخروج. حاول مرة أخرى.',
+    sendCodeError: 'تعذّر إرسال الرمز. حاول مرة أخرى.',
+    appleSignInError: 'تعذّر تسجيل الدخول عبر Apple. حاول مرة أخرى.',
+    googleSignInError: 'تعذّر تسجيل الدخول عبر Google. حاول مرة أخرى.',
+    resendCodeError: 'تعذّر إعادة إرسال الرمز. حاول مرة أخرى.',
+  },
+};

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
-import { MacroInput } from '@/app/ui/fields';
+import { AmountChoice, MacroInput } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { AmountChoice } from './AmountChoice';
 import { type MealDraft } from './draft';
 import { type MealEditFormState } from './useMealEditForm';
 import { useUnitWords } from './useUnitWords';

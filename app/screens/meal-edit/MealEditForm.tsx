@@ -1,16 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { FormFrame, SubmitButton } from '@/app/ui/fields';
+import { FigureField, FIGURES, FormFrame, SubmitButton } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { AmountField } from './AmountField';
 import { CalculationRow } from './CalculationRow';
 import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './draft';
-import { FigureField } from './FigureField';
 import { useMealEditFormStyles } from './MealEditForm.styles';
 import { useSheetBottom } from './useSheetBottom';
 import { TitleField } from './TitleField';
-import { FIGURES, useMealEditForm } from './useMealEditForm';
+import { useMealEditForm } from './useMealEditForm';
 
 interface MealEditFormProps {
   mode: MealEditScreenMode;
@@ -91,10 +90,12 @@ export function MealEditForm({
               </Text>
             )}
             <FigureField
+              ref={form.register(figure)}
               figure={figure}
-              value={draft.macros[figure]}
-              isNew={isNew}
-              form={form}
+              initialValue={draft.macros[figure]}
+              editable={canTypeFigures}
+              canBeUndefined={isNew}
+              onChangeValue={text => form.changeFigure(figure, text)}
               onNext={next && (() => form.focus(next))}
             />
           </View>

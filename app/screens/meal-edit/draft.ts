@@ -9,9 +9,6 @@ import {
   MealUnits,
 } from '@/app/state/meals/types';
 
-/** The figures that have fields of their own. */
-export type Figure = 'kcal' | 'carbs' | 'protein' | 'fats';
-
 type MealPortion = MealIngredient & Pick<MealDraft, 'displayMode' | 'amountPerServing'>;
 
 /** What is being edited: the meal, one of its ingredients or a new one. */

@@ -2,12 +2,10 @@ import { type Ref, useRef, useState } from 'react';
 import { type MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { type MacroInputHandle } from '@/app/ui/fields';
+import { type Figure, FIGURES, type MacroInputHandle } from '@/app/ui/fields';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { getAmountScale, isAmountText, readAmountText, toShownAmount } from './amountText';
-import { type Figure, type MealDraft, withAmount, withUnits } from './draft';
-
-export const FIGURES: Figure[] = ['kcal', 'carbs', 'protein', 'fats'];
+import { type MealDraft, withAmount, withUnits } from './draft';
 
 type Field = Figure | 'amount';
 

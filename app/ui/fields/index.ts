@@ -1,6 +1,7 @@
+export { AmountChoice } from './AmountChoice';
+export { type Figure, FigureField, FIGURES } from './FigureField';
 export { FormFrame } from './FormFrame';
 export { MacroInput, type MacroInputHandle } from './MacroInput';
-export { SmallToggleButton } from './SmallToggleButton';
 export { SubmitButton } from './SubmitButton';
 export { Switch } from './Switch';
 export { TitleInput } from './TitleInput';

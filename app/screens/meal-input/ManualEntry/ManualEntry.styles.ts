@@ -7,14 +7,12 @@ export function useManualEntryStyles() {
   return StyleSheet.create({
     layout: { flex: 1, backgroundColor: C2 },
     name: { marginBottom: 40 },
-    label: { ...Typography.Body17Semibold, color: C3, flexShrink: 1 },
-    chips: { flex: 1, rowGap: 4 },
+    label: { ...Typography.Body17Semibold, color: C3 },
     heading: {
       ...Typography.Subheadline15Semibold,
       color: C7,
       marginTop: 24,
       marginBottom: 16,
     },
-    nutrient: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   });
 }

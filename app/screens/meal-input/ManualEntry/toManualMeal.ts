@@ -1,14 +1,10 @@
 import { getDateTimeForDate } from '@/app/state/dates';
 import { mapMacros, readableMacros } from '@/app/state/formulas/macros';
 import { type EditableMeal, MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { type Figure } from '@/app/ui/fields';
 import { type Portion, toGrams } from './portion';
 
-export interface Nutrition {
-  kcal?: number;
-  carbs?: number;
-  protein?: number;
-  fats?: number;
-}
+export type Nutrition = Partial<Record<Figure, number>>;
 
 interface ManualMeal {
   name: string;

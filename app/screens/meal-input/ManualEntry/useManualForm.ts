@@ -2,13 +2,11 @@ import { useRef, useState } from 'react';
 import { type MealDisplayMode } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { type MacroInputHandle } from '@/app/ui/fields';
+import { FIGURES, type MacroInputHandle } from '@/app/ui/fields';
 import { EMPTY_PORTION, recount } from './portion';
 import { type Nutrition, toManualMeal } from './toManualMeal';
 
-const NUTRIENTS = ['kcal', 'carbs', 'protein', 'fats'] as const;
-
-const FIELDS = ['amount', ...NUTRIENTS] as const;
+const FIELDS = ['amount', ...FIGURES] as const;
 
 type Field = (typeof FIELDS)[number];
 
@@ -50,9 +48,7 @@ export function useManualForm(selectedDate?: string) {
       };
     },
     isComplete:
-      name !== '' &&
-      !!portion.amount &&
-      NUTRIENTS.every(nutrient => nutrition[nutrient] !== undefined),
+      name !== '' && !!portion.amount && FIGURES.every(figure => nutrition[figure] !== undefined),
     hasError: () => FIELDS.some(field => inputs.current[field]?.hasError),
     toMeal: () => toManualMeal({ name, portion, nutrition, isMetric, selectedDate }),
   };

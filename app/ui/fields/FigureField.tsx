@@ -1,16 +1,22 @@
+import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { MacroInput } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { type Figure } from './draft';
-import { type MealEditFormState } from './useMealEditForm';
+import { MacroInput, type MacroInputHandle } from './MacroInput';
+
+/** What is counted in a meal, in the order of its fields. */
+export const FIGURES = ['kcal', 'carbs', 'protein', 'fats'] as const;
+
+export type Figure = (typeof FIGURES)[number];
 
 interface FigureFieldProps {
+  ref?: Ref<MacroInputHandle>;
   figure: Figure;
-  value?: number;
-  isNew: boolean;
-  form: MealEditFormState;
+  initialValue?: number;
+  editable?: boolean;
+  canBeUndefined?: boolean;
+  onChangeValue: (text?: string) => void;
   onNext?: () => void;
 }
 
@@ -24,8 +30,8 @@ const LABELS = {
 const isCalories = (text: string) => Number(text) < 10_000;
 const isWeight = (text: string) => Number(text) < 1000;
 
-/** The calories or one of the macronutrients. It can be typed when it isn't worked out. */
-export function FigureField({ figure, value, isNew, form, onNext }: FigureFieldProps) {
+/** The calories of a meal, or one of the macronutrients. */
+export function FigureField({ figure, ...inputProps }: FigureFieldProps) {
   const { t } = useTranslation();
   const { C3, C10, C41, C55 } = useTheme();
   const isEnergy = figure === 'kcal';
@@ -39,16 +45,11 @@ export function FigureField({ figure, value, isNew, form, onNext }: FigureFieldP
 
   return (
     <MacroInput
-      ref={form.register(figure)}
+      {...inputProps}
       accessibilityLabel={label}
-      initialValue={value}
       postfix={isEnergy ? undefined : t('mealEdit.metricGram')}
       decimalAllowed={!isEnergy}
       validate={isEnergy ? isCalories : isWeight}
-      editable={isNew || !form.isCalculated}
-      canBeUndefined={isNew}
-      onChangeValue={text => form.changeFigure(figure, text)}
-      onNext={onNext}
     >
       {Icon && <Icon fill={color} style={styles.icon} />}
       <Text style={[styles.label, { color: C3 }]}>{label}</Text>

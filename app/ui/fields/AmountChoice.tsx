@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SmallToggleButton } from '@/app/ui/fields';
 import { SelectionGroup } from '@/app/ui/selection';
+import { SmallToggleButton } from './SmallToggleButton';
 
 interface AmountChoiceProps<Way extends string> {
   accessibilityLabel: string;

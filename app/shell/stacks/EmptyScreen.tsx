@@ -4,17 +4,28 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
 
-const styles = StyleSheet.create({ header: { alignItems: 'flex-end', padding: 16 } });
+const styles = StyleSheet.create({
+  // A sheet leaves its surface to what it shows.
+  screen: {
+    flex: 1,
+    alignItems: 'flex-end',
+    padding: 16,
+    borderTopStartRadius: 32,
+    borderTopEndRadius: 32,
+  },
+});
 
 /** Stands where a screen is still to come; it can be left. */
 export function EmptyScreen() {
   const { t } = useTranslation();
+  const { C2 } = useTheme();
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.header, { marginTop: top }]}>
+    <View style={[styles.screen, { backgroundColor: C2, paddingTop: 16 + top }]}>
       <IconButton
         Icon={Icons.px24.AppearanceCross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}

@@ -1,4 +1,4 @@
-import { type CameraFeatures, type FlashMode } from './types';
+import { type FlashMode } from './types';
 
 /** What only some browsers' cameras can do. */
 declare global {
@@ -12,18 +12,19 @@ declare global {
   }
 }
 
-async function hasFlash(track: MediaStreamTrack) {
-  const { fillLightMode = [] } = await new ImageCapture(track).getPhotoCapabilities();
-  return fillLightMode.includes('flash');
+export function canFocus(track: MediaStreamTrack): boolean {
+  const { focusMode = [], pointsOfInterest } = track.getCapabilities?.() ?? {};
+  return focusMode.includes('single-shot') && pointsOfInterest !== undefined;
 }
 
-export async function getCameraFeatures(track: MediaStreamTrack): Promise<CameraFeatures> {
-  const { focusMode = [], pointsOfInterest } = track.getCapabilities?.() ?? {};
-  return {
+export async function hasFlash(track: MediaStreamTrack): Promise<boolean> {
+  try {
+    const { fillLightMode = [] } = await new ImageCapture(track).getPhotoCapabilities();
+    return fillLightMode.includes('flash');
+  } catch {
     // Not every browser lets a page use the camera's own means.
-    hasFlash: await hasFlash(track).catch(() => false),
-    canFocus: focusMode.includes('single-shot') && pointsOfInterest !== undefined,
-  };
+    return false;
+  }
 }
 
 /** Focuses at a point, given in shares of the picture's width and height. */

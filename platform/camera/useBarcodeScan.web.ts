@@ -3,6 +3,7 @@ import { openBarcodeReader } from './barcodeReader.web';
 import { type CameraProps } from './types';
 
 const PAUSE = 100;
+const HAVE_FRAME = 2;
 
 /** A video frame costs the page nothing; not every browser has them. */
 const grabPicture = (video: HTMLVideoElement) =>
@@ -27,16 +28,21 @@ export function useBarcodeScan(
     let reader: ReturnType<typeof openBarcodeReader> | undefined;
 
     async function look() {
-      if (!video.current?.videoWidth) return;
+      if (!video.current || video.current.readyState < HAVE_FRAME) return;
       reader ??= openBarcodeReader();
       const codes = await reader.read(await grabPicture(video.current));
       if (!isOver && codes.length > 0) report(codes);
     }
     async function scan() {
-      try {
-        for (; !isOver; await nextLook()) await look();
-      } catch (error) {
-        if (!isOver) fail(error);
+      let hasFailed = false;
+      for (; !isOver; await nextLook()) {
+        try {
+          await look();
+        } catch (error) {
+          // The next picture may be a better one; one report of it is enough.
+          if (!isOver && !hasFailed) fail(error);
+          hasFailed = true;
+        }
       }
     }
     void scan();

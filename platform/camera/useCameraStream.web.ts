@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getCameraFeatures } from './cameraTrack.web';
+import { canFocus, hasFlash } from './cameraTrack.web';
 import { type CameraProps } from './types';
 
 /** No camera, another app has it, or the system keeps it from the browser. */
@@ -24,7 +24,12 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
     element.srcObject = stream;
     track.onended = () => events.onUnavailable?.();
     await element.play();
-    events.onStarted?.(await getCameraFeatures(track));
+    const features = { canFocus: canFocus(track), hasFlash: false };
+    events.onStarted?.(features);
+    // Some cameras take a second to answer; photos don't wait for it.
+    if ((await hasFlash(track)) && track.readyState === 'live') {
+      events.onStarted?.({ ...features, hasFlash: true });
+    }
   });
   const fail = useEffectEvent((error: unknown) => {
     events.onUnavailable?.();

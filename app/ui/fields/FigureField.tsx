@@ -51,13 +51,10 @@ export function FigureField({ figure, ...inputProps }: FigureFieldProps) {
       decimalAllowed={!isEnergy}
       validate={isEnergy ? isCalories : isWeight}
     >
-      {Icon && <Icon fill={color} style={styles.icon} />}
+      {Icon && <Icon fill={color} />}
       <Text style={[styles.label, { color: C3 }]}>{label}</Text>
     </MacroInput>
   );
 }
 
-const styles = StyleSheet.create({
-  icon: { marginEnd: 8 },
-  label: { ...Typography.Body17Semibold, flex: 1 },
-});
+const styles = StyleSheet.create({ label: { ...Typography.Body17Semibold, flex: 1 } });

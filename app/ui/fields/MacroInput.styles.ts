@@ -14,7 +14,7 @@ export function useMacroInputStyles() {
 
   return StyleSheet.create({
     row: { height: 64, flexDirection: 'row', alignItems: 'center', gap: 8 },
-    label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
     box: {
       width: 96,
       height: 48,

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { menuEvents } from './menuEvents';
 import { MenuPanel } from './MenuPanel';
@@ -14,21 +14,30 @@ interface ContextMenuProps {
 
 /** A short list of things to do, beside what they are done with. */
 export function ContextMenu({ accessibilityLabel, entries, children }: ContextMenuProps) {
-  const [place, setPlace] = useState<View | null>(null);
+  const place = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
   const [anchor, setAnchor] = useState<MenuAnchor>();
+  const open = () => setOpen(true);
 
-  const open = () =>
-    place?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  useEffect(() => {
+    if (!isOpen) return;
+    place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  }, [isOpen]);
+
+  function close() {
+    setOpen(false);
+    setAnchor(undefined);
+  }
 
   return (
-    <View ref={setPlace} collapsable={false} {...menuEvents(open)}>
+    <View ref={place} collapsable={false} {...menuEvents(open)}>
       {children(open)}
       {anchor && (
         <MenuPanel
           accessibilityLabel={accessibilityLabel}
           anchor={anchor}
           entries={entries}
-          onClose={() => setAnchor(undefined)}
+          onClose={close}
         />
       )}
     </View>

@@ -14,7 +14,9 @@ export function useCountInSight(count: number, shouldDefer: boolean) {
   const [isDeferred, setDeferred] = useState(false);
 
   if (shouldDefer && !isDeferred) setDeferred(true);
-  if (isFocused && !shouldDefer && !isDeferred && shown !== count) setShown(count);
+  // By `Object.is`, since a damaged goal makes the count NaN, which equals nothing.
+  const isNew = !Object.is(shown, count);
+  if (isFocused && !shouldDefer && !isDeferred && isNew) setShown(count);
 
   useEffect(() => {
     if (!isDeferred || !isFocused || shouldDefer) return;

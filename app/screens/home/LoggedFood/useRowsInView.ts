@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -19,10 +19,13 @@ export function useRowsInView(scrollOffset: SharedValue<number>, rowHeight: numb
   const listY = useSharedValue(height);
   const [topStep, setTopStep] = useState(() => Math.floor(-height / stepHeight));
 
+  // There are spare rows, so the new ones needn't hold up the scroll.
+  const moveTo = (step: number) => startTransition(() => setTopStep(step));
+
   useAnimatedReaction(
     () => Math.floor((scrollOffset.get() - listY.get()) / stepHeight),
     (step, lastStep) => {
-      if (step !== lastStep) scheduleOnRN(setTopStep, step);
+      if (step !== lastStep) scheduleOnRN(moveTo, step);
     },
   );
 

@@ -37,10 +37,10 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
         <Animated.View style={[styles.fill, { backgroundColor: fillColor }, fillStyle]} />
       </View>
       <View style={styles.wide}>
-        <FitText style={styles.amount}>
+        <Text numberOfLines={1} style={styles.amount}>
           {`${roundMacros(value)} `}
           <Text style={styles.goal}>{`/ ${t('gram', { count: roundMacros(goal) })}`}</Text>
-        </FitText>
+        </Text>
       </View>
     </View>
   );

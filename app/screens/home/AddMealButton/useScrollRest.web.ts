@@ -3,33 +3,35 @@ import { type NativeScrollEvent } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { type ScrollMeasure } from './useScrollRest';
 
-/** For browsers that don't tell the end of a scroll. */
-const QUIET_MS = 150;
+/** Longer than the pause between two notches of a mouse's wheel, each of which is a scroll of its own. */
+const QUIET_MS = 180;
 
-function listenForQuiet(node: HTMLElement, onRest: () => void) {
+const PASSIVE = { passive: true };
+
+/** Calls back when nothing has moved for a moment and no finger lies on the element. */
+function listenForRest(node: HTMLElement, onRest: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   let isTouched = false;
-  const wait = () => {
+
+  function wait() {
     clearTimeout(timer);
     timer = setTimeout(() => (isTouched ? wait() : onRest()), QUIET_MS);
-  };
-  const handleTouch = ({ touches }: TouchEvent) => {
+  }
+  function handleTouch({ touches }: TouchEvent) {
     isTouched = touches.length > 0;
-  };
-  const touchEvents = ['touchstart', 'touchend', 'touchcancel'] as const;
-  touchEvents.forEach(name => node.addEventListener(name, handleTouch, { passive: true }));
-  node.addEventListener('scroll', wait, { passive: true });
+  }
+
+  node.addEventListener('scroll', wait, PASSIVE);
+  node.addEventListener('touchstart', handleTouch, PASSIVE);
+  node.addEventListener('touchend', handleTouch, PASSIVE);
+  node.addEventListener('touchcancel', handleTouch, PASSIVE);
   return () => {
     clearTimeout(timer);
-    touchEvents.forEach(name => node.removeEventListener(name, handleTouch));
     node.removeEventListener('scroll', wait);
+    node.removeEventListener('touchstart', handleTouch);
+    node.removeEventListener('touchend', handleTouch);
+    node.removeEventListener('touchcancel', handleTouch);
   };
-}
-
-function listenForRest(node: HTMLElement, onRest: () => void) {
-  if (!('onscrollend' in window)) return listenForQuiet(node, onRest);
-  node.addEventListener('scrollend', onRest);
-  return () => node.removeEventListener('scrollend', onRest);
 }
 
 /** Browsers send no drag and momentum events: this tells when fingers, wheel and momentum are done. */

@@ -29,7 +29,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const initialMonth = toMonthNumber(selectedDate);
   const lastMonth = toMonthNumber(today);
   const firstMonth = initialMonth - MONTHS_BEFORE;
-  const { visibleMonth, pan, pagesStyle, step } = useMonthPages({
+  const { visibleMonth, pan, pagesStyle, step, takeSwipe } = useMonthPages({
     ...{ initialMonth, firstMonth, lastMonth, pageWidth },
   });
   // The neighbours come a moment later, so that the sheet opens at once.
@@ -39,10 +39,14 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
       month >= firstMonth && month <= lastMonth && months.indexOf(month) === index,
   );
 
-  function handleDayPress(day: string) {
+  function choose(day: string) {
     Haptics.tap();
     onDayPress(day);
   }
+
+  const handleDayPress = (day: string) => {
+    if (!takeSwipe()) choose(day);
+  };
 
   return (
     <View style={styles.card}>
@@ -50,7 +54,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
         month={visibleMonth}
         isCurrentMonth={visibleMonth === lastMonth}
         onStep={step}
-        onTodayPress={() => handleDayPress(today)}
+        onTodayPress={() => choose(today)}
       />
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.week}>
         {WEEK.map(day => (

@@ -29,6 +29,7 @@ export function useMonthPages({ initialMonth, firstMonth, lastMonth, pageWidth }
   const month = useSharedValue(initialMonth);
   /** In months: half way to the next one it is 0.5 more. */
   const position = useSharedValue(initialMonth);
+  const isSwipe = useSharedValue(false);
   const [visibleMonth, setVisibleMonth] = useState(initialMonth);
 
   useAnimatedReaction(
@@ -47,6 +48,8 @@ export function useMonthPages({ initialMonth, firstMonth, lastMonth, pageWidth }
   const pan = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
+    .onBegin(() => isSwipe.set(false))
+    .onStart(() => isSwipe.set(true))
     .onUpdate(({ translationX }) => {
       const aim = month.get() - (translationX * direction) / pageWidth;
       position.set(Math.min(Math.max(aim, firstMonth), lastMonth));
@@ -62,5 +65,18 @@ export function useMonthPages({ initialMonth, firstMonth, lastMonth, pageWidth }
     transform: [{ translateX: (initialMonth - position.get()) * pageWidth * direction }],
   }));
 
-  return { visibleMonth, pan, pagesStyle, step: (by: number) => turnTo(month.get() + by) };
+  /** In browsers a swipe that ends on the day where it began is a press too: it is no choice. */
+  function takeSwipe() {
+    const wasSwipe = isSwipe.get();
+    isSwipe.set(false);
+    return wasSwipe;
+  }
+
+  return {
+    visibleMonth,
+    pan,
+    pagesStyle,
+    step: (by: number) => turnTo(month.get() + by),
+    takeSwipe,
+  };
 }

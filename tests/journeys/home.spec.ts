@@ -1,0 +1,136 @@
+import { type Page } from '@playwright/test';
+import { createFiveYears } from '../fiveYears';
+import { expect, test } from './app';
+import { changeProperties } from './mealEntry';
+import { seedStore } from './storedState';
+
+const EVENING = '2026-03-18T22:00:00';
+
+const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openHome(page: Page) {
+  await page.clock.install({ time: EVENING });
+  await seedStore(page, { root: 'app' });
+  await page.goto('/');
+  await expect(day(page, 'Today, 18 Mar')).toBeVisible();
+}
+
+const skipInvitation = (page: Page) => changeProperties(page, { bigLogButtonModalWasShown: true });
+
+async function choose(page: Page, shownDay: string, chosenDay: string) {
+  await day(page, shownDay).click();
+  await day(page, chosenDay).click();
+}
+
+test('Home goes to the day that is chosen, and back to today by itself', async ({ page }) => {
+  await openHome(page);
+  await skipInvitation(page);
+  await day(page, 'Today, 18 Mar').click();
+  const calendar = page.getByRole('dialog');
+  await expect(calendar.getByText('Mar 2026')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Next month' })).toBeDisabled();
+  await expect(day(page, 'Thursday, 19 March')).toBeDisabled();
+
+  // Leafs back by finger, and the month stays.
+  await day(page, 'Monday, 16 March').hover();
+  const { x, y } = (await day(page, 'Monday, 16 March').boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + 240, y + 10, { steps: 5 });
+  await page.mouse.up();
+  await expect(calendar.getByText('Feb 2026')).toBeVisible();
+  await page.getByRole('button', { name: 'Previous month' }).click();
+  await day(page, 'Saturday, 31 January').click();
+  await expect(day(page, 'Sat, 31 Jan')).toBeVisible();
+
+  // Left without a choice, the calendar changes nothing.
+  await day(page, 'Sat, 31 Jan').click();
+  await expect(calendar.getByText('Jan 2026')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(calendar).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Weight' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(day(page, 'Sat, 31 Jan')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(day(page, 'Today, 18 Mar')).toBeVisible();
+
+  await choose(page, 'Today, 18 Mar', 'Monday, 2 March');
+  await expect(day(page, 'Mon, 2 Mar')).toBeVisible();
+  await page.clock.fastForward('02:00:01');
+  await expect(day(page, 'Today, 19 Mar')).toBeVisible();
+});
+
+test('a newcomer is invited once, and not in the middle of something', async ({ page }) => {
+  await openHome(page);
+  await day(page, 'Today, 18 Mar').click();
+  await page.clock.fastForward(5000);
+  await expect(page.getByText('Ready to Log?')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.clock.fastForward(5000);
+  await expect(page.getByText('Ready to Log?')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.reload();
+  await expect(day(page, 'Today, 18 Mar')).toBeVisible();
+  await page.clock.fastForward(5000);
+  await expect(page.getByText('Ready to Log?')).toBeHidden();
+  const visits = await page.evaluate(() =>
+    globalThis.__dovu?.events?.filter(({ name }) => name === '[Main] Show - Main'),
+  );
+  expect(visits).toMatchObject([{ properties: { isFirst: false } }]);
+});
+
+test('the add-meal button comes to rest small or wide', async ({ page }) => {
+  await openHome(page);
+  await skipInvitation(page);
+  const width = async () =>
+    (await page.getByRole('button', { name: 'Food scan' }).boundingBox())!.width;
+  const compact = await width();
+  await day(page, 'Today, 18 Mar').hover();
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(width).toBe(358);
+  await page.mouse.wheel(0, -70);
+  await expect.poll(width).toBe(358);
+  await page.mouse.wheel(0, -2000);
+  await expect.poll(width).toBe(compact);
+});
+
+test('with five years of diary the day changes at once on a slow phone', async ({
+  page,
+  errors,
+}) => {
+  await seedStore(page, createFiveYears());
+  await page.goto('/');
+  await skipInvitation(page);
+  const title = page.getByRole('button', { name: /^Today, \d+ / });
+  await expect(title).toBeVisible();
+  // What the start still has to do isn't the day's.
+  await page.waitForTimeout(2000);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(() => {
+    const tasks: number[] = [];
+    new PerformanceObserver(list =>
+      list.getEntries().forEach(({ duration }) => tasks.push(duration)),
+    ).observe({ type: 'longtask' });
+    Object.assign(globalThis, { tasks });
+  });
+
+  const longest: number[] = [];
+  for (let round = 0; round < 3; round++) {
+    await title.click();
+    await page.getByRole('button', { name: 'Previous month' }).click();
+    await page.getByRole('button', { name: /, 15 / }).click();
+    await page.getByRole('button', { name: 'Today', exact: true, disabled: false }).click();
+    await expect(title).toBeVisible();
+    const tasks = await page.evaluate(
+      () => (globalThis as { tasks?: number[] }).tasks?.splice(0) ?? [],
+    );
+    longest.push(Math.max(0, ...tasks));
+  }
+  // A busy machine only ever adds to what the app itself takes.
+  expect(Math.min(...longest)).toBeLessThan(200);
+  // The sample meals have no photos.
+  expect(errors.filter(error => !error.startsWith('Failed to load resource'))).toEqual([]);
+  errors.length = 0;
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { canFocus, hasFlash } from './cameraTrack.web';
 import { type CameraProps } from './types';
 
@@ -14,9 +14,18 @@ const openStream = (position: 'back' | 'front') =>
     },
   });
 
+function subscribeToVisibility(listener: () => void) {
+  document.addEventListener('visibilitychange', listener);
+  return () => document.removeEventListener('visibilitychange', listener);
+}
+
+const isPageVisible = () => document.visibilityState === 'visible';
+
 /** Plays the camera's picture, while it is active, in the video element that takes the ref. */
 export function useCameraStream({ position = 'back', isActive, ...events }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
+  // A phone may take the camera from a page in the background, for good.
+  const isRunning = useSyncExternalStore(subscribeToVisibility, isPageVisible) && isActive;
   const begin = useEffectEvent(async (stream: MediaStream) => {
     const element = video.current;
     const [track] = stream.getVideoTracks();
@@ -38,7 +47,7 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
   const end = useEffectEvent(() => events.onStopped?.());
 
   useEffect(() => {
-    if (!isActive) return;
+    if (!isRunning) return;
     let stream: MediaStream | undefined;
     let isOver = false;
     const stop = () => stream?.getTracks().forEach(track => track.stop());
@@ -59,7 +68,7 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
       stop();
       end();
     };
-  }, [isActive, position]);
+  }, [isRunning, position]);
 
   return video;
 }

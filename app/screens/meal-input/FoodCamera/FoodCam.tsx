@@ -74,7 +74,7 @@ export function FoodCam(props: FoodCamProps) {
       {hasPermission && !isBarcodeMode && (
         <CameraButtons
           latestPhoto={isTestLayout ? (capture.photo ?? latest) : undefined}
-          canTakePhoto={lens.isThere}
+          canTakePhoto={lens.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}
           onOpenGallery={openGallery}
         />

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
@@ -29,9 +29,7 @@ interface LoggedFoodProps extends MealActions {
 export function LoggedFood({ day, scrollOffset, ...actions }: LoggedFoodProps) {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();
-  // The other cards turn to another day at once, while this one still draws its rows.
-  const shownDay = useDeferredValue(day);
-  const diaryDay = useAppSelector(state => Selectors.MealsDiary.selectById(state, shownDay));
+  const diaryDay = useAppSelector(state => Selectors.MealsDiary.selectById(state, day));
   const { start, end, handleLayout } = useRowsInView(scrollOffset, SUMMARY_DISH_ITEM_HEIGHT);
 
   return (

@@ -48,7 +48,7 @@ function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: Screen
   return (
     <View style={styles.fill}>
       <Animated.View entering={FadeIn} style={styles.backdrop}>
-        <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.fill} />
+        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.fill} />
       </Animated.View>
       <Animated.View entering={entering} style={styles.sheet}>
         {children}

@@ -53,7 +53,7 @@ export function AlertHost() {
         />
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={dismiss}
           style={StyleSheet.absoluteFill}
         />

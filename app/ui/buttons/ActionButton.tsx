@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, Text, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
@@ -77,7 +84,9 @@ export function ActionButton({
         style={[styles.surface, surfaceStyle]}
       >
         {isLoading ? (
-          <ActivityIndicator size="small" color={colors.text} />
+          <View aria-hidden>
+            <ActivityIndicator size="small" color={colors.text} />
+          </View>
         ) : (
           <Animated.View style={[styles.content, contentStyle]}>
             {Icon && <Icon fill={iconColor ?? theme.C9} />}

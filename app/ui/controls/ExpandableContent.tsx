@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { HitArea } from '@/app/ui/buttons';
 import { PBTypography, useTheme } from '@/app/ui/theme';
 
 interface ExpandableContentProps {
@@ -22,6 +23,7 @@ export function ExpandableContent({ title, content, style }: ExpandableContentPr
       onPress={() => setExpanded(!isExpanded)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
+      <HitArea hitSlop={20} />
       <Text style={[styles.title, { color: C3 }]}>{title}</Text>
       {isExpanded && (
         <Text style={[styles.content, { color: C3 }]}>

@@ -5,6 +5,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { HitArea } from '@/app/ui/buttons';
 import { PBTypography, useTheme } from '@/app/ui/theme';
 
 interface PBSegmentedControlProps {
@@ -16,6 +17,8 @@ interface PBSegmentedControlProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A finger wants 44 points. */
+const REACH = { top: 8, bottom: 8 };
 const TIMING = { duration: 170, easing: Easing.in(Easing.quad) };
 
 /** A few choices side by side; the highlight slides to the selected one. */
@@ -60,9 +63,11 @@ export function PBSegmentedControl({
             key={item}
             role="tab"
             aria-selected={isSelected}
+            hitSlop={REACH}
             onPress={() => onSelectionChange(index)}
             style={styles.cell}
           >
+            <HitArea hitSlop={REACH} />
             <Text
               numberOfLines={1}
               style={[styles.title, { color: isSelected ? selectedText : text }]}

@@ -7,6 +7,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { HitArea } from '@/app/ui/buttons';
 import { type SelectionItemProps } from '@/app/ui/selection';
 import { PBTypography, useTheme } from '@/app/ui/theme';
 
@@ -46,6 +47,7 @@ export function PBToggleButton<Item>({
       onPress={() => onPress(item)}
       style={styles.place}
     >
+      <HitArea hitSlop={4} />
       <Animated.View style={[styles.chip, chipStyle]}>
         {leftItem && <View style={styles.leftItem}>{leftItem}</View>}
         <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>

@@ -123,7 +123,7 @@ export function MacroInput({
         <Animated.View style={[styles.box, boxStyle]}>
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             disabled={!editable}
             onPress={() => input.current?.focus()}
             style={styles.press}

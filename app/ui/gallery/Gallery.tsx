@@ -6,6 +6,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AppTheme, themes, useTheme } from '@/app/ui/theme';
 import { ButtonsPage } from './ButtonsPage';
 import { FrameworkPage } from './FrameworkPage';
+import { IconsPage } from './IconsPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PickersPage } from './PickersPage';
 import { SelectionPage } from './SelectionPage';
@@ -16,6 +17,7 @@ const PAGES: Record<string, ComponentType> = {
   buttons: ButtonsPage,
   selection: SelectionPage,
   texts: TextsPage,
+  icons: IconsPage,
   pickers: PickersPage,
   overlays: OverlaysPage,
   framework: FrameworkPage,
@@ -30,6 +32,7 @@ function GalleryPage({ page, theme }: GalleryParams) {
 
   return (
     <ScrollView
+      tabIndex={0}
       style={{ backgroundColor: theme === 'dev' ? C1 : C2 }}
       contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
     >

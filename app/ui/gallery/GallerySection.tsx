@@ -23,6 +23,6 @@ export function GallerySection({ title, isRow = false, children }: GallerySectio
 const styles = StyleSheet.create({
   section: { gap: 8 },
   title: Typography.Footnote13Medium,
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   column: { gap: 8 },
 });

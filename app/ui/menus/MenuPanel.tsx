@@ -53,12 +53,12 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
       <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
         />
         <View pointerEvents="box-none" style={[styles.place, place]}>
-          <Animated.View entering={FadeIn.duration(120)} style={styles.panel}>
+          <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
             <ScrollView bounces={false}>
               {entries.map((entry, index) => {
                 const { title, Icon, isDestructive } = entry;

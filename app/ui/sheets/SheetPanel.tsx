@@ -50,7 +50,7 @@ export function SheetPanel({
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           disabled={!closeOnBackdropPress}
           onPress={onClose}
           style={StyleSheet.absoluteFill}

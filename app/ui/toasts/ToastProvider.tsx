@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { announce } from '@/platform/announce';
 import { Overlay } from '@/app/ui/overlay';
 import { Toast } from './Toast';
 import { ToastContext, type ToastPayload } from './ToastContext';
@@ -22,7 +23,7 @@ export function ToastProvider({ children, isModal = false }: ToastProviderProps)
 
   function toast(payload: ToastPayload) {
     setShown(last => ({ id: (last?.id ?? 0) + 1, payload }));
-    AccessibilityInfo.announceForAccessibility(payload.message);
+    announce(payload.message);
   }
 
   useEffect(() => {

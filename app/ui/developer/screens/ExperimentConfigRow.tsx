@@ -44,6 +44,7 @@ export function ExperimentConfigRow({
         <Pressable
           accessibilityRole="button"
           aria-expanded={isUnfolded}
+          hitSlop={4}
           onPress={onToggle}
           style={styles.titles}
         >

@@ -1,4 +1,3 @@
-
 /** The same faces as on phones, packed for the browser. */
 export const fonts = {
   'SFProText-Regular': require('./fonts/Inter-Regular.woff2') as number,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { ScalablePress } from '@/app/ui/buttons';
+import { HitArea, ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -12,6 +12,8 @@ import { useDayGoal } from '../useDayGoal';
 import { useCalorieSummaryStyles } from './CalorieSummary.styles';
 import { type CalorieMode, getCalorieCount } from './getCalorieCount';
 import { useCountInSight } from './useCountInSight';
+
+const SLOP = 4;
 
 interface CalorieSummaryProps {
   selectedDate: string;
@@ -52,10 +54,11 @@ export function CalorieSummary({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`${label}: ${t('kcal', { count })}`}
-          hitSlop={4}
+          hitSlop={SLOP}
           onPress={switchMode}
           style={styles.line}
         >
+          <HitArea hitSlop={SLOP} />
           <Text style={styles.lineText}>{label}</Text>
           <HomeIcons.DoubleArrow />
         </Pressable>
@@ -76,10 +79,11 @@ export function CalorieSummary({
       <Pressable
         accessibilityRole="button"
         disabled={!isGoalInfoVisible}
-        hitSlop={4}
+        hitSlop={SLOP}
         onPress={onGoalPress}
         style={[styles.line, styles.goal]}
       >
+        <HitArea hitSlop={SLOP} />
         <Text style={styles.lineText}>
           {`${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`}
         </Text>

@@ -49,7 +49,7 @@ export function HealthCards({
         Icon={HomeIcons.Steps}
         title={t('steps')}
         hint={t('stepTrackerModal.description')}
-        value={numberToStringWithSpaces(steps)}
+        value={`${numberToStringWithSpaces(steps)} / ${numberToStringWithSpaces(STEPS_GOAL)}`}
         onPress={withTap(onStepsPress)}
       >
         <StepsValue value={steps} goal={STEPS_GOAL} />
@@ -100,9 +100,8 @@ function HealthCard({ Icon, title, hint, value, onPress, button, children }: Hea
     <ScalablePress style={[card, styles.card]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={title}
+        accessibilityLabel={`${title}, ${value}`}
         accessibilityHint={hint}
-        accessibilityValue={{ text: value }}
         onPress={onPress}
         style={styles.pressArea}
       >

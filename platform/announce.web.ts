@@ -6,7 +6,12 @@ function makePlace() {
   const element = document.createElement('div');
   element.setAttribute('role', 'status');
   element.style.cssText = HIDDEN;
-  return document.body.appendChild(element);
+  // Closed, so that who searches the page finds the words once, where they are seen.
+  document.body
+    .appendChild(document.createElement('div'))
+    .attachShadow({ mode: 'closed' })
+    .append(element);
+  return element;
 }
 
 /** Lets a screen reader say something that the person hasn't moved to. */

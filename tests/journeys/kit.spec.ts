@@ -79,3 +79,19 @@ test('stories are skipped, repeated and held by a finger', async ({ page }) => {
   await page.mouse.click(300, 200);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
+
+test('a second toast takes the place and the whole time of the first', async ({ page }) => {
+  await openGallery(page, 'overlays');
+  await page.getByRole('button', { name: 'Toast', exact: true }).click();
+  await expect(page.getByText('Saved')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: 'Error toast' }).click();
+  const second = page.getByText('No connection.');
+  await expect(second).toBeVisible();
+  await expect(page.getByText('Saved')).toHaveCount(0);
+
+  // The first one's time is over by now.
+  await page.waitForTimeout(2000);
+  await expect(second).toHaveCount(1);
+  await expect(second).toHaveCount(0, { timeout: 2000 });
+});

@@ -95,6 +95,7 @@ export function useSaveMeal({
       analytics.trackMealLogged(meal);
       save(meal);
     }
-    leave();
+    // Home has just taken the meal in; closing at the same moment would make a slow phone stutter.
+    setTimeout(leave);
   };
 }

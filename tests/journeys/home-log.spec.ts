@@ -1,7 +1,11 @@
 import { type Locator, type Page } from '@playwright/test';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { expect, test } from './app';
+import { seedStore } from './storedState';
 
 const TODAY = '2026-03-18';
+const YESTERDAY = '2026-03-17';
 const NUTRIENTS = {
   protein: 30,
   carbs: 60,
@@ -15,28 +19,36 @@ const NUTRIENTS = {
 const dispatch = (page: Page, type: string, payload: unknown) =>
   page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
 
-/** Opens Home on a Wednesday on which porridge of 504 kcal was eaten, with a goal of 2000. */
-async function openHome(page: Page) {
-  await page.clock.setFixedTime(`${TODAY}T12:30:00`);
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await dispatch(page, 'userProperties/update', {
-    calorieNorm: 2000,
-    bigLogButtonModalWasShown: true,
-  });
-  const macros = { kcal: 504, ...NUTRIENTS };
-  await dispatch(page, 'mealsDiary/addMeal', {
-    date: TODAY,
-    kcalNorm: 2000,
-    editableMeal: {
-      name: 'Porridge',
-      datetime: `${TODAY} 08:00:00`,
-      units: 'g',
-      displayMode: 'amount',
+function createDay(date: string, name: string, kcal: number) {
+  const macros = { kcal, ...NUTRIENTS };
+  const meal = toMealRecord(
+    {
+      name,
+      datetime: `${date} 08:00:00`,
+      units: MealUnits.g,
+      displayMode: MealDisplayMode.amount,
       amount: 1,
       amountPerServing: 1,
       macrosPerUnit: macros,
     },
+    name,
+  );
+  return { date, kcalNorm: 2000, macrosTotal: macros, meals: [meal] };
+}
+
+/** Opens Home on a Wednesday with porridge of 504 kcal, after a Tuesday with soup of 300. */
+async function openHome(page: Page) {
+  const [before, today] = [createDay(YESTERDAY, 'Soup', 300), createDay(TODAY, 'Porridge', 504)];
+  await page.clock.setFixedTime(`${TODAY}T12:30:00`);
+  await seedStore(page, {
+    root: 'app',
+    mealsDiary: { ids: [YESTERDAY, TODAY], entities: { [YESTERDAY]: before, [TODAY]: today } },
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await dispatch(page, 'userProperties/update', {
+    calorieNorm: 2000,
+    bigLogButtonModalWasShown: true,
   });
 }
 
@@ -66,7 +78,7 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
 
   await page.getByRole('button', { name: 'Today, 18 Mar' }).click();
   await page.getByRole('button', { name: 'Tuesday, 17 March' }).click();
-  await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 1196 kcal' })).toBeVisible();
   await expect(page.getByRole('button', { name: /Water Intake, 0\sml/ })).toBeVisible();
 
   await drag(page, porridge, -60);
@@ -78,8 +90,8 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
 
   await drag(page, porridge, -140);
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await expect(page.getByText('Looks like it’s empty here')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Left: 2000 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 1700 kcal' })).toBeVisible();
+  await expect(porridge).toBeHidden();
   await page.getByRole('button', { name: 'Today' }).click();
   await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
 });
@@ -91,6 +103,11 @@ test('burned calories raise the goal, which explains itself', async ({ page }) =
     { date: `${TODAY} 09:00:00`, count: 12_340, caloriesBurned: 617 },
   ]);
   await expect(page.getByRole('button', { name: 'Left: 2113 kcal' })).toBeVisible();
+  const banner = page.getByRole('button', { name: 'Goal is higher today!' });
+  await expect(banner).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(banner).toBeHidden();
+
   await page.getByRole('button', { name: 'Goal: 2617 kcal' }).click();
   const sheet = page.getByRole('dialog', { name: 'How we calculate daily goal' });
   for (const text of ['2000 kcal', '+617 kcal', '2617↑ kcal']) {

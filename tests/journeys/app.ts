@@ -35,7 +35,20 @@ function watchErrors(page: Page) {
   return errors;
 }
 
-export const test = base.extend<{ errors: string[] }, { server: Server }>({
+/** The first meal of a day is celebrated: whoever tests something else goes on at once. */
+async function passCelebration(page: Page) {
+  const celebration = page.getByRole('heading', { name: 'days streak' });
+  await page.addLocatorHandler(celebration, () =>
+    page.getByRole('button', { name: 'Continue' }).click(),
+  );
+}
+
+interface Fixtures {
+  errors: string[];
+  isCelebrationPassed: boolean;
+}
+
+export const test = base.extend<Fixtures, { server: Server }>({
   server: [
     // Playwright wants the fixtures destructured, also when none is used.
     // eslint-disable-next-line no-empty-pattern
@@ -54,6 +67,11 @@ export const test = base.extend<{ errors: string[] }, { server: Server }>({
     },
     { scope: 'worker' },
   ],
+  isCelebrationPassed: [true, { option: true }],
+  page: async ({ page, isCelebrationPassed }, use) => {
+    if (isCelebrationPassed) await passCelebration(page);
+    await use(page);
+  },
   baseURL: ({ server }, use) => use(server.address),
   errors: [
     async ({ page }, use) => {

@@ -7,6 +7,7 @@ import { testHooks } from '@/platform/testHooks';
 import { Meal } from '@/app/screens/meal';
 import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
+import { Streak } from '@/app/screens/streak';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -58,7 +59,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.YogaCourseInner, EmptyScreen],
   [NavigatorScreens.YogaCourses, EmptyScreen],
   [NavigatorScreens.InterfaceLanguage, EmptyScreen],
-  [NavigatorScreens.Streak, EmptyScreen, fixed],
+  [NavigatorScreens.Streak, Streak, fixed],
   [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],
   [NavigatorScreens.StreakInfo, EmptyScreen, fixed],
   [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],

@@ -30,11 +30,13 @@ import { HomeServices } from './HomeServices';
 import { useMainStyles } from './Main.styles';
 import { TodaysMealPlan } from './TodaysMealPlan';
 import { useSelectedDay } from './useSelectedDay';
+import { useStreakCelebration } from './useStreakCelebration';
 
 /** One day of the diary at a glance. */
 export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
   const styles = useMainStyles();
   const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
+  const isStreakCelebrated = useStreakCelebration(navigation);
   // The cards follow a moment after the header, in steps that leave the screen free to answer.
   const cardsDay = useDeferredValue(day);
   const isFocused = useIsFocused();
@@ -103,7 +105,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         <GoalSummary
           selectedDate={day}
           today={today}
-          shouldDeferAnimation={false}
+          shouldDeferAnimation={isStreakCelebrated}
           onGoalPress={() => void goalModal.current?.open()}
         />
         <SummarySlider

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type HomeNavigation } from './useSelectedDay';
+
+/**
+ * Opens the streak's screen when the streak grows while Home is there: not at a launch, and not when
+ * meals are deleted. Answers whether Home is about to be covered, or still is.
+ */
+export function useStreakCelebration(navigation: HomeNavigation): boolean {
+  const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const [known, setKnown] = useState({ streak: currentStreak, isCelebrated: false });
+
+  if (currentStreak !== known.streak) {
+    setKnown({ streak: currentStreak, isCelebrated: currentStreak > known.streak });
+  }
+
+  useEffect(() => {
+    if (!known.isCelebrated) return;
+    AnalyticsEvents.Main.Streak.logged(known.streak);
+    navigation.navigate(NavigatorScreens.Streak, { from: 'log' });
+  }, [known, navigation]);
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () =>
+        setKnown(now => (now.isCelebrated ? { ...now, isCelebrated: false } : now)),
+      ),
+    [navigation],
+  );
+
+  return known.isCelebrated;
+}

@@ -1,0 +1,42 @@
+import Svg, { Text } from 'react-native-svg';
+import { Fonts, useTheme } from '@/app/ui/theme';
+
+const HEIGHT = 160;
+
+interface FigureLayerProps {
+  x: number;
+  y: number;
+  fill: string;
+  stroke?: string;
+  children: string;
+}
+
+const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
+  <Text
+    {...look}
+    fontFamily={Fonts.SfProRounded.black}
+    fontSize={132}
+    fontWeight="900"
+    strokeWidth={2.5}
+    textAnchor="middle"
+  >
+    {children}
+  </Text>
+);
+
+/** One large digit with an outline and a hard shadow. */
+export function BigFigure({ value, color }: { value: string; color?: string }) {
+  const theme = useTheme();
+  const width = value === '1' ? 78 : 92;
+
+  return (
+    <Svg width={width} height={HEIGHT} viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}>
+      <FigureLayer x={48} y={134} fill={theme.C3}>
+        {value}
+      </FigureLayer>
+      <FigureLayer x={45} y={130} fill={color ?? theme.C15} stroke={theme.C3}>
+        {value}
+      </FigureLayer>
+    </Svg>
+  );
+}

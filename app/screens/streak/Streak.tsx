@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useTheme } from '@/app/ui/theme';
+import { StreakView } from './StreakView';
+
+/** Celebrates the days in a row on which meals were logged. */
+export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreens.Streak>) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const hasStreak = currentStreak > 0;
+  // A link from outside names no source.
+  const from = route.params?.from ?? 'button';
+
+  useEffect(() => AnalyticsEvents.Main.Streak.opened(from), [from]);
+
+  function share() {
+    AnalyticsEvents.Main.Streak.share();
+    navigation.navigate(NavigatorScreens.Share, {
+      ...{ type: 'streak', trigger: 'button', days: currentStreak, openedFrom: 'streak' },
+    });
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: theme.C2 }]}>
+      <StreakView />
+      <View style={[styles.buttons, { bottom: bottom + 16 }]}>
+        {hasStreak && <ActionButton title={t('share')} Icon={Icons.px24.Share} onPress={share} />}
+        <ActionButton
+          title={t('continue')}
+          variant={hasStreak ? ActionButtonVariant.white : ActionButtonVariant.gray}
+          onPress={navigation.goBack}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 16, alignItems: 'center' },
+  buttons: { position: 'absolute', start: 16, end: 16 },
+});

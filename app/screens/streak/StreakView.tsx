@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { toDayKey } from '@/app/state/dates';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { BigFigure } from './BigFigure';
+import { StreakDayItem } from './StreakDayItem';
+import { useStreakViewStyles } from './StreakView.styles';
+import { getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './weekAround';
+
+/** The current streak as a big number, with the week around today. */
+export function StreakView() {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  const [today] = useState(() => toDayKey());
+  const { currentStreak, streakDates } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const styles = useStreakViewStyles(currentStreak);
+  const week = getWeekDatesFromFirstStreakDay(streakDates[0] ?? today, today);
+
+  return (
+    <View style={styles.view}>
+      <View style={styles.above} />
+      <View style={styles.pictureRow}>
+        <Image source={Pictures.streak.starsRight} contentFit="contain" style={styles.stars} />
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={String(currentStreak)}
+          style={styles.number}
+        >
+          {[...String(currentStreak)].map((digit, index) => (
+            <BigFigure key={index} value={digit} />
+          ))}
+        </View>
+        <Image source={Pictures.streak.starsLeft} contentFit="contain" style={styles.stars} />
+      </View>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('streak.title')}
+      </Text>
+      <Text style={styles.description}>
+        {t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
+      </Text>
+      <View style={styles.week}>
+        {week.map(day => (
+          <StreakDayItem
+            key={day}
+            value={formatDate(day, 'ddd')}
+            variant={getStreakDayVariant(day, streakDates, today)}
+          />
+        ))}
+      </View>
+      <View style={styles.below} />
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { Streak } from './Streak';

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import { toDayKey } from '@/app/state/dates';
+
+export enum StreakDayItemVariant {
+  past = 'past',
+  currentAchieved = 'currentAchieved',
+  future = 'future',
+  currentNotAchieved = 'currentNotAchieved',
+}
+
+const DAYS_IN_WEEK = 7;
+
+/** Seven days with today among them, beginning on the weekday on which the streak began. */
+export function getWeekDatesFromFirstStreakDay(firstStreakDay: string, today: string): string[] {
+  const sinceStart = dayjs(today).day() - dayjs(firstStreakDay).day();
+  const start = dayjs(today).subtract((sinceStart + DAYS_IN_WEEK) % DAYS_IN_WEEK, 'day');
+  return Array.from({ length: DAYS_IN_WEEK }, (_, at) => toDayKey(start.add(at, 'day')));
+}
+
+export function getStreakDayVariant(
+  day: string,
+  streakDates: readonly string[],
+  today: string,
+): StreakDayItemVariant {
+  const isInStreak = streakDates.includes(day);
+  if (day === today) {
+    return isInStreak
+      ? StreakDayItemVariant.currentAchieved
+      : StreakDayItemVariant.currentNotAchieved;
+  }
+  return isInStreak && day < today ? StreakDayItemVariant.past : StreakDayItemVariant.future;
+}

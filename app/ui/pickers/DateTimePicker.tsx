@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { getDeviceSettings } from '@/platform/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
@@ -41,6 +42,7 @@ export function DateTimePicker({
   const { t } = useTranslation();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDate));
+  const textStyle = SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold;
   const isHalfDay = !getDeviceSettings().uses24hourClock;
 
   const firstDay = dayjs(minDate).startOf('day');
@@ -84,7 +86,7 @@ export function DateTimePicker({
         value={toDayKey(date)}
         onSelected={({ value }) => selectDay(value)}
         itemsVisible={ROWS}
-        itemTextStyle={styles.text}
+        itemTextStyle={textStyle}
         style={styles.days}
       />
       {/* Times run from left to right in every language. */}
@@ -94,14 +96,14 @@ export function DateTimePicker({
           value={isHalfDay ? date.hour() - half : date.hour()}
           onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
           itemsVisible={ROWS}
-          itemTextStyle={styles.text}
+          itemTextStyle={textStyle}
         />
         <WheelPicker
           items={MINUTES}
           value={date.minute()}
           onSelected={({ value }) => select(date.minute(value))}
           itemsVisible={ROWS}
-          itemTextStyle={styles.text}
+          itemTextStyle={textStyle}
         />
         {isHalfDay && (
           <WheelPicker
@@ -109,7 +111,7 @@ export function DateTimePicker({
             value={half}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
             itemsVisible={ROWS}
-            itemTextStyle={styles.text}
+            itemTextStyle={textStyle}
           />
         )}
       </View>
@@ -125,7 +127,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     overflow: 'hidden',
   },
-  days: { flexGrow: 1 },
+  days: { flexGrow: 1.4 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
-  text: Typography.Title20Semibold,
 });

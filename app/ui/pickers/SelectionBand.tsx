@@ -25,5 +25,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'center',
   },
-  description: { ...Typography.Body17Bold, opacity: 0.48, marginEnd: '18%' },
+  // Units follow their numbers, which run from left to right in every language.
+  description: { ...Typography.Body17Bold, opacity: 0.48, marginRight: '18%' },
 });

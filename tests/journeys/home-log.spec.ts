@@ -127,8 +127,7 @@ test('the day’s nutrients and steps lie on pages beside each other', async ({ 
   await expect(page.getByText('0.8 / 2.2 g')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('60 / 225 g')).not.toBeInViewport();
 
-  await page.getByText('0.8 / 2.2 g').hover();
-  await page.mouse.wheel(300, 0);
+  await drag(page, page.getByText('0.8 / 2.2 g'), -150);
   await page.getByRole('button', { name: 'Connect to Health Connect' }).click();
   await expect(page.getByText('Requires Health Connect')).toBeVisible();
 });

@@ -1,5 +1,6 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useMousePaging } from '@/app/ui/useMousePaging';
 import { type HealthCardsProps } from './HealthCards';
 import { HealthSlide } from './HealthSlide';
 import { MacrosSlide } from './MacrosSlide';
@@ -13,11 +14,14 @@ const PAGES = ['macros', 'secondaryNutrients', 'health'];
 /** The day's nutrients and its movement, on pages to swipe through. */
 export function SummarySlider({ selectedDate, ...healthActions }: HealthCardsProps) {
   const styles = useSummarySliderStyles();
+  const pages = useRef<ScrollView>(null);
+  useMousePaging(pages);
   const { activePage, handleScroll, handleSettled } = usePageTracking(PAGES.length);
 
   return (
     <View>
       <ScrollView
+        ref={pages}
         horizontal
         pagingEnabled
         bounces={false}

@@ -6,7 +6,7 @@ async function withDates<Table>(table: Promise<Table>, dates: Promise<unknown>):
 
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
-  ar: () => withDates(import('./ar'), import('dayjs/locale/ar')),
+  ar: () => withDates(import('./ar'), import('./arabicDates')),
   da: () => withDates(import('./da'), import('dayjs/locale/da')),
   de: () => withDates(import('./de'), import('dayjs/locale/de')),
   en: () => withDates(import('./en'), import('dayjs/locale/en')),

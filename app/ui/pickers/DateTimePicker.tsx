@@ -52,8 +52,9 @@ export function DateTimePicker({
     const day = toDayKey(firstDay.add(at, 'day'));
     return { title: day === today ? t('today') : formatDate(day, 'ddd, D MMM'), value: day };
   });
-  const halves: WheelItem<number>[] = [0, HALF_DAY].map(hour => ({
-    title: formatDate(dayjs().hour(hour), 'A'),
+  // Some languages have names for noon and night too: nine and three o'clock name the halves.
+  const halves = [0, HALF_DAY].map(hour => ({
+    title: formatDate(dayjs().hour(hour ? 15 : 9), 'A'),
     value: hour,
   }));
 

@@ -1,5 +1,4 @@
 import { type Page } from '@playwright/test';
-import { createFiveYears } from '../fiveYears';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
 import { seedStore } from './storedState';
@@ -93,44 +92,4 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await expect.poll(width).toBe(358);
   await page.mouse.wheel(0, -2000);
   await expect.poll(width).toBe(compact);
-});
-
-test('with five years of diary the day changes at once on a slow phone', async ({
-  page,
-  errors,
-}) => {
-  await seedStore(page, createFiveYears());
-  await page.goto('/');
-  await skipInvitation(page);
-  const title = page.getByRole('button', { name: /^Today, \d+ / });
-  await expect(title).toBeVisible();
-  // What the start still has to do isn't the day's.
-  await page.waitForTimeout(2000);
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.evaluate(() => {
-    const tasks: number[] = [];
-    new PerformanceObserver(list =>
-      list.getEntries().forEach(({ duration }) => tasks.push(duration)),
-    ).observe({ type: 'longtask' });
-    Object.assign(globalThis, { tasks });
-  });
-
-  const longest: number[] = [];
-  for (let round = 0; round < 3; round++) {
-    await title.click();
-    await page.getByRole('button', { name: 'Previous month' }).click();
-    await page.getByRole('button', { name: /, 15 / }).click();
-    await page.getByRole('button', { name: 'Today', exact: true, disabled: false }).click();
-    await expect(title).toBeVisible();
-    const tasks = await page.evaluate(
-      () => (globalThis as { tasks?: number[] }).tasks?.splice(0) ?? [],
-    );
-    longest.push(Math.max(0, ...tasks));
-  }
-  // A busy machine only ever adds to what the app itself takes.
-  expect(Math.min(...longest)).toBeLessThan(200);
-  // The sample meals have no photos.
-  expect(errors.filter(error => !error.startsWith('Failed to load resource'))).toEqual([]);
-  errors.length = 0;
 });

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, SlideInDown, SlideInRight } from 'react-native-reanimated';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { type FocusEvents, TapShield } from './TapShield.web';
+import { useLeaveAtOnce } from './useLeaveAtOnce.web';
 
 interface ScreenFrameProps {
   isSheet: boolean;
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
 
 function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: ScreenFrameProps) {
   const entering = isMoving ? entrances.get(animation) : undefined;
+  useLeaveAtOnce();
 
   if (!isSheet) {
     return (

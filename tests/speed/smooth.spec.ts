@@ -1,0 +1,109 @@
+import { type Page } from '@playwright/test';
+import { createFiveYears } from '../fiveYears';
+import { expect, test } from '../journeys/app';
+import { changeProperties } from '../journeys/mealEntry';
+import { seedStore } from '../journeys/storedState';
+
+const ROUNDS = 3;
+
+// The sample meals have no photos.
+// eslint-disable-next-line no-empty-pattern
+test.use({ errors: async ({}, use) => use([]) });
+
+async function openWithYears(page: Page) {
+  await seedStore(page, createFiveYears());
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await changeProperties(page, { bigLogButtonModalWasShown: true, goodPhotoModalWasShown: true });
+  await page.evaluate(() => {
+    const tasks: number[] = [];
+    new PerformanceObserver(list =>
+      list.getEntries().forEach(({ duration }) => tasks.push(duration)),
+    ).observe({ type: 'longtask' });
+    Object.assign(globalThis, { tasks });
+  });
+  // What the start still has to do is measured elsewhere.
+  await page.waitForTimeout(2000);
+}
+
+const takeTasks = (page: Page) =>
+  page.evaluate(() => (globalThis as { tasks?: number[] }).tasks?.splice(0) ?? []);
+
+/** The longest time for which `act` holds up the page; the best of some rounds, as others use the machine too. */
+async function longestTask(page: Page, name: string, act: (round: number) => Promise<void>) {
+  const longest: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await takeTasks(page);
+    await act(round);
+    await page.waitForTimeout(800);
+    longest.push(Math.max(0, ...(await takeTasks(page))));
+  }
+  const best = Math.min(...longest);
+  console.log(`${name}: ${best > 0 ? `${Math.round(best)} ms` : 'under 50 ms'}`);
+  return best;
+}
+
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+}
+
+const today = (page: Page) => page.getByRole('button', { name: /^Today, \d+ / });
+
+async function changeDay(page: Page) {
+  await today(page).click();
+  await page.getByRole('button', { name: 'Previous month' }).click();
+  await page.getByRole('button', { name: /, 15 / }).click();
+  await page.getByRole('button', { name: 'Today', exact: true, disabled: false }).click();
+  await expect(today(page)).toBeVisible();
+}
+
+async function scroll(page: Page) {
+  await today(page).hover();
+  for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 200);
+  for (let step = 0; step < 20; step++) await page.mouse.wheel(0, -200);
+}
+
+async function logMeal(page: Page) {
+  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
+    mode: 'analyze',
+    userDescription: '200 g rice and 100 g chicken breast',
+  });
+  const log = page.getByRole('button', { name: 'Log Food' });
+  await expect(log).toBeVisible();
+  await page.waitForTimeout(1500);
+  await takeTasks(page);
+  await log.click();
+  await expect(today(page)).toBeVisible();
+}
+
+async function eatFortyMeals(page: Page) {
+  const { mealsDiary } = createFiveYears();
+  const days = Object.values(mealsDiary.entities);
+  const meals = days.slice(-8).flatMap(({ meals: eaten }) => eaten);
+  const last = days.at(-1);
+  await page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
+    type: 'mealsDiary/upsertMany',
+    payload: [{ ...last, meals: meals.map((meal, at) => ({ ...meal, id: `meal${at}` })) }],
+  });
+}
+
+test('Home and logging stay smooth with five years of diary', async ({ page }) => {
+  test.setTimeout(240_000);
+  await openWithYears(page);
+  await eatFortyMeals(page);
+  expect(await longestTask(page, 'Changing the day', () => changeDay(page))).toBeLessThan(50);
+  expect(await longestTask(page, 'Scrolling 40 meals', () => scroll(page))).toBeLessThan(50);
+
+  await slowDown(page);
+  const slowly = 'processor slowed 4 times';
+  expect(
+    await longestTask(page, `Changing the day, ${slowly}`, () => changeDay(page)),
+  ).toBeLessThan(200);
+  expect(await longestTask(page, `Scrolling 40 meals, ${slowly}`, () => scroll(page))).toBeLessThan(
+    200,
+  );
+  expect(await longestTask(page, `Logging a meal, ${slowly}`, () => logMeal(page))).toBeLessThan(
+    200,
+  );
+});

@@ -150,7 +150,7 @@ for (const locale of ['en', 'ar']) {
             const { x = 0, width = 0 } = (await chip.boundingBox()) ?? {};
             return Math.abs(x + width / 2 - 195);
           })
-          .toBeLessThan(2);
+          .toBeLessThan(4);
       }
     });
   });

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { toDayKey } from '@/app/state/dates';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { MealPlanGenerator, type PlanPreferences } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealPlanDay, type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { useTodayDate } from '@/app/ui/useTodayDate';
 
 const getDishIds = (days: MealPlanDay[]) =>
   days.flatMap(day => day.entries.map(entry => entry.dishId));
@@ -25,7 +25,7 @@ export function usePlan() {
   const storedStartDate = useAppSelector(Selectors.MealPlan.getStartDate);
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const regenerationsLeft = useAppSelector(Selectors.MealPlan.getRegenerationsLeft);
-  const today = useAppSelector(() => toDayKey());
+  const today = useTodayDate();
   const startDate = storedStartDate ?? today;
 
   const preferences: PlanPreferences = {

@@ -5,8 +5,10 @@ import { type RouteParams, type ScreenProps } from '@/app/ui/navigation/routePar
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AppTheme, themes, useTheme } from '@/app/ui/theme';
 import { ButtonsPage } from './ButtonsPage';
+import { FieldsPage } from './FieldsPage';
 import { FrameworkPage } from './FrameworkPage';
 import { IconsPage } from './IconsPage';
+import { ListPage } from './ListPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PickersPage } from './PickersPage';
 import { SelectionPage } from './SelectionPage';
@@ -18,10 +20,14 @@ const PAGES: Record<string, ComponentType> = {
   selection: SelectionPage,
   texts: TextsPage,
   icons: IconsPage,
+  fields: FieldsPage,
   pickers: PickersPage,
   overlays: OverlaysPage,
   framework: FrameworkPage,
 };
+
+/** What scrolls by itself, or fills the screen. */
+const WHOLE_PAGES: Record<string, ComponentType> = { stories: StoriesPage, list: ListPage };
 
 type GalleryParams = RouteParams[typeof NavigatorScreens.DevGallery];
 
@@ -43,9 +49,11 @@ function GalleryPage({ page, theme }: GalleryParams) {
 
 /** Every control in its states, for whoever changes one. */
 export function Gallery({ route }: ScreenProps<typeof NavigatorScreens.DevGallery>) {
+  const WholePage = WHOLE_PAGES[route.params.page];
+
   return (
     <AppTheme selectedTheme={route.params.theme} customThemes={themes}>
-      {route.params.page === 'stories' ? <StoriesPage /> : <GalleryPage {...route.params} />}
+      {WholePage ? <WholePage /> : <GalleryPage {...route.params} />}
     </AppTheme>
   );
 }

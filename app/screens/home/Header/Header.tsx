@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { HitArea, IconButton, ScalablePress } from '@/app/ui/buttons';
@@ -10,6 +9,7 @@ import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
+import { useTodayDate } from '@/app/ui/useTodayDate';
 import { useDateNames } from '../useDateNames';
 import { useHeaderStyles } from './Header.styles';
 import { TodayPill } from './TodayPill';
@@ -37,7 +37,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
   const styles = useHeaderStyles();
   const { getDayOfMonth, getMonth, getWeekday } = useDateNames();
   const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
-  const isToday = useAppSelector(() => toDayKey() === selectedDate);
+  const isToday = useTodayDate() === selectedDate;
   const dayName = isToday ? t('today') : getWeekday(selectedDate);
   const title = `${dayName}, ${getDayOfMonth(selectedDate)} ${getMonth(selectedDate)}`;
 

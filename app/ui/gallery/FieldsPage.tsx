@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { AmountChoice, FigureField, Switch, TitleInput } from '@/app/ui/fields';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
+import { GallerySection } from './GallerySection';
+
+export function FieldsPage() {
+  const { C3 } = useTheme();
+  const [isOn, setOn] = useState(true);
+  const [way, setWay] = useState<'grams' | 'servings'>('grams');
+  const [title, setTitle] = useState('');
+
+  return (
+    <>
+      <GallerySection isRow title="Switch, FadeInOut">
+        <Switch accessibilityLabel="Reminders" selected={isOn} onPress={setOn} />
+        <Switch accessibilityLabel="Reminders off" selected={!isOn} />
+        <FadeInOut isVisible={isOn}>
+          <Text style={[Typography.Body17Regular, { color: C3 }]}>Reminders are on</Text>
+        </FadeInOut>
+      </GallerySection>
+      <GallerySection title="TitleInput">
+        <TitleInput value={title} placeholder="Meal name" onChangeText={setTitle} />
+      </GallerySection>
+      <GallerySection title="AmountChoice">
+        <AmountChoice
+          accessibilityLabel="Amount"
+          titles={{ grams: 'Grams', servings: 'Servings' }}
+          selected={way}
+          onSelect={setWay}
+        />
+      </GallerySection>
+      <GallerySection title="FigureField: filled, empty, fixed">
+        <FigureField figure="kcal" initialValue={512} onChangeValue={() => {}} />
+        <FigureField figure="carbs" onChangeValue={() => {}} />
+        <FigureField
+          figure="protein"
+          initialValue={41.7}
+          editable={false}
+          onChangeValue={() => {}}
+        />
+      </GallerySection>
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appLanguages } from '@/app/state/languages';
+import { PageTitle } from '@/app/ui/PageTitle/PageTitle';
+import { SelectionList, ToggleButton } from '@/app/ui/selection';
+import { useTheme } from '@/app/ui/theme';
+
+const LANGUAGES = Object.values(appLanguages);
+
+export function ListPage() {
+  const { C2 } = useTheme();
+  const [selected, setSelected] = useState(LANGUAGES.slice(0, 1));
+
+  return (
+    <View style={[styles.page, { backgroundColor: C2 }]}>
+      <PageTitle title="SelectionList" />
+      <SelectionList
+        singleSelection
+        ItemComponent={ToggleButton}
+        data={LANGUAGES}
+        getItemData={({ name, emoji }) => ({ title: name, emoji, withCheckmark: true })}
+        selectedValues={selected}
+        onChangeSelection={setSelected}
+        style={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, list: { flex: 1 } });

@@ -5,6 +5,11 @@ import { seedStore } from './storedState';
 
 const EVENING = '2026-03-18T22:00:00';
 
+const PORRIDGE = {
+  ...{ name: 'Porridge', units: 'g', displayMode: 'amount', amount: 1, amountPerServing: 1 },
+  macrosPerUnit: { kcal: 504, protein: 30, carbs: 60, fats: 16 },
+};
+
 const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openHome(page: Page) {
@@ -92,4 +97,35 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await expect.poll(width).toBe(358);
   await page.mouse.wheel(0, -2000);
   await expect.poll(width).toBe(compact);
+});
+
+test.describe('a streak', () => {
+  test.use({ isCelebrationPassed: false });
+
+  test('is celebrated when it grows, and only then', async ({ page }) => {
+    await openHome(page);
+    await skipInvitation(page);
+    const eat = (date: string) =>
+      page.evaluate(
+        payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
+        { date, kcalNorm: 2000, editableMeal: { ...PORRIDGE, datetime: `${date} 08:00:00` } },
+      );
+    const celebration = page.getByRole('heading', { name: 'days streak' });
+
+    await eat('2026-03-18');
+    await expect(celebration).toBeVisible();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(day(page, 'Left: 1496 kcal')).toBeVisible();
+    await eat('2026-03-17');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(day(page, '2 days streak')).toBeVisible();
+
+    await page.reload();
+    await expect(day(page, '2 days streak')).toBeVisible();
+    await page.getByRole('button', { name: 'Porridge' }).click({ delay: 800 });
+    await page.getByRole('menuitem', { name: 'Delete' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+    await expect(day(page, '1 days streak')).toBeVisible();
+    await expect(celebration).toBeHidden();
+  });
 });

@@ -20,7 +20,8 @@ export function useStreakCelebration(navigation: HomeNavigation): boolean {
   useEffect(() => {
     if (!known.isCelebrated) return;
     AnalyticsEvents.Main.Streak.logged(known.streak);
-    navigation.navigate(NavigatorScreens.Streak, { from: 'log' });
+    // A task of its own: in the one that logs the meal there is enough to do.
+    setTimeout(() => navigation.navigate(NavigatorScreens.Streak, { from: 'log' }));
   }, [known, navigation]);
 
   useEffect(

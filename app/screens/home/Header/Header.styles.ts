@@ -54,6 +54,7 @@ export function useHeaderStyles() {
       ...Typography.Body17Semibold,
       color: theme.R2_01,
       minWidth: 16,
+      maxWidth: 30,
       textAlign: 'center',
     },
     today: {

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
@@ -81,7 +81,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
             style={styles.streak}
           >
             <Image source={Pictures.home.star} style={styles.star} />
-            <Text style={styles.streakCount}>{currentStreak}</Text>
+            <FitText style={styles.streakCount}>{currentStreak}</FitText>
           </Pressable>
         </ScalablePress>
       </View>

@@ -13,23 +13,23 @@ export const mealTexts: TextParts['mealTexts'] = {
     healthiness: 'Score santé',
     addNewIngredient: 'Ajouter un ingrédient',
     wantToRefineYourResult:
-      'Envie d’affiner le résultat ? Appuyez sur « Corriger le résultat » et dites-nous tout !',
+      'Envie d’affiner le résultat\u00A0? Appuyez sur «\u00A0Corriger le résultat\u00A0» et dites-nous tout\u00A0!',
     fixResult: 'Corriger le résultat',
     logFood: 'Enregistrer l’aliment',
     save: 'Enregistrer',
-    whenDidYouEat: 'Quand avez-vous mangé ?',
+    whenDidYouEat: 'Quand avez-vous mangé\u00A0?',
     today: 'Aujourd’hui',
     edit: 'Modifier',
     logAgain: 'Enregistrer à nouveau',
     share: 'Partager',
     delete: 'Supprimer',
     editFavorite: 'Modifier le favori',
-    logThisFood: 'Enregistrer cet aliment ?',
+    logThisFood: 'Enregistrer cet aliment\u00A0?',
     logThisFoodDescription:
-      'Voulez-vous ajouter cet aliment à votre journée ? Les résultats non enregistrés seront perdus.',
+      'Voulez-vous ajouter cet aliment à votre journée\u00A0? Les résultats non enregistrés seront perdus.',
     discard: 'Abandonner',
     pleaseDontCloseApp: 'Ne fermez pas l’app et ne verrouillez pas votre appareil',
-    scanFailedV2: 'Oups ! Échec du scan',
+    scanFailedV2: 'Oups\u00A0! Échec du scan',
     scanFailedDescriptionV2:
       'La photo était peut-être trop floue ou trop sombre, la connexion Internet trop faible, ou le code-barres difficile à lire.',
     describeFood: 'Décrire l’aliment',
@@ -41,16 +41,16 @@ export const mealTexts: TextParts['mealTexts'] = {
     imperialMl: 'fl oz',
     addMeal: 'Ajouter un repas',
     bigLogButtonModal: {
-      title: 'On enregistre ?',
+      title: 'On enregistre\u00A0?',
       description:
-        'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui ?',
+        'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui\u00A0?',
     },
   },
   mealEdit: {
     mealName: 'Nom du repas',
     ingredientName: 'Nom de l’ingrédient',
     ingredientNameDescription:
-      'Vous ne connaissez pas les valeurs ou la quantité ? Pas de souci — Dovu s’en charge',
+      'Vous ne connaissez pas les valeurs ou la quantité\u00A0? Pas de souci — Dovu s’en charge',
     tapNameToEdit: 'Touchez le nom pour le modifier',
     enterWhatYouAte: 'Saisissez ce que vous avez mangé',
     amountEaten: 'Quantité consommée',
@@ -73,7 +73,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     turnOnManually: 'Activez pour laisser l’IA calculer les valeurs',
     addIngredient: 'Ajouter l’ingrédient',
     invalidValueEntered: 'Valeur non valide',
-    calculatingNutritionFor: 'Calcul des valeurs nutritionnelles : <yellow>{{title}}</yellow>',
+    calculatingNutritionFor: 'Calcul des valeurs nutritionnelles\u00A0: <yellow>{{title}}</yellow>',
   },
   favoriteMeal: {
     title: 'Favoris',
@@ -81,14 +81,15 @@ export const mealTexts: TextParts['mealTexts'] = {
     empty: {
       title: 'C’est bien vide ici',
       description:
-        'Enregistrez quelque chose de bon et ajoutez-le à vos favoris pour commencer votre collection !',
+        'Enregistrez quelque chose de bon et ajoutez-le à vos favoris pour commencer votre collection\u00A0!',
     },
     addedToFavorites: 'Ajouté aux favoris',
     removedFromFavorites: 'Retiré des favoris',
     addToFavorites: 'Ajouter aux favoris',
     deleteAlert: {
-      title: 'Supprimer des favoris ?',
-      description: 'Voulez-vous vraiment supprimer cet aliment ? Cette action est irréversible.',
+      title: 'Supprimer des favoris\u00A0?',
+      description:
+        'Voulez-vous vraiment supprimer cet aliment\u00A0? Cette action est irréversible.',
     },
   },
   camera: {
@@ -103,13 +104,13 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   flash: 'Flash',
   fixScreen: {
-    title: 'Dites-nous ce que c’est !',
-    placeholderText: 'Écrivez ici !',
+    title: 'Dites-nous ce que c’est\u00A0!',
+    placeholderText: 'Écrivez ici\u00A0!',
     altPlaceholder: 'Décrivez l’aliment',
     description:
-      'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste !',
+      'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste\u00A0!',
     altDescription:
-      'Précisez la portion, la taille ou les ingrédients pour nous aider à faire l’analyse !',
+      'Précisez la portion, la taille ou les ingrédients pour nous aider à faire l’analyse\u00A0!',
     updateResult: 'Mettre à jour le résultat',
   },
   loader: {
@@ -117,7 +118,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     detecting: 'Détection des ingrédients',
     calculating: 'Calcul des calories',
     preparing: 'Préparation du résultat',
-    almostReady: 'C’est presque prêt !',
+    almostReady: 'C’est presque prêt\u00A0!',
   },
   photoExampleModal: {
     title: 'Avant de continuer',
@@ -158,11 +159,11 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Ne quittez pas l’application avant la fin de l’analyse',
     ok: 'OK',
   },
-  wantToRefineYourResult: 'Envie d’affiner le résultat ?',
+  wantToRefineYourResult: 'Envie d’affiner le résultat\u00A0?',
   servings: 'Portions',
   grams: 'Grammes',
   logOptionsModal: {
-    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas ?',
+    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas\u00A0?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceLogging: 'Dicter',
@@ -170,7 +171,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     caloriesInput: 'Saisir calories/macros',
   },
   newLogOptionsModal: {
-    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas ?',
+    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas\u00A0?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceInput: 'Dicter un repas',

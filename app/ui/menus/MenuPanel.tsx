@@ -22,7 +22,9 @@ function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isRightToLeft = useIsRightToLeft();
-  const isAtRight = x + width / 2 > window.width / 2;
+  const fromCentre = x + width / 2 - window.width / 2;
+  // What is as wide as the window has its menu where reading begins.
+  const isAtRight = fromCentre > (isRightToLeft ? -1 : 1);
   const top = insets.top + GAP;
   const bottom = insets.bottom + GAP;
   const below = y + height + GAP;

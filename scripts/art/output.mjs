@@ -6,6 +6,9 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { render, svg } from './paint.mjs';
 
+/** Wide soft gradients: at the usual quality their blocks could be seen. */
+const FINE = ['home/sky.webp'];
+
 /** Masks in the open artwork have hard edges; drawing larger first makes them smooth. */
 const FINER = 2;
 
@@ -31,7 +34,12 @@ export async function save(path, [width, height], content, pixels) {
               ? { compressionLevel: 9 }
               : { palette: true, quality: 92, effort: 10 },
           )
-        : image.webp({ quality: 80, alphaQuality: 75, effort: 6, smartSubsample: true })
+        : image.webp({
+            quality: FINE.includes(path) ? 98 : 80,
+            alphaQuality: FINE.includes(path) ? 100 : 75,
+            effort: 6,
+            smartSubsample: true,
+          })
     ).toBuffer(),
   );
 }

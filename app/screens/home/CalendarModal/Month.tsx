@@ -41,7 +41,7 @@ export const Month = memo(function Month({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
-        aria-selected={day === selectedDate}
+        accessibilityState={{ selected: day === selectedDate }}
         disabled={day > today}
         tabIndex={isInSight && day <= today ? 0 : -1}
         onPress={() => onDayPress(day)}

@@ -5,7 +5,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     title: '断食',
     plan: 'プラン {{value}}',
     yourFasts: '断食の記録',
-    hereWillBeYourFastingHistory: 'ここに断食の履歴が表示されます',
+    hereWillBeYourFastingHistory: '断食の履歴がここに表示されます',
     startFast: '断食を始める',
     endFast: '断食を終える',
     youFastEndsIn: '断食終了まで',
@@ -20,7 +20,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     eatingEnded: '食事{{eatingHours}}時間、{{eatingUntil}}に終了',
     beforeYourBodySwitchesToFatBurning: '脂肪燃焼に切り替わるまで約{{hours}}時間',
     yourBodySwitchesToFatBurning: '体が脂肪燃焼に切り替わります',
-    fatBurningHours: '約{{hours}}時間が脂肪燃焼',
+    fatBurningHours: '脂肪燃焼に入って約{{hours}}時間',
     enjoyYourMealsAndStart: '食事を楽しんで、準備ができたら断食を始めましょう',
     startFastWhenYouReady: '準備ができたら断食を始めましょう',
     nowEat: '🍎 食事！',
@@ -33,7 +33,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         title: '断食は夜に始めるのがいちばんです',
         gotIt: 'わかりました',
         description:
-          '主な食事を1回抜いて、あとは夜におまかせ。断食のいちばん長い時間は、眠っている間に過ぎます。',
+          '主な食事を1回抜いたら、あとは夜におまかせ。断食のいちばん長い時間は、眠っている間に過ぎていきます。',
       },
       fastingStartTime: {
         title: '最後の食事が終わると、断食が始まります',
@@ -41,7 +41,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         anotherTime: '別の時刻',
       },
       lastEating: {
-        title: '最後のひと口はいつでしたか？',
+        title: '最後に食べたのはいつですか？',
         description: '次の断食の開始時刻になります',
       },
       fastingEnd: {
@@ -58,7 +58,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'とても長い断食時間',
-        description: '本当に{{hours}}時間断食しましたか？',
+        description: '本当に{{hours}}時間も断食しましたか？',
         yes: 'はい',
       },
     },
@@ -69,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     hrsMin: '<mono>{{hrs}}</mono> 時間  <mono>{{min}}</mono> 分',
     fatBurnDuration: '最後の約{{hours}}<mono>{{minutes}}</mono> 分は🔥 脂肪燃焼',
     hrs: '<mono>{{hours}}</mono> 時間  ',
-    goalNotReached: '間欠的断食の目標に届いていません',
+    goalNotReached: '間欠的断食の目標には届きませんでした',
     great: 'すばらしい！',
     alert: {
       title: '食事を記録しますか？',
@@ -78,7 +78,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     notifications: {
       fasting: {
         completeTitle: '断食時間が終わりました💯',
-        completeDescription: '食事ができる時間です',
+        completeDescription: '食事を楽しめる時間です',
       },
       eating: {
         completeTitle: '断食の時間です🔥',
@@ -98,29 +98,29 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           enjoyMeals: '食事を楽しむ',
           supportedBy: '<bold>16,473</bold>人の専門家が支持',
           description: '間欠的断食は、断食する時間と食べる時間を決まったリズムで繰り返す食べ方です',
-          weOffer: 'ここで紹介する内容は、科学に基づき、あなたに合わせています',
+          weOffer: 'ここで紹介する内容は科学に基づき、あなたに合わせたものです',
         },
         stages: {
           title: '断食の段階',
-          description: '断食中、体はいくつかの段階を進みます',
+          description: '断食中、体の状態は段階的に変わっていきます',
           '11ofFasting': '断食11〜12時間',
           transition: '断食モードへの移行',
           '12ofFasting': '断食12時間以上',
           deepFasting: '深い断食とケトーシス',
           whenTheBody: '最後の食事のブドウ糖を使い切ると、体は蓄えた脂肪を使い始めます',
           theBodyEnters:
-            '体がケトーシスに入ります。体脂肪をケトン体に変え、エネルギーとして使います。',
-          rememberThat: '体は人それぞれ。段階が早く始まることも、遅く始まることもあります',
+            '体はケトーシスという状態に入り、体脂肪をケトン体に変えてエネルギーとして使います。',
+          rememberThat: '体は人それぞれ。段階に入る時期は、早いことも遅いこともあります',
         },
         plans: {
           title: '断食プランを選びましょう',
-          descriptionTwo: 'あなたの断食は、あなた次第。いちばん合うものを選んでください',
+          descriptionTwo: '断食のルールは、自分で決めるもの。いちばん合うものを選んでください',
           recommended: 'おすすめ',
           sixteenEight:
-            'いちばん人気でバランスのよい断食プラン。16時間断食、8時間食事。無理なく断食に慣れるリズムです',
-          fourteenTen: '14時間の断食で気軽にスタート。食事は10時間の間に',
-          twentyFour: '20時間断食。4時間の間に1日1〜2食',
-          twentyTwoTwo: '22時間断食。2時間の間に1日1食',
+            'いちばん人気の、バランスのよい断食プラン。16時間断食して、8時間の間に食事をします。無理なく慣れていけるリズムです',
+          fourteenTen: '14時間の断食で気軽にスタート。食事は残りの10時間に',
+          twentyFour: '20時間断食。残りの4時間に1日1〜2食',
+          twentyTwoTwo: '22時間断食。残りの2時間に1日1食',
         },
         schedule: {
           title: '断食スケジュール',
@@ -128,29 +128,29 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           eating: '食事',
           eatingWindowStart: '食事時間の開始',
           mostOften:
-            'プランによって、朝食か夕食を抜いたり、1日に1〜2回だけ食べたりする人がほとんどです。最初の食事の時刻を選ぶと、どの食事を抜くかがわかります。',
+            'プランに合わせて、朝食か夕食を抜く人や、1日に1〜2食だけにする人がほとんどです。最初の食事の時刻を選ぶと、どの食事を抜くかがわかります。',
         },
       },
     },
   },
   fastingModes: {
     fourteenTen: {
-      description: '14時間の断食で気軽にスタート。食事は10時間の間に',
+      description: '14時間の断食で気軽にスタート。食事は残りの10時間に',
     },
     sixteenEight: {
       description: 'いちばん人気のプラン！16時間断食、8時間食事',
     },
     twentyFour: {
-      description: '20時間断食。4時間の間に1日1〜2食',
+      description: '20時間断食。残りの4時間に1日1〜2食',
     },
     twentyTwoTwo: {
-      description: '22時間断食。2時間の間に1日1食',
+      description: '22時間断食。残りの2時間に1日1食',
     },
     sixOne: {
-      description: '週に1日の断食日。断食日は500カロリーまで',
+      description: '週に1日だけ断食。断食日は500カロリーまで',
     },
     fiveTwo: {
-      description: '週に2日の断食日。間は2日空けましょう。水分補給を忘れずに',
+      description: '週に2日断食。断食日の間は2日空けましょう。水分補給もお忘れなく',
     },
   },
 };

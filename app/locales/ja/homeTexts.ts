@@ -30,7 +30,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   goalModal: {
     title: '1日の目標の計算方法',
     subtitle:
-      '1日の目標は固定ではありません。基本の必要量、予定したチートミール、活動量に合わせて変わります',
+      '1日の目標は固定ではありません。基本の必要カロリー、予定したチートミール、活動量に合わせて変わります',
     labelBaseGoal: '基本の目標',
     labelCheatMeal: 'チートミール',
     labelBurnedCalories: '消費カロリー',
@@ -46,27 +46,27 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   cheatMeal: 'チートミール',
   wellness: {
-    todayHealth: '今日の健康',
+    todayHealth: '今日のヘルスデータ',
     sync: {
       title: 'Appleヘルスケアと同期',
       titleAndroid: 'Health Connectと同期',
       connectAppleHealth:
-        'Appleヘルスケアとつなぐと、活動、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標に早く近づけます',
+        'Appleヘルスケアと連携すると、アクティビティ、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標にも早く近づけます',
       connectHealthConnect:
-        'Health Connectとつなぐと、活動、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標に早く近づけます',
+        'Health Connectと連携すると、アクティビティ、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標にも早く近づけます',
     },
     waterIntake: {
       title: '水分補給',
       water: '水',
       yourDailyGoal: '1日の目標',
-      weSetAnIdealDaily: 'プロフィールと目標に合わせて、理想的な1日の水分量を設定しました',
+      weSetAnIdealDaily: 'プロフィールと目標に合わせて、1日に飲みたい水の量を設定しました',
       todayTotal: '今日の合計：{{value}}',
       selectedDateTotal: '{{date}}の合計：{{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
         title: '水を追加',
-        description: '飲み物のサイズを選んで、水分を記録しましょう',
+        description: '飲んだ量を選んで、水分補給を記録しましょう',
       },
       waterEntrySaved: '水分を記録しました',
     },
@@ -76,34 +76,34 @@ export const homeTexts: TextParts['homeTexts'] = {
   activity: 'アクティビティ',
   caloriesBurned: '消費カロリー',
   syncWithAppleHealthTileDescription:
-    'Appleヘルスケアと同期して、活動、歩数、消費カロリーを自動で記録',
+    'Appleヘルスケアと同期して、アクティビティ、歩数、消費カロリーを自動で記録',
   syncWithHealthConnectTileDescription:
-    'Health Connectと同期して、活動、歩数、消費カロリーを自動で記録',
+    'Health Connectと同期して、アクティビティ、歩数、消費カロリーを自動で記録',
   stepTrackerModal: {
     title: '歩数計',
     dailyGoal: '1日の目標',
-    description: 'プロフィールと目標に合わせて、理想的な1日の歩数を設定しました',
+    description: 'プロフィールと目標に合わせて、1日の歩数目標を設定しました',
     button: 'わかりました',
   },
   addActivity: {
-    title: 'アクティビティ記録',
+    title: 'アクティビティの記録',
     description: '<bold>運動の種類</bold>と<bold>時間</bold>を入力してください',
     inputPlaceholder: '例：サイクリング45分',
     addActivity: 'アクティビティを追加',
     orSelectFromTheList: 'またはリストから選択',
     gptProgress: '運動量を推定し、カロリーを計算しています…',
-    gptErrorTitle: '読み取れませんでした',
+    gptErrorTitle: '計算できませんでした',
     gptErrorDescription:
-      '運動の説明がうまく伝わらなかったか、インターネット接続が弱い、または切れている可能性があります。',
-    activitySaved: 'アクティビティを保存しました',
+      '運動の内容がうまく伝わらなかったか、インターネット接続が不安定な可能性があります。',
+    activitySaved: 'アクティビティを記録しました',
   },
   physicalActivityDurationModal: {
-    description: '記録する時間を選んでください',
+    description: '運動した時間を選んでください',
     hrs: '時間',
     min: '分',
   },
   activityHistory: {
-    title: 'アクティビティ履歴',
+    title: 'アクティビティの履歴',
     totalBurnedToday: '今日の消費合計：{{value}} kcal',
     totalBurnedOnDate: '{{date}}の消費合計：{{value}} kcal',
     today: '今日',
@@ -122,7 +122,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     jumpRope: 'なわとび',
     yoga: 'ヨガ',
     functionalStrengthTraining: '機能的筋力トレーニング',
-    mixedCardio: 'ミックス有酸素運動',
+    mixedCardio: '有酸素運動（ミックス）',
     coreTraining: '体幹トレーニング',
     indoorRowing: '室内ローイング',
     hiking: 'ハイキング',
@@ -132,13 +132,13 @@ export const homeTexts: TextParts['homeTexts'] = {
   appleHealthPermissionsAlert: {
     title: 'Appleヘルスケアの権限',
     description:
-      'Appleヘルスケアの権限を変えるには、設定 > アプリ > ヘルスケア > データアクセスとデバイス > Dovu を開いてください',
+      'Appleヘルスケアの権限を変更するには、設定 > アプリ > ヘルスケア > データアクセスとデバイス > Dovu を開いてください',
     openSettings: '設定を開く',
   },
   healthConnectPermissionsAlert: {
     title: 'Health Connectの権限',
     description:
-      '権限を変えるには、Health Connect > アプリの権限 > アプリを選択 > すべて許可 を開いてください',
+      '権限を変更するには、Health Connect > アプリの権限 > アプリを選択 > すべて許可 を開いてください',
     openSettings: 'Health Connectを開く',
   },
   healthConnectNotInstalledAlert: {
@@ -149,7 +149,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   photoWeightExampleModal: {
     title: '始める前に',
     description:
-      '進捗がよくわかるように、鏡の前や誰かの手を借りて、アップか全身の写真を定期的に撮りましょう',
+      '変化がよくわかるように、鏡の前で、または誰かに頼んで、アップか全身の写真を定期的に撮りましょう',
     goodExample: '良い写真の例',
     gotIt: 'わかりました',
   },

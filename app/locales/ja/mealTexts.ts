@@ -13,7 +13,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     healthiness: '健康スコア',
     addNewIngredient: '材料を追加',
     wantToRefineYourResult:
-      '結果をもっと正確にしますか？「結果を修正」をタップして教えてください！',
+      'もっと正確な結果にしたいですか？「結果を修正」をタップして教えてください！',
     fixResult: '結果を修正',
     logFood: '食事を記録',
     save: '保存',
@@ -31,7 +31,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     pleaseDontCloseApp: 'アプリを閉じたり、端末をロックしたりしないでください',
     scanFailedV2: 'スキャンできませんでした',
     scanFailedDescriptionV2:
-      '写真がぼやけているか暗い、インターネット接続が弱い、またはバーコードを読み取れなかった可能性があります。',
+      '写真がぼやけている、暗い、インターネット接続が不安定、またはバーコードを読み取れなかった可能性があります。',
     describeFood: '食べ物を説明する',
     includeDetailsLikePortionSizeIngredients: '量や大きさ、材料などを入力してください',
     changePhoto: '写真を変更',
@@ -42,7 +42,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addMeal: '食事を追加',
     bigLogButtonModal: {
       title: '記録しますか？',
-      description: '1食の記録が、進捗を支えます。今日の食事を追加しましょう。',
+      description: '1食ずつの記録が、着実な前進につながります。今日の食事を追加しましょう。',
     },
   },
   mealEdit: {
@@ -70,7 +70,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     turnOffManually: 'オフにすると、数値を自分で入力できます',
     turnOnManually: 'オンにすると、AIが栄養を計算します',
     addIngredient: '材料を追加',
-    invalidValueEntered: '無効な値です',
+    invalidValueEntered: '正しい値を入力してください',
     calculatingNutritionFor: '<yellow>{{title}}</yellow>の栄養を計算しています',
   },
   favoriteMeal: {
@@ -78,7 +78,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     favoriteFoods: 'お気に入りの食べ物',
     empty: {
       title: 'まだ何もありません',
-      description: 'おいしいものを記録してお気に入りに登録すると、コレクションが始まります！',
+      description: 'おいしいものを記録して、お気に入りを集めていきましょう！',
     },
     addedToFavorites: 'お気に入りに追加しました',
     removedFromFavorites: 'お気に入りから削除しました',
@@ -89,22 +89,22 @@ export const mealTexts: TextParts['mealTexts'] = {
     },
   },
   camera: {
-    describe: '説明',
+    describe: '声・文字',
     photo: '写真',
     barcode: 'バーコード',
     manual: '手入力',
-    topTextTakeA: '撮影：',
+    topTextTakeA: '食べ物の',
     topTextPhoto: '写真',
-    topTextOrScan: 'またはスキャン：',
+    topTextOrScan: 'または商品の',
     topTextBarcode: 'バーコード',
   },
   flash: 'フラッシュ',
   fixScreen: {
-    title: 'この食べ物は何ですか？',
+    title: 'これは何の食べ物ですか？',
     placeholderText: 'ここに入力してください',
     altPlaceholder: '食べ物の説明',
     description: '量や大きさ、材料などを入力すると、より正確に修正できます！',
-    altDescription: '量や大きさ、材料などを入力すると、分析できます！',
+    altDescription: '量や大きさ、材料などを入力すると、より正確に分析できます！',
     updateResult: '結果を更新',
   },
   loader: {
@@ -117,7 +117,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   photoExampleModal: {
     title: '始める前に',
     description:
-      '見本の画像のように、食べ物の写真を撮るかアップロードしてください。撮るときは、食べ物を枠の中に収めてください',
+      '見本のように食べ物の写真を撮るか、アップロードしてください。撮るときは、食べ物を枠の中に収めてください',
     goodExample: '良い写真の例',
     badExample: '良くない写真の例',
     gotIt: 'わかりました',
@@ -125,12 +125,12 @@ export const mealTexts: TextParts['mealTexts'] = {
   dietaryBadgesModal: {
     title: 'バッジについて',
     description:
-      'バッジは、検出した材料をもとに、食べ物が食事スタイルやアレルギーに合うかを示します。AIは完璧ではありません。避けるべき材料は必ずご自身で確認してください。',
+      'バッジは、検出した材料をもとに、食事スタイルやアレルギーに合うかどうかを示します。AIは完璧ではありません。避けている材料は、必ずご自身で確認してください。',
     gotIt: 'わかりました',
-    ingredientsUndetected: '材料を検出できません',
+    ingredientsUndetected: '材料を検出できませんでした',
   },
   mealDescribe: {
-    title: '食事を説明してください：音声またはテキスト',
+    title: '食べたものを声か文字で入力',
     hint: '例：エビのタコス2個とコールスロー、パイナップルジュース',
     tapToType: 'タップして入力',
   },
@@ -145,14 +145,14 @@ export const mealTexts: TextParts['mealTexts'] = {
     ok: 'OK',
   },
   insufficientMemoryAlert: {
-    title: '端末に十分な空きメモリがあることを確認して、もう一度お試しください',
+    title: '端末の空きメモリを確認して、もう一度お試しください',
     button: 'OK',
   },
   analysisAfterBackgroundAlert: {
-    title: '結果ができるまで、アプリを終了しないでください',
+    title: '結果が出るまで、アプリを終了しないでください',
     ok: 'OK',
   },
-  wantToRefineYourResult: '結果をもっと正確にしますか？',
+  wantToRefineYourResult: 'もっと正確な結果にしたいですか？',
   servings: '食分',
   grams: 'グラム',
   logOptionsModal: {

@@ -21,7 +21,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         preferNotToAnswer: '回答しない',
       },
       activityLevel: {
-        title: '普段の1日はどのくらい活動的ですか？',
+        title: '普段の1日の活動量は？',
         description: '1日に消費するカロリーの推定に使います',
         sedentary: {
           title: 'ほとんど座っている',
@@ -29,7 +29,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         lowActive: {
           title: '軽めに動く',
-          description: '少し歩く・用事・家事',
+          description: '少し歩く・買い物・家事',
         },
         active: {
           title: '活動的',
@@ -53,13 +53,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         gainWeight: '増量',
       },
       motivation: {
-        title: ' 何を良くしたいですか？',
+        title: ' 何を改善したいですか？',
         lookBetter: '見た目を整えたい',
         feelMoreConfident: 'もっと自信を持ちたい',
         improveOverallHealth: '全体的に健康になりたい',
         haveMoreEnergy: 'もっと元気になりたい',
         reduceStress: 'ストレスを減らしたい',
-        supportMyImmuneHealth: '免疫力を支えたい',
+        supportMyImmuneHealth: '免疫力を高めたい',
         improveFocusAndClarity: '集中力と頭の冴えを高めたい',
         detoxAndReset: 'デトックスしてリセットしたい',
         prepareForSpecialEvent: '特別な日に備えたい',
@@ -68,11 +68,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: '私たちがついています！',
         soundsGreat: 'いいですね',
         description:
-          'ラクな日もあれば、そうでない日もあります。どちらの日も、目標に届くまで一緒に歩みます。',
+          'ラクな日もあれば、そうでない日もあります。どんな日も、目標に届くまで一緒に歩みます。',
       },
       longTerm: {
         title: 'Dovuで\n続く結果を',
-        subDescription: 'Dovuユーザーの80%が、6か月後も進捗を維持しています',
+        subDescription: 'Dovuユーザーの80%が、6か月後も順調に続けています',
       },
       birthday: {
         title: '誕生日はいつですか？',
@@ -104,7 +104,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             '<highlight>{{value}}</highlight>の増量は現実的な目標。思うよりラクに達成できます',
           maintainCurrentWeight: '<highlight>{{value}}</highlight>の維持は、思うよりラクです',
         },
-        description: 'ユーザーの92%が、Dovuで進捗を実感し、結果が続いていると答えています',
+        description: 'ユーザーの92%が、Dovuで変化を実感し、結果が続いていると答えています',
         imReadyToStart: '準備OK！始めます',
       },
       workouts: {
@@ -151,24 +151,24 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       looseTwice: {
         titles: {
-          loseWeight: 'ひとりよりも、サポートがあるほうが減量できます',
-          gainWeight: 'ひとりよりも、サポートがあるほうが増量できます',
-          maintainCurrentWeight: 'サポートがあると、体重の維持はひとりのときの2倍ラクになります',
+          loseWeight: 'サポートがあると、ひとりよりも減量が進みます',
+          gainWeight: 'サポートがあると、ひとりよりも増量が進みます',
+          maintainCurrentWeight: 'サポートがあると、体重維持はひとりのときより2倍ラクになります',
         },
         description:
           'ユーザーからは、アプリのおかげで減量の目標を達成し、維持できているという声が届いています。',
         note: 'Dovuが、続けられるプラン作りをサポートします',
       },
       trackNutrition: {
-        title: 'どのくらい続けたいですか？',
-        description: '短い連続記録でも、強い習慣になります',
+        title: '何日続けたいですか？',
+        description: '短い連続記録でも、しっかりした習慣につながります',
         days50: {
           title: '50日連続',
           description: 'お見事',
         },
         days30: {
           title: '30日連続',
-          description: '驚異的',
+          description: 'すばらしい',
         },
         days14: {
           title: '14日連続',
@@ -180,7 +180,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       habit: {
-        title: '続けることが習慣になる',
+        title: '続けることで、習慣になる',
         description:
           '記録する時間を決めて、毎日続けましょう。すぐに歯みがきのように当たり前になります。',
       },
@@ -247,10 +247,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: '肉も魚も食べない',
         },
         balancedDescription: '家でも外食でも続けやすい',
-        lowCarbDescription: '甘いものとでんぷんを減らし、安定したエネルギーを',
+        lowCarbDescription: '甘いものやでんぷんを控えて、エネルギーを安定させる',
         ketoDescription: 'パンがなくても平気な人のための、きびしめのプラン',
         highProteinDescription: '腹持ちがよく、筋肉を支えます',
-        lowFatDescription: '軽めの食事で、量は多めに',
+        lowFatDescription: 'あっさりした食事を、たっぷりと',
       },
       dietaryRestriction: {
         title: '食事で控えているものはありますか？',
@@ -262,7 +262,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       clock: {
         title: 'どう食べるかは、いつ食べるかと同じくらい大切',
-        description: '食事の時間を決めると、空腹すぎずにちょうどよくお腹がすきます。',
+        description:
+          '食事の時間を決めておくと、食べる頃にはほどよくお腹がすき、空腹になりすぎません。',
       },
       countMeals: {
         title: '1日に何回食べますか？',
@@ -310,12 +311,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fatPercent: '脂質（{{value}}%）',
         youCanEditThisAnytime: 'いつでも変更できます',
         howToReachYourGoals: '目標を達成するには',
-        youSeePositiveEffects: 'まもなく健康への良い変化を感じられます',
+        youSeePositiveEffects: '健康への良い変化を、まもなく実感できます',
         letsGetStarted: 'さあ、始めましょう！',
         trackYourFood: '食事を記録して習慣にする',
         followYourDailyCalorieRecommendation: '1日のおすすめカロリーを守る',
         balanceYourCarbs: '炭水化物・たんぱく質・脂質のバランスをとる',
-        reducedRiskOfDiabetes: '糖尿病のリスクを減らす',
+        reducedRiskOfDiabetes: '糖尿病のリスクが下がる',
       },
       cheatMeal: {
         title: '週末は少し多めに食べたいですか？',
@@ -341,11 +342,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subtitle: 'Dovuは、あなたのような人のために生まれました',
         description: '3,000,000人以上が利用しています',
         textOne:
-          '食事日記はいつも3日坊主でした。今は写真を撮るだけで昼食を記録できます！量る手間も探す手間もなし。Dovuに夢中です！',
+          '食事日記はいつも三日坊主でした。今は写真を撮るだけで昼食を記録できます！量る手間も探す手間もなし。すっかり夢中です！',
         textTwo:
-          'Dovuの写真記録は、祖母の煮込み料理までわかります！ときどき材料を直すだけ。今では家族みんなで使っています。',
+          'Dovuの写真記録は、祖母の煮込み料理までわかります！ときどき材料を直すだけで終わり。今では家族みんなで使っています。',
         textThree:
-          'ひと口目の前にお皿を撮る — それだけです！Dovuなら数秒で終わります。やっと自分の食事がわかりました。',
+          'ひと口目の前にお皿を撮る — それだけです！数秒で終わります。自分が何を食べているのか、やっとわかりました。',
         authorOne: 'Marta',
         authorTwo: 'Jonas',
         authorThree: 'Leila',
@@ -390,11 +391,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         button: '同期を有効にする',
         later: 'あとで',
         descriptionAndroid:
-          'Health Connectとつなぐと、活動、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標に早く近づけます',
+          'Health Connectと連携すると、アクティビティ、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標にも早く近づけます',
       },
       healthConditions: {
         title: '次のうち、当てはまるものはありますか？',
-        description: 'それに合わせて栄養プランを調整します',
+        description: 'お答えに合わせて栄養プランを調整します',
         depression: 'うつ／不安',
         highBloodPressure: '高血圧',
         highCholesterol: '高コレステロール',
@@ -425,7 +426,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: '教えてくださり、ありがとうございます',
         description:
-          'お答えをもとに、あなただけのプランを作ります。1食ずつ、より健康的な習慣づくりをDovuがお手伝いします。',
+          'お答えをもとに、あなただけのプランを作ります。健康的な習慣づくりを、1食ずつDovuがお手伝いします。',
       },
     },
     mini: {
@@ -440,12 +441,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           title: 'カメラが\n栄養トラッカーに',
         },
         longTerm: {
-          title: '手で数えるのは終わり。\n撮るだけです。',
-          description: '量る、探す、入力するは不要。写真1枚でDovuがカロリーとマクロを記録します',
+          title: '自分で数えなくていい。\n食事を撮るだけ。',
+          description:
+            '量るのも、探すのも、入力も不要。写真1枚で、Dovuがカロリーとマクロを記録します',
         },
         unhealthyHealthy: {
           title: '「不健康」＝\n高カロリーとは限りません',
-          description: 'Dovuは食べ物の中身を見せてくれます。あきらめかけたものも、食べ続けられます',
+          description: '食べ物の中身をDovuがお見せします。あきらめていたものも、食べ続けられます',
         },
         weAreHere: {
           title: 'のDovuユーザーが\n6か月後も順調に継続',
@@ -459,7 +461,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   barrierDifficulties: {
     question1: {
       title: '健康的な食事で、いちばん難しいことは？',
-      foodCravings: '食べたい欲求',
+      foodCravings: 'つい食べたくなる',
       lateNightSnacking: '夜遅くの間食',
       unhealthyHabits: '体に良くない習慣',
     },
@@ -472,7 +474,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     question3: {
       title: 'いちばんの課題は？',
       lackOfTime: '時間が足りない',
-      cravings: '食べたい欲求',
+      cravings: 'つい食べたくなる',
       stayingConsistent: '続けること',
     },
   },
@@ -484,10 +486,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       chocolateAndCandy: 'チョコやキャンディ',
     },
     question2: {
-      title: 'いちばん近い習慣は？',
+      title: '自分にいちばん近いのは？',
       saltySnackCravings: '塩辛いおやつが欲しくなる',
       lateNightSnacking: '夜遅くの間食',
-      eatingWhenStressed: 'ストレスで食べる',
+      eatingWhenStressed: 'ストレスがあると食べてしまう',
     },
     question3: {
       title: 'いちばんよくあることは？',
@@ -538,7 +540,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     doNotDrink: 'お酒は飲まない',
   },
   alcoholInsight: {
-    title: 'お酒は二重にカウント',
+    title: 'お酒のカロリーは二重に',
     subtitle:
       'お酒そのものにも、一緒に食べるものにもカロリーがあります。どちらも見落としがちです。',
     note: '出典：Kwokほか、British Journal of Nutrition（2019年）',

@@ -7,10 +7,10 @@ export const planTexts: TextParts['planTexts'] = {
     startPlan: 'プランを始める',
     regenerate: 'プランを作り直す',
     regenerationsLeft: '（残り{{count}}回）',
-    nextPlanNotice: '次のプランは{{date}}にできあがります',
+    nextPlanNotice: '次のプランは{{date}}に届きます',
     forecast: {
-      loss: '今週の予想減量 ≈ {{value}} {{unit}}',
-      gain: '今週の予想増量 ≈ {{value}} {{unit}}',
+      loss: '今週の減量見込み：約{{value}} {{unit}}',
+      gain: '今週の増量見込み：約{{value}} {{unit}}',
     },
     slots: {
       breakfast: '朝食',
@@ -19,7 +19,7 @@ export const planTexts: TextParts['planTexts'] = {
       snack: 'おやつ',
     },
     kcalTime: '{{kcal}} kcal • {{min}}分',
-    swap: 'この食事を入れ替える',
+    swap: 'ほかの食事に替える',
     caloriesAndMacros: 'カロリーとマクロ',
     ingredients: '材料',
     instructions: '作り方',
@@ -30,19 +30,19 @@ export const planTexts: TextParts['planTexts'] = {
       promoTitle: 'あなた専用の食事プランができました！',
       getPlan: 'プランを見る',
       open: '食事プランを開く',
-      dayComplete: '今日は達成',
-      dayCompleteDescription: '今日の食事はすべて済みました',
+      dayComplete: '今日の分は完了',
+      dayCompleteDescription: '今日の食事はすべて記録しました',
     },
     push: {
-      breakfast: 'おはようございます！今日の朝食：{{name}}',
-      lunch: '昼食の時間です！今日：{{name}}。記録もお忘れなく 🍽️',
-      dinner: '今日の夕食：{{name}}。どんな1日でしたか？',
+      breakfast: 'おはようございます！今日の朝食は「{{name}}」です',
+      lunch: '昼食の時間です！今日は「{{name}}」。記録もお忘れなく 🍽️',
+      dinner: '今日の夕食は「{{name}}」。どんな1日でしたか？',
       comeBack: '食事プランが待っています',
       planEnding: '新しいプランができました！今週の食事を見てみましょう',
     },
   },
   yoga: {
-    slimmingYoga: 'スリミングヨガ',
+    slimmingYoga: 'シェイプアップヨガ',
     warmUpsAndBreathing: 'ウォームアップと呼吸',
     couplesForYou: 'ペアで楽しむ',
     min: '{{value}}分',
@@ -50,7 +50,7 @@ export const planTexts: TextParts['planTexts'] = {
     expectedResult: '期待できる効果',
     startTraining: 'トレーニングを始める',
     exerciseList: 'エクササイズ一覧',
-    fullScreen: '動画は全画面表示が見やすくなります',
+    fullScreen: '動画は全画面のほうが見やすくなります',
     gotIt: 'わかりました',
     alert: {
       title: '練習を終えますか？',
@@ -62,7 +62,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'ウォームアップ',
       subtitle: '体を温めるプログラム',
       description:
-        '全身にやさしいスタート。ゆっくり伸ばし、曲げることで筋肉が目覚め、リンパが流れ、代謝が動き出します。朝や、長めの練習の前にどうぞ。',
+        '全身をやさしく目覚めさせます。ゆっくり伸ばしたり曲げたりして筋肉をほぐし、リンパの流れと代謝を促します。朝や、長めの練習の前にどうぞ。',
       results: {
         1: '筋肉を温めます。',
         2: 'リンパの流れを促します。',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'ウディヤナバンダ',
       subtitle: 'お腹の引き上げと呼吸法',
       description:
-        'ハタヨガに伝わる呼吸法です。息を吐き切って止め、お腹を肋骨の下へ引き込み、引き上げます。空腹のときに行い、苦しくなったらやめてください。力強く感じても、痛みがあってはいけません。',
+        'ハタヨガに伝わる呼吸法です。息を吐き切って止め、お腹を肋骨の下へ引き込むように引き上げます。空腹のときに行い、苦しくなったらやめましょう。強い刺激はあっても、痛みを感じてはいけません。',
       results: {
         1: '腹部の内臓をマッサージします。',
         2: '腹部の血行を促します。',
@@ -81,44 +81,44 @@ export const planTexts: TextParts['planTexts'] = {
     },
     agilityAndLightness: {
       title: 'しなやかさと軽さ',
-      subtitle: '全身の筋肉を強くし、すっきりさせる',
+      subtitle: '全身の筋肉を鍛えて、すっきり',
       description:
-        '背骨をあらゆる方向に動かす、流れるような動き。背中、肩、腰を強くし、リンパの流れを保って、体が軽く感じられます。呼吸を整え、ポーズを次へつなげましょう。',
+        '背骨をあらゆる方向に動かす、流れるような動きです。背中、肩、腰まわりを鍛え、リンパの流れを保って、体を軽くします。呼吸を整えながら、ポーズを次へつなげましょう。',
       results: {
         1: '背骨の可動域を広げます。',
-        2: '体幹、背中、肩まわり、腰の筋肉を強くします。',
+        2: '体幹、背中、肩まわり、腰まわりの筋肉を鍛えます。',
       },
     },
     strengthAndFlexibility: {
       title: '強さと柔軟性',
-      subtitle: '筋肉を強くし、鍛える',
+      subtitle: '筋肉を鍛えて強くする',
       description:
-        '長めに保つポーズが力をつけ、合間のストレッチが体をしなやかに保ちます。道具なしで体幹、背中、脚を鍛えます。つらいときは、やさしいポーズを選んでください。',
+        'ポーズを長めに保って力をつけ、合間のストレッチで体をしなやかに保ちます。道具なしで体幹、背中、脚を鍛えられます。つらいときは、やさしいポーズに替えてください。',
       results: {
-        1: '体幹の筋肉を強くします。',
-        2: '背骨を柔らかくします。',
+        1: '体幹の筋肉を鍛えます。',
+        2: '背骨の柔軟性を高めます。',
         3: '全身の筋肉を整えます。',
       },
     },
     toneAndBalance: {
       title: '引き締めとバランス',
-      subtitle: '体の連動と引き締めを高める',
+      subtitle: '体の連動性を高め、引き締める',
       description:
-        '落ち着きと定まった視線が大切な、立ちポーズの練習です。足、脚、お腹の小さな筋肉が連動し、全身が引き締まります。ふらつくのも練習のうちです。',
+        '落ち着きと一点を見つめる視線が大切な、立ちポーズの練習です。足、脚、お腹の小さな筋肉が連動し、全身が引き締まります。ふらつくのも練習のうちです。',
       results: {
-        1: 'バランスと体の連動を高めます。',
+        1: 'バランスと体の連動性を高めます。',
         2: '全身の筋肉を引き締めます。',
-        3: '腹筋と背筋を強くします。',
+        3: '腹筋と背筋を鍛えます。',
       },
     },
     balanceAndEndurance: {
       title: 'バランスと持久力',
-      subtitle: '筋肉を強くし、持久力を高める',
+      subtitle: '筋肉を鍛え、持久力を高める',
       description:
         'いちばん手ごわいコースです。バランスとランジを短い休みで続け、持久力をつけ、股関節を開き、代謝を上げます。ゆっくり呼吸を続ければ、体はついてきます。',
       results: {
         1: 'スタミナをつけます。',
-        2: '体の連動とバランスを高めます。',
+        2: 'バランスと体の連動性を高めます。',
         3: '全身を引き締めます。',
         4: '股関節の可動域を広げます。',
       },
@@ -132,13 +132,13 @@ export const planTexts: TextParts['planTexts'] = {
     longestStreak: '最長の連続記録',
     dailyCalorieIntake: '1日の摂取カロリー',
     kcal: '（kcal）',
-    activityCaloriesBurned: '活動の消費カロリー',
-    dailyWaterIntake: '1日の水分補給',
+    activityCaloriesBurned: 'アクティビティの消費カロリー',
+    dailyWaterIntake: '1日の水分摂取量',
     waterGoal: '水分の目標',
     trackWater: '水分を記録',
-    trackYourFirstWater: '最初の水分を記録して進捗を見ましょう',
-    trackActivity: '活動を記録',
-    trackActivityDescription: '最初の活動を記録して進捗を見ましょう',
+    trackYourFirstWater: '最初の水分補給を記録して進捗を見ましょう',
+    trackActivity: 'アクティビティを記録',
+    trackActivityDescription: '最初のアクティビティを記録して進捗を見ましょう',
     streaks: {
       title: '連続記録',
       modal: {
@@ -146,12 +146,12 @@ export const planTexts: TextParts['planTexts'] = {
         title2: 'なぜ連続記録が大切？',
         title3: '連続記録の仕組みは？',
         description1:
-          '連続記録は、食事を続けて記録した日数です。0から始まり、食事を記録するたびに1日ずつ伸びます。',
+          '連続記録は、食事を毎日続けて記録した日数です。0から始まり、食事を記録した日ごとに1日ずつ伸びます。',
         description2:
-          '連続記録は習慣づくりを助けます。しばらくすると、記録は1日の自然な一部になります。',
+          '連続記録は習慣づくりを助けます。しばらくすると、記録するのが当たり前になります。',
         description3_1: '最初の食べ物を記録すると、連続記録が始まります。',
-        description3_2: '写真1枚で十分。食事を撮れば、その日が数えられます。',
-        description3_3: '記録した日ごとに1日伸びます。1日抜けると、0に戻ります。',
+        description3_2: '写真1枚で十分。食事を撮れば、その日は記録した日になります。',
+        description3_3: '記録した日ごとに1日伸びます。1日でも抜けると、0に戻ります。',
         description3_4: '忘れた日も、あとから記録すれば連続記録は続きます。',
       },
     },
@@ -159,7 +159,7 @@ export const planTexts: TextParts['planTexts'] = {
   streak: {
     title: '日連続',
     description: 'すばらしい！毎日の積み重ねが目標につながります！',
-    descriptionForZero: 'これも良いスタートです！',
+    descriptionForZero: 'ここからがスタートです！',
     takeALook: '見てみる',
     yourReward: 'ごほうび',
     rewardSkin: '7日連続でウサギのスキン',
@@ -175,7 +175,7 @@ export const planTexts: TextParts['planTexts'] = {
     oneDayDescription:
       'すごい！1日目の記録バッジを獲得しました。7日連続を達成すると、次の特別バッジがもらえます！',
     completedDescription:
-      'すばらしい！7日連続バッジを獲得しました。進捗を共有して、習慣を続けましょう！',
+      'すばらしい！7日連続バッジを獲得しました。成果をシェアして、この習慣を続けましょう！',
     oneDayModalDescription: 'Dovuで最初の食事を記録して獲得したバッジです',
     sevenDayModalDescription: '7日連続の記録で獲得したバッジです',
   },
@@ -203,7 +203,7 @@ export const planTexts: TextParts['planTexts'] = {
   nutritionGoalsModal: {
     title: 'マクロ栄養素',
     total: '合計',
-    mustEqual100: '合計100%にしてください',
+    mustEqual100: '合計を100%にしてください',
     calorieGoal: 'カロリー目標',
     updatedCalorieGoal: '新しいカロリー目標',
     defaultGoal: '標準の目標：{{calorieNorm}} kcal',
@@ -218,17 +218,17 @@ export const planTexts: TextParts['planTexts'] = {
   updateRequest: {
     soft: {
       title: '新しいバージョンがあります',
-      description: 'より快適に使えるように、改善と新機能を加えました',
+      description: 'もっと快適に使えるように、改善と新機能を加えました',
     },
     hard: {
       title: 'アプリを更新してください',
-      description: '安全性と性能の向上のため、最新バージョンが必要です',
+      description: '安全性と性能の向上のため、最新バージョンへの更新が必要です',
     },
     buttonTitle: '今すぐ更新',
   },
   socialPromise: {
     promiseYourself: '自分と約束しよう',
     pledge: '目標体重になるまで、カロリーを記録して続けることを誓います',
-    holdToConfirm: '長押しで確認',
+    holdToConfirm: '長押しで約束する',
   },
 };

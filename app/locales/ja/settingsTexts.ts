@@ -11,7 +11,8 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       title: '最初からやり直す',
       alert: {
         title: '最初からやり直しますか？',
-        description: '進捗がリセットされ、カロリー目標を計算し直せます。続けてもよろしいですか？',
+        description:
+          'これまでの進捗がリセットされ、カロリー目標を計算し直します。続けてもよろしいですか？',
         startFresh: '新しく始める',
       },
     },
@@ -19,13 +20,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       title: '断食トラッカーを停止',
       alert: {
         title: '断食トラッカーを停止しますか？',
-        description: '進行中の断食プランが停止します。いつでも再開できます',
+        description: '進行中の断食プランが停止します。いつでもまた始められます',
         stopPlan: 'プランを停止',
       },
     },
     burnedCalories: {
       title: '消費カロリー',
-      description: '活動分を1日の目標に加える',
+      description: '運動で消費した分を1日の目標に加える',
     },
     metricSystem: {
       title: 'メートル法',
@@ -52,13 +53,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     },
     calorieGoal: {
       title: 'カロリー目標',
-      description: 'カロリー目標を手動で変えると、減量や健康の目標に影響する場合があります。',
+      description: 'カロリー目標を自分で変更すると、減量や健康づくりに影響する場合があります。',
       kcalDay: 'kcal／日',
       save: '保存',
       alert: {
         title: '目標が低すぎます',
         description:
-          '健康のため、1日のカロリー目標は女性は1500kcal以上、男性は1800kcal以上にしてください。続けるには、もっと高い目標を選んでください。',
+          '健康のため、1日のカロリー目標は女性は1500kcal以上、男性は1800kcal以上にしてください。続けるには、目標を高くしてください。',
         gotIt: '了解しました',
       },
     },

@@ -16,14 +16,14 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   whatsNew: '新着情報',
   updateDetails: '詳細を更新',
   updateDetailsDescription:
-    '結果をもっと正確にしますか？「詳細を更新」をタップして教えてください！',
+    'もっと正確な結果にしたいですか？「詳細を更新」をタップして教えてください！',
   viewMoreDetails: '詳細をもっと見る',
   locked: 'ロック中',
   catReview: 'アプリをレビューしてくれる？にゃー…',
   tryNewLook: '新しい見た目を試そう！',
   customizeYourTracking: 'トラッキングをカスタマイズ',
   customizeYourTrackingFirstDescription:
-    'アヒルに新しい友だちができました！ビーバー、カピバラ、パンダ、ネコ、エイリアンにごあいさつを。',
+    'アヒルに新しい友だちができました！ビーバー、カピバラ、パンダ、ネコ、エイリアンです。',
   customizeYourTrackingDescriptionSecond2:
     '「肉球」ボタンをタップして、お気に入りのスキンを選んでください。一緒に続けよう！',
   settings: {
@@ -37,7 +37,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     description: '写真と、アカウントをお持ちの場合はそのアカウントも削除されます。',
   },
   onboarding: {
-    goalAndFocus: '目標とフォーカス',
+    goalAndFocus: '目標と重点',
     bodyData: '体のデータ',
     lifestyle: 'ライフスタイル',
     eatingHabits: '食習慣',
@@ -88,44 +88,45 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   errorBanner: {
     title: 'スキャンできませんでした',
     description:
-      '写真がぼやけているか暗い、接続が弱い、または食べ物が写っていない可能性があります。',
+      '写真がぼやけている、暗い、接続が不安定、または食べ物が写っていない可能性があります。',
     altDescription:
-      'バーコードが読み取りにくい、接続が弱い、または未登録の商品の可能性があります。',
+      'バーコードが読み取りにくい、接続が不安定、または未登録の商品の可能性があります。',
     retry: 'もう一度試す',
     close: '閉じる',
     support: 'サポートに連絡',
   },
   productCancelAlert: {
-    title: '記録せずに終了しますか？',
+    title: '記録せずに閉じますか？',
     description: 'この食べ物は、まだ今日の記録に追加されていません。',
     discard: '破棄',
     keep: '残す',
   },
   productConfirmAlert: {
-    title: '食べたものは記録しよう！',
+    title: '食べたものは、記録しよう！',
     description: 'この食べ物を今日の記録に追加しますか？',
     yes: 'はい、記録する',
     no: '今はしない',
     dontShowAgain: '今後表示しない',
   },
   activeCaloriesModal: {
-    trackActivity: '活動を記録',
+    trackActivity: 'アクティビティを記録',
     title: 'アクティブカロリー',
     includeTheBurned:
-      '活動を記録すると、消費したカロリーがわかります。「補給」したいときは、1日の上限に加えましょう。',
+      'アクティビティを記録すると、消費したカロリーがわかります。その分を食べたいときは、1日の上限に加えましょう。',
     thisAmountWill: 'この分が1日のカロリー上限に加わります',
     toRefuelToday:
-      '今日は{{kcal}} kcalを消費しました。補給できるように、1日のカロリー上限に加えました',
-    addThemToYour: '今日は{{kcal}} kcalを消費しました。1日の目標に加えて補給しましょう',
+      '今日は{{kcal}} kcalを消費しました。その分を食べられるように、1日のカロリー上限に加えました',
+    addThemToYour: '今日は{{kcal}} kcalを消費しました。1日の目標に加えると、その分を食べられます',
     addBurnedCalories: '消費カロリーを加える',
     base: '基本',
     totalGoal: '目標の合計',
     burned: '消費',
-    awesome: 'すばらしい',
+    awesome: 'いいですね',
   },
   cameraTutorial: {
     title: 'はっきりした写真を撮る',
-    description: 'お皿の真上にスマートフォンを構え、明るい場所で、食べ物をすべて枠に入れてください',
+    description:
+      'お皿の真上にスマートフォンを構え、明るい場所で、食べ物がすべて枠に入るように撮ってください',
   },
   describeFood: '食べ物を説明する',
   describeFoodDescription: '量や大きさ、材料などを入力してください',
@@ -137,7 +138,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     hurryUp: 'おいしいものを記録しましょう！',
     timepicker: {
       title: '食事の時刻を選んでください',
-      description: '1日の正しい場所に記録されます',
+      description: 'その時刻の食事として記録されます',
     },
   },
   fixScreen: {
@@ -151,7 +152,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     profile: 'プロフィール',
   },
   statistics: {
-    yourStatsWillShow: 'ここに統計が表示されます',
+    yourStatsWillShow: '統計がここに表示されます',
     trackYourFirstFood: '最初の食事を記録して進捗を見ましょう',
   },
   wellness: {
@@ -161,8 +162,8 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   streak: {
     notifications: {
-      title: 'チャレンジ{{dayNumber}}日目！',
-      body: '今日の食事を記録しましょう。連続記録が待っています',
+      title: 'チャレンジ{{dayNumber}}日目です！',
+      body: '今日の食事を記録して、連続記録を伸ばしましょう',
     },
   },
   newYearChallenge: {

@@ -8,7 +8,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     getStarted: '始めましょう',
     gender: {
       title: '生物学的な性別は？',
-      description: '代謝、筋肉量、ホルモンの違いを考慮し、結果をあなたに合わせるために使います',
+      description: '代謝、筋肉量、ホルモンの違いを踏まえて、あなたに合った結果を出すために使います',
     },
     height: {
       title: '身長は？',
@@ -22,7 +22,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     bmr: {
       title: '推定基礎代謝量（BMR）',
       description:
-        'BMRは、体が安静にしているときに必要なカロリーです。動いたり運動したりすると、その分が加わります。',
+        'BMRは、安静にしていても体が必要とするカロリーです。動いたり運動したりすると、その分が加わります。',
     },
     activityLevel: {
       title: '活動レベルは？',
@@ -42,12 +42,12 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     stepGoal: {
       title: '1日の歩数目標を決めましょう',
-      description: '活動的で健康な体のために、1日約10,000歩をおすすめします',
+      description: '健康で活動的な毎日のために、1日約10,000歩をおすすめします',
       unit: '歩数',
     },
     exercise: {
       title: '運動の頻度は？',
-      description: 'スポーツ、有酸素運動、筋トレを週に何回するか選んでください',
+      description: 'スポーツ、有酸素運動、筋トレを週に何回する予定か選んでください',
       sessionsAWeek: {
         zero: '週0回',
         oneToThree: '週1〜3回',
@@ -56,8 +56,8 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     training: {
-      title: '今、トレーニングをしていますか？始める予定はありますか？',
-      description: '気軽にどうぞ。カロリーと活動の目標を合わせるために使います',
+      title: 'トレーニングの習慣や予定はありますか？',
+      description: '気軽にお答えください。カロリーと活動の目標の調整に使います',
       relaxedActivity: '特になし／軽め',
       lifting: '筋トレ',
       cardio: '有酸素運動／レクリエーションスポーツ',
@@ -66,18 +66,18 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     amr: {
       title: '推定総消費カロリー（TDEE）',
       description:
-        'TDEEは、動きや運動も含めて1日に消費するカロリーです。今の体重を維持するのに必要な量です。',
+        'TDEEは、日常の動きや運動も含めて1日に消費するカロリーです。今の体重を維持するのに必要な量です。',
     },
     workouts: {
-      title: '運動のカロリーを1日の目標に含めますか？',
+      title: '運動の消費カロリーを1日の目標に加えますか？',
       include: {
-        title: 'はい、運動のカロリーを含める',
+        title: 'はい、運動の分を加える',
         description: '運動で消費したカロリーに合わせて、1日の目標が変わります',
       },
       keepSeparate: {
         title: 'いいえ、別にする',
         description:
-          '1日の目標は、推定の活動レベルに基づいて固定されます。消費カロリーの記録は続きます。',
+          '1日の目標は、推定した活動レベルのまま変わりません。消費カロリーは引き続き記録されます。',
       },
     },
     diet: {
@@ -113,7 +113,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'この推奨は、世界保健機関（WHO）、米国国立衛生研究所（NIH）の指針と、その他の査読済み医学研究に基づいています。',
+        'この推奨は、世界保健機関（WHO）と米国国立衛生研究所（NIH）の指針、その他の査読済み医学研究に基づいています。',
     },
     magic: {
       progress: {

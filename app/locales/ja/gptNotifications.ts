@@ -22,11 +22,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'どちらでも記録して、腹持ちを比べてみよう。🥣',
   },
   gpt_breakfast_6: {
-    title: '計画があると朝食はもっといい',
+    title: '計画があれば、朝食はもっといい',
     description: '最初のひと口から最後まで、今日の食事を計画しよう。🥣🍽️',
   },
   gpt_breakfast_7: {
-    title: '今夜の夕食は今から',
+    title: '今夜の夕食は今から始まる',
     description: '出かける前に冷凍庫から出しておこう。🧊何にする？',
   },
   gpt_breakfast_8: {
@@ -34,7 +34,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'お腹がすいたら食べて、そのとき記録しよう。🥣',
   },
   gpt_breakfast_9: {
-    title: 'お腹すいた？やあ！👋',
+    title: 'おはよう、腹ぺこさん！👋',
     description: 'まず朝食を記録して、昼食はそのあと考えよう。🥗',
   },
   gpt_breakfast_10: {
@@ -43,7 +43,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_11: {
     title: '起きて、記録しよう！🌅',
-    description: '朝食は数分。記録は数秒だ。⏰✨',
+    description: '朝食にかかるのは数分。記録は数秒だ。⏰✨',
   },
   gpt_breakfast_12: {
     title: '朝の心がまえ！🤙',
@@ -82,8 +82,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '今日の食事を考えるとき、自分の「なぜ」を忘れずに。',
   },
   gpt_track_calories_1: {
-    title: '小さな記録が大きな絵になる！🧩',
-    description: '食事を記録するたびに、食べ方が少しずつ見えてくる。🔍',
+    title: '小さな記録の積み重ね！🧩',
+    description: '食事を記録するたびに、あなたの食べ方が少しずつ見えてくる。🔍',
   },
   gpt_track_calories_2: {
     title: 'あなたならできる！💪',
@@ -118,8 +118,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'よく食べるものを保存して、タップひとつでまた記録しよう。❤️',
   },
   gpt_track_calories_10: {
-    title: 'ここまで来た！🏔️',
-    description: '統計を開いて、記録した日々を見てみよう。📈',
+    title: 'もうここまで来た！🏔️',
+    description: '統計を開いて、記録した日々を振り返ってみよう。📈',
   },
   gpt_track_calories_11: {
     title: '今夜は外食？🍝',
@@ -127,7 +127,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_12: {
     title: '食事日記に点数はつかない。🤝',
-    description: '正直な記録がいちばん役に立つ。クッキーも入れよう。🍪',
+    description: '正直な記録がいちばん役に立つ。クッキーも書いておこう。🍪',
   },
   gpt_track_calories_13: {
     title: 'お腹がすいた？それともひま？🤔',
@@ -167,15 +167,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_has_log: {
     title: 'いいスタート 👌',
-    description: '最初の食事が記録されました。次の食事も、席に着いたら記録しましょう。',
+    description: '最初の食事を記録できました — 次も席に着いたら記録しましょう。',
   },
   features_push_1_test_unfinished_log: {
     title: 'あと少し 💪',
-    description: '食事の記録が途中です — 最後まで仕上げましょう。',
+    description: '食事の記録が途中です。最後まで仕上げましょう。',
   },
   features_push_1_test_not_started_log: {
-    title: '準備ができたらいつでも',
-    description: '1食の記録だけで — プランが動き出します。',
+    title: 'いつでも始められます',
+    description: '1食の記録だけで、プランが動き出します。',
   },
   features_push_3_test_has_log: {
     title: '習慣を続けましょう',
@@ -183,7 +183,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3_test_no_logs: {
     title: '新しい日、新しいスタート 🌱',
-    description: '今日の最初の食事を記録しましょう。写真1枚で十分です。',
+    description: '今日の最初の食事を記録しましょう — 写真1枚で十分です。',
   },
   features_push_2: {
     title: 'あなたの体重計画ができました 🎯',
@@ -199,7 +199,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_5: {
     title: 'あなたの皿 = 進歩 🥗',
-    description: 'お皿の上のものを記録しましょう。あなたに合う食べ方がわかります。',
+    description: 'お皿の上のものを記録しましょう - あなたに合う食べ方がわかります。',
   },
   features_push_6: {
     title: '賢い食べ方 💡',
@@ -207,15 +207,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_7: {
     title: '結果をもっと早く 📈',
-    description: 'カロリーを追跡しましょう - 直すところが早くわかります。',
+    description: 'カロリーを追跡すれば、あなたに合う調整が早くわかります。',
   },
   features_push_8: {
     title: '体重計に乗ろう ⚖️',
-    description: '毎日計測しましょう - 上下の波が流れに変わります。',
+    description: '毎日計測すると、増減の波から体重の流れが見えてきます。',
   },
   features_push_9: {
     title: '疲れていますか？ ⚡',
-    description: '食事が原因かもしれません。記録して確かめてください。',
+    description: '食事が原因かもしれません - 記録して確かめてください。',
   },
   features_push_10: {
     title: '今日は一歩で十分 👣',
@@ -223,7 +223,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weekly_weight_push: {
     monday: {
-      title: '新しい週、新しい体重チェック ⚖️',
+      title: '新しい週の体重チェック ⚖️',
       description: '今日の体重を記録して、進捗を確認しましょう。',
     },
     friday: {
@@ -253,7 +253,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_3_no_log_today: {
     title: '今日の目標：{{caloriesTotal}} kcal',
-    description: '昼食の写真からで大丈夫、それでOKです',
+    description: '昼食の写真1枚から始めればOKです',
   },
   easyTracking_push_4_active: {
     title: 'その調子で続けましょう',
@@ -300,7 +300,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '今日も記録して、{{goalWeight}}へのペースを保ちましょう',
   },
   weightLoss_push_4_lapsed: {
-    title: '抜けた日は、ただの1日',
+    title: '1日抜けても大丈夫',
     description: '食事を記録して、{{goalWeight}}への道に戻りましょう',
   },
   weightLoss_push_4_never_logged: {
@@ -333,19 +333,19 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_3_no_log_today: {
     title: '今日はまだ白紙です',
-    description: '昼食を記録すると、Dovuが学べます',
+    description: '昼食を記録すると、Dovuがそこから学びます',
   },
   insights_push_4_active: {
     title: '2日分のデータがたまりました',
     description: '今日も記録すると、傾向がはっきりします',
   },
   insights_push_4_lapsed: {
-    title: '気づきはお休み中です',
-    description: '食事を記録して再開しましょう',
+    title: '気づきは一時停止中です',
+    description: '食事を記録すると、また見られるようになります',
   },
   insights_push_4_never_logged: {
     title: '本当の食べ方、気になりますか？',
-    description: '1食を記録すると、Dovuがお伝えし始めます',
+    description: '1食を記録すると、Dovuがあなたの食べ方をお伝えします',
   },
   insights_push_5_active: {
     title: '3日分の傾向がまとまりました',

@@ -53,7 +53,7 @@ test('an ingredient taken out counts no more, and can be taken back until the me
   const meal = await logMeal(page);
   expect(meal).toMatchObject({ amount: 200, macrosTotal: { kcal: 260 } });
   expect(meal.ingredients?.map(({ name }) => name)).toEqual(['Rice']);
-  await expect(page.getByText('260 kcal')).toBeVisible();
+  await expect(page.getByRole('button', { name: meal.name })).toContainText('260 kcal');
 });
 
 test.describe('with the amount typed into the result', () => {

@@ -19,7 +19,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   saveImage: 'حفظ الصورة',
   seeAll: 'عرض الكل',
   tryAgain: 'حاول مرة أخرى',
-  fixIt: 'إصلاح',
+  fixIt: 'تصحيح',
   interfaceLanguage: 'لغة الواجهة',
   dontClose: 'يرجى عدم إغلاق التطبيق أو قفل جهازك',
   measures: {
@@ -101,7 +101,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackFood: 'تتبّع الطعام',
   weekdays: 'أيام الأسبوع',
   yourStatsWillShowUpHere: 'ستظهر إحصائياتك هنا',
-  trackYourFirstFoodToSeeYourProgress: 'تتبّع أول وجبة لك لترى تقدّمك',
+  trackYourFirstFoodToSeeYourProgress: 'سجّل أول وجبة لك لترى تقدّمك',
   scanResults: 'نتائج المسح: {{value}} كيلو كالوري',
   shareStreakTitle: 'سلسلة {{days}} يوم مع Dovu',
   shareStreakDescription: 'تتبّع السعرات هو أفضل شيء فعلته لنفسي. جرّبه أنت أيضًا!',

@@ -31,7 +31,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_8: {
     title: 'البداية البطيئة لا بأس بها. 🐢',
-    description: 'كل عندما تجوع، وسجل عندما تأكل. 🥣',
+    description: 'تناول طعامك عندما تجوع، وسجله حينها. 🥣',
   },
   gpt_breakfast_9: {
     title: 'أهلًا أيها الجائع! 👋',
@@ -43,11 +43,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_11: {
     title: 'استيقظ وسجل! 🌅',
-    description: 'الإفطار يأخذ دقائق قليلة. وتسجيله يأخذ ثوانٍ. ⏰✨',
+    description: 'الإفطار يستغرق دقائق. وتسجيله لا يستغرق سوى ثوانٍ. ⏰✨',
   },
   gpt_breakfast_12: {
-    title: 'عقلية الصباح! 🤙',
-    description: 'قرر وجباتك الآن، قبل أن يشتد جوعك فلا تختار جيدًا. 🧠',
+    title: 'صباحك يبدأ بخطة! 🤙',
+    description: 'حدد وجباتك الآن، قبل أن يشتد جوعك ويصعب الاختيار. 🧠',
   },
   gpt_breakfast_13: {
     title: 'تزود بالطاقة قبل أن تنطلق! 🚴‍♂️',
@@ -63,26 +63,26 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_16: {
     title: 'يوم مزدحم أمامك! 💼',
-    description: 'اختر غداءك الآن، حتى لا يختاره اليوم عنك. 📌',
+    description: 'اختر غداءك الآن، قبل أن يختاره لك ضيق الوقت. 📌',
   },
   gpt_breakfast_17: {
-    title: 'تفوق على فترة العصر! 🍫',
-    description: 'الرغبة الشديدة تحب الوجبة الفائتة. خطط لوجبة خفيفة لاحقًا. 🍐🧀',
+    title: 'استعد لفترة العصر! 🍫',
+    description: 'تفويت وجبة يوقظ الشهية للحلوى. خطط لوجبة خفيفة لاحقًا. 🍐🧀',
   },
   gpt_breakfast_18: {
     title: 'جرب هذه الحيلة الصغيرة! 🪄✨',
-    description: 'سجل الإفطار قبل أن تأكله. حيلة صغيرة تدوم. 📝👌',
+    description: 'سجل الإفطار قبل أن تأكله. حيلة صغيرة تصبح عادة. 📝👌',
   },
   gpt_breakfast_19: {
     title: 'الماء أولًا! 💧🥛',
     description: 'اشرب كوبًا، ثم تناول إفطارك، ثم سجله بسرعة. ✅',
   },
   gpt_breakfast_20: {
-    title: 'تذكر سببك.',
-    description: 'ضع سببك نصب عينيك وأنت تخطط لوجبات اليوم.',
+    title: 'تذكر لماذا بدأت.',
+    description: 'ضع دافعك نصب عينيك وأنت تخطط لوجبات اليوم.',
   },
   gpt_track_calories_1: {
-    title: 'تسجيلات صغيرة وصورة كبيرة! 🧩',
+    title: 'تسجيل صغير، وصورة أوضح! 🧩',
     description: 'كل وجبة تسجلها تظهر المزيد عن طريقة أكلك. 🔍',
   },
   gpt_track_calories_2: {
@@ -95,7 +95,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_4: {
     title: 'هل فاتتك وجبة؟ 🤷',
-    description: 'أضفها الآن من الذاكرة. التقدير التقريبي أفضل من الفراغ.',
+    description: 'أضفها الآن من الذاكرة. رقم تقريبي أفضل من خانة فارغة.',
   },
   gpt_track_calories_5: {
     title: 'اخرج للمشي! 🚶‍♀️',
@@ -107,7 +107,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_7: {
     title: 'حافظ على إيقاعك! 🥁',
-    description: 'سجل بعد الأكل مباشرة، فلا يبقى ما تلحق به. 🎶',
+    description: 'سجل بعد الأكل مباشرة، فلا يتراكم عليك شيء. 🎶',
   },
   gpt_track_calories_8: {
     title: 'لا حاجة إلى أيام مثالية! 🙂',
@@ -126,8 +126,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'صور الطبق قبل أول لقمة، ثم استمتع به. 📸',
   },
   gpt_track_calories_12: {
-    title: 'لا أحد يقيم يومياتك. 🤝',
-    description: 'السجل الصادق يساعدك أكثر. أدخل البسكويت أيضًا. 🍪',
+    title: 'لا أحد يحاسبك على يومياتك. 🤝',
+    description: 'السجل الصادق يفيدك أكثر. سجل البسكويت أيضًا. 🍪',
   },
   gpt_track_calories_13: {
     title: 'جائع أم تشعر بالملل فقط؟ 🤔',
@@ -139,7 +139,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_15: {
     title: 'ابقَ ملهمًا! 🌈',
-    description: 'جرب خضارًا لم تطبخها من قبل، وسجل ما تحضره منها. 🥦',
+    description: 'جرب نوعًا جديدًا من الخضار، وسجل ما تحضره منه. 🥦',
   },
   gpt_track_calories_16: {
     title: 'المرونة تغلب الصرامة! 🤸‍♀️',
@@ -147,7 +147,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_17: {
     title: 'احسب مشروباتك! 🥤',
-    description: 'عصير، لاتيه، بيرة: سهلة النسيان وسريعة التسجيل. ☕',
+    description: 'عصير، لاتيه، مشروب غازي: سهلة النسيان وسريعة التسجيل. ☕',
   },
   gpt_track_calories_18: {
     title: 'اكتشف ما يشبعك.',
@@ -155,7 +155,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_19: {
     title: 'الصبر والتقدم! ⏳',
-    description: 'وزنك يرتفع وينخفض. عاداتك هي ما يهم.',
+    description: 'وزنك يرتفع وينخفض. المهم هو عاداتك.',
   },
   gpt_track_calories_20: {
     title: 'أنهِ اليوم بقوة! 🌜',
@@ -163,7 +163,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1: {
     title: 'حان وقت تسجيل وجبتك 🍽️',
-    description: 'التقط صورة لما تأكله - تنتهي في ثوانٍ.',
+    description: 'التقط صورة لما تأكله - لا يستغرق ذلك سوى ثوانٍ.',
   },
   features_push_1_test_has_log: {
     title: 'بداية جيدة 👌',
@@ -175,7 +175,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_not_started_log: {
     title: 'متى ما كنت جاهزًا',
-    description: 'وجبة واحدة تكفي لتبدأ خطتك.',
+    description: 'وجبة واحدة تكفي لتنطلق خطتك.',
   },
   features_push_3_test_has_log: {
     title: 'حافظ على العادة',
@@ -187,11 +187,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_2: {
     title: 'خطة وزنك جاهزة 🎯',
-    description: 'أعدت لك وهي في انتظارك - ألق نظرة عليها الآن.',
+    description: 'أعددناها لك وهي في انتظارك - ألق نظرة عليها الآن.',
   },
   features_push_3: {
-    title: 'اليوم مكانه في يومياتك 📝',
-    description: 'سجل ما أكلته حتى الآن، مع الوجبات الخفيفة.',
+    title: 'سجل يومك في يومياتك 📝',
+    description: 'سجل ما أكلته حتى الآن، بما في ذلك الوجبات الخفيفة.',
   },
   features_push_4: {
     title: '🔥 حيلة للأيض!',
@@ -199,7 +199,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_5: {
     title: 'طبقك = تقدمك 🥗',
-    description: 'تتبع ما عليه - هكذا تعرف ما ينفعك.',
+    description: 'تتبع ما فيه - هكذا تعرف ما يناسبك.',
   },
   features_push_6: {
     title: 'أكل ذكي 💡',
@@ -219,7 +219,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_10: {
     title: 'خطوة واحدة تكفي اليوم 👣',
-    description: 'اخطها نحو هدفك - خطتك تريك أي خطوة.',
+    description: 'اخطها نحو هدفك - خطتك تدلك عليها.',
   },
   weekly_weight_push: {
     monday: {
@@ -228,7 +228,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     },
     friday: {
       title: 'اطّلع/اطّلعي على تقدّمك الأسبوعي 📊',
-      description: 'زِن/زِني نفسك الآن للمقارنة مع يوم الإثنين',
+      description: 'زِن/زِني نفسك الآن للمقارنة بيوم الإثنين',
     },
   },
   easyTracking_push_1_not_logged: {
@@ -237,7 +237,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_1_unfinished: {
     title: 'أوشكت على الوصول 👍',
-    description: 'أنهِي بالتقاط الصورة — Dovu يحسب الباقي',
+    description: 'أنهِي التسجيل بصورة — وDovu يحسب السعرات',
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'هل أنت مستعد لليوم؟',
@@ -276,11 +276,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجّل وجبة لتبدأ التقدّم نحو {{goalWeight}}',
   },
   weightLoss_push_1_unfinished: {
-    title: 'خطوتك الأولى في منتصفها',
+    title: 'قطعت نصف خطوتك الأولى',
     description: 'أنهِي تسجيل وجبتك لتنطلق خطتك',
   },
   weightLoss_push_2_logged_yesterday: {
-    title: 'أقرب بيوم واحد',
+    title: 'اقتربت يومًا من هدفك',
     description: 'سجّل وجبات اليوم لتبقى على المسار نحو {{goalWeight}}',
   },
   weightLoss_push_2_not_logged_yesterday: {
@@ -288,7 +288,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'ابدأ التسجيل اليوم لتصل إلى {{goalWeight}}',
   },
   weightLoss_push_3_has_log_today: {
-    title: 'أنت في الطريق',
+    title: 'أنت على الطريق الصحيح',
     description: 'سجّل الغداء لتتابع التقدّم نحو {{goalWeight}}',
   },
   weightLoss_push_3_no_log_today: {
@@ -296,11 +296,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجّل غداءك وشاهد كيف يسير يومك',
   },
   weightLoss_push_4_active: {
-    title: 'جهدك يتراكم',
+    title: 'جهدك يؤتي ثماره',
     description: 'سجّل اليوم لتبقى على المسار نحو {{goalWeight}}',
   },
   weightLoss_push_4_lapsed: {
-    title: 'اليوم الفائت مجرد يوم',
+    title: 'يوم فائت ليس نهاية الطريق',
     description: 'سجّل وجبة لتعود إلى المسار نحو {{goalWeight}}',
   },
   weightLoss_push_4_never_logged: {
@@ -308,7 +308,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجّل وجبة واحدة لتبدأ التقدّم نحو {{goalWeight}}',
   },
   weightLoss_push_5_active: {
-    title: 'عادتك تتشكّل',
+    title: 'عادتك بدأت تترسّخ',
     description: 'واصل التسجيل لتصل إلى {{goalWeight}}',
   },
   insights_push_1_not_logged: {
@@ -316,15 +316,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجّلها، وDovu يبدأ بفهم طريقة أكلك',
   },
   insights_push_1_unfinished: {
-    title: 'لمعلومتك الأولى خطوة واحدة',
-    description: 'أنهِي تسجيلك، وDovu يبحث عن الأنماط',
+    title: 'بقيت لمعلومتك الأولى خطوة واحدة',
+    description: 'أنهِي تسجيلك، وDovu يوضح لك أنماط أكلك',
   },
   insights_push_2_logged_yesterday: {
     title: 'هناك نمط يتشكّل',
     description: 'سجّل وجبات اليوم لترى المزيد منه',
   },
   insights_push_2_not_logged_yesterday: {
-    title: 'رؤاك في انتظارك',
+    title: 'معلوماتك الجديدة في انتظارك',
     description: 'سجّل فطورك، وDovu يبدأ العمل',
   },
   insights_push_3_has_log_today: {
@@ -345,10 +345,10 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_4_never_logged: {
     title: 'هل تريد أن تعرف كيف تأكل فعلًا؟',
-    description: 'سجّل وجبة واحدة، وDovu يبدأ بإخبارك',
+    description: 'سجّل وجبة واحدة، وDovu يخبرك بالجواب',
   },
   insights_push_5_active: {
-    title: 'نمط 3 أيام جاهز',
+    title: 'نمط أكلك في 3 أيام جاهز',
     description: 'تعال وشاهد ما اكتشفه Dovu في وجباتك',
   },
 };

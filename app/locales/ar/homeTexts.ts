@@ -28,7 +28,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     tapPlus: 'اضغط على + لإضافة أول وجبة لك اليوم',
   },
   goalModal: {
-    title: 'كيف نحسب الهدف اليومي',
+    title: 'كيف نحسب هدفك اليومي',
     subtitle:
       'هدفك اليومي ليس ثابتًا — فهو يتغيّر حسب احتياجاتك الأساسية والوجبات المفتوحة المخطط لها ومستوى نشاطك',
     labelBaseGoal: 'الهدف الأساسي',
@@ -93,7 +93,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     orSelectFromTheList: 'أو اختر من القائمة',
     gptProgress: 'جارٍ تقدير الجهد وحساب السعرات...',
     gptErrorTitle: 'عذرًا! فشل المسح',
-    gptErrorDescription: 'قد يكون وصف النشاط غير واضح، أو أن اتصال الإنترنت ضعيف أو منقطع.',
+    gptErrorDescription: 'قد يكون وصف النشاط غير واضح، أو اتصال الإنترنت ضعيفًا أو منقطعًا.',
     activitySaved: 'تم حفظ النشاط',
   },
   physicalActivityDurationModal: {

@@ -9,7 +9,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'متتبع التغذية Dovu',
         description: 'صوّر وجبتك لتسجيل الطعام فورًا وتحليل السعرات والمغذيات الكبرى.',
         subDescription: 'دون أي إدخال يدوي!',
-        thatGood: 'هذا رائع!',
+        thatGood: 'رائع!',
         alreadyHaveAccount: 'لديك حساب بالفعل؟',
         signIn: 'تسجيل الدخول',
       },
@@ -24,7 +24,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'ما مدى نشاطك في يومك المعتاد؟',
         description: 'يساعدنا ذلك على تقدير السعرات التي يحرقها جسمك يوميًا',
         sedentary: {
-          title: 'جلوس في معظم الوقت',
+          title: 'جلوس معظم الوقت',
           description: 'عمل مكتبي وحركة قليلة',
         },
         lowActive: {
@@ -44,7 +44,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'هل سبق أن تتبّعت السعرات؟',
         tried: 'جرّبت ذلك من قبل',
         never: 'أبدًا',
-        stillDoing: 'أفعل ذلك الآن',
+        stillDoing: 'أتتبّعها الآن',
       },
       goal: {
         title: 'ما هو هدفك الرئيسي؟',
@@ -61,24 +61,24 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reduceStress: 'توتر أقل',
         supportMyImmuneHealth: 'دعم مناعتي',
         improveFocusAndClarity: 'تركيز وصفاء ذهني أفضل',
-        detoxAndReset: 'تنقية وبداية جديدة',
+        detoxAndReset: 'ديتوكس وبداية جديدة',
         prepareForSpecialEvent: 'الاستعداد لمناسبة خاصة',
       },
       weAreHere: {
         title: 'نحن هنا من أجلك!',
-        soundsGreat: 'يبدو رائعًا',
-        description: 'ستكون بعض الأيام سهلة وبعضها لا. سنكون معك في كليهما حتى تصل إلى هدفك.',
+        soundsGreat: 'رائع',
+        description: 'بعض الأيام سهل وبعضها صعب. وسنكون معك في كل الأحوال حتى تصل إلى هدفك.',
       },
       longTerm: {
-        title: 'Dovu يمنحك\nأثرًا طويل الأمد',
+        title: 'Dovu يمنحك\nنتائج تدوم طويلًا',
         subDescription: '80% من مستخدمي Dovu يحافظون على تقدّمهم حتى بعد ستة أشهر',
       },
       birthday: {
-        title: 'متى عيد ميلادك؟',
+        title: 'ما تاريخ ميلادك؟',
         description: 'يساعدنا عمرك على تخصيص خطة صيام تناسبك',
       },
       units: {
-        title: 'ما هي وحداتك؟',
+        title: 'أي وحدات قياس تفضّل؟',
         description: 'سيُطبَّق نظام القياس الذي تختاره على كل القياسات في التطبيق',
         metric: 'متري (م، كغ، مل)',
         imperial: 'إمبراطوري (قدم، رطل، fl oz)',
@@ -102,7 +102,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight: 'الحفاظ على <highlight>{{value}}</highlight> أسهل مما تتوقع',
         },
         description: 'يقول 92% من المستخدمين إن تقدّمهم ملحوظ مع Dovu وإن النتائج تدوم',
-        imReadyToStart: 'أنا جاهز للبدء',
+        imReadyToStart: 'جاهز للبدء',
       },
       workouts: {
         title: 'كم مرة تتمرّن؟',
@@ -122,7 +122,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       speed: {
         titles: {
-          default: 'ما السرعة التي تريد أن تصل بها إلى هدفك؟',
+          default: 'بأي سرعة تريد الوصول إلى هدفك؟',
           maintainCurrentWeight: 'من الطبيعي أن يتغيّر وزنك قليلًا',
         },
         sliderTitles: {
@@ -137,26 +137,26 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notes: {
           loseWeight: 'خسارة {{value}} في الأسبوع معدل آمن ومستدام لمعظم الناس',
           gainWeight:
-            'زيادة الوزن السريعة ({{value}}/أسبوع) قد تسرّع النتائج، لكنها قد تزيد الدهون أيضًا',
+            'زيادة الوزن السريعة ({{value}} في الأسبوع) قد تسرّع النتائج، لكنها قد تزيد الدهون أيضًا',
           maintainCurrentWeight:
             'قد يتغيّر بمقدار 2–3 كغ خلال الأسبوع. هذا طبيعي تمامًا ولا يعني أنك تكسب الدهون أو تخسرها',
         },
       },
       addCalories: {
         title: 'هل نعدّل السعرات عندما تتمرّن؟',
-        description: 'يساعدك ذلك على تجنّب الأكل القليل في الأيام النشيطة',
+        description: 'يساعدك ذلك على تجنّب نقص الأكل في أيام النشاط',
       },
       looseTwice: {
         titles: {
-          loseWeight: 'يخسر الناس وزنًا أكثر مع التوجيه مما يخسرونه بمفردهم',
-          gainWeight: 'يكسب الناس وزنًا أكثر مع التوجيه مما يكسبونه بمفردهم',
-          maintainCurrentWeight: 'مع التوجيه، يصبح الحفاظ على الوزن أسهل بمرتين',
+          loseWeight: 'يخسر الناس وزنًا أكبر مع التوجيه مما يخسرونه بمفردهم',
+          gainWeight: 'يكسب الناس وزنًا أكبر مع التوجيه مما يكسبونه بمفردهم',
+          maintainCurrentWeight: 'الحفاظ على الوزن مع التوجيه أسهل بمرتين منه دون مساعدة',
         },
         description: 'يقول مستخدمونا إن التطبيق ساعدهم على خسارة الوزن والحفاظ على النتيجة.',
         note: 'Dovu يساعدك على اتباع خطة والالتزام بها',
       },
       trackNutrition: {
-        title: 'ما مدى الاستمرارية التي تريدها؟',
+        title: 'كم يومًا متتاليًا تريد أن تلتزم؟',
         description: 'حتى السلاسل القصيرة تبني عادات قوية',
         days50: {
           title: '50 يومًا على التوالي',
@@ -177,8 +177,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       habit: {
         title: 'الاستمرارية تبني العادة',
-        description:
-          'اختر لحظة للتسجيل وحافظ عليها كل يوم. سرعان ما ستصبح طبيعية مثل تنظيف أسنانك.',
+        description: 'اختر وقتًا للتسجيل وحافظ عليه كل يوم. وسرعان ما يصبح عاديًا مثل تنظيف أسنانك.',
       },
       trackMeals: {
         title: 'كيف تخطط لتتبّع وجباتك؟',
@@ -192,15 +191,15 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         whenIRemember: {
           title: 'عندما أتذكّر',
-          description: 'تذكير أو تذكيران سيساعدان',
+          description: 'يكفي تذكير أو اثنان',
         },
         occasionally: {
           title: 'من حين إلى آخر',
-          description: 'فقط للاطّلاع بين وقت وآخر',
+          description: 'لإلقاء نظرة بين حين وآخر',
         },
       },
       ultimateChoice: {
-        title: 'أكثر من <highlight>200 مليون</highlight> سجل طعام تدعم Dovu AI',
+        title: 'أكثر من <highlight>200 مليون</highlight> سجل طعام يعتمد عليها Dovu AI',
         description: 'تساعد سجلات المستخدمين الحقيقية Dovu على تقدير السعرات بدقة 92%',
       },
       badEatingHabits: {
@@ -209,10 +208,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         sodaIsMyBestFriend: 'المشروبات الغازية صديقتي المفضلة',
         iConsumeALotOfSaltyFood: 'آكل الكثير من الطعام المالح',
         imAMidnightSnacker: 'آكل في منتصف الليل',
-        junkFoodIsMyGuiltyPleasure: 'الوجبات السريعة هي متعتي السرية',
+        junkFoodIsMyGuiltyPleasure: 'الوجبات السريعة نقطة ضعفي',
         iEatWheneverIFeelBad: 'آكل كلما شعرت بالضيق',
         iTendToOvereat: 'أميل إلى الإفراط في الأكل',
-        iWantsSayNoToADrink: 'لا أستطيع رفض كأس',
+        iWantsSayNoToADrink: 'لا أقاوم المشروبات الكحولية',
         noneOfTheAbove: 'لا شيء مما سبق',
       },
       dietType: {
@@ -236,13 +235,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         lowFat: {
           title: 'منخفض الدهون',
-          description: 'أطعمة خفيفة، وزيت وزبدة أقل',
+          description: 'أطعمة قليلة الدهن، مع القليل من الزيت والزبدة',
         },
         vegetarian: {
           title: 'نباتي',
           description: 'بلا لحوم ولا أسماك',
         },
-        balancedDescription: 'سهل الالتزام، في البيت وخارجه',
+        balancedDescription: 'يسهل الالتزام به، في المنزل وخارجه',
         lowCarbDescription: 'طاقة ثابتة مع حلويات ونشويات أقل',
         ketoDescription: 'خطة صارمة لمن لا يشتاق إلى الخبز',
         highProteinDescription: 'يُشبعك لفترة أطول ويدعم عضلاتك',
@@ -257,8 +256,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         none: 'لا يوجد',
       },
       clock: {
-        title: 'كيف نأكل مهم بقدر متى نأكل',
-        description: 'أوقات الوجبات المنتظمة تجعلك تصل إلى المائدة جائعًا، لا متضورًا جوعًا.',
+        title: 'طريقة أكلنا مهمة بقدر توقيته',
+        description: 'مواعيد الوجبات المنتظمة تجعلك تصل إلى المائدة جائعًا، لا متضوّرًا من الجوع.',
       },
       countMeals: {
         title: 'كم وجبة تأكل في اليوم؟',
@@ -267,12 +266,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'هل جرّبت الصيام المتقطع؟',
         yeahIMDoingItNow: 'نعم، أفعل ذلك الآن',
         yeahTriedItButNotAnymore: 'نعم، جرّبته، لكنني توقفت',
-        noButSoundsCool: 'لا، لكنه يبدو مثيرًا',
+        noButSoundsCool: 'لا، لكن الفكرة تعجبني',
         nopeNoIdeaWhatThatIs: 'لا، لا أعرف ما هو',
         nopeAndIMNotInterested: 'لا، ولست مهتمًا',
       },
       mealRouting: {
-        title: 'متى تتناول عادةً أول وآخر وجبة في اليوم؟',
+        title: 'متى تتناول عادةً أول وجبة وآخر وجبة في اليوم؟',
         firstMeal: 'أول وجبة',
         lastMeal: 'آخر وجبة',
       },
@@ -285,14 +284,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       notification: {
         title: 'حقّق هدفك أسرع وأسهل 🚀',
         allowNotifications: 'السماح بالإشعارات',
-        description: 'تذكير قصير وقت الوجبة يكفي لتواصل التسجيل. فعِّل التذكيرات وسنرسل إليك واحدًا.',
+        description: 'يكفي تذكير قصير وقت الوجبة لتواصل التسجيل. فعِّل التذكيرات ودع الباقي علينا.',
       },
       magic: {
         title: 'نصمّم برنامجك',
         customizingHealthPlan: 'تخصيص الخطة الصحية',
         applyingBmrFormula: 'تطبيق معادلة BMR',
         estimatingYourMetabolicAge: 'تقدير عمرك الأيضي',
-        finalizingResults: 'إنهاء النتائج',
+        finalizingResults: 'تجهيز النتائج النهائية',
       },
       personalPlan: {
         title: 'تهانينا!',
@@ -308,7 +307,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         youSeePositiveEffects: 'ستلاحظ قريبًا آثارًا إيجابية على صحتك',
         letsGetStarted: 'لنبدأ!',
         trackYourFood: 'تتبّع طعامك — اجعله عادة',
-        followYourDailyCalorieRecommendation: 'اتبع توصية السعرات اليومية',
+        followYourDailyCalorieRecommendation: 'التزم بالسعرات اليومية الموصى بها',
         balanceYourCarbs: 'وازن بين الكربوهيدرات والبروتين والدهون',
         reducedRiskOfDiabetes: 'خطر أقل للإصابة بالسكري',
       },
@@ -319,7 +318,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         saturdaysSundays: 'نعم، السبت والأحد',
         fridaysSaturdaysSundays: 'نعم، الجمعة والسبت والأحد',
         fridaysSaturdays: 'نعم، الجمعة والسبت',
-        noIdRatherNot: 'لا، أفضّل ألا أفعل',
+        noIdRatherNot: 'لا، أفضّل عدم ذلك',
         notSureMaybe: 'لست متأكدًا، ربما',
       },
       weekdays: {
@@ -329,31 +328,31 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         cool: 'رائع',
       },
       review: {
-        title: 'أرسل لنا بعض الحب',
+        title: 'ادعمنا بتقييمك',
         appRatingBadge: {
           title: 'التقييم العام في المتجر',
-          description: '100k+ تقييم للتطبيق',
+          description: 'أكثر من 100 ألف تقييم للتطبيق',
         },
         subtitle: 'صُنع Dovu لأشخاص مثلك',
-        description: 'موثوق به من أكثر من 3,000,000+ مستخدم',
+        description: 'يثق به أكثر من 3,000,000 مستخدم',
         textOne:
-          'كنت أترك يوميات الطعام بعد ثلاثة أيام. الآن ألتقط صورة 📸 ويُسجَّل غدائي! لا ميزان ولا بحث. لا أستغني عنه!',
+          'كنت أتوقف عن تدوين طعامي بعد ثلاثة أيام. الآن ألتقط صورة 📸 ويُسجَّل غدائي! لا ميزان ولا بحث. لم أعد أستغني عنه!',
         textTwo:
-          'تسجيل Dovu بالصور يتعرّف حتى على يخنة جدتي! أصحّح مكونًا بين حين وآخر، وهذا كل شيء. عائلتي كلها تستخدمه الآن.',
+          'يتعرّف Dovu من الصورة حتى على يخنة جدتي! أصحّح مكونًا بين حين وآخر، وهذا كل شيء. عائلتي كلها تستخدمه الآن.',
         textThree: 'أصوّر طبقي قبل أول لقمة — هذا كل شيء! يستغرق ذلك بضع ثوانٍ. أخيرًا أعرف ماذا آكل.',
-        authorOne: 'Marta',
-        authorTwo: 'Jonas',
-        authorThree: 'Leila',
+        authorOne: 'مارتا',
+        authorTwo: 'يوناس',
+        authorThree: 'ليلى',
       },
       fiberIntakeFrequency: {
         title: 'كم مرة تناولت أطعمة غنية بالألياف الأسبوع الماضي؟',
         everyDay: 'كل يوم',
         aFewTimes: 'بضع مرات',
         rarely: 'نادرًا',
-        hardToRemember: 'يصعب التذكّر',
+        hardToRemember: 'لا أتذكّر جيدًا',
       },
       energyDipsFrequency: {
-        title: 'هل تشعر غالبًا بهبوط في الطاقة؟',
+        title: 'هل تشعر كثيرًا بهبوط في الطاقة؟',
         daily: 'يوميًا',
         fewTimesWeek: 'بضع مرات في الأسبوع',
         rarely: 'نادرًا',
@@ -385,7 +384,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         button: 'تفعيل المزامنة',
         later: 'لاحقًا',
         descriptionAndroid:
-          'اتصل بـ Health Connect لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
+          'اربط Health Connect لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
       },
       healthConditions: {
         title: 'هل لديك أي مما يلي؟',
@@ -394,7 +393,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         highBloodPressure: 'ارتفاع ضغط الدم',
         highCholesterol: 'ارتفاع الكوليسترول',
         heartDesease: 'مرض في القلب',
-        other: 'أخرى',
+        other: 'غير ذلك',
         noneOfTheAbove: 'لا شيء مما سبق',
       },
       diabetes: {
@@ -420,12 +419,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'شكرًا لمشاركتك',
         description:
-          'إجاباتك تصنع خطة لك وحدك. سيساعدك Dovu على بناء عادات صحية أفضل، وجبة بعد وجبة.',
+          'بإجاباتك نعدّ خطة لك وحدك. سيساعدك Dovu على بناء عادات صحية أفضل، وجبة بعد وجبة.',
       },
     },
     mini: {
       intro: {
-        title: 'لقد انضممت!\nلنكمل الآن خطتك',
+        title: 'أهلًا بك!\nلنكمل الآن خطتك',
         description: 'نحتاج إلى بعض التفاصيل لإعداد ملفك الشخصي',
       },
     },
@@ -437,7 +436,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         longTerm: {
           title: 'انسَ الحساب اليدوي.\nفقط صوّر وجبتك.',
           description:
-            'لا وزن ولا بحث ولا كتابة بعد اليوم — Dovu يسجّل السعرات والمغذيات الكبرى من صورة واحدة',
+            'لا ميزان ولا بحث ولا كتابة بعد اليوم — Dovu يسجّل السعرات والمغذيات الكبرى من صورة واحدة',
         },
         unhealthyHealthy: {
           title: '"غير صحي" لا يعني دائمًا\nسعرات أكثر',
@@ -467,7 +466,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
     question3: {
       title: 'ما هو أكبر تحدٍّ لديك؟',
-      lackOfTime: 'لا وقت كافيًا',
+      lackOfTime: 'ضيق الوقت',
       cravings: 'الرغبة الشديدة في الأكل',
       stayingConsistent: 'الاستمرارية',
     },
@@ -501,12 +500,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   eatingOutChallenge: {
     title: 'ما الأصعب عندما تأكل خارج المنزل؟',
     fewHealthy: 'خيارات صحية قليلة',
-    nothingFine: 'لا شيء، الأمر جيد',
+    nothingFine: 'لا شيء، لا أواجه صعوبة',
     notKnowingCalories: 'عدم معرفة السعرات',
     portionsTooBig: 'الحصص كبيرة جدًا',
   },
   calorieGuessing: {
-    title: 'ما مدى سهولة تخمين سعرات وجبة؟',
+    title: 'هل يسهل عليك تخمين سعرات وجبة؟',
     haveNoIdea: 'لا فكرة لدي',
     easy: 'سهل',
     moreOrLess: 'نوعًا ما',
@@ -534,7 +533,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     doNotDrink: 'لا أشرب الكحول',
   },
   alcoholInsight: {
-    title: 'المشروبات تُحتسب مرتين',
+    title: 'الكحول يُحتسب مرتين',
     subtitle: 'يضيف الكحول سعرات بنفسه ومن خلال الوجبة التي ترافقه. ومن السهل إغفال كليهما.',
     note: 'المصدر: Kwok وآخرون، British Journal of Nutrition (2019)',
   },

@@ -11,8 +11,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       title: 'ابدأ من جديد',
       alert: {
         title: 'البدء من جديد؟',
-        description:
-          'سيؤدي ذلك إلى إعادة ضبط تقدّمك وإعادة حساب هدف السعرات. هل أنت متأكد من المتابعة؟',
+        description: 'سيُعاد ضبط تقدّمك وستتمكن من حساب هدف السعرات من جديد. هل تريد المتابعة؟',
         startFresh: 'ابدأ من جديد',
       },
     },

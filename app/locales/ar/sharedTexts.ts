@@ -80,7 +80,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
       customizingHealthPlan: 'تخصيص الخطة الصحية',
       applyingBmrFormula: 'تطبيق معادلة BMR',
       estimatingYourMetabolicAge: 'تقدير عمرك الأيضي',
-      finalizingResults: 'إنهاء النتائج',
+      finalizingResults: 'تجهيز النتائج النهائية',
     },
   },
   errorBanner: {
@@ -95,14 +95,14 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     title: 'هل تريد المغادرة دون تسجيل؟',
     description: 'لم تتم إضافة هذا الطعام إلى يومك بعد.',
     discard: 'تجاهل',
-    keep: 'احتفاظ',
+    keep: 'الاحتفاظ به',
   },
   productConfirmAlert: {
     title: 'ما تم أكله... تم أكله!',
     description: 'هل تريد إضافة هذا الطعام إلى سجل اليوم؟',
     yes: 'نعم، سجّله',
     no: 'ليس الآن',
-    dontShowAgain: 'لا تعرض مجددًا',
+    dontShowAgain: 'عدم الإظهار مجددًا',
   },
   activeCaloriesModal: {
     trackActivity: 'تتبّع النشاط',
@@ -128,7 +128,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   dailyLog: {
     logged: 'تم التسجيل: {{count}}',
     loggedFoods: 'الأطعمة المسجّلة',
-    trackAgain: 'تتبّع مجددًا',
+    trackAgain: 'سجّل مجددًا',
     hurryUp: 'سجّل شيئًا لذيذًا لتغيّر ذلك!',
     timepicker: {
       title: 'اختر وقت وجبتك',
@@ -147,7 +147,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   statistics: {
     yourStatsWillShow: 'ستظهر إحصائياتك هنا',
-    trackYourFirstFood: 'تتبّع أول وجبة لك لترى تقدّمك',
+    trackYourFirstFood: 'سجّل أول وجبة لك لترى تقدّمك',
   },
   wellness: {
     sync: {

@@ -3,7 +3,7 @@ import { type TextParts } from '../textParts';
 export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
   shortOnboarding: {
     intro: {
-      title: 'تتبّع السعرات والمغذيات الكبرى.\nببساطة.',
+      title: 'تتبّع السعرات والمغذيات الكبرى.\nبكل بساطة.',
     },
     getStarted: 'لنبدأ',
     gender: {
@@ -15,15 +15,15 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'كم طولك؟',
     },
     weight: {
-      title: 'كم وزنك الحالي؟',
+      title: 'ما وزنك الحالي؟',
     },
     targetWeight: {
-      title: 'كم وزنك المستهدف؟',
+      title: 'ما وزنك المستهدف؟',
     },
     bmr: {
       title: 'معدل الأيض الأساسي المقدّر لديك',
       description:
-        'BMR هو عدد السعرات التي يحتاجها جسمك وقت الراحة ليعمل فقط. تضيف الحركة والتمارين المزيد.',
+        'BMR هو عدد السعرات التي يحتاج إليها جسمك وقت الراحة لأداء وظائفه الأساسية. وتزيد الحركة والتمارين هذا العدد.',
     },
     activityLevel: {
       title: 'ما مستوى نشاطك؟',
@@ -44,7 +44,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'حدّد هدف خطواتك اليومي',
       description: 'نوصي بنحو 10,000 خطوة يوميًا لتبقى نشيطًا وتدعم صحتك',
-      unit: 'خطوات',
+      unit: 'خطوة',
     },
     exercise: {
       title: 'كم مرة تتمرّن؟',
@@ -58,8 +58,8 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     training: {
       title: 'هل تتمرّن حاليًا أو تخطط للبدء؟',
-      description: 'لا ضغط — سنستخدم ذلك لتخصيص أهداف السعرات والنشاط',
-      relaxedActivity: 'لا شيء أو نشاط هادئ',
+      description: 'لا داعي للقلق — سنستخدم إجابتك لتخصيص أهداف السعرات والنشاط',
+      relaxedActivity: 'لا أتمرّن أو نشاط خفيف',
       lifting: 'تمارين الأثقال',
       cardio: 'كارديو أو رياضة ترفيهية',
       cardioAndLifting: 'كارديو وأثقال',
@@ -67,7 +67,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     amr: {
       title: 'إجمالي استهلاكك اليومي المقدّر للطاقة',
       description:
-        'TDEE هو عدد السعرات التي تحرقها في يوم كامل، بما في ذلك الحركة والتمارين. هذا ما تحتاجه للحفاظ على وزنك الحالي.',
+        'TDEE هو عدد السعرات التي تحرقها في يوم كامل، بما في ذلك الحركة والتمارين. وهذا ما تحتاج إليه للحفاظ على وزنك الحالي.',
     },
     workouts: {
       title: 'هل تريد احتساب سعرات التمرين في هدفك اليومي؟',
@@ -78,7 +78,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       keepSeparate: {
         title: 'لا، أبقها منفصلة',
         description:
-          'يبقى هدفك اليومي ثابتًا بناءً على مستوى نشاطك المقدّر. وستبقى السعرات المحروقة قيد التتبّع.',
+          'يبقى هدفك اليومي ثابتًا بناءً على مستوى نشاطك المقدّر. وسنواصل تتبّع السعرات المحروقة.',
       },
     },
     diet: {
@@ -93,7 +93,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
       keto: {
         title: 'كيتو',
-        description: 'كربوهيدرات قليلة جدًا ودهون عالية',
+        description: 'كربوهيدرات قليلة جدًا ودهون كثيرة',
       },
       highProtein: {
         title: 'عالي البروتين',
@@ -110,11 +110,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     recommended: 'موصى به',
     mealRouting: {
-      title: 'متى تتناول عادةً أول وآخر وجبة في اليوم؟',
+      title: 'متى تتناول عادةً أول وجبة وآخر وجبة في اليوم؟',
     },
     speed: {
       recommendation:
-        'تستند هذه التوصية إلى إرشادات منظمة الصحة العالمية (WHO) والمعاهد الوطنية للصحة (NIH) ودراسات طبية محكّمة أخرى.',
+        'تستند هذه التوصية إلى إرشادات منظمة الصحة العالمية (WHO) والمعاهد الوطنية للصحة (NIH) وغيرها من الدراسات الطبية المحكّمة.',
     },
     magic: {
       progress: {

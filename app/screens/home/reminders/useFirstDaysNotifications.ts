@@ -4,21 +4,18 @@ import {
   PushesInsights1373ExperimentGroups,
   PushesWeightLoss1372ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
+import { useAppSelector } from '@/app/state/store';
 import {
-  useEasyTrackingNotifications,
-  useInsightsNotifications,
-  useWeightLossNotifications,
-} from './useExperimentalFeaturesNotifications';
-import { useFeaturesNotifications } from './useFeaturesNotifications';
+  ExperimentalFeaturesPushPrefix,
+  selectExperimentalFeatures,
+} from './selectExperimentalFeatures';
+import { selectFeatures } from './selectFeatures';
 import { useIsInTestGroup } from './useIsInTestGroup';
 
-/** The one series of the first days that this install gets. */
-export function useFirstDaysNotifications() {
-  const features = useFeaturesNotifications();
-  const easyTracking = useEasyTrackingNotifications();
-  const weightLoss = useWeightLossNotifications();
-  const insights = useInsightsNotifications();
+const { easyTracking, weightLoss, insights } = ExperimentalFeaturesPushPrefix;
 
+/** The one series of the first days that this install gets; the others aren't even planned. */
+export function useFirstDaysNotifications() {
   const triesEasyTracking = useIsInTestGroup(
     ExperimentId.pushesEasyTracking1371,
     PushesEasyTracking1371ExperimentGroups.test,
@@ -32,7 +29,9 @@ export function useFirstDaysNotifications() {
     PushesInsights1373ExperimentGroups.test,
   );
 
-  if (triesEasyTracking) return easyTracking;
-  if (triesWeightLoss) return weightLoss;
-  return triesInsights ? insights : features;
+  const tried =
+    (triesEasyTracking && easyTracking) ||
+    (triesWeightLoss && weightLoss) ||
+    (triesInsights && insights);
+  return useAppSelector(tried ? selectExperimentalFeatures(tried) : selectFeatures);
 }

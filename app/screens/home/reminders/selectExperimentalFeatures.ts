@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
-import { useAppSelector } from '@/app/state/store';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, findFirstDays } from './firstDays';
 import { formatGoalWeight, getCommonParams } from './getCommonParams';
@@ -9,16 +8,20 @@ import { gptReminder, type ReminderText } from './gptReminder';
 import { hasLogOn, isLogged, selectNewcomer, type Diary, type Newcomer } from './selectNewcomer';
 
 /** The series that are tried out differ only in what they say. */
-enum ExperimentalFeaturesPushPrefix {
+export enum ExperimentalFeaturesPushPrefix {
   easyTracking = 'easyTracking',
   weightLoss = 'weightLoss',
   insights = 'insights',
 }
 
-const hasLogBefore = (diary: Diary, day: Dayjs) => {
+/** Ends at the first day with a log, which after years of diary is mostly the first of all. */
+function hasLogBefore(diary: Diary, day: Dayjs) {
   const end = toDayKey(day);
-  return Object.values(diary).some(logged => logged.date < end && isLogged(logged));
-};
+  for (const date in diary) {
+    if (date < end && isLogged(diary[date])) return true;
+  }
+  return false;
+}
 
 function planExperimentalFeatures(
   prefix: ExperimentalFeaturesPushPrefix,
@@ -91,14 +94,5 @@ const selectors = {
 };
 
 /** Leads a newcomer to logging in the first days, in one of the ways that are tried out. */
-const useExperimentalFeaturesNotifications = (prefix: ExperimentalFeaturesPushPrefix) =>
-  useAppSelector(selectors[prefix]);
-
-export const useEasyTrackingNotifications = () =>
-  useExperimentalFeaturesNotifications(ExperimentalFeaturesPushPrefix.easyTracking);
-
-export const useWeightLossNotifications = () =>
-  useExperimentalFeaturesNotifications(ExperimentalFeaturesPushPrefix.weightLoss);
-
-export const useInsightsNotifications = () =>
-  useExperimentalFeaturesNotifications(ExperimentalFeaturesPushPrefix.insights);
+export const selectExperimentalFeatures = (prefix: ExperimentalFeaturesPushPrefix) =>
+  selectors[prefix];

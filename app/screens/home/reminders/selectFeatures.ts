@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { useAppSelector } from '@/app/state/store';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, findFirstDays, type FirstDays } from './firstDays';
@@ -93,7 +92,5 @@ function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
   ];
 }
 
-const selectFeatures = createSelector([selectNewcomer], planFeatures);
-
 /** Shows a newcomer around the app in the first days. */
-export const useFeaturesNotifications = () => useAppSelector(selectFeatures);
+export const selectFeatures = createSelector([selectNewcomer], planFeatures);

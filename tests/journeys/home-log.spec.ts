@@ -57,7 +57,11 @@ async function drag(page: Page, row: Locator, by: number) {
   const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.mouse.move(x + by, y, { steps: 10 });
+  // One by one: a busy browser makes one movement of those that follow at once.
+  for (let step = 1; step <= 8; step++) {
+    await page.mouse.move(x + (by * step) / 8, y);
+    await page.waitForTimeout(16);
+  }
   await page.mouse.up();
 }
 

@@ -38,8 +38,13 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   // Leafs back by finger, and the month stays.
   await day(page, 'Monday, 16 March').hover();
   const { x, y } = (await day(page, 'Monday, 16 March').boundingBox())!;
+  // The sheet may still have been rising, and a busy browser drops movements that follow at once.
+  await page.mouse.move(x + 20, y + 10);
   await page.mouse.down();
-  await page.mouse.move(x + 240, y + 10, { steps: 5 });
+  for (let step = 1; step <= 6; step++) {
+    await page.mouse.move(x + 40 * step, y + 10);
+    await page.waitForTimeout(16);
+  }
   await page.mouse.up();
   await expect(calendar.getByText('Feb 2026')).toBeVisible();
   await page.getByRole('button', { name: 'Previous month' }).click();

@@ -6,7 +6,7 @@ export const accessibility: TextParts['accessibility'] = {
   characterButtonHint: 'Charakter wählen',
   characterButtonLabel: 'Charakter',
   dailyLogModalLabel: 'Liste der heute gegessenen Lebensmittel',
-  onboardingLanguageButtonHint: 'App-Sprache wählen',
+  onboardingLanguageButtonHint: 'Schnittstellensprache auswählen',
   onboardingLanguageButtonLabel: 'Aktuelle Sprache {{language}}',
   onboardingLanguageToggleButtonHint:
     'Ändern Sie die aktuelle Schnittstellensprache zu {{language}}',

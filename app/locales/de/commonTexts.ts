@@ -55,7 +55,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   },
   allowMicrophoneAndSpeechRecognitionTitle: 'Mikrofon und Spracherkennung erlauben',
   allowMicrophoneAndSpeechRecognition:
-    'Erlauben Sie der App in den Einstellungen Ihres Telefons Mikrofon und Spracherkennung. Danach können Sie Ihre Mahlzeiten einsprechen.',
+    'Erlauben Sie der App in den Einstellungen Ihres Telefons Mikrofon und Spracherkennung. Danach können Sie die Spracheingabe nutzen.',
   allowGoogleMicrophoneTitle: 'Mikrofon für Google erlauben',
   allowGoogleMicrophone:
     'Aktivieren Sie das Mikrofon unter Einstellungen -> Apps -> Google -> Berechtigungen -> Mikrofon',
@@ -107,7 +107,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   scanResults: 'Scan-Ergebnis: {{value}} kcal',
   shareStreakTitle: '{{days}} Tage in Serie mit Dovu',
   shareStreakDescription:
-    'Kalorien zu tracken ist das Beste, was ich für mich getan habe. Probier es auch mal!',
+    'Kalorien zu tracken ist das Beste, was ich für mich getan habe. Unbedingt ausprobieren!',
   trackingCaloriesIsTheBest: 'Kalorien zu tracken ist das Beste, was ich für mich getan habe',
   yourSmartNutritionAssistant: 'Ihr cleverer Ernährungsassistent',
   appearance: 'Aussehen',

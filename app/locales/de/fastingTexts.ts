@@ -13,7 +13,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     youFastedFor: 'Sie fasten seit',
     untilNextFasting: 'Bis zum nächsten Fasten',
     sinceLastFasting: 'Seit dem letzten Fasten',
-    timeToFast: 'Zeit zu fasten',
+    timeToFast: 'Zeit zum Fasten',
     fastingUntil: '{{fastingHours}} Std. Fasten, bis {{fastingUntil}}',
     fastingEnded: '{{fastingHours}} Std. Fasten, Ende: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}} Std. Essen, bis {{eatingUntil}}',
@@ -39,7 +39,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       fastingStartTime: {
         title: 'Das Fasten beginnt nach Ihrer letzten Mahlzeit',
-        todayAt: 'Heute um {{at}}',
+        todayAt: 'Heute um {{at}} Uhr',
         anotherTime: 'Andere Zeit',
       },
       lastEating: {
@@ -73,7 +73,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     hrsMin: '<mono>{{hrs}}</mono> Std.  <mono>{{min}}</mono> Min.',
     fatBurnDuration: 'Die letzten ~{{hours}}<mono>{{minutes}}</mono> Min.: 🔥 Fettverbrennung',
     hrs: '<mono>{{hours}}</mono> Std.  ',
-    goalNotReached: 'Sie haben Ihr Fastenziel nicht erreicht',
+    goalNotReached: 'Sie haben Ihr Fastenziel noch nicht erreicht',
     great: 'Großartig!',
     alert: {
       title: 'Möchten Sie wirklich Essen tracken?',
@@ -85,7 +85,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         completeDescription: 'Jetzt dürfen Sie wieder essen',
       },
       eating: {
-        completeTitle: 'Zeit zu fasten🔥',
+        completeTitle: 'Zeit zum Fasten🔥',
         completeDescription: 'Starten Sie das Fasten und kommen Sie Ihrem Ziel näher',
       },
     },
@@ -94,7 +94,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       pages: {
         about: {
           title: 'Beim Fasten zählt, wann Sie essen – nicht, was Sie essen',
-          include: 'Enthalten',
+          include: 'Inklusive',
           sleepTime: 'Schlafzeit',
           fastingPeriod: 'Fastenzeit',
           avoidConsuming: 'Keine Kalorien zu sich nehmen',

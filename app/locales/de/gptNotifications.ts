@@ -49,7 +49,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_12: {
     title: 'Gut in den Morgen! 🤙',
-    description: 'Entscheide jetzt, was du heute isst – bevor der Hunger entscheidet. 🧠',
+    description: 'Entscheide jetzt, was du heute isst, bevor der Hunger es tut. 🧠',
   },
   gpt_breakfast_13: {
     title: 'Erst auftanken, dann los! 🚴‍♂️',
@@ -138,7 +138,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Trink etwas Wasser, warte kurz, dann entscheide. Und tracke es. 💧',
   },
   gpt_track_calories_14: {
-    title: 'Bleib am Rollen! 🚴‍♂️',
+    title: 'Bleib im Sattel! 🚴‍♂️',
     description: 'Deine Serie wächst mit jedem Tag, den du trackst. 🔥',
   },
   gpt_track_calories_15: {
@@ -162,7 +162,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Triff heute ganz bewusst deine Wahl. Darauf kommt es an.',
   },
   gpt_track_calories_20: {
-    title: 'Beende den Tag stark! 🌜',
+    title: 'Ein starker Abschluss! 🌜',
     description: 'Tracke noch deine letzte Mahlzeit, dann ist der Tag komplett.',
   },
   features_push_1: {
@@ -296,7 +296,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Beginnen Sie heute mit dem Eintragen, um {{goalWeight}} zu erreichen',
   },
   weightLoss_push_3_has_log_today: {
-    title: 'Sie sind auf dem Weg',
+    title: 'Sie sind auf einem guten Weg',
     description: 'Tragen Sie Ihr Mittagessen ein, um {{goalWeight}} näher zu kommen',
   },
   weightLoss_push_3_no_log_today: {
@@ -317,14 +317,14 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_5_active: {
     title: 'Ihre Gewohnheit nimmt Form an',
-    description: 'Bleiben Sie beim Eintragen, um {{goalWeight}} zu erreichen',
+    description: 'Tragen Sie weiter alles ein, um {{goalWeight}} zu erreichen',
   },
   insights_push_1_not_logged: {
-    title: 'Ihr erstes Insight ist eine Mahlzeit entfernt',
+    title: 'Nur eine Mahlzeit bis zum ersten Insight',
     description: 'Tragen Sie sie ein – Dovu lernt, wie Sie essen',
   },
   insights_push_1_unfinished: {
-    title: 'Ihr erstes Insight ist ganz nah',
+    title: 'Sie sind ganz nah am ersten Insight',
     description: 'Mahlzeit fertigstellen – Dovu sucht dann nach Mustern',
   },
   insights_push_2_logged_yesterday: {

@@ -12,7 +12,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Ihr Ziel ist heute höher!',
       more: 'Mehr erfahren',
     },
-    loggedFood: 'Gegessen',
+    loggedFood: 'Mahlzeiten',
     deleteAlert: {
       title: 'Mahlzeit löschen?',
       description:
@@ -63,7 +63,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       weSetAnIdealDaily:
         'Das Tagesziel haben wir passend zu Ihrem Profil und Ihren Zielen festgelegt',
       todayTotal: 'Heute insgesamt: {{value}}',
-      selectedDateTotal: '{{date}} insgesamt: {{value}}',
+      selectedDateTotal: 'Am {{date}} insgesamt: {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
@@ -107,7 +107,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   activityHistory: {
     title: 'Aktivitätsverlauf',
     totalBurnedToday: 'Heute verbrannt: {{value}} kcal',
-    totalBurnedOnDate: 'Verbrannt {{date}}: {{value}} kcal',
+    totalBurnedOnDate: 'Am {{date}} verbrannt: {{value}} kcal',
     today: 'Heute',
     steps: 'Schritte',
     stepsKcal: '{{steps}} • {{kcal}} kcal',
@@ -119,7 +119,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     elliptical: 'Crosstrainer',
     traditionalStrengthTraining: 'Klassisches Krafttraining',
     swimming: 'Schwimmen',
-    stairStepper: 'Treppensteiger',
+    stairStepper: 'Stepper',
     highIntensityIntervalTraining: 'Hochintensives Intervalltraining (HIIT)',
     jumpRope: 'Seilspringen',
     yoga: 'Yoga',

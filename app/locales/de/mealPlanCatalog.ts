@@ -86,7 +86,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Ei, Banane und Haferflocken glatt pürieren.',
-      1: 'Protein und Backpulver unterrühren; ist der Teig zu fest, etwas Wasser dazugeben.',
+      1: 'Proteinpulver und Backpulver unterrühren; ist der Teig zu fest, etwas Wasser dazugeben.',
       2: 'Ein paar Tropfen Öl in einer beschichteten Pfanne erhitzen.',
       3: 'Kleine Pfannkuchen 2 Min. pro Seite braten.',
     },
@@ -316,7 +316,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Das Ei 9 Min. kochen und unter kaltem Wasser abkühlen.',
       1: 'Den Salat zerpflücken, Gurke und Tomaten klein schneiden.',
       2: 'Gießen Sie die Flüssigkeit vom Thunfisch ab und zerpflücken Sie ihn in kleine Stücke.',
-      3: 'Alles vermengen, das Ei vierteln und mit Öl und Zitronensaft anmachen.',
+      3: 'Alles vermengen, das Ei vierteln, dann Öl und Zitronensaft dazugeben.',
     },
   },
   mnCaesarChicken: {
@@ -424,7 +424,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnPaneerSpinach: {
     name: 'Paneer mit Spinat und Reis',
     ingredients: {
-      0: 'Paneer-Käse',
+      0: 'Paneer',
       1: 'Spinat',
       2: 'ungekochter Reis',
       3: 'Sahne',
@@ -478,7 +478,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'Aubergine',
       1: 'Tomaten',
-      2: 'Feta-Käse',
+      2: 'Feta',
       3: 'Olivenöl',
       4: 'Knoblauch, Oregano',
     },
@@ -492,7 +492,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnHalloumiSalad: {
     name: 'Salat mit gegrilltem Halloumi',
     ingredients: {
-      0: 'Halloumi-Käse',
+      0: 'Halloumi',
       1: 'Blattsalat',
       2: 'Gurke',
       3: 'Tomaten',
@@ -560,7 +560,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Den Käse in Würfel von 1 cm schneiden.',
-      1: 'Kurz bei Raumtemperatur stehen lassen, dann schmeckt er voller.',
+      1: 'Kurz bei Raumtemperatur stehen lassen, dann schmeckt er aromatischer.',
     },
   },
   snCapreseSkewers: {
@@ -596,7 +596,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   snHummusVeg: {
     name: 'Hummus mit Gemüsesticks',
     ingredients: {
-      0: 'Kichererbsen-Hummus',
+      0: 'Hummus',
       1: 'Karotte',
       2: 'Gurke',
       3: 'Paprika',

@@ -67,7 +67,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     carbs: 'Kohlenhydrate',
     protein: 'Eiweiß',
     fat: 'Fett',
-    dovuNutritionBreakdown: 'Nährwerte per Dovu-KI',
+    dovuNutritionBreakdown: 'Nährwertanalyse mit Dovu-KI',
     turnOffManually: 'Ausschalten, um Werte selbst einzugeben',
     turnOnManually: 'Einschalten, um die KI rechnen zu lassen',
     addIngredient: 'Zutat hinzufügen',
@@ -141,7 +141,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   speechToTextLanguageModal: {
     title: 'Sprache für die Spracheingabe wählen',
-    description: 'So versteht die Spracherkennung Sie genau',
+    description: 'So versteht die Spracherkennung Sie am besten',
   },
   alertErrorTakePhoto: {
     title: 'Kein Speicherplatz mehr frei',
@@ -165,16 +165,16 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Wie tragen Sie Ihre Mahlzeiten am liebsten ein?',
     takePhoto: 'Foto aufnehmen',
     scanBarcode: 'Barcode scannen',
-    voiceLogging: 'Einsprechen',
-    textInput: 'Text eingeben',
+    voiceLogging: 'Spracheingabe',
+    textInput: 'Texteingabe',
     caloriesInput: 'Kalorien/Makros eingeben',
   },
   newLogOptionsModal: {
     title: 'Wie tragen Sie Ihre Mahlzeiten am liebsten ein?',
     takePhoto: 'Foto aufnehmen',
     scanBarcode: 'Barcode scannen',
-    voiceInput: 'Einsprechen',
-    typeMeal: 'Mahlzeit schreiben',
+    voiceInput: 'Spracheingabe',
+    typeMeal: 'Mahlzeit eintippen',
     enterCalories: 'Kalorien & Makros eingeben',
   },
 };

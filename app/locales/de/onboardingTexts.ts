@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % der Dovu Nutzer halten ihren Fortschritt auch nach sechs Monaten',
       },
       birthday: {
-        title: 'Wann haben Sie Geburtstag?',
+        title: 'Wann sind Sie geboren?',
         description: 'Mit Ihrem Alter können wir Ihren Fastenplan genau auf Sie zuschneiden',
       },
       units: {
@@ -87,11 +87,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       height: {
         title: 'Wie groß sind Sie?',
-        description: 'Ungefähr genügt völlig',
+        description: 'Eine ungefähre Angabe genügt',
       },
       weight: {
         title: 'Wie viel wiegen Sie?',
-        description: 'Ungefähr genügt völlig',
+        description: 'Eine ungefähre Angabe genügt',
       },
       targetWeight: {
         title: 'Geben Sie Ihr Zielgewicht ein',
@@ -256,7 +256,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lowFatDescription: 'Leichtere Mahlzeiten, größere Portionen',
       },
       dietaryRestriction: {
-        title: 'Gibt es etwas, das Sie nicht essen dürfen?',
+        title: 'Müssen wir bei Ihrer Ernährung etwas beachten?',
         lactoseFree: 'Laktosefrei',
         sugarFree: 'Zuckerfrei',
         glutenFree: 'Glutenfrei',
@@ -264,7 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         none: 'Nein, nichts',
       },
       clock: {
-        title: 'Wie wir essen, ist so wichtig wie wann wir essen',
+        title: 'Beim Essen ist das Wie so wichtig wie das Wann',
         description:
           'Mit festen Essenszeiten kommen Sie hungrig an den Tisch, aber nicht ausgehungert.',
       },
@@ -367,7 +367,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'Täglich',
         fewTimesWeek: 'Ein paar Mal pro Woche',
         rarely: 'Selten',
-        notSure: 'Bin nicht sicher',
+        notSure: 'Bin mir nicht sicher',
       },
       wakeRested: {
         title: 'Wachen Sie ausgeruht auf?',
@@ -416,14 +416,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       weightLossMedication: {
         title: 'Nehmen Sie Medikamente zum Abnehmen?',
-        description: 'Zum Beispiel Ozempic, Wegovy oder Ähnliches',
+        description: 'Wie z. B. Ozempic oder Wegovy',
         yes: 'Ja',
         no: 'Nein',
         consideringIt: 'Ich denke darüber nach',
       },
       eatingDisorder: {
-        title: 'Wurde bei Ihnen eine aktive Essstörung festgestellt?',
-        description: 'Zum Beispiel Bulimie, Anorexie oder Ähnliches',
+        title: 'Haben Sie derzeit eine diagnostizierte Essstörung?',
+        description: 'Wie z. B. Bulimie oder Anorexie',
         yes: 'Ja',
         no: 'Nein',
       },
@@ -471,7 +471,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       unhealthyHabits: 'Ungesunde Gewohnheiten',
     },
     question2: {
-      title: 'Was macht es Ihnen am schwersten, dranzubleiben?',
+      title: 'Was hält Sie am ehesten davon ab, dranzubleiben?',
       busySchedule: 'Ein voller Terminkalender',
       tooManyRestrictions: 'Zu viele Verbote',
       lackOfSupport: 'Fehlende Unterstützung',

@@ -42,9 +42,9 @@ export const planTexts: TextParts['planTexts'] = {
     },
   },
   yoga: {
-    slimmingYoga: 'Yoga für die schlanke Linie',
+    slimmingYoga: 'Yoga zum Abnehmen',
     warmUpsAndBreathing: 'Aufwärmen und Atmen',
-    couplesForYou: 'Zu zweit',
+    couplesForYou: 'Kurse für Sie',
     min: '{{value}} Min.',
     minBurnKcal: '{{time}} Min. • {{kcalValue}} kcal verbrennen',
     expectedResult: 'Das erreichen Sie',
@@ -81,7 +81,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
     agilityAndLightness: {
       title: 'Beweglichkeit und Leichtigkeit',
-      subtitle: 'Kräftigt die Muskeln und befreit den Körper',
+      subtitle: 'Kräftigt und reinigt den Körper',
       description:
         'Fließende Bewegungen, die Ihre Wirbelsäule in alle Richtungen führen. Sie kräftigen Rücken, Schultern und Hüften und halten die Lymphe in Bewegung – Ihr Körper fühlt sich leichter an. Atmen Sie ruhig und lassen Sie jede Haltung in die nächste übergehen.',
       results: {
@@ -126,7 +126,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   statistics: {
     title: 'Statistiken',
-    daysOfTracking: 'Tage mit Kalorien-Tracking',
+    daysOfTracking: 'Tage mit Kalorientracking',
     daysWithGoal: 'Tage mit erreichtem Ziel',
     currentStreak: 'Aktuelle Serie',
     longestStreak: 'Längste Serie',
@@ -170,7 +170,7 @@ export const planTexts: TextParts['planTexts'] = {
   newYearChallenge: {
     dayOneLoggingBadge: 'Badge für Tag 1',
     sevenDayStreakBadge: '7-Tage-Streak-Badge',
-    lastBadge: 'Letztes Badge',
+    lastBadge: 'Neuestes Badge',
     specialBadge: 'Besonderes Badge',
     infoDescription:
       'Bleiben Sie dran und tragen Sie 7 Tage in Folge Ihre Mahlzeiten ein, um dieses besondere Badge zu erhalten!',
@@ -184,7 +184,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   nutritionGoals: 'Ernährungsziele',
   foodPreferences: {
-    title: 'Vorlieben beim Essen',
+    title: 'Essensvorlieben',
     eatingStyle: {
       title: 'Ernährungsweise',
       whatsYourEatingStyle: 'Wie ernähren Sie sich?',
@@ -196,7 +196,7 @@ export const planTexts: TextParts['planTexts'] = {
     allergies: {
       title: 'Allergien & Unverträglichkeiten',
       anyAllergies: 'Haben Sie Allergien oder Unverträglichkeiten?',
-      selectAllThatApply: 'Wählen Sie alles, was zutrifft',
+      selectAllThatApply: 'Wählen Sie alles Zutreffende aus',
       Lactose: 'Laktose',
       Gluten: 'Gluten',
       Nuts: 'Nüsse',

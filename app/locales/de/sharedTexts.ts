@@ -67,7 +67,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
         title: 'Einen Moment bitte',
         settingThingsInMotion: 'Wir bringen alles in Gang',
         adjustingThePlan: 'Wir passen den Plan an',
-        gettingDovuReadyForYou: 'Wir machen Dovu für Sie bereit',
+        gettingDovuReadyForYou: 'Wir richten Dovu für Sie ein',
       },
     },
   },
@@ -96,7 +96,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Support kontaktieren',
   },
   productCancelAlert: {
-    title: 'Ohne Tracken verlassen?',
+    title: 'Schließen, ohne einzutragen?',
     description: 'Dieses Essen ist noch nicht für heute eingetragen.',
     discard: 'Verwerfen',
     keep: 'Behalten',
@@ -125,7 +125,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     awesome: 'Super',
   },
   cameraTutorial: {
-    title: 'Machen Sie ein klares Foto',
+    title: 'Machen Sie ein scharfes Foto',
     description:
       'Halten Sie das Telefon über den Teller, sorgen Sie für gutes Licht und achten Sie darauf, dass alles im Bild ist',
   },

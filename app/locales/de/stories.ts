@@ -53,7 +53,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Sechzehn Stunden Fasten kosten Sie keine Muskeln. Der Körper greift zuerst auf seine Vorräte an Zucker und Fett zurück.',
         textTwo:
-          'Muskeln schwinden, wenn man wochenlang zu wenig isst und sich kaum bewegt. Essen Sie genug Eiweiß und bleiben Sie dabei: heben, tragen, Treppen steigen.',
+          'Muskeln schwinden, wenn man wochenlang zu wenig isst und sich kaum bewegt. Essen Sie genug Eiweiß und bleiben Sie in Bewegung: heben, tragen, Treppen steigen.',
       },
       3: {
         title: 'Mythos: Alles ist erlaubt',
@@ -101,7 +101,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Kinder lernen essen, indem sie anderen zusehen. Eltern, denen der Brokkoli schmeckt, überzeugen mehr als jeder Vortrag darüber.',
         textTwo:
-          'Lassen Sie Kinder sich selbst nehmen und entscheiden, wie viel sie möchten. Neues braucht oft viele Anläufe, also bieten Sie es immer wieder an, ganz ohne Druck.',
+          'Lassen Sie Kinder selbst zugreifen und entscheiden, wie viel sie möchten. Neues braucht oft viele Anläufe, also bieten Sie es immer wieder an, ganz ohne Druck.',
       },
       5: {
         title: 'Handys sind nicht eingeladen',
@@ -129,7 +129,7 @@ export const stories: TextParts['stories'] = {
       2: {
         title: 'Denken Sie in Paaren',
         textOne:
-          'Ein guter Snack hat zwei Teile: etwas mit Ballaststoffen und etwas mit Eiweiß oder Fett. Zusammen tragen sie Sie bis zum Abendessen.',
+          'Ein guter Snack hat zwei Teile: etwas mit Ballaststoffen und etwas mit Eiweiß oder Fett. Zusammen halten sie bis zum Abendessen vor.',
         textTwo:
           'Zum Beispiel Apfel und Erdnussbutter, Karotten und Hummus, Beeren und Joghurt oder Cracker und Käse. Alles ist in etwa einer Minute fertig.',
       },
@@ -157,7 +157,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   5: {
-    title: 'So brechen Sie Ihr Fasten sanft',
+    title: 'So beenden Sie Ihr Fasten sanft',
     slides: {
       1: {
         title: 'Ganz langsam',
@@ -198,10 +198,10 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Sie sind nicht gut, weil es Salat gab, und nicht schlecht, weil es Pommes gab. Essen hat keine Meinung über Sie.',
         textTwo:
-          'Wer die Schuldgefühle loslässt, isst oft leichter gut. Es gibt nichts, wogegen man rebellieren, und nichts, was man wiedergutmachen müsste.',
+          'Wer die Schuldgefühle loslässt, dem fällt es oft leichter, gut zu essen. Es gibt nichts, wogegen man rebellieren, und nichts, was man wiedergutmachen müsste.',
       },
       2: {
-        title: 'Wie Essen Sie aufrichtet',
+        title: 'Wie Essen Ihnen guttut',
         textOne:
           'Ihr Gehirn braucht gleichmäßig Energie. Regelmäßige Mahlzeiten ersparen Ihnen die zittrige, gereizte Stunde vor dem Abendessen.',
         textTwo:
@@ -231,7 +231,7 @@ export const stories: TextParts['stories'] = {
           'Vergleichen Sie sich mit sich selbst vor einem Monat. Schlafen Sie besser? Kommt Ihnen die Treppe kürzer vor? Auch das sind Ergebnisse, und keine Waage zeigt sie an.',
       },
       6: {
-        title: 'Auf Ihrer eigenen Seite',
+        title: 'Stehen Sie zu sich',
         textOne:
           'Es wird Tage geben, an denen nichts nach Plan läuft. Sie gehören zu jeder Veränderung, die bleibt.',
         textTwo:
@@ -247,7 +247,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Ein leerer Magen füllt den Einkaufswagen. Wer Hunger hat, findet alles gut, vor allem was sich schon im Auto essen lässt.',
         textTwo:
-          'Essen Sie eine Kleinigkeit, bevor Sie losgehen. So landen am günstigsten weniger Kekse zu Hause, ganz ohne Willenskraft.',
+          'Essen Sie eine Kleinigkeit, bevor Sie losgehen. Das ist der günstigste Weg zu weniger Keksen im Haus, ganz ohne Willenskraft.',
       },
       2: {
         title: 'Schreiben Sie eine Liste',
@@ -278,11 +278,11 @@ export const stories: TextParts['stories'] = {
           'Wenn Sie zwei Produkte vergleichen, schauen Sie auf die Werte pro 100 Gramm. Die Portionen auf der Packung sind oft kleiner als jede echte Portion.',
       },
       6: {
-        title: 'Leichter zu Hause',
+        title: 'Machen Sie es sich leicht',
         textOne:
           'Was nicht in der Küche steht, kann nachts nicht rufen. Wenn Sie Eis schwer widerstehen können, kaufen Sie ein einzelnes, wenn Ihnen danach ist.',
         textTwo:
-          'Waschen und schneiden Sie gleich nach der Rückkehr etwas Gemüse. Zehn Minuten jetzt, und die gesunde Wahl ist die ganze Woche die schnelle.',
+          'Waschen und schneiden Sie etwas Gemüse, sobald Sie zurück sind. Zehn Minuten jetzt, und die gesunde Wahl ist die ganze Woche die schnelle.',
       },
     },
   },
@@ -305,7 +305,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Das passt zu Frühaufstehern, die hungrig aufwachen. Sie essen, wenn Sie aktiv sind, und gehen mit leichtem Magen ins Bett.',
         textTwo:
-          'Früh am Tag verarbeitet Ihr Körper auch Kohlenhydrate etwas besser. Schwierig wird es mit anderen, denn die meisten Einladungen sind abends.',
+          'Früh am Tag verarbeitet Ihr Körper auch Kohlenhydrate etwas besser. Schwierig wird es in Gesellschaft, denn die meisten Einladungen sind abends.',
       },
       4: {
         title: 'Hören Sie auf Ihren Tag',
@@ -315,7 +315,7 @@ export const stories: TextParts['stories'] = {
           'Probieren Sie einen Weg ein, zwei Wochen lang aus und notieren Sie, wie Sie schlafen, arbeiten und sich fühlen. Dann den anderen. Ihre eigenen Notizen schlagen jede Regel.',
       },
       5: {
-        title: 'Keins von beiden geht auch',
+        title: 'Nichts auslassen geht auch',
         text: 'Zum Abnehmen müssen Sie nichts auslassen. Drei kleinere Mahlzeiten am Tag können zum selben Ergebnis führen, und vielen fällt das leichter. Wenn Sie wegen einer ausgelassenen Mahlzeit den ganzen Tag ans Essen denken, ist das ein guter Grund für einen anderen Weg.',
       },
       6: {
@@ -339,7 +339,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Was Wasser tut',
-        text: 'Wasser macht das Essen weich und hilft ihm auf den Weg. Es schafft auch Pausen: Ein Schluck zwischen den Bissen bremst Sie, und Sie merken früher, dass Sie satt sind. Wenn Sie viele Ballaststoffe essen, brauchen Sie das Wasser umso mehr, denn sie wirken nur, wenn sie etwas aufsaugen können.',
+        text: 'Wasser macht das Essen weich und bringt es auf den Weg. Es schafft auch Pausen: Ein Schluck zwischen den Bissen bremst Sie, und Sie merken früher, dass Sie satt sind. Wenn Sie viele Ballaststoffe essen, brauchen Sie das Wasser umso mehr, denn sie wirken nur, wenn sie etwas aufsaugen können.',
       },
       3: {
         title: 'Vor dem Essen',
@@ -353,14 +353,14 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Saft, Limo, Bier und süßer Kaffee bringen Kalorien, die kaum satt machen. Zwei Gläser zum Abendessen können so viel sein wie ein Nachschlag.',
         textTwo:
-          'Machen Sie Wasser zum Getränk für jeden Tag und behandeln Sie die anderen als das, was sie sind. Zitrone, Minze oder Gurke helfen, wenn Ihnen Wasser pur zu langweilig ist.',
+          'Machen Sie Wasser zum Getränk für jeden Tag und genießen Sie die anderen als Ausnahme. Zitrone, Minze oder Gurke helfen, wenn Ihnen Wasser pur zu langweilig ist.',
       },
       5: {
         title: 'Kaffee und Tee',
         textOne:
           'Kaffee und schwarzer oder grüner Tee erschweren es dem Körper, Eisen aus Pflanzen aufzunehmen. Das ist wichtig, wenn Ihr Eisenwert niedrig ist.',
         textTwo:
-          'Trinken Sie sie lieber etwa eine Stunde nach dem Essen. Etwas Orangensaft oder Paprika zu den Linsen bewirkt das Gegenteil und hilft dem Eisen hinein.',
+          'Trinken Sie sie lieber etwa eine Stunde nach dem Essen. Etwas Orangensaft oder Paprika zu den Linsen bewirkt das Gegenteil und hilft dem Körper, das Eisen aufzunehmen.',
       },
       6: {
         title: 'Also dann: zum Wohl!',
@@ -374,9 +374,9 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Die ersten Stunden',
         textOne:
-          'Nach einer Mahlzeit lebt Ihr Körper von dem, was Sie gerade gegessen haben, und legt den Rest zurück. Insulin, das Hormon fürs Einlagern, ist hoch.',
+          'Nach einer Mahlzeit lebt Ihr Körper von dem, was Sie gerade gegessen haben, und legt den Rest zurück. Der Spiegel von Insulin, dem Hormon fürs Einlagern, ist hoch.',
         textTwo:
-          'Einige Stunden später sinkt es, und der Weg zu den Reserven wird frei. Davon merken Sie wenig, außer vielleicht einen knurrenden Magen.',
+          'Einige Stunden später sinkt er, und der Weg zu den Reserven wird frei. Davon merken Sie wenig, außer vielleicht einen knurrenden Magen.',
       },
       2: {
         title: 'Die große Umstellung',
@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Manche fühlen sich beim Fasten wach und konzentriert. Andere bekommen Kopfschmerzen und schlechte Laune, vor allem in der ersten Woche.',
         textTwo:
-          'Beides ist normal. Trinken Sie genug, gehen Sie rechtzeitig schlafen und geben Sie sich ein paar Tage. Wird es nicht besser, wählen Sie ein kürzeres Fasten.',
+          'Beides ist normal. Trinken Sie genug, gehen Sie rechtzeitig schlafen und geben Sie sich ein paar Tage. Wird es nicht besser, fasten Sie kürzer.',
       },
       5: {
         title: 'Ein ruhigerer Appetit',

@@ -24,8 +24,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     fatBurningHours: '~{{hours}} h de combustion des graisses',
     enjoyYourMealsAndStart: 'Savourez vos repas et commencez le jeûne quand vous voulez',
     startFastWhenYouReady: 'Commencez le jeûne quand vous voulez',
-    nowEat: '🍎 À table\u00A0!',
-    nowFast: '🔥 Jeûnez\u00A0!',
+    nowEat: '🍎 À table !',
+    nowFast: '🔥 Jeûnez !',
     enableNotificationsToReachYourFastingGoals:
       '<bold>Activez les notifications</bold> pour atteindre vos objectifs de jeûne',
     fastingPlans: 'Programmes de jeûne',
@@ -42,17 +42,17 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         anotherTime: 'Une autre heure',
       },
       lastEating: {
-        title: 'Quand avez-vous mangé pour la dernière fois\u00A0?',
+        title: 'Quand avez-vous mangé pour la dernière fois ?',
         description: 'Ce sera l’heure de début de votre prochain jeûne',
       },
       fastingEnd: {
-        title: 'Quand votre jeûne s’est-il terminé\u00A0?',
+        title: 'Quand votre jeûne s’est-il terminé ?',
         description: 'Ce sera l’heure de début de votre période de repas',
         recordFast: 'Enregistrer le jeûne',
       },
       fastingLessGoal: {
         description:
-          'Vous n’avez pas encore atteint votre objectif. Voulez-vous vraiment terminer votre jeûne\u00A0?',
+          'Vous n’avez pas encore atteint votre objectif. Voulez-vous vraiment terminer votre jeûne ?',
       },
       fastingLess9: {
         description:
@@ -61,11 +61,11 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Jeûne très long',
-        description: 'Avez-vous vraiment jeûné pendant les {{hours}} dernières heures\u00A0?',
+        description: 'Avez-vous vraiment jeûné pendant les {{hours}} dernières heures ?',
         yes: 'Oui',
       },
     },
-    endThisFast: 'Terminer ce jeûne\u00A0?',
+    endThisFast: 'Terminer ce jeûne ?',
     continueFast: 'Continuer le jeûne',
     changeEndTime: 'Modifier l’heure de fin',
     totalFastingTime: 'Durée totale du jeûne',
@@ -74,9 +74,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       'Vous avez 🔥 brûlé des graisses pendant ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Vous n’avez pas atteint votre objectif de jeûne intermittent',
-    great: 'Super\u00A0!',
+    great: 'Super !',
     alert: {
-      title: 'Voulez-vous vraiment enregistrer un aliment\u00A0?',
+      title: 'Voulez-vous vraiment enregistrer un aliment ?',
       description: 'Vous êtes actuellement en période de jeûne intermittent',
     },
     notifications: {
@@ -117,7 +117,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           theBodyEnters:
             'Votre corps entre en cétose. Il transforme les graisses en corps cétoniques et s’en sert comme énergie.',
           rememberThat:
-            'Chaque corps est différent\u00A0: ces phases peuvent commencer plus tôt ou plus tard chez vous',
+            'Chaque corps est différent : ces phases peuvent commencer plus tôt ou plus tard chez vous',
         },
         plans: {
           title: 'Choisissez votre programme de jeûne',
@@ -145,8 +145,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Débutez en douceur avec 14 heures de jeûne et 10 heures pour manger',
     },
     sixteenEight: {
-      description:
-        'Notre programme le plus populaire\u00A0! 16 heures de jeûne, 8 heures pour manger',
+      description: 'Notre programme le plus populaire ! 16 heures de jeûne, 8 heures pour manger',
     },
     twentyFour: {
       description: '20 heures de jeûne. 1 à 2 repas par jour sur une période de 4 heures',

@@ -3,20 +3,19 @@ import { type TextParts } from '../textParts';
 export const homeTexts: TextParts['homeTexts'] = {
   main: {
     calorieSummary: {
-      goal: 'Objectif\u00A0: {{value}}',
+      goal: 'Objectif : {{value}}',
       left: 'Restantes',
       overBy: 'En trop',
       eaten: 'Consommées',
     },
     goalTooltip: {
-      title: 'L’objectif est plus élevé aujourd’hui\u00A0!',
+      title: 'L’objectif est plus élevé aujourd’hui !',
       more: 'En savoir plus',
     },
     loggedFood: 'Aliments enregistrés',
     deleteAlert: {
-      title: 'Supprimer le repas\u00A0?',
-      description:
-        'Voulez-vous vraiment supprimer cet aliment\u00A0? Cette action est irréversible.',
+      title: 'Supprimer le repas ?',
+      description: 'Voulez-vous vraiment supprimer cet aliment ? Cette action est irréversible.',
     },
     health: {
       connectToAppleHealth: 'Connecter Apple Health',
@@ -62,8 +61,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       yourDailyGoal: 'Votre objectif quotidien',
       weSetAnIdealDaily:
         'Nous avons défini un objectif d’hydratation idéal selon votre profil et vos objectifs',
-      todayTotal: 'Total du jour\u00A0: {{value}}',
-      selectedDateTotal: 'Total du {{date}}\u00A0: {{value}}',
+      todayTotal: 'Total du jour : {{value}}',
+      selectedDateTotal: 'Total du {{date}} : {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
@@ -74,7 +73,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     },
   },
   steps: 'Pas',
-  goalSteps: 'Objectif\u00A0: {{value}} pas',
+  goalSteps: 'Objectif : {{value}} pas',
   activity: 'Activité',
   caloriesBurned: 'Calories brûlées',
   syncWithAppleHealthTileDescription:
@@ -90,13 +89,13 @@ export const homeTexts: TextParts['homeTexts'] = {
   addActivity: {
     title: 'Suivi d’activité',
     description: 'Décrivez le <bold>type d’exercice</bold> et <bold>la durée</bold>',
-    inputPlaceholder: 'Exemple\u00A0: 45 min de vélo',
+    inputPlaceholder: 'Exemple : 45 min de vélo',
     addActivity: 'Ajouter une activité',
     orSelectFromTheList: 'ou choisissez dans la liste',
     gptProgress: 'Estimation de l’effort, calcul des calories...',
-    gptErrorTitle: 'Oups\u00A0! Échec de l’analyse',
+    gptErrorTitle: 'Oups ! Échec de l’analyse',
     gptErrorDescription:
-      'Voici ce qui a pu se passer\u00A0: la description de l’activité n’est pas assez claire, ou la connexion Internet est faible ou absente.',
+      'Voici ce qui a pu se passer : la description de l’activité n’est pas assez claire, ou la connexion Internet est faible ou absente.',
     activitySaved: 'Activité enregistrée',
   },
   physicalActivityDurationModal: {
@@ -106,8 +105,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   activityHistory: {
     title: 'Historique d’activité',
-    totalBurnedToday: 'Total brûlé aujourd’hui\u00A0: {{value}} kcal',
-    totalBurnedOnDate: 'Total brûlé le {{date}}\u00A0: {{value}} kcal',
+    totalBurnedToday: 'Total brûlé aujourd’hui : {{value}} kcal',
+    totalBurnedOnDate: 'Total brûlé le {{date}} : {{value}} kcal',
     today: 'Aujourd’hui',
     steps: 'Pas',
     stepsKcal: '{{steps}} • {{kcal}} kcal',

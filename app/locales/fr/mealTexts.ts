@@ -13,23 +13,23 @@ export const mealTexts: TextParts['mealTexts'] = {
     healthiness: 'Score santé',
     addNewIngredient: 'Ajouter un ingrédient',
     wantToRefineYourResult:
-      'Envie d’affiner le résultat\u00A0? Appuyez sur «\u00A0Corriger le résultat\u00A0» et dites-nous tout\u00A0!',
+      'Envie d’affiner le résultat ? Appuyez sur « Corriger le résultat » et dites-nous tout !',
     fixResult: 'Corriger le résultat',
     logFood: 'Enregistrer l’aliment',
     save: 'Enregistrer',
-    whenDidYouEat: 'Quand avez-vous mangé\u00A0?',
+    whenDidYouEat: 'Quand avez-vous mangé ?',
     today: 'Aujourd’hui',
     edit: 'Modifier',
     logAgain: 'Enregistrer à nouveau',
     share: 'Partager',
     delete: 'Supprimer',
     editFavorite: 'Modifier le favori',
-    logThisFood: 'Enregistrer cet aliment\u00A0?',
+    logThisFood: 'Enregistrer cet aliment ?',
     logThisFoodDescription:
-      'Voulez-vous ajouter cet aliment à votre journée\u00A0? Les résultats non enregistrés seront perdus.',
+      'Voulez-vous ajouter cet aliment à votre journée ? Les résultats non enregistrés seront perdus.',
     discard: 'Abandonner',
     pleaseDontCloseApp: 'Ne fermez pas l’app et ne verrouillez pas votre appareil',
-    scanFailedV2: 'Oups\u00A0! Échec du scan',
+    scanFailedV2: 'Oups ! Échec du scan',
     scanFailedDescriptionV2:
       'La photo était peut-être trop floue ou trop sombre, la connexion Internet trop faible, ou le code-barres difficile à lire.',
     describeFood: 'Décrire l’aliment',
@@ -41,16 +41,16 @@ export const mealTexts: TextParts['mealTexts'] = {
     imperialMl: 'fl oz',
     addMeal: 'Ajouter un repas',
     bigLogButtonModal: {
-      title: 'On enregistre\u00A0?',
+      title: 'On enregistre ?',
       description:
-        'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui\u00A0?',
+        'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui ?',
     },
   },
   mealEdit: {
     mealName: 'Nom du repas',
     ingredientName: 'Nom de l’ingrédient',
     ingredientNameDescription:
-      'Vous ne connaissez pas les valeurs ou la quantité\u00A0? Pas de souci — Dovu s’en charge',
+      'Vous ne connaissez pas les valeurs ou la quantité ? Pas de souci — Dovu s’en charge',
     tapNameToEdit: 'Touchez le nom pour le modifier',
     enterWhatYouAte: 'Saisissez ce que vous avez mangé',
     amountEaten: 'Quantité consommée',
@@ -73,7 +73,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     turnOnManually: 'Activez pour laisser l’IA calculer les valeurs',
     addIngredient: 'Ajouter l’ingrédient',
     invalidValueEntered: 'Valeur non valide',
-    calculatingNutritionFor: 'Calcul des valeurs nutritionnelles\u00A0: <yellow>{{title}}</yellow>',
+    calculatingNutritionFor: 'Calcul des valeurs nutritionnelles : <yellow>{{title}}</yellow>',
   },
   favoriteMeal: {
     title: 'Favoris',
@@ -81,15 +81,14 @@ export const mealTexts: TextParts['mealTexts'] = {
     empty: {
       title: 'C’est bien vide ici',
       description:
-        'Enregistrez quelque chose de bon et ajoutez-le à vos favoris pour commencer votre collection\u00A0!',
+        'Enregistrez quelque chose de bon et ajoutez-le à vos favoris pour commencer votre collection !',
     },
     addedToFavorites: 'Ajouté aux favoris',
     removedFromFavorites: 'Retiré des favoris',
     addToFavorites: 'Ajouter aux favoris',
     deleteAlert: {
-      title: 'Supprimer des favoris\u00A0?',
-      description:
-        'Voulez-vous vraiment supprimer cet aliment\u00A0? Cette action est irréversible.',
+      title: 'Supprimer des favoris ?',
+      description: 'Voulez-vous vraiment supprimer cet aliment ? Cette action est irréversible.',
     },
   },
   camera: {
@@ -104,13 +103,13 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   flash: 'Flash',
   fixScreen: {
-    title: 'Dites-nous ce que c’est\u00A0!',
-    placeholderText: 'Écrivez ici\u00A0!',
+    title: 'Dites-nous ce que c’est !',
+    placeholderText: 'Écrivez ici !',
     altPlaceholder: 'Décrivez l’aliment',
     description:
-      'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste\u00A0!',
+      'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste !',
     altDescription:
-      'Précisez la portion, la taille ou les ingrédients pour nous aider à faire l’analyse\u00A0!',
+      'Précisez la portion, la taille ou les ingrédients pour nous aider à faire l’analyse !',
     updateResult: 'Mettre à jour le résultat',
   },
   loader: {
@@ -118,7 +117,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     detecting: 'Détection des ingrédients',
     calculating: 'Calcul des calories',
     preparing: 'Préparation du résultat',
-    almostReady: 'C’est presque prêt\u00A0!',
+    almostReady: 'C’est presque prêt !',
   },
   photoExampleModal: {
     title: 'Avant de continuer',
@@ -159,11 +158,11 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Ne quittez pas l’application avant la fin de l’analyse',
     ok: 'OK',
   },
-  wantToRefineYourResult: 'Envie d’affiner le résultat\u00A0?',
+  wantToRefineYourResult: 'Envie d’affiner le résultat ?',
   servings: 'Portions',
   grams: 'Grammes',
   logOptionsModal: {
-    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas\u00A0?',
+    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas ?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceLogging: 'Dicter',
@@ -171,7 +170,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     caloriesInput: 'Saisir calories/macros',
   },
   newLogOptionsModal: {
-    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas\u00A0?',
+    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas ?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceInput: 'Dicter un repas',

@@ -19,7 +19,8 @@ const toLoaded = (bitmap: ImageBitmap): LoadedPhoto => ({
   width: bitmap.width,
   height: bitmap.height,
   async resize({ width, height }) {
-    const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'high' } as const;
+    // The finest quality holds the page up three times as long, and looks the same at these sizes.
+    const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'medium' } as const;
     return toLoaded(await createImageBitmap(bitmap, size));
   },
   async save(path, quality) {

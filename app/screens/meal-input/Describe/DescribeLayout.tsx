@@ -28,6 +28,9 @@ interface DescribeLayoutProps {
 /** A field can't take the keyboard before its screen has come in. */
 const ENTRANCE_MS = 300;
 
+/** What was there leaves at once: a letter isn't typed over fading words. */
+const FADE_IN = FadeIn.duration(250);
+
 /** Says in words what was eaten: typed, or spoken. */
 export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutProps) {
   const { t } = useTranslation();
@@ -61,14 +64,21 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
     });
 
   return (
-    <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.layout}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      automaticOffset
+      // A press anywhere beside the buttons goes to the field.
+      onStartShouldSetResponder={() => !isRecording}
+      onResponderRelease={() => field.current?.focus()}
+      style={styles.layout}
+    >
       <View style={styles.above} />
       <Text accessibilityRole="header" style={[styles.title, !isEmpty && styles.gone]}>
         {t('mealDescribe.title')}
       </Text>
       <View style={styles.place}>
         {isEmpty && (
-          <Animated.View entering={FadeIn.duration(250)} style={styles.invitation}>
+          <Animated.View entering={FADE_IN} style={styles.invitation}>
             <Text style={styles.hint}>{t('mealDescribe.hint')}</Text>
             {!isRecording && <Text style={styles.tapToType}>{t('mealDescribe.tapToType')}</Text>}
           </Animated.View>
@@ -95,7 +105,7 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
         />
       )}
       {!isRecording && isEmpty && (
-        <Animated.View entering={FadeIn.duration(250)} style={styles.microphone}>
+        <Animated.View entering={FADE_IN} style={styles.microphone}>
           <RoundButton
             Icon={Icons.px32.Mic}
             accessibilityLabel={t('newLogOptionsModal.voiceInput')}
@@ -107,7 +117,7 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
         </Animated.View>
       )}
       {!isRecording && !isEmpty && (
-        <Animated.View entering={FadeIn.duration(250)} style={styles.continue}>
+        <Animated.View entering={FADE_IN} style={styles.continue}>
           <ActionButton title={t('continue')} onPress={goOn} />
         </Animated.View>
       )}

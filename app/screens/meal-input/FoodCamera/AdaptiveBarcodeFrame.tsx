@@ -8,6 +8,9 @@ const MARGIN = 18;
 const LEG = 18;
 const RADIUS = 18;
 const WEIGHT = 4;
+/** Keeps the corners visible on a white plate. */
+const RIM = 1;
+const STROKE = WEIGHT + 2 * RIM;
 const SIDE = SCREEN_WIDTH - 2 * MARGIN;
 const CORNER = LEG + RADIUS;
 const DURATION = 200;
@@ -20,10 +23,11 @@ const TOP_CORNERS =
 function Corners() {
   return (
     <Svg
-      width={SIDE + WEIGHT}
-      height={CORNER + WEIGHT}
-      viewBox={`${-WEIGHT / 2} ${-WEIGHT / 2} ${SIDE + WEIGHT} ${CORNER + WEIGHT}`}
+      width={SIDE + STROKE}
+      height={CORNER + STROKE}
+      viewBox={`${-STROKE / 2} ${-STROKE / 2} ${SIDE + STROKE} ${CORNER + STROKE}`}
     >
+      <Path d={TOP_CORNERS} stroke="#00000033" strokeWidth={STROKE} fill="none" />
       <Path d={TOP_CORNERS} stroke="#FFFFFF" strokeWidth={WEIGHT} fill="none" />
     </Svg>
   );
@@ -64,8 +68,8 @@ const styles = StyleSheet.create({
   aim: {
     position: 'absolute',
     alignSelf: 'center',
-    width: SIDE + WEIGHT,
-    height: SIDE + WEIGHT,
+    width: SIDE + STROKE,
+    height: SIDE + STROKE,
     justifyContent: 'space-between',
   },
 });

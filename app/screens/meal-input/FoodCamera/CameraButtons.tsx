@@ -9,6 +9,8 @@ import { useTheme } from '@/app/ui/theme';
 interface CameraButtonsProps {
   /** Shown in the gallery's button. */
   latestPhoto?: string;
+  hasCamera: boolean;
+  /** A camera that is there still needs a moment to start. */
   canTakePhoto: boolean;
   onTakePhoto: () => void;
   onOpenGallery: () => void;
@@ -40,6 +42,7 @@ function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress
 /** The shutter, and the way to photos that are there already. */
 export function CameraButtons({
   latestPhoto,
+  hasCamera,
   canTakePhoto,
   onTakePhoto,
   onOpenGallery,
@@ -56,7 +59,7 @@ export function CameraButtons({
           accessibilityHint={t('accessibility.takePhotoButtonHint')}
           disabled={!canTakePhoto}
           onPress={onTakePhoto}
-          style={!canTakePhoto && styles.disabled}
+          style={!hasCamera && styles.disabled}
         >
           <Icons.SnapButton />
         </Pressable>

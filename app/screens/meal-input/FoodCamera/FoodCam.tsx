@@ -11,6 +11,7 @@ import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
 import { CameraHint } from './CameraHint';
 import { CameraNotice, CameraRefused } from './CameraNotice';
+import { CameraVeil } from './CameraVeil';
 import { CameraTopBar, FlashButton, InfoButton } from './CameraTopBar';
 import { FocusLayer } from './FocusLayer';
 import { ShutterBlink } from './ShutterBlink';
@@ -27,7 +28,7 @@ export function FoodCam(props: FoodCamProps) {
   const { t } = useTranslation();
   const isTestLayout = useIsTestLayout();
   const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
-  const lens = useLens(hasPermission && !paused);
+  const lens = useLens({ hasPermission, paused });
   const capture = useCapture(lens, props);
   const { latest, askForLatest } = useLatestPhoto(isTestLayout);
   const [flash, setFlash] = useState<FlashMode>('off');
@@ -61,6 +62,7 @@ export function FoodCam(props: FoodCamProps) {
       {capture.photo && (
         <Image source={{ uri: capture.photo }} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
+      {hasPermission && lens.isThere && <CameraVeil />}
       {lens.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
       {wasRefused && needPermission && <CameraRefused />}
       {!lens.isThere && (
@@ -74,6 +76,7 @@ export function FoodCam(props: FoodCamProps) {
       {hasPermission && !isBarcodeMode && (
         <CameraButtons
           latestPhoto={isTestLayout ? (capture.photo ?? latest) : undefined}
+          hasCamera={lens.isThere}
           canTakePhoto={lens.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}
           onOpenGallery={openGallery}

@@ -47,12 +47,7 @@ export function useCapture(lens: Lens, owner: Owner) {
       await lens.turnOff();
       return { photoUri };
     } catch (error) {
-      const { isRunning, isActive } = lens;
-      handleCaptureError(error, {
-        t,
-        onClose: owner.onClosePress,
-        camera: { isRunning, isActive },
-      });
+      handleCaptureError(error, { t, onClose: owner.onClosePress, camera: lens.state });
       return undefined;
     } finally {
       setTaking(false);
@@ -64,7 +59,10 @@ export function useCapture(lens: Lens, owner: Owner) {
     await lens.turnOff();
     try {
       const picked = await pickPhoto();
-      if (picked?.width) return { photoUri: picked.uri };
+      if (picked?.width) {
+        setPhoto(picked.uri);
+        return { photoUri: picked.uri };
+      }
       if (picked) {
         showAlert(t('insufficientMemoryAlert.title'), '', [
           { text: t('insufficientMemoryAlert.button') },

@@ -4,8 +4,13 @@ import { type CameraFeatures, type CameraHandle } from '@/platform/camera/types'
 
 const nextFrame = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
 
+interface LensOptions {
+  hasPermission: boolean;
+  paused: boolean;
+}
+
 /** The camera as a device: whether it is on, runs, and what it can do. */
-export function useLens(isWanted: boolean) {
+export function useLens({ hasPermission, paused }: LensOptions) {
   const isFocused = useIsFocused();
   const camera = useRef<CameraHandle>(null);
   const [isOn, setOn] = useState(true);
@@ -13,13 +18,15 @@ export function useLens(isWanted: boolean) {
   const [isThere, setThere] = useState(true);
   /** Known only while the camera runs. */
   const [features, setFeatures] = useState<CameraFeatures>();
-  const isActive = isWanted && isFocused && isOn;
+  const isActive = hasPermission && !paused && isFocused && isOn;
 
   return {
     isThere,
     isActive,
     isRunning: isActive && !!features,
     features,
+    /** For reports of what went wrong. */
+    state: { isInitialized: !!features, isFocused, paused, cameraActive: isOn, hasPermission },
     turnOn: () => setOn(true),
     async turnOff() {
       setOn(false);

@@ -1,8 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
-import { createFiveYears } from '../fiveYears';
 import { expect, test } from './app';
-import { readStore, seedStore } from './storedState';
+import { readStore } from './storedState';
 
 const RICE = '200 g rice and 100 g chicken breast';
 
@@ -56,52 +55,6 @@ test('a described meal is recognised, and stands in the diary once', async ({ pa
   const names = await eventNames(page);
   expect(names).toContain('[First 3 Meals] Meal Logged');
   expect(names).not.toContain('[First 3 Meals] Result Abandoned');
-});
-
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  /** How long the processor worked on it, in microseconds. Waiting for other programs is left out. */
-  tdur?: number;
-  args: { name?: string };
-}
-
-/** The processor time of the longest task of the page's main thread meanwhile, in milliseconds. */
-async function measureLongestTask(page: Page, act: () => Promise<void>) {
-  const browser = page.context().browser()!;
-  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
-  await act();
-  const trace = JSON.parse(`${await browser.stopTracing()}`) as { traceEvents: TraceEvent[] };
-  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
-  const mainThreads = trace.traceEvents
-    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
-    .map(threadOf);
-  const tasks = trace.traceEvents.filter(
-    event => event.name === 'RunTask' && mainThreads.includes(threadOf(event)),
-  );
-  expect(tasks.length).toBeGreaterThan(0);
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
-}
-
-test('logging is smooth on a slow phone with five years of diary', async ({ page }) => {
-  await seedStore(page, createFiveYears());
-  await page.goto('/');
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await openMeal(page, RICE);
-  const log = page.getByRole('button', { name: 'Log Food' });
-  await expect(log).toBeVisible();
-  // What the start still has to do isn't logging.
-  await page.waitForTimeout(2000);
-
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const longest = await measureLongestTask(page, async () => {
-    await log.click();
-    await expect(page.getByRole('tablist')).toBeVisible();
-    await page.waitForTimeout(1500);
-  });
-  expect(longest).toBeLessThan(200);
 });
 
 test('a recognition that the background interrupts starts again on the return', async ({

@@ -1,4 +1,11 @@
 module.exports = api => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isWeb = api.caller(caller => caller?.platform === 'web');
+  api.cache.using(() => isWeb);
+  if (!isWeb) return { presets: ['babel-preset-expo'] };
+
+  // A browser runs animations where the rest runs, and has no use for their source as text.
+  return {
+    presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
+    plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+  };
 };

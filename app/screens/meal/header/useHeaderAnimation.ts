@@ -3,24 +3,25 @@ import {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
-  useDerivedValue,
 } from 'react-native-reanimated';
+
+/** By then the buttons over the photo are dark, and need it pale. */
+const PALE_AT = 130;
+const GONE_AT = 285;
 
 /** Lets the photo fall behind the content and pale as it scrolls, and grow when it is pulled down. */
 export function useHeaderAnimation(translationY: SharedValue<number>) {
-  const opacity = useDerivedValue(() =>
-    interpolate(translationY.get(), [30, 200], [1, 0], Extrapolation.CLAMP),
-  );
-
   return {
     photoStyle: useAnimatedStyle(() => {
       const y = translationY.get();
       return {
-        opacity: opacity.get(),
+        opacity: interpolate(y, [30, PALE_AT, GONE_AT], [1, 0.35, 0], Extrapolation.CLAMP),
         transform: [{ translateY: -Math.max(y, 0) / 2 }, { scale: 1 + Math.max(-y, 0) / 300 }],
       };
     }),
-    // The texts scroll with the content, and would leave their shade without the photo.
-    titleStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
+    // White letters can't be read over the pale photo.
+    titleStyle: useAnimatedStyle(() => ({
+      opacity: interpolate(translationY.get(), [30, PALE_AT], [1, 0], Extrapolation.CLAMP),
+    })),
   };
 }

@@ -27,13 +27,14 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
     pressable: {
       height: look.height,
       justifyContent: 'center',
-      gap: 6,
+      gap: 2,
       paddingStart: look.padding,
       paddingEnd: 8,
       borderRadius: 20,
       backgroundColor: C1,
     },
-    caption: { ...look.caption, color: C3, opacity: 0.64 },
+    // Arabic letters reach farther down than capitals.
+    caption: { ...look.caption, lineHeight: 18, color: C3, opacity: 0.64 },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -13,5 +13,5 @@ export const locales = {
   fr: () => withDates(import('./fr'), import('dayjs/locale/fr')),
   he: () => withDates(import('./he'), import('dayjs/locale/he')),
   hu: () => withDates(import('./hu'), import('dayjs/locale/hu')),
-  ja: () => withDates(import('./ja'), import('dayjs/locale/ja')),
+  ja: () => withDates(import('./ja'), import('./japaneseDates')),
 };

@@ -1,16 +1,33 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
+import { usePunctuation } from '@/app/ui/usePunctuation';
+
+/** Languages that write the month first, and the weekday last. */
+const MONTH_FIRST = new Set(['hu', 'ja', 'ko']);
 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
+  const { comma } = usePunctuation();
   const locale = useTranslation().i18n.language.replace('_', '-');
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
+  const getMonth = (day: string) => write(day, { month: 'short' }).replace(/\.$/, '');
+  const getWeekday = (day: string) => write(day, { weekday: 'short' });
+  const getDate = (day: string) =>
+    MONTH_FIRST.has(locale)
+      ? write(day, { month: 'short', day: 'numeric' })
+      : `${write(day, { day: 'numeric' })} ${getMonth(day)}`;
+
   return {
-    getDayOfMonth: (day: string) => write(day, { day: 'numeric' }),
-    getWeekday: (day: string) => write(day, { weekday: 'short' }),
-    getMonth: (day: string) => write(day, { month: 'short' }).replace(/\.$/, ''),
+    getMonth,
+    /** The date after a word for it, as in "Today, 3 Mar". */
+    getNamedDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
+    /** As in "Tue, 3 Mar". */
+    getDateWithWeekday: (day: string) =>
+      MONTH_FIRST.has(locale)
+        ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
+        : `${getWeekday(day)}${comma}${getDate(day)}`,
     /** The narrow form: in several languages all short weekdays begin with the same letter. */
     getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),
     capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),

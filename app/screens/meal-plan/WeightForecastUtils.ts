@@ -26,8 +26,9 @@ const FORECAST_BY_TARGET: Partial<Record<string, WeightForecast>> = {
 /** A plan's first and last day, as in "Mar 3–9". */
 function getDateRange(formatDate: FormatDate, startDate: string, daysCount: number) {
   const lastDay = dayjs(startDate).add(daysCount - 1, 'day');
-  const isSameMonth = lastDay.isSame(startDate, 'month');
-  return `${formatDate(startDate, 'MMM D')}–${formatDate(lastDay, isSameMonth ? 'D' : 'MMM D')}`;
+  const last = formatDate(lastDay, 'MMM D');
+  const repeatedMonth = lastDay.isSame(startDate, 'month') ? formatDate(lastDay, 'MMM') : '';
+  return `${formatDate(startDate, 'MMM D')}–${last.replace(repeatedMonth, '').trim()}`;
 }
 
 /** The day after a plan's last, as in "March 10". */

@@ -35,11 +35,10 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
   const { t } = useTranslation();
   const theme = useTheme();
   const styles = useHeaderStyles();
-  const { getDayOfMonth, getMonth, getWeekday } = useDateNames();
+  const { getDateWithWeekday, getNamedDate } = useDateNames();
   const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
   const isToday = useTodayDate() === selectedDate;
-  const dayName = isToday ? t('today') : getWeekday(selectedDate);
-  const title = `${dayName}, ${getDayOfMonth(selectedDate)} ${getMonth(selectedDate)}`;
+  const title = isToday ? getNamedDate(t('today'), selectedDate) : getDateWithWeekday(selectedDate);
 
   return (
     <View style={styles.header}>

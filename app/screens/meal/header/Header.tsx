@@ -9,6 +9,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { usePunctuation } from '@/app/ui/usePunctuation';
 import { useHeaderStyles } from './Header.styles';
 
 const SHADE = {
@@ -19,6 +20,7 @@ const SHADE = {
 /** The dish's name and how healthy it is, over the lower part of its photo. */
 export function Header() {
   const { t } = useTranslation();
+  const { colon } = usePunctuation();
   const theme = useTheme();
   const styles = useHeaderStyles();
   const isTestLayout = useIsTestLayout();
@@ -46,7 +48,7 @@ export function Header() {
           >
             <Icons.px28.Wellness width={16} height={16} fill={theme.C41} />
             <Text style={styles.healthinessText}>
-              {t('meal.healthiness')}: {meal.usefulness} / 10
+              {`${t('meal.healthiness')}${colon}${meal.usefulness} / 10`}
             </Text>
           </Pressable>
         )}

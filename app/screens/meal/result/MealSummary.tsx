@@ -6,6 +6,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { usePunctuation } from '@/app/ui/usePunctuation';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useShownMeal } from './shownMeal';
@@ -30,6 +31,7 @@ function useMealSummaryStyles() {
 /** What the meal is and how healthy. */
 export function MealSummary() {
   const { t } = useTranslation();
+  const { colon } = usePunctuation();
   const { C14 } = useTheme();
   const styles = useMealSummaryStyles();
   const meal = useShownMeal();
@@ -55,7 +57,7 @@ export function MealSummary() {
           >
             <Icons.px28.Wellness width={14} height={14} fill={C14} />
             <Text style={styles.healthinessText}>
-              {`${t('meal.healthiness')}: ${meal.usefulness} / 10`}
+              {`${t('meal.healthiness')}${colon}${meal.usefulness} / 10`}
             </Text>
           </Pressable>
         )}

@@ -4,10 +4,12 @@ import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { useFormatDate } from '@/app/ui/useFormatDate';
+import { usePunctuation } from '@/app/ui/usePunctuation';
 
 /** When the shown meal was eaten, as short as it can be said. */
 export function useMealTime(): string | undefined {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const formatDate = useFormatDate();
   const { meal } = useAppSelector(Selectors.MealState.getState);
   if (!meal) return undefined;
@@ -15,5 +17,5 @@ export function useMealTime(): string | undefined {
   const isToday = toDayKey(meal.datetime) === toDayKey();
   const day = isToday ? t('meal.today') : formatDate(meal.datetime, 'D MMM');
   const time = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
-  return `${day}, ${formatDate(meal.datetime, time)}`;
+  return `${day}${comma}${formatDate(meal.datetime, time)}`;
 }

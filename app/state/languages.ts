@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { findLanguage, getDeviceLanguage, toLanguageCode } from '@/framework/i18n/deviceLanguage';
 import { i18n } from '@/framework/i18n/i18n';
+import { setPageLanguage } from '@/platform/pageLanguage';
 
 export interface LanguageData {
   /** As it is shown and handed to date formatting, as in `pt-BR`. */
@@ -87,7 +88,10 @@ export function getDateLocale(code: string): string {
 }
 
 // Selected before the screens draw again, so that dates never lag behind the words.
-i18n.onLanguageChanged(code => dayjs.locale(getDateLocale(code)));
+i18n.onLanguageChanged(code => {
+  dayjs.locale(getDateLocale(code));
+  setPageLanguage(code.replace('_', '-'));
+});
 
 export const LanguageUtils = {
   /** The device's language, English when the app doesn't speak it. */

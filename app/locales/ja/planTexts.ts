@@ -27,7 +27,7 @@ export const planTexts: TextParts['planTexts'] = {
     toTaste: 'お好みで',
     banner: {
       title: '食事プラン',
-      promoTitle: 'あなた専用の食事プランができました！',
+      promoTitle: '専用の食事プランができました！',
       getPlan: 'プランを見る',
       open: '食事プランを開く',
       dayComplete: '今日の分は完了',
@@ -217,12 +217,12 @@ export const planTexts: TextParts['planTexts'] = {
   minKcal: '{{min}}分 • {{kcal}} kcal',
   updateRequest: {
     soft: {
-      title: '新しいバージョンがあります',
-      description: 'もっと快適に使えるように、改善と新機能を加えました',
+      title: '最新版が出ました',
+      description: '改善と新機能で、もっと快適になりました',
     },
     hard: {
       title: 'アプリを更新してください',
-      description: '安全性と性能の向上のため、最新バージョンへの更新が必要です',
+      description: '安全性と性能を高めるため、更新が必要です',
     },
     buttonTitle: '今すぐ更新',
   },

@@ -4,7 +4,7 @@ const ENGLISH = { comma: ', ', colon: ': ' };
 
 const OTHERS: Partial<Record<string, Partial<typeof ENGLISH>>> = {
   ar: { comma: '، ' },
-  fr: { colon: '\u00A0: ' },
+  fr: { colon: ' : ' },
   ja: { comma: '、', colon: '：' },
 };
 

@@ -15,7 +15,7 @@ export function useMealPlanBannerStyles() {
     promo: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, paddingStart: 24 },
     promoTexts: { flex: 1, alignItems: 'flex-start', paddingVertical: 12 },
     dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
-    dateRange: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
+    dateRange: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: theme.R2_02 },
     promoTitle: { ...Typography.Body17Semibold, color: theme.R2_01 },
     pill: {
       marginTop: 12,

@@ -9,6 +9,7 @@ import { WeightForecastUtils } from '@/app/screens/meal-plan';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -100,9 +101,9 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
         <View style={styles.promoTexts}>
           <View style={styles.dates}>
             <Icons.px16.Calendar fill={theme.R4_02} />
-            <Text style={styles.dateRange}>
+            <FitText style={styles.dateRange}>
               {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
-            </Text>
+            </FitText>
           </View>
           <Text style={styles.promoTitle}>{t('mealPlan.banner.promoTitle')}</Text>
           <View style={styles.pill}>

@@ -1,5 +1,8 @@
 import { type Page } from '@playwright/test';
-import { createFiveYears } from '../fiveYears';
+import dayjs from 'dayjs';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
+import { createFiveYears, createMeal } from '../fiveYears';
 import { expect, test } from '../journeys/app';
 import { changeProperties } from '../journeys/mealEntry';
 import { seedStore } from '../journeys/storedState';
@@ -9,6 +12,20 @@ const ROUNDS = 3;
 // The sample meals have no photos.
 // eslint-disable-next-line no-empty-pattern
 test.use({ errors: async ({}, use) => use([]) });
+
+const eatFortyMeals = (page: Page, date: string) =>
+  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
+    type: 'mealsDiary/upsertMany',
+    payload: [
+      {
+        ...Object.values(createFiveYears(1).mealsDiary.entities)[0],
+        date,
+        meals: Array.from({ length: 40 }, (_, at) =>
+          toMealRecord({ ...createMeal(`${date} 08:00:00`), name: `Bite ${at}` }, `bite-${at}`),
+        ),
+      },
+    ],
+  });
 
 async function openWithYears(page: Page) {
   await seedStore(page, createFiveYears());
@@ -59,9 +76,14 @@ async function changeDay(page: Page) {
 }
 
 async function scroll(page: Page) {
-  await today(page).hover();
-  for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 200);
-  for (let step = 0; step < 20; step++) await page.mouse.wheel(0, -200);
+  const { height = 0 } = page.viewportSize() ?? {};
+  await page.mouse.move(100, height / 2);
+  for (const notch of [150, -150]) {
+    for (let step = 0; step < 30; step++) {
+      await page.mouse.wheel(0, notch);
+      await page.waitForTimeout(30);
+    }
+  }
 }
 
 async function logMeal(page: Page) {
@@ -77,21 +99,11 @@ async function logMeal(page: Page) {
   await expect(today(page)).toBeVisible();
 }
 
-async function eatFortyMeals(page: Page) {
-  const { mealsDiary } = createFiveYears();
-  const days = Object.values(mealsDiary.entities);
-  const meals = days.slice(-8).flatMap(({ meals: eaten }) => eaten);
-  const last = days.at(-1);
-  await page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
-    type: 'mealsDiary/upsertMany',
-    payload: [{ ...last, meals: meals.map((meal, at) => ({ ...meal, id: `meal${at}` })) }],
-  });
-}
-
 test('Home and logging stay smooth with five years of diary', async ({ page }) => {
   test.setTimeout(240_000);
   await openWithYears(page);
-  await eatFortyMeals(page);
+  await eatFortyMeals(page, dayjs().format(DATE_STRING_FORMAT));
+  await expect(page.getByText('Bite 39')).toBeVisible();
   expect(await longestTask(page, 'Changing the day', () => changeDay(page))).toBeLessThan(50);
   expect(await longestTask(page, 'Scrolling 40 meals', () => scroll(page))).toBeLessThan(50);
 

@@ -11,12 +11,13 @@ function chooseFile() {
   });
 }
 
-async function getWidth(uri: string) {
-  const picture = new Image();
-  picture.src = uri;
-  await picture.decode().catch(() => {});
-  return picture.naturalWidth;
-}
+/** Known as soon as the file is read, long before a large photo is decoded. */
+const getWidth = (uri: string) =>
+  new Promise<number>(resolve => {
+    const picture = new Image();
+    picture.onload = picture.onerror = () => resolve(picture.naturalWidth);
+    picture.src = uri;
+  });
 
 /** Lets the person choose a photo; nothing when they don't. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {

@@ -5,16 +5,17 @@ import { type ManualForm } from './useManualForm';
 
 const isInBounds = (text: string) => Number(text) < 10_000;
 
+type AmountFieldProps = Pick<ManualForm, 'isMetric' | 'mode' | 'countBy' | 'getFieldProps'>;
+
 /** How much was eaten, by weight or in servings. */
-export function AmountField({ form }: { form: ManualForm }) {
+export function AmountField({ isMetric, mode, countBy, getFieldProps }: AmountFieldProps) {
   const { t } = useTranslation();
-  const { isMetric, mode } = form;
   const label = t('mealEdit.amountEaten');
   const unit = t(isMetric ? 'mealEdit.metricGram' : 'mealEdit.imperialGram');
 
   return (
     <MacroInput
-      {...form.getFieldProps('amount')}
+      {...getFieldProps('amount')}
       accessibilityLabel={label}
       postfix={mode === MealDisplayMode.amount ? unit : undefined}
       validate={isInBounds}
@@ -26,7 +27,7 @@ export function AmountField({ form }: { form: ManualForm }) {
           [MealDisplayMode.serving]: t('mealEdit.serving'),
         }}
         selected={mode}
-        onSelect={form.countBy}
+        onSelect={countBy}
       />
     </MacroInput>
   );

@@ -28,6 +28,7 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
   const navigation = useEntryNavigation();
   const { toast } = use(ToastContext);
   const form = useManualForm(selectedDate);
+  const { isMetric, mode, countBy, getFieldProps } = form;
 
   async function goOn() {
     if (form.hasError()) {
@@ -65,8 +66,8 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
           style={styles.name}
         />
         <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
-        <AmountField form={form} />
-        <NutritionFields form={form} />
+        <AmountField {...{ isMetric, mode, countBy, getFieldProps }} />
+        <NutritionFields getFieldProps={getFieldProps} />
       </FormFrame>
       <CloseButton onPress={() => void leaveKeyboard().then(navigation.goBack)} />
     </View>

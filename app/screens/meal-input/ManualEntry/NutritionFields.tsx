@@ -5,19 +5,19 @@ import { useManualEntryStyles } from './ManualEntry.styles';
 import { type ManualForm } from './useManualForm';
 
 /** The calories and what they come from. */
-export function NutritionFields({ form }: { form: ManualForm }) {
+export function NutritionFields({ getFieldProps }: Pick<ManualForm, 'getFieldProps'>) {
   const { t } = useTranslation();
   const styles = useManualEntryStyles();
 
   return (
     <>
-      <FigureField figure="kcal" {...form.getFieldProps('kcal')} />
+      <FigureField figure="kcal" {...getFieldProps('kcal')} />
       <Text accessibilityRole="header" style={styles.heading}>
         {t('mealEdit.macronutrients')}
       </Text>
-      <FigureField figure="carbs" {...form.getFieldProps('carbs')} />
-      <FigureField figure="protein" {...form.getFieldProps('protein')} />
-      <FigureField figure="fats" {...form.getFieldProps('fats')} />
+      <FigureField figure="carbs" {...getFieldProps('carbs')} />
+      <FigureField figure="protein" {...getFieldProps('protein')} />
+      <FigureField figure="fats" {...getFieldProps('fats')} />
     </>
   );
 }

@@ -32,6 +32,16 @@ export function useManualForm(selectedDate?: string) {
     if (next !== portion && next.amount) inputs.current.amount?.setValue(String(next.amount));
   }
 
+  // Stays the same, so that a letter typed into one field leaves the others alone.
+  function getFieldProps(field: Field) {
+    const next = FIELDS[FIELDS.indexOf(field) + 1];
+    return {
+      ref: (input: MacroInputHandle | null) => void (inputs.current[field] = input),
+      onChangeValue: (text?: string) => change(field, text),
+      onNext: next && (() => inputs.current[next]?.focus()),
+    };
+  }
+
   return {
     isMetric,
     name,
@@ -39,14 +49,7 @@ export function useManualForm(selectedDate?: string) {
     mode: portion.mode,
     countBy,
     focus: (field: Field) => inputs.current[field]?.focus(),
-    getFieldProps(field: Field) {
-      const next = FIELDS[FIELDS.indexOf(field) + 1];
-      return {
-        ref: (input: MacroInputHandle | null) => void (inputs.current[field] = input),
-        onChangeValue: (text?: string) => change(field, text),
-        onNext: next && (() => inputs.current[next]?.focus()),
-      };
-    },
+    getFieldProps,
     isComplete:
       name !== '' && !!portion.amount && FIGURES.every(figure => nutrition[figure] !== undefined),
     hasError: () => FIELDS.some(field => inputs.current[field]?.hasError),

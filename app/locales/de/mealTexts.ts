@@ -67,7 +67,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     carbs: 'Kohlenhydrate',
     protein: 'Eiweiß',
     fat: 'Fett',
-    dovuNutritionBreakdown: 'Nährwertanalyse mit Dovu-KI',
+    dovuNutritionBreakdown: 'Nährwerte per Dovu-KI',
     turnOffManually: 'Ausschalten, um Werte selbst einzugeben',
     turnOnManually: 'Einschalten, um die KI rechnen zu lassen',
     addIngredient: 'Zutat hinzufügen',

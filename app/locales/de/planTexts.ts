@@ -7,7 +7,7 @@ export const planTexts: TextParts['planTexts'] = {
     startPlan: 'Plan starten',
     regenerate: 'Neuen Plan erstellen',
     regenerationsLeft: '(noch {{count}})',
-    nextPlanNotice: 'Ihr nächster Plan ist bereit: {{date}}',
+    nextPlanNotice: 'Ihr nächster Plan ist am {{date}} fertig',
     forecast: {
       loss: 'Erwartete Abnahme diese Woche ≈ {{value}} {{unit}}',
       gain: 'Erwartete Zunahme diese Woche ≈ {{value}} {{unit}}',

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/de';
+import 'dayjs/locale/fr';
+import { expect, test } from 'vitest';
+import './dayFirstDates';
+
+const day = dayjs('2026-05-03 13:20:00');
+
+test.each([
+  ['de', 'MMMM D', '3. Mai'],
+  ['de', 'MMM D', '3. Mai'],
+  ['de', 'ddd, D MMM', 'So., 3. Mai'],
+  ['de', 'DD MMM, YYYY HH:mm', '3. Mai 2026 13:20'],
+  ['de', 'MMM, YYYY', 'Mai 2026'],
+  ['de', 'D. MMMM YYYY', '3. Mai 2026'],
+  ['de', 'YYYY-MM-DD', '2026-05-03'],
+  ['fr', 'MMMM D', '3 mai'],
+  ['en', 'MMMM D', 'May 3'],
+])('in %s, %s is written %s', (locale, pattern, written) => {
+  expect(day.locale(locale).format(pattern)).toBe(written);
+});

@@ -1,0 +1,23 @@
+import dayjs, { type PluginFunc } from 'dayjs';
+
+/** How languages that put the day before the month write its number there. */
+const dayForms: Record<string, string> = { da: 'D.', de: 'D.', fr: 'D', he: 'D' };
+
+/** Turns "Mai 3" and "3 Mai" into "3. Mai", and "Mai, 2026" into "Mai 2026". */
+const toDayFirst = (pattern: string, day: string) =>
+  pattern
+    .replace(
+      /\bDD? (MMMM?)|(MMMM?) DD?\b/,
+      (_, after = '', before = '') => `${day} ${after}${before}`,
+    )
+    .replace(/(MMMM?), YYYY/, '$1 YYYY');
+
+const dayFirst: PluginFunc = (_, { prototype }) => {
+  const format = prototype.format;
+  prototype.format = function (pattern) {
+    const day = dayForms[this.locale()];
+    return format.call(this, day && pattern?.includes('MMM') ? toDayFirst(pattern, day) : pattern);
+  };
+};
+
+dayjs.extend(dayFirst);

@@ -93,7 +93,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     inputPlaceholder: 'Beispiel: 45 Min. Radfahren',
     addActivity: 'Aktivität hinzufügen',
     orSelectFromTheList: 'oder aus der Liste wählen',
-    gptProgress: 'Wir schätzen den Aufwand und berechnen die Kalorien...',
+    gptProgress: 'Wir schätzen den Aufwand und berechnen die Kalorien…',
     gptErrorTitle: 'Oje! Das hat nicht geklappt',
     gptErrorDescription:
       'Vielleicht ließ sich die Beschreibung nicht zuordnen, oder die Internetverbindung ist schwach oder unterbrochen.',

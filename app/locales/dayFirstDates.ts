@@ -1,7 +1,7 @@
 import dayjs, { type PluginFunc } from 'dayjs';
 
 /** How languages that put the day before the month write its number there. */
-const dayForms: Record<string, string> = { da: 'D.', de: 'D.', fr: 'D', he: 'D' };
+const dayForms: Record<string, string> = { ar: 'D', da: 'D.', de: 'D.', fr: 'D', he: 'D' };
 
 /** Turns "Mai 3" and "3 Mai" into "3. Mai", and "Mai, 2026" into "Mai 2026". */
 const toDayFirst = (pattern: string, day: string) =>

@@ -6,7 +6,7 @@ async function withDates<T>(table: Promise<T>, ...dates: Promise<unknown>[]): Pr
 
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
-  ar: () => withDates(import('./ar'), import('./arabicDates')),
+  ar: () => withDates(import('./ar'), import('./arabicDates'), import('./dayFirstDates')),
   da: () => withDates(import('./da'), import('dayjs/locale/da'), import('./dayFirstDates')),
   de: () => withDates(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
   en: () => withDates(import('./en'), import('dayjs/locale/en')),

@@ -15,9 +15,9 @@ export function useDateNames() {
   const getMonth = (day: string) => write(day, { month: 'short' }).replace(/\.$/, '');
   const getWeekday = (day: string) => write(day, { weekday: 'short' });
   const getDate = (day: string) =>
-    MONTH_FIRST.has(locale)
-      ? write(day, { month: 'short', day: 'numeric' })
-      : `${write(day, { day: 'numeric' })} ${getMonth(day)}`;
+    locale === 'en'
+      ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
+      : write(day, { month: 'short', day: 'numeric' });
 
   return {
     getMonth,

@@ -23,12 +23,15 @@ const FORECAST_BY_TARGET: Partial<Record<string, WeightForecast>> = {
   [UsageTarget.loseWeight]: WeightForecast.loss,
 };
 
-/** A plan's first and last day, as in "Mar 3–9". */
+/** A plan's first and last day, as in "Mar 3–9" or "3–9 mars". */
 function getDateRange(formatDate: FormatDate, startDate: string, daysCount: number) {
   const lastDay = dayjs(startDate).add(daysCount - 1, 'day');
-  const last = formatDate(lastDay, 'MMM D');
-  const repeatedMonth = lastDay.isSame(startDate, 'month') ? formatDate(lastDay, 'MMM') : '';
-  return `${formatDate(startDate, 'MMM D')}–${last.replace(repeatedMonth, '').trim()}`;
+  const [first, last] = [formatDate(startDate, 'MMM D'), formatDate(lastDay, 'MMM D')];
+  if (!lastDay.isSame(startDate, 'month')) return `${first}–${last}`;
+
+  const month = formatDate(lastDay, 'MMM');
+  const withoutMonth = (date: string) => date.replace(month, '').trim();
+  return last.endsWith(month) ? `${withoutMonth(first)}–${last}` : `${first}–${withoutMonth(last)}`;
 }
 
 /** The day after a plan's last, as in "March 10". */

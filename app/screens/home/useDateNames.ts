@@ -17,7 +17,7 @@ export function useDateNames() {
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
-      : write(day, { month: 'short', day: 'numeric' });
+      : write(day, { month: 'short', day: 'numeric' }).replace(/(\p{L})\.$/u, '$1');
 
   return {
     getMonth,

@@ -1,17 +1,20 @@
-/** Loads a table together with the date library's names for months and days. */
-async function withDates<T>(table: Promise<T>, ...dates: Promise<unknown>[]): Promise<T> {
-  const [loaded] = await Promise.all([table, ...dates]);
-  return loaded;
+import { assembleTexts } from './assembleTexts';
+import { type TextParts } from './textParts';
+
+/** A language's table, loaded together with the date library's names for months and days. */
+async function tableOf(parts: Promise<TextParts>, ...dates: Promise<unknown>[]) {
+  const [loaded] = await Promise.all([parts, ...dates]);
+  return { default: assembleTexts(loaded) };
 }
 
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
-  ar: () => withDates(import('./ar'), import('./arabicDates'), import('./dayFirstDates')),
-  da: () => withDates(import('./da'), import('dayjs/locale/da'), import('./dayFirstDates')),
-  de: () => withDates(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
-  en: () => withDates(import('./en'), import('dayjs/locale/en')),
-  fr: () => withDates(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
-  he: () => withDates(import('./he'), import('dayjs/locale/he'), import('./dayFirstDates')),
-  hu: () => withDates(import('./hu'), import('dayjs/locale/hu')),
-  ja: () => withDates(import('./ja'), import('./japaneseDates')),
+  ar: () => tableOf(import('./ar'), import('./arabicDates'), import('./dayFirstDates')),
+  da: () => tableOf(import('./da'), import('dayjs/locale/da'), import('./dayFirstDates')),
+  de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
+  en: () => tableOf(import('./en'), import('dayjs/locale/en')),
+  fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
+  he: () => tableOf(import('./he'), import('dayjs/locale/he'), import('./dayFirstDates')),
+  hu: () => tableOf(import('./hu'), import('dayjs/locale/hu')),
+  ja: () => tableOf(import('./ja'), import('./japaneseDates')),
 };

@@ -1,8 +1,11 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { assembleTexts } from './assembleTexts';
 import { findFaults, listTexts, type TextExceptions } from './checks';
-import english from './en';
+import * as englishParts from './en';
 import { locales } from './index';
+
+const english = assembleTexts(englishParts);
 
 /** Norwegian is offered under two names, and has one table. */
 const languages = Object.entries(locales).filter(([code]) => code !== 'nb');

@@ -32,6 +32,8 @@ export default defineConfig([
       'import/no-default-export': 'off',
       'no-console': ['error', { allow: ['warn', 'error'] }],
       eqeqeq: ['error', 'always'],
+      // Browsers and Node have it, the phones' engine doesn't.
+      'no-restricted-properties': ['error', { property: 'throwIfAborted' }],
     },
   },
   {

@@ -44,7 +44,7 @@ async function recognise(
   if (!question) throw new Error('There is no photo, barcode or description to recognise');
   const { inputMode, endpoint, promptParams, photo, isRetry } = question;
   const images = photo ? await encodePhoto(photo) : undefined;
-  signal.throwIfAborted();
+  if (signal.aborted) throw new Error('The request was given up');
   const start = Date.now();
   const getTime = () => Date.now() - start;
   track('Analyze Request', {

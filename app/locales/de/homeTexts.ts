@@ -5,7 +5,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     calorieSummary: {
       goal: 'Ziel: {{value}}',
       left: 'Übrig',
-      overBy: 'Darüber',
+      overBy: 'Über dem Ziel',
       eaten: 'Gegessen',
     },
     goalTooltip: {
@@ -16,7 +16,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     deleteAlert: {
       title: 'Mahlzeit löschen?',
       description:
-        'Möchten Sie dieses Essen wirklich löschen? Das lässt sich nicht rückgängig machen.',
+        'Möchten Sie diese Mahlzeit wirklich löschen? Das lässt sich nicht rückgängig machen.',
     },
     health: {
       connectToAppleHealth: 'Mit Apple Health verbinden',
@@ -32,7 +32,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'So berechnen wir Ihr Tagesziel',
     subtitle:
       'Ihr Tagesziel ist nicht starr – es richtet sich nach Ihrem Grundbedarf, geplanten Cheat-Meals und Ihrer Aktivität',
-    labelBaseGoal: 'Grundziel',
+    labelBaseGoal: 'Basisziel',
     labelCheatMeal: 'Cheat-Meal',
     labelBurnedCalories: 'Verbrannte Kalorien',
     totalLabel: 'Gesamt',
@@ -47,7 +47,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   cheatMeal: 'Cheat-Meal',
   wellness: {
-    todayHealth: 'Ihre Gesundheit heute',
+    todayHealth: 'Gesundheit heute',
     sync: {
       title: 'Mit Apple Health synchronisieren',
       titleAndroid: 'Mit Health Connect synchronisieren',
@@ -89,14 +89,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   addActivity: {
     title: 'Aktivitäts-Tracker',
-    description: 'Beschreiben Sie <bold>die Art des Trainings</bold> und <bold>die Dauer</bold>',
+    description: 'Beschreiben Sie <bold>Art</bold> und <bold>Dauer</bold> des Trainings',
     inputPlaceholder: 'Beispiel: 45 Min. Radfahren',
     addActivity: 'Aktivität hinzufügen',
     orSelectFromTheList: 'oder aus der Liste wählen',
     gptProgress: 'Wir schätzen den Aufwand und berechnen die Kalorien…',
     gptErrorTitle: 'Oje! Das hat nicht geklappt',
     gptErrorDescription:
-      'Vielleicht ließ sich die Beschreibung nicht zuordnen, oder die Internetverbindung ist schwach oder unterbrochen.',
+      'Vielleicht war die Beschreibung nicht eindeutig, oder die Internetverbindung ist schwach oder unterbrochen.',
     activitySaved: 'Aktivität gespeichert',
   },
   physicalActivityDurationModal: {

@@ -26,7 +26,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     editFavorite: 'Favorit bearbeiten',
     logThisFood: 'Dieses Essen eintragen?',
     logThisFoodDescription:
-      'Möchten Sie dieses Essen für heute eintragen? Nicht gespeicherte Ergebnisse gehen verloren.',
+      'Möchten Sie dieses Essen für heute eintragen? Sonst geht das Ergebnis verloren.',
     discard: 'Verwerfen',
     pleaseDontCloseApp: 'Bitte schließen Sie die App nicht und sperren Sie Ihr Gerät nicht',
     scanFailedV2: 'Hoppla! Scan fehlgeschlagen',
@@ -49,7 +49,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     mealName: 'Name der Mahlzeit',
     ingredientName: 'Name der Zutat',
     ingredientNameDescription:
-      'Nährwerte oder Menge unbekannt? Kein Problem – Dovu findet es heraus',
+      'Nährwerte oder Menge unbekannt? Kein Problem – Dovu findet sie heraus',
     tapNameToEdit: 'Zum Bearbeiten auf den Namen tippen',
     enterWhatYouAte: 'Was haben Sie gegessen?',
     amountEaten: 'Gegessene Menge',
@@ -104,10 +104,10 @@ export const mealTexts: TextParts['mealTexts'] = {
   flash: 'Blitz',
   fixScreen: {
     title: 'Sagen Sie uns, was das ist!',
-    placeholderText: 'Schreiben Sie es hier!',
+    placeholderText: 'Was sollen wir ändern?',
     altPlaceholder: 'Beschreiben Sie das Essen',
     description:
-      'Nennen Sie Details wie Portion, Größe oder Zutaten, damit wir genau korrigieren können!',
+      'Nennen Sie Details wie Portion, Größe oder Zutaten, damit das Ergebnis genau stimmt!',
     altDescription:
       'Nennen Sie Details wie Portion, Größe oder Zutaten, damit wir das Essen analysieren können!',
     updateResult: 'Ergebnis aktualisieren',
@@ -130,7 +130,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   dietaryBadgesModal: {
     title: 'Über diese Hinweise',
     description:
-      'Die Hinweise zeigen, ob ein Essen zu Ihrer Ernährungsweise und Ihren Allergien passt – nach den Zutaten, die wir erkennen. KI macht Fehler – prüfen Sie Zutaten, die Sie meiden müssen, immer selbst.',
+      'Anhand der erkannten Zutaten zeigen die Hinweise, ob ein Essen zu Ihrer Ernährungsweise und Ihren Allergien passt. KI macht Fehler – prüfen Sie Zutaten, die Sie meiden müssen, immer selbst.',
     gotIt: 'Verstanden',
     ingredientsUndetected: 'Zutaten nicht erkannt',
   },
@@ -140,7 +140,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     tapToType: 'Zum Schreiben tippen',
   },
   speechToTextLanguageModal: {
-    title: 'Sprache für die Spracheingabe wählen',
+    title: 'In welcher Sprache sprechen Sie?',
     description: 'So versteht die Spracherkennung Sie am besten',
   },
   alertErrorTakePhoto: {

@@ -19,9 +19,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     eatingUntil: '{{eatingHours}} Std. Essen, bis {{eatingUntil}}',
     eatingEnded: '{{eatingHours}} Std. Essen, Ende: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning:
-      'Noch ~{{hours}} Std., bis Ihr Körper auf Fettverbrennung umschaltet',
+      'Noch ca. {{hours}} Std., bis Ihr Körper auf Fettverbrennung umschaltet',
     yourBodySwitchesToFatBurning: 'Ihr Körper schaltet auf Fettverbrennung um',
-    fatBurningHours: '~{{hours}} Std. Fettverbrennung',
+    fatBurningHours: 'ca. {{hours}} Std. Fettverbrennung',
     enjoyYourMealsAndStart:
       'Genießen Sie Ihre Mahlzeiten und starten Sie das Fasten, wenn Sie so weit sind',
     startFastWhenYouReady: 'Starten Sie das Fasten, wenn Sie so weit sind',
@@ -35,7 +35,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         title: 'Der Abend ist die beste Zeit, um mit dem Fasten zu beginnen',
         gotIt: 'Verstanden',
         description:
-          'Lassen Sie eine Hauptmahlzeit aus, den größten Teil erledigt die Nacht. Die längste Zeit Ihres Fastens verschlafen Sie einfach.',
+          'Lassen Sie eine Hauptmahlzeit aus – das meiste erledigt die Nacht. Den längsten Teil des Fastens verschlafen Sie einfach.',
       },
       fastingStartTime: {
         title: 'Das Fasten beginnt nach Ihrer letzten Mahlzeit',
@@ -44,11 +44,11 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       lastEating: {
         title: 'Wann haben Sie zuletzt gegessen?',
-        description: 'Damit beginnt Ihre nächste Fastenzeit',
+        description: 'Ab dann zählt Ihre nächste Fastenzeit',
       },
       fastingEnd: {
         title: 'Wann endete Ihr Fasten?',
-        description: 'Damit beginnt Ihr Essensfenster',
+        description: 'Ab dann läuft Ihr Essensfenster',
         recordFast: 'Fasten eintragen',
       },
       fastingLessGoal: {
@@ -71,13 +71,13 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Endzeit ändern',
     totalFastingTime: 'Fastenzeit gesamt',
     hrsMin: '<mono>{{hrs}}</mono> Std.  <mono>{{min}}</mono> Min.',
-    fatBurnDuration: 'Die letzten ~{{hours}}<mono>{{minutes}}</mono> Min.: 🔥 Fettverbrennung',
+    fatBurnDuration: 'Die letzten ca. {{hours}}<mono>{{minutes}}</mono> Min.: 🔥 Fettverbrennung',
     hrs: '<mono>{{hours}}</mono> Std.  ',
     goalNotReached: 'Sie haben Ihr Fastenziel noch nicht erreicht',
     great: 'Großartig!',
     alert: {
-      title: 'Möchten Sie wirklich Essen tracken?',
-      description: 'Sie sind gerade in Ihrem Fastenfenster',
+      title: 'Trotz Fasten etwas eintragen?',
+      description: 'Ihr Fastenfenster läuft gerade noch',
     },
     notifications: {
       fasting: {
@@ -93,24 +93,24 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       title: 'Intermittierendes Fasten',
       pages: {
         about: {
-          title: 'Beim Fasten zählt, wann Sie essen – nicht, was Sie essen',
+          title: 'Beim Fasten zählt, wann Sie essen – nicht was',
           include: 'Inklusive',
           sleepTime: 'Schlafzeit',
           fastingPeriod: 'Fastenzeit',
-          avoidConsuming: 'Keine Kalorien zu sich nehmen',
+          avoidConsuming: 'Keine Kalorien aufnehmen',
           eatingPeriod: 'Essenszeit',
           enjoyMeals: 'Mahlzeiten genießen',
-          supportedBy: 'Empfohlen von <bold>16.473</bold> Fachleuten',
+          supportedBy: 'Unterstützt von <bold>16.473</bold> Fachleuten',
           description:
             'Intermittierendes Fasten ist ein fester Rhythmus, in dem sich Zeiten des Fastens und des Essens abwechseln',
-          weOffer: 'Was Sie hier finden, beruht auf der Wissenschaft und passt zu Ihnen',
+          weOffer: 'Alles hier ist wissenschaftlich fundiert und auf Sie abgestimmt',
         },
         stages: {
           title: 'Phasen der Fastenzeit',
           description: 'Beim Fasten durchläuft der Körper mehrere Phasen',
           '11ofFasting': '11–12 Std. Fasten',
           transition: 'Übergang in den Fastenmodus',
-          '12ofFasting': 'Über 12 Std. Fasten',
+          '12ofFasting': 'Ab 12 Std. Fasten',
           deepFasting: 'Tiefes Fasten & Ketose',
           whenTheBody:
             'Ist der Zucker aus Ihrer letzten Mahlzeit verbraucht, greift der Körper auf seine Fettreserven zurück',
@@ -125,42 +125,40 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           recommended: 'Empfohlen',
           sixteenEight:
             'Der beliebteste und ausgewogenste Fastenplan. 16 Stunden fasten, 8 Stunden essen. Ein einfacher Rhythmus, mit dem Sie entspannt ins Fasten finden',
-          fourteenTen:
-            'Der sanfte Einstieg: 14 Stunden fasten und in einem Fenster von 10 Stunden essen',
-          twentyFour: '20 Stunden fasten. 1–2 Mahlzeiten am Tag in einem Fenster von 4 Stunden',
-          twentyTwoTwo: '22 Stunden fasten. Eine Mahlzeit am Tag in einem Fenster von 2 Stunden',
+          fourteenTen: 'Der sanfte Einstieg: 14 Stunden fasten, 10 Stunden essen',
+          twentyFour: '20 Stunden fasten. 1–2 Mahlzeiten am Tag innerhalb von 4 Stunden',
+          twentyTwoTwo: '22 Stunden fasten. Eine Mahlzeit am Tag innerhalb von 2 Stunden',
         },
         schedule: {
           title: 'Ihr Fastenzeitplan',
           fasting: 'Fasten',
           eating: 'Essen',
-          eatingWindowStart: 'Beginn des Essensfensters',
+          eatingWindowStart: 'Essensfenster beginnt',
           mostOften:
-            'Die meisten lassen das Frühstück oder das Abendessen aus oder essen je nach Plan nur ein- oder zweimal am Tag. Welche Mahlzeit bei Ihnen ausfällt, sehen Sie, wenn Sie die Zeit der ersten wählen.',
+            'Die meisten lassen das Frühstück oder das Abendessen aus oder essen je nach Plan nur ein- oder zweimal am Tag. Wählen Sie, wann Sie zuerst essen – dann sehen Sie, welche Mahlzeit bei Ihnen ausfällt.',
         },
       },
     },
   },
   fastingModes: {
     fourteenTen: {
-      description:
-        'Der sanfte Einstieg: 14 Stunden fasten und in einem Fenster von 10 Stunden essen',
+      description: 'Der sanfte Einstieg: 14 Stunden fasten, 10 Stunden essen',
     },
     sixteenEight: {
       description: 'Unser beliebtester Plan! 16 Stunden fasten, 8 Stunden essen',
     },
     twentyFour: {
-      description: '20 Stunden fasten. 1–2 Mahlzeiten am Tag in einem Fenster von 4 Stunden',
+      description: '20 Stunden fasten. 1–2 Mahlzeiten am Tag innerhalb von 4 Stunden',
     },
     twentyTwoTwo: {
-      description: '22 Stunden fasten. Eine Mahlzeit am Tag in einem Fenster von 2 Stunden',
+      description: '22 Stunden fasten. Eine Mahlzeit am Tag innerhalb von 2 Stunden',
     },
     sixOne: {
       description: 'Ein Fastentag pro Woche. Höchstens 500 Kalorien an einem Fastentag',
     },
     fiveTwo: {
       description:
-        'Zwei Fastentage pro Woche, dazwischen zwei Tage Pause. Das Trinken nicht vergessen',
+        'Zwei Fastentage pro Woche, dazwischen zwei Tage Pause. Denken Sie ans Wassertrinken',
     },
   },
 };

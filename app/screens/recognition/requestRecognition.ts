@@ -16,13 +16,20 @@ export interface RecognitionImage {
   base64: string;
 }
 
-interface RecognitionRequest {
-  endpoint: RecognitionEndpoint;
+interface RequestBody {
+  locale: string;
   promptParams: object;
   images?: RecognitionImage[];
+  userId: string;
+}
+
+interface RecognitionRequest extends Pick<RequestBody, 'promptParams' | 'images'> {
+  endpoint: RecognitionEndpoint;
   signal: AbortSignal;
   /** Names the request in the report of a refusal. */
   errorPrefix?: string;
+  /** Hears what is asked, just before it is. */
+  onRequest?: (body: RequestBody) => void;
   /** Hears that an answer has arrived, whatever it is. */
   onResponse?: () => void;
 }
@@ -61,9 +68,11 @@ export async function requestRecognition({
   images,
   signal,
   errorPrefix = '',
+  onRequest,
   onResponse,
 }: RecognitionRequest): Promise<unknown> {
   const { languageCode, uuid } = Selectors.UserProperties.getState(store.getState());
+  const body = { locale: languageCode || 'en', promptParams, images, userId: uuid };
   const request = new AbortController();
   const abort = () => request.abort();
   const timer = setTimeout(abort, LONGEST_WAIT_MS);
@@ -71,10 +80,11 @@ export async function requestRecognition({
   if (signal.aborted) abort();
 
   try {
+    onRequest?.(body);
     const response = await fetch(settings.DOVU_API_BASE_URL + endpoint, {
       method: 'POST',
       headers: { Authorization: settings.DOVU_API_KEY, 'Content-Type': 'application/json' },
-      body: JSON.stringify({ locale: languageCode || 'en', promptParams, images, userId: uuid }),
+      body: JSON.stringify(body),
       signal: request.signal,
     });
     onResponse?.();

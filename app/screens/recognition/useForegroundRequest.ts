@@ -7,7 +7,7 @@ import { showAlert } from '@/platform/alert';
 export class RecognitionFailure extends Error {}
 
 type Outcome<Answer> =
-  | { status: 'running' | 'aborted' }
+  | { status: 'running' }
   | { status: 'succeeded'; data: Answer }
   | { status: 'failed'; errorMessage?: string };
 
@@ -46,12 +46,10 @@ export function useForegroundRequest<Answer>(
 
   useAppState({
     onBackground: () => {
-      if (outcome.status !== 'running') return;
-      request.current?.abort();
-      setSettled({ run, outcome: { status: 'aborted' } });
+      if (outcome.status === 'running') request.current?.abort();
     },
     onForeground: () => {
-      if (outcome.status !== 'aborted') return;
+      if (outcome.status !== 'running' || !request.current?.signal.aborted) return;
       showAlert(t('analysisAfterBackgroundAlert.title'), '', [
         { text: t('analysisAfterBackgroundAlert.ok') },
       ]);

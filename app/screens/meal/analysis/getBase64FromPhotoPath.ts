@@ -5,17 +5,17 @@ import { getPhotoSource } from '@/platform/photos/photoSource';
 /** The photo as JPEG in Base64, made smaller where a side is longer than `maxSide`. */
 export async function getBase64FromPhotoPath(path: string, maxSide: number): Promise<string> {
   const loaded = await ImageManipulator.manipulate(await getPhotoSource(path)).renderAsync();
-  const size = getResizedPhotoDimensions(loaded, maxSide);
-  const photo =
-    size.width < loaded.width || size.height < loaded.height
-      ? await ImageManipulator.manipulate(loaded).resize(size).renderAsync()
-      : loaded;
+  let photo = loaded;
   try {
+    const size = getResizedPhotoDimensions(loaded, maxSide);
+    if (size.width < loaded.width || size.height < loaded.height) {
+      photo = await ImageManipulator.manipulate(loaded).resize(size).renderAsync();
+    }
     const { base64 } = await photo.saveAsync({ base64: true, format: SaveFormat.JPEG });
     if (!base64) throw new Error('The photo could not be encoded');
     return base64;
   } finally {
-    photo.release();
-    if (photo !== loaded) loaded.release();
+    if (photo !== loaded) photo.release();
+    loaded.release();
   }
 }

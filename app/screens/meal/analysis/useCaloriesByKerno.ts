@@ -47,15 +47,6 @@ async function recognise(
   if (signal.aborted) throw new Error('The request was given up');
   const start = Date.now();
   const getTime = () => Date.now() - start;
-  track('Analyze Request', {
-    input_mode: inputMode,
-    endpoint,
-    request: {
-      promptParams,
-      images: images?.map(({ ext, base64 }) => ({ ext, base64_size: base64.length })),
-    },
-    is_retry: isRetry,
-  });
 
   let response: unknown;
   try {
@@ -64,6 +55,16 @@ async function recognise(
       promptParams,
       images,
       signal,
+      onRequest: ({ images: photos, ...body }) =>
+        track('Analyze Request', {
+          input_mode: inputMode,
+          endpoint,
+          request: {
+            ...body,
+            images: photos?.map(({ ext, base64 }) => ({ ext, base64_size: base64.length })),
+          },
+          is_retry: isRetry,
+        }),
       onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getTime()),
     });
     const meal = readMealAnswer(withoutFailure(response));

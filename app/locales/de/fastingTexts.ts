@@ -21,7 +21,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     beforeYourBodySwitchesToFatBurning:
       'Noch ca. {{hours}} Std., bis Ihr Körper auf Fettverbrennung umschaltet',
     yourBodySwitchesToFatBurning: 'Ihr Körper schaltet auf Fettverbrennung um',
-    fatBurningHours: 'ca. {{hours}} Std. Fettverbrennung',
+    fatBurningHours: 'Davon ca. {{hours}} Std. Fettverbrennung',
     enjoyYourMealsAndStart:
       'Genießen Sie Ihre Mahlzeiten und starten Sie das Fasten, wenn Sie so weit sind',
     startFastWhenYouReady: 'Starten Sie das Fasten, wenn Sie so weit sind',
@@ -44,7 +44,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       lastEating: {
         title: 'Wann haben Sie zuletzt gegessen?',
-        description: 'Ab dann zählt Ihre nächste Fastenzeit',
+        description: 'Ab dann zählt Ihre Fastenzeit',
       },
       fastingEnd: {
         title: 'Wann endete Ihr Fasten?',

@@ -19,7 +19,7 @@ export const planTexts: TextParts['planTexts'] = {
       snack: 'Snack',
     },
     kcalTime: '{{kcal}} kcal • {{min}} Min.',
-    swap: 'Diese Mahlzeit ersetzen',
+    swap: 'Mahlzeit austauschen',
     caloriesAndMacros: 'Kalorien & Makros',
     ingredients: 'Zutaten',
     instructions: 'Zubereitung',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Bauch einziehen und richtig atmen',
       description:
-        'Eine klassische Atemtechnik aus dem Hatha-Yoga. Atmen Sie ganz aus, halten Sie den Atem an und ziehen Sie den Bauch nach innen und oben unter die Rippen. Üben Sie mit leerem Magen und hören Sie auf, wenn Sie Luft brauchen: Es darf sich kräftig anfühlen, aber nie wehtun.',
+        'Eine klassische Atemtechnik aus dem Hatha-Yoga. Atmen Sie ganz aus, halten Sie den Atem an und ziehen Sie den Bauch nach innen und oben unter die Rippen. Üben Sie mit leerem Magen und hören Sie auf, wenn Sie Luft brauchen: Es darf intensiv sein, aber nie wehtun.',
       results: {
         1: 'Massiert die Bauchorgane.',
         2: 'Fördert die Durchblutung des Bauchraums.',
@@ -90,7 +90,7 @@ export const planTexts: TextParts['planTexts'] = {
       },
     },
     strengthAndFlexibility: {
-      title: 'Kraft und Dehnbarkeit',
+      title: 'Kraft und Flexibilität',
       subtitle: 'Stärkt und festigt die Muskeln',
       description:
         'Länger gehaltene Positionen bauen Kraft auf, die Dehnungen dazwischen halten Sie geschmeidig. Sie trainieren Rumpf, Rücken und Beine ganz ohne Geräte. Wählen Sie jederzeit eine leichtere Variante.',
@@ -115,7 +115,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Balance und Ausdauer',
       subtitle: 'Kräftigt die Muskeln und steigert die Ausdauer',
       description:
-        'Der anspruchsvollste Kurs. Balancen und Ausfallschritte folgen mit wenig Pause aufeinander: Das trainiert die Ausdauer, öffnet die Hüften und kurbelt den Stoffwechsel an. Atmen Sie langsam weiter, dann folgt der Körper.',
+        'Der anspruchsvollste Kurs. Balanceübungen und Ausfallschritte folgen mit wenig Pause aufeinander: Das trainiert die Ausdauer, öffnet die Hüften und kurbelt den Stoffwechsel an. Atmen Sie langsam weiter, dann folgt der Körper.',
       results: {
         1: 'Steigert die Ausdauer.',
         2: 'Verbessert Koordination und Gleichgewicht.',
@@ -130,7 +130,7 @@ export const planTexts: TextParts['planTexts'] = {
     daysWithGoal: 'Tage mit erreichtem Ziel',
     currentStreak: 'Aktuelle Serie',
     longestStreak: 'Längste Serie',
-    dailyCalorieIntake: 'Gegessene Kalorien pro Tag',
+    dailyCalorieIntake: 'Kalorien pro Tag',
     kcal: '(kcal)',
     activityCaloriesBurned: 'Durch Aktivität verbrannt',
     dailyWaterIntake: 'Wasser pro Tag',
@@ -140,15 +140,15 @@ export const planTexts: TextParts['planTexts'] = {
     trackActivity: 'Aktivität tracken',
     trackActivityDescription: 'Tracken Sie Ihre erste Aktivität, um Ihren Fortschritt zu sehen',
     streaks: {
-      title: 'Serien',
+      title: 'Ihre Serie',
       modal: {
-        title1: 'Was sind Serien?',
-        title2: 'Warum sind Serien wichtig?',
-        title3: 'Wie funktionieren Serien?',
+        title1: 'Was ist eine Serie?',
+        title2: 'Warum lohnt sie sich?',
+        title3: 'Wie funktioniert sie?',
         description1:
-          'Eine Serie zählt die Tage, an denen Sie ohne Unterbrechung eine Mahlzeit eingetragen haben. Sie beginnt bei null und wächst mit jedem Tag, an dem Sie Ihr Essen eintragen.',
+          'Eine Serie zählt, wie viele Tage in Folge Sie Mahlzeiten eingetragen haben. Sie beginnt bei null und wächst mit jedem Tag, an dem Sie Ihr Essen eintragen.',
         description2:
-          'Serien helfen Ihnen, dranzubleiben. Nach einer Weile gehört das Eintragen einfach zu Ihrem Tag.',
+          'Ihre Serie hilft Ihnen, dranzubleiben. Nach einer Weile gehört das Eintragen einfach zu Ihrem Tag.',
         description3_1: 'Ihre Serie beginnt mit dem ersten Essen, das Sie tracken.',
         description3_2: 'Ein Foto genügt: Mahlzeit fotografieren, und der Tag zählt.',
         description3_3:
@@ -171,12 +171,12 @@ export const planTexts: TextParts['planTexts'] = {
     dayOneLoggingBadge: 'Badge für Tag 1',
     sevenDayStreakBadge: '7-Tage-Streak-Badge',
     lastBadge: 'Neuestes Badge',
-    specialBadge: 'Besonderes Badge',
+    specialBadge: 'Spezial-Badge',
     infoDescription:
-      'Bleiben Sie dran und tragen Sie 7 Tage in Folge Ihre Mahlzeiten ein, um dieses besondere Badge zu erhalten!',
+      'Bleiben Sie dran und tragen Sie 7 Tage in Folge Ihre Mahlzeiten ein, um dieses Spezial-Badge zu erhalten!',
     newBadgeEarned: 'Neues Badge erhalten',
     oneDayDescription:
-      'Super! Sie haben das Badge für Tag 1. Schaffen Sie 7 Tage in Serie, um das nächste besondere Badge zu erhalten!',
+      'Super! Sie haben das Badge für Tag 1. Schaffen Sie 7 Tage in Serie, um das nächste Spezial-Badge zu erhalten!',
     completedDescription:
       'Fantastisch! Sie haben das 7-Tage-Streak-Badge. Teilen Sie Ihren Fortschritt und bleiben Sie dran!',
     oneDayModalDescription: 'Dieses Badge gab es für Ihre erste Mahlzeit in Dovu',
@@ -196,7 +196,7 @@ export const planTexts: TextParts['planTexts'] = {
     allergies: {
       title: 'Allergien & Unverträglichkeiten',
       anyAllergies: 'Haben Sie Allergien oder Unverträglichkeiten?',
-      selectAllThatApply: 'Wählen Sie alles Zutreffende aus',
+      selectAllThatApply: 'Wählen Sie alles aus, was zutrifft',
       Lactose: 'Laktose',
       Gluten: 'Gluten',
       Nuts: 'Nüsse',
@@ -221,7 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
   updateRequest: {
     soft: {
       title: 'Neue Version verfügbar',
-      description: 'Mit Verbesserungen und neuen Funktionen macht die App jetzt noch mehr Freude',
+      description: 'Freuen Sie sich auf Verbesserungen und neue Funktionen',
     },
     hard: {
       title: 'Bitte aktualisieren Sie die App',

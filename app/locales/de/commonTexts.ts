@@ -49,13 +49,13 @@ export const commonTexts: TextParts['commonTexts'] = {
   cameraPermission: {
     title: 'Kamerazugriff deaktiviert',
     description:
-      'Um die Kamera zu nutzen, braucht die App Ihre Erlaubnis. Bitte erlauben Sie ihr in den Einstellungen Ihres Geräts den Zugriff auf die Kamera.',
+      'Die App braucht Zugriff auf Ihre Kamera. Bitte erlauben Sie ihn in den Einstellungen Ihres Geräts.',
     inSettings: 'Einstellungen öffnen',
     cancel: 'Abbrechen',
   },
   allowMicrophoneAndSpeechRecognitionTitle: 'Mikrofon und Spracherkennung erlauben',
   allowMicrophoneAndSpeechRecognition:
-    'Erlauben Sie der App in den Einstellungen Ihres Telefons Mikrofon und Spracherkennung. Danach können Sie die Spracheingabe nutzen.',
+    'Aktivieren Sie in den Einstellungen Ihres Telefons Mikrofon und Spracherkennung für diese App. Danach können Sie die Spracheingabe nutzen.',
   allowGoogleMicrophoneTitle: 'Mikrofon für Google erlauben',
   allowGoogleMicrophone:
     'Aktivieren Sie das Mikrofon unter Einstellungen -> Apps -> Google -> Berechtigungen -> Mikrofon',

@@ -54,7 +54,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     calorieGoal: {
       title: 'Kalorienziel',
       description:
-        'Ein selbst gewähltes Kalorienziel kann sich auf Ihr Abnehmen und Ihre Gesundheitsziele auswirken.',
+        'Ein selbst gewähltes Kalorienziel kann sich auf Ihre Gewichts- und Gesundheitsziele auswirken.',
       kcalDay: 'kcal/Tag',
       save: 'Speichern',
       alert: {

@@ -65,7 +65,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
       },
       magicPhotoWaiting: {
         title: 'Einen Moment bitte',
-        settingThingsInMotion: 'Wir bringen alles in Gang',
+        settingThingsInMotion: 'Gleich geht’s los',
         adjustingThePlan: 'Wir passen den Plan an',
         gettingDovuReadyForYou: 'Wir richten Dovu für Sie ein',
       },
@@ -112,12 +112,12 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     trackActivity: 'Aktivität tracken',
     title: 'Aktive Kalorien',
     includeTheBurned:
-      'Tracken Sie Ihre Aktivität und sehen Sie, wie viele Kalorien Sie verbrannt haben. Wenn Sie „auftanken“ möchten, rechnen Sie sie auf Ihr Tageslimit an.',
-    thisAmountWill: 'Dieser Wert wird auf Ihr Tageslimit angerechnet',
+      'Tracken Sie Ihre Aktivität und sehen Sie, wie viele Kalorien Sie verbrannt haben. Zum „Auftanken“ können Sie Ihr Tageslimit damit erhöhen.',
+    thisAmountWill: 'Um diesen Wert steigt Ihr Tageslimit',
     toRefuelToday:
-      'Sie haben heute {{kcal}} kcal verbrannt. Damit Sie auftanken können, wurden sie auf Ihr Tageslimit angerechnet',
+      'Sie haben heute {{kcal}} kcal verbrannt. Damit Sie auftanken können, haben wir Ihr Tageslimit entsprechend erhöht',
     addThemToYour:
-      'Sie haben heute {{kcal}} kcal verbrannt. Rechnen Sie sie auf Ihr Tagesziel an und tanken Sie auf',
+      'Sie haben heute {{kcal}} kcal verbrannt. Erhöhen Sie damit Ihr Tagesziel und tanken Sie auf',
     addBurnedCalories: 'Verbrannte Kalorien anrechnen',
     base: 'Basis',
     totalGoal: 'Gesamtziel',
@@ -139,7 +139,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     hurryUp: 'Tragen Sie etwas Leckeres ein, dann ändert sich das!',
     timepicker: {
       title: 'Wann haben Sie gegessen?',
-      description: 'So steht die Mahlzeit an der richtigen Stelle Ihres Tages',
+      description: 'So landet die Mahlzeit an der richtigen Stelle im Tag',
     },
   },
   fixScreen: {

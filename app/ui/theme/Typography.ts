@@ -1,6 +1,6 @@
 import { type TextStyle } from 'react-native';
 import { isIOS } from '@/platform/os';
-import { face } from './face';
+import { face, weightOf } from './face';
 
 export const Fonts = {
   SfProText: {
@@ -36,6 +36,7 @@ function style(
 ): TextStyle {
   return {
     fontFamily,
+    ...weightOf(fontFamily),
     fontSize,
     lineHeight,
     ...(letterSpacing !== undefined && { letterSpacing }),

@@ -7,8 +7,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     pagesUpdated: {
       intro: {
         title: 'Dovu Ernährungs-Tracker',
-        description:
-          'Mahlzeit fotografieren, fertig: Essen, Kalorien und Makros sind sofort eingetragen.',
+        description: 'Fotografieren Sie Ihr Essen – Kalorien und Makros sind sofort eingetragen.',
         subDescription: 'Ganz ohne Tippen!',
         thatGood: 'Sehr gut!',
         alreadyHaveAccount: 'Du hast schon ein Konto?',
@@ -34,7 +33,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         active: {
           title: 'Aktiv',
-          description: 'Den größten Teil des Tages auf den Beinen',
+          description: 'Die meiste Zeit auf den Beinen',
         },
         veryActive: {
           title: 'Sehr aktiv',
@@ -143,19 +142,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notes: {
           loseWeight: '{{value}} pro Woche gilt für die meisten als sichere und nachhaltige Rate',
           gainWeight:
-            'Eine schnelle Zunahme ({{value}}/Woche) zeigt früher Ergebnisse, kann aber auch mehr Fett bedeuten',
+            'Eine schnelle Zunahme ({{value}}/Woche) bringt früher Ergebnisse, kann aber auch mehr Körperfett bedeuten',
           maintainCurrentWeight:
-            'Im Lauf der Woche können es 2–3 kg mehr oder weniger sein. Das ist völlig normal und heißt nicht, dass Sie Fett zu- oder abnehmen',
+            'Im Lauf der Woche sind 2–3 kg mehr oder weniger völlig normal. Das heißt nicht, dass Sie Fett zu- oder abnehmen',
         },
       },
       addCalories: {
-        title: 'Sollen wir Ihre Kalorien anpassen, wenn Sie trainieren?',
+        title: 'Sollen wir Ihre Kalorien an Trainingstagen anpassen?',
         description: 'So essen Sie an aktiven Tagen nicht zu wenig',
       },
       looseTwice: {
         titles: {
-          loseWeight: 'Mit Begleitung nehmen Menschen mehr ab als allein',
-          gainWeight: 'Mit Begleitung nehmen Menschen besser zu als allein',
+          loseWeight: 'Mit Begleitung nimmt man mehr ab als allein',
+          gainWeight: 'Mit Begleitung nimmt man besser zu als allein',
           maintainCurrentWeight: 'Mit Begleitung fällt es doppelt so leicht, das Gewicht zu halten',
         },
         description:
@@ -215,7 +214,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         iLoveChocolateAndCandy: 'Ich liebe Schokolade und Süßigkeiten',
         sodaIsMyBestFriend: 'Limo ist mein bester Freund',
         iConsumeALotOfSaltyFood: 'Ich esse viel Salziges',
-        imAMidnightSnacker: 'Ich snacke um Mitternacht',
+        imAMidnightSnacker: 'Ich snacke gern nachts',
         junkFoodIsMyGuiltyPleasure: 'Junkfood ist mein kleines Laster',
         iEatWheneverIFeelBad: 'Ich esse, wenn es mir nicht gut geht',
         iTendToOvereat: 'Ich esse oft zu viel',
@@ -250,7 +249,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Kein Fleisch, kein Fisch',
         },
         balancedDescription: 'Leicht durchzuhalten, zu Hause und im Restaurant',
-        lowCarbDescription: 'Gleichmäßige Energie mit weniger Süßem und Stärke',
+        lowCarbDescription: 'Gleichmäßige Energie, weniger Süßes und Stärke',
         ketoDescription: 'Ein strenger Plan für alle, denen Brot nicht fehlt',
         highProteinDescription: 'Macht länger satt und unterstützt die Muskeln',
         lowFatDescription: 'Leichtere Mahlzeiten, größere Portionen',

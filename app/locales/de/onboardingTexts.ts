@@ -271,7 +271,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Wie viele Mahlzeiten essen Sie am Tag?',
       },
       fasting: {
-        title: 'Haben Sie schon einmal intermittierendes Fasten ausprobiert?',
+        title: 'Haben Sie schon einmal intermittierend gefastet?',
         yeahIMDoingItNow: 'Ja, ich faste gerade',
         yeahTriedItButNotAnymore: 'Ja, aber jetzt nicht mehr',
         noButSoundsCool: 'Nein, klingt aber spannend',
@@ -279,7 +279,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         nopeAndIMNotInterested: 'Nein, das interessiert mich nicht',
       },
       mealRouting: {
-        title: 'Wann essen Sie gewöhnlich zum ersten und zum letzten Mal am Tag?',
+        title: 'Wann essen Sie meist Ihre erste und Ihre letzte Mahlzeit?',
         firstMeal: 'Erste Mahlzeit',
         lastMeal: 'Letzte Mahlzeit',
       },
@@ -317,13 +317,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         letsGetStarted: 'Los geht’s!',
         trackYourFood: 'Erfassen Sie Ihr Essen – machen Sie es zur Gewohnheit',
         followYourDailyCalorieRecommendation: 'Halten Sie sich an Ihre tägliche Kalorienempfehlung',
-        balanceYourCarbs: 'Achten Sie auf die Balance von Kohlenhydraten, Eiweiß und Fett',
+        balanceYourCarbs: 'Halten Sie Kohlenhydrate, Eiweiß und Fett im Gleichgewicht',
         reducedRiskOfDiabetes: 'Geringeres Diabetesrisiko',
       },
       cheatMeal: {
         title: 'Möchten Sie am Wochenende etwas mehr essen?',
         description:
-          'Manchmal hilft ein Cheat-Meal am Wochenende, den eigenen Zielen treu zu bleiben. Ist aber nur eine Idee <bold>— Ihr Plan, Ihre Regeln!</bold>',
+          'Manchmal hilft ein Cheat-Meal am Wochenende, den eigenen Zielen treu zu bleiben. Aber das ist nur eine Idee <bold>— Ihr Plan, Ihre Regeln!</bold>',
         saturdaysSundays: 'Ja, samstags und sonntags',
         fridaysSaturdaysSundays: 'Ja, freitags, samstags und sonntags',
         fridaysSaturdays: 'Ja, freitags und samstags',
@@ -347,7 +347,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         textOne:
           'Bisher habe ich jedes Ernährungstagebuch nach drei Tagen aufgegeben. Jetzt mache ich ein Foto 📸 und mein Mittagessen ist eingetragen! Kein Wiegen, kein Suchen. Dovu gebe ich nicht mehr her!',
         textTwo:
-          'Die Fotoerkennung von Dovu schafft sogar Omas Eintopf! Ab und zu korrigiere ich eine Zutat, das war’s. Inzwischen nutzt es die ganze Familie.',
+          'Die Fotoerkennung von Dovu schafft sogar Omas Eintopf! Ab und zu korrigiere ich eine Zutat, das war’s. Inzwischen nutzt die ganze Familie die App.',
         textThree:
           'Ein Foto vor dem ersten Bissen, mehr ist es nicht! Mit Dovu dauert das ein paar Sekunden. Endlich weiß ich, was ich esse.',
         authorOne: 'Marta',
@@ -355,7 +355,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         authorThree: 'Leila',
       },
       fiberIntakeFrequency: {
-        title: 'Wie oft gab es letzte Woche Ballaststoffreiches?',
+        title: 'Wie oft haben Sie letzte Woche ballaststoffreich gegessen?',
         everyDay: 'Jeden Tag',
         aFewTimes: 'Ein paar Mal',
         rarely: 'Selten',
@@ -403,7 +403,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         highBloodPressure: 'Bluthochdruck',
         highCholesterol: 'Hoher Cholesterinspiegel',
         heartDesease: 'Herzerkrankung',
-        other: 'Etwas anderes',
+        other: 'Andere Erkrankung',
         noneOfTheAbove: 'Nichts davon',
       },
       diabetes: {
@@ -415,14 +415,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       weightLossMedication: {
         title: 'Nehmen Sie Medikamente zum Abnehmen?',
-        description: 'Wie z. B. Ozempic oder Wegovy',
+        description: 'Dazu zählen z. B. Ozempic oder Wegovy',
         yes: 'Ja',
         no: 'Nein',
         consideringIt: 'Ich denke darüber nach',
       },
       eatingDisorder: {
         title: 'Haben Sie derzeit eine diagnostizierte Essstörung?',
-        description: 'Wie z. B. Bulimie oder Anorexie',
+        description: 'Dazu zählen z. B. Bulimie oder Anorexie',
         yes: 'Ja',
         no: 'Nein',
       },
@@ -441,7 +441,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Die Kamera ist jetzt\nein Ernährungs-Tracker',
+          title: 'Deine Kamera ist jetzt\nein Ernährungs-Tracker',
         },
         longTerm: {
           title: 'Vergiss das Zählen.\nMach einfach ein Foto.',
@@ -451,7 +451,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         unhealthyHealthy: {
           title: '„Ungesund“ heißt nicht immer\nmehr Kalorien',
           description:
-            'Dovu zeigt dir, was wirklich in deinem Essen steckt — und du isst weiter, worauf du schon verzichten wolltest',
+            'Dovu zeigt dir, was wirklich in deinem Essen steckt — und du musst auf weniger verzichten, als du dachtest',
         },
         weAreHere: {
           title: 'der Dovu Nutzer*innen sind nach\nsechs Monaten noch dabei',
@@ -517,7 +517,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   calorieGuessing: {
     title: 'Wie leicht können Sie die Kalorien einer Mahlzeit schätzen?',
-    haveNoIdea: 'Ich habe keine Ahnung',
+    haveNoIdea: 'Keine Ahnung',
     easy: 'Leicht',
     moreOrLess: 'Mehr oder weniger',
     hard: 'Schwer',
@@ -527,7 +527,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     balance: 'Geschmack und Gesundheit zählen',
     healthiestOption: 'Ich nehme das Gesündeste',
     goForTaste: 'Der Geschmack entscheidet',
-    dependsOnMood: 'Das hängt von der Laune ab',
+    dependsOnMood: 'Je nach Laune',
   },
   alcoholRegularity: {
     title: 'Wie oft trinken Sie Alkohol?',
@@ -537,16 +537,16 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     doNotRemember: 'Weiß nicht mehr, wann zuletzt',
   },
   alcoholAmount: {
-    title: 'Wie viel trinken Sie dann gewöhnlich?',
+    title: 'Wenn Sie Alkohol trinken, wie viel ist es meist?',
     oneDrink: 'Nur ein Drink',
     twoToThree: 'Zwei oder drei',
-    more: 'Mehr als das',
+    more: 'Mehr als drei',
     doNotDrink: 'Ich trinke keinen Alkohol',
   },
   alcoholInsight: {
     title: 'Drinks zählen doppelt',
     subtitle:
-      'Alkohol bringt eigene Kalorien mit, und beim Essen dazu kommen noch mehr zusammen. Beides übersieht man leicht.',
+      'Alkohol hat selbst Kalorien, und dazu isst man oft mehr. Beides übersieht man leicht.',
     note: 'Quelle: Kwok et al., British Journal of Nutrition (2019)',
   },
 };

@@ -107,7 +107,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_6: {
     title: 'Öl zählt auch! 🫒',
-    description: 'Ein Löffel in der Pfanne macht etwas aus. Tracke ihn mit. 🥄',
+    description: 'Ein Löffel in der Pfanne läppert sich. Tracke ihn mit. 🥄',
   },
   gpt_track_calories_7: {
     title: 'Bleib im Rhythmus! 🥁',
@@ -122,7 +122,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Speichere, was du oft isst, und tracke es mit einem Tipp erneut. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'Schau, wie weit du schon bist! 🏔️',
+    title: 'Schau, wie weit du bist, Superstar! 🏔️',
     description: 'Öffne deine Statistiken und sieh dir alle getrackten Tage an. 📈',
   },
   gpt_track_calories_11: {
@@ -180,7 +180,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_not_started_log: {
     title: 'Bereit, wenn du es bist',
-    description: 'Protokolliere eine einzige Mahlzeit — mehr braucht dein Plan nicht zum Start.',
+    description: 'Protokolliere eine einzige Mahlzeit — mehr braucht dein Plan zum Start nicht.',
   },
   features_push_3_test_has_log: {
     title: 'Bleib deiner Gewohnheit treu',
@@ -243,7 +243,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_1_unfinished: {
     title: 'Fast geschafft 👍',
-    description: 'Foto machen – das Zählen übernimmt Dovu',
+    description: 'Foto machen – Dovu zählt’s',
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'Bereit für heute?',
@@ -293,7 +293,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_2_not_logged_yesterday: {
     title: 'Heute ist ein guter Tag, um anzufangen',
-    description: 'Beginnen Sie heute mit dem Eintragen, um {{goalWeight}} zu erreichen',
+    description: 'Tragen Sie ab heute alles ein, um {{goalWeight}} zu erreichen',
   },
   weightLoss_push_3_has_log_today: {
     title: 'Sie sind auf einem guten Weg',

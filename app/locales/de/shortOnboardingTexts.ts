@@ -18,7 +18,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Wie viel wiegen Sie aktuell?',
     },
     targetWeight: {
-      title: 'Was ist Ihr Zielgewicht?',
+      title: 'Wie hoch ist Ihr Zielgewicht?',
     },
     bmr: {
       title: 'Ihr geschätzter Grundumsatz',
@@ -111,7 +111,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     recommended: 'Empfohlen',
     mealRouting: {
-      title: 'Wann essen Sie gewöhnlich zum ersten und zum letzten Mal am Tag?',
+      title: 'Wann essen Sie meist Ihre erste und Ihre letzte Mahlzeit?',
     },
     speed: {
       recommendation:

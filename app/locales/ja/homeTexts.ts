@@ -15,7 +15,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     loggedFood: '食べたもの',
     deleteAlert: {
       title: '食事を削除しますか？',
-      description: 'この食事を削除してもよろしいですか？この操作は取り消せません。',
+      description: 'この操作は取り消せません。',
     },
     health: {
       connectToAppleHealth: 'Appleヘルスケアに接続',
@@ -59,7 +59,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: '水分補給',
       water: '水',
       yourDailyGoal: '1日の目標',
-      weSetAnIdealDaily: 'プロフィールと目標に合わせて、1日に飲みたい水の量を設定しました',
+      weSetAnIdealDaily: 'プロフィールと目標に合わせて、1日の水分目標を設定しました',
       todayTotal: '今日の合計：{{value}}',
       selectedDateTotal: '{{date}}の合計：{{value}}',
       metricFluid: 'ml',
@@ -138,7 +138,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   healthConnectPermissionsAlert: {
     title: 'Health Connectの権限',
     description:
-      '権限を変更するには、Health Connect > アプリの権限 > アプリを選択 > すべて許可 を開いてください',
+      '権限を変更するには、Health Connect > アプリの権限 > アプリを選択 > すべて許可 の順にタップしてください',
     openSettings: 'Health Connectを開く',
   },
   healthConnectNotInstalledAlert: {
@@ -149,7 +149,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   photoWeightExampleModal: {
     title: '始める前に',
     description:
-      '変化がよくわかるように、鏡の前で、または誰かに頼んで、アップか全身の写真を定期的に撮りましょう',
+      '変化がわかりやすいように、鏡に映すか誰かに頼んで、アップか全身の写真を定期的に撮りましょう',
     goodExample: '良い写真の例',
     gotIt: 'わかりました',
   },

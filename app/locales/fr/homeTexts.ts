@@ -6,7 +6,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       goal: 'Objectif : {{value}}',
       left: 'Restantes',
       overBy: 'En trop',
-      eaten: 'Consommées',
+      eaten: 'Mangées',
     },
     goalTooltip: {
       title: 'L’objectif est plus élevé aujourd’hui !',

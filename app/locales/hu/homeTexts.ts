@@ -6,7 +6,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       goal: 'Cél: {{value}}',
       left: 'Maradt',
       overBy: 'Túllépve',
-      eaten: 'Elfogyasztva',
+      eaten: 'Bevitt',
     },
     goalTooltip: {
       title: 'Ma magasabb a célod!',

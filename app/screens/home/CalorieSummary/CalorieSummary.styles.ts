@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
 export function useCalorieSummaryStyles(isOverGoal: boolean) {
   const theme = useTheme();
+  const isRoomy = useIsRoomy();
 
   return StyleSheet.create({
     summary: {
@@ -18,9 +20,9 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
     countRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginTop: 4 },
     // Its line is lower than the digits', so it is lifted onto theirs.
     unit: {
-      ...Typography.Title22Bold,
+      ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
       color: isOverGoal ? theme.R6_01 : theme.R2_01,
-      marginBottom: 4,
+      marginBottom: isRoomy ? 4 : 7,
     },
     goal: { marginTop: 48 },
   });

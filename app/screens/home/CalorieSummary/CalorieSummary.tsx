@@ -13,7 +13,8 @@ import { useCalorieSummaryStyles } from './CalorieSummary.styles';
 import { type CalorieMode, getCalorieCount } from './getCalorieCount';
 import { useCountInSight } from './useCountInSight';
 
-const SLOP = 4;
+/** Makes the lines as high as a fingertip. */
+const SLOP = 12;
 
 interface CalorieSummaryProps {
   selectedDate: string;

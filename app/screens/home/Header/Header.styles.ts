@@ -62,8 +62,11 @@ export function useHeaderStyles() {
       top: top + 49,
       start: 0,
       end: 0,
-      alignItems: 'center',
+      flexDirection: 'row',
     },
+    // In the middle, but never over the words at the start of the calorie summary.
+    besideSummary: { flex: 1, minWidth: 120, pointerEvents: 'none' },
+    besidePill: { flex: 1, pointerEvents: 'none' },
     todayPill: {
       height: 32,
       borderRadius: 16,

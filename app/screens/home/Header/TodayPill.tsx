@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { HitArea, ScalablePress } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
@@ -34,6 +34,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
       pointerEvents={isVisible ? 'box-none' : 'none'}
       style={[styles.today, visibilityStyle]}
     >
+      <View style={styles.besideSummary} />
       <ScalablePress disabled={!isVisible}>
         <Pressable
           accessibilityRole="button"
@@ -48,6 +49,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
           <Text style={styles.todayText}>{t('today')}</Text>
         </Pressable>
       </ScalablePress>
+      <View style={styles.besidePill} />
     </Animated.View>
   );
 }

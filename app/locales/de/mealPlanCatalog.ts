@@ -40,7 +40,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'Salz, Pfeffer',
     },
     steps: {
-      0: 'Das Öl in einer Pfanne bei mittlerer Hitze erwärmen.',
+      0: 'Das Öl in einer Pfanne bei mittlerer Hitze erhitzen.',
       1: 'Schlagen Sie die Eier hinein und braten Sie sie 3–4 Min., bis das Eiweiß fest ist.',
       2: 'Die Avocado halbieren, den Kern entfernen und das Fruchtfleisch in Scheiben schneiden.',
       3: 'Zusammen mit etwas Salz und Pfeffer servieren.',
@@ -88,7 +88,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Ei, Banane und Haferflocken glatt pürieren.',
       1: 'Proteinpulver und Backpulver unterrühren; ist der Teig zu fest, etwas Wasser dazugeben.',
       2: 'Ein paar Tropfen Öl in einer beschichteten Pfanne erhitzen.',
-      3: 'Kleine Pfannkuchen 2 Min. pro Seite braten.',
+      3: 'Kleine Pfannkuchen auf jeder Seite 2 Min. braten.',
     },
   },
   bfAvocadoToastEgg: {
@@ -559,7 +559,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Hartkäse',
     },
     steps: {
-      0: 'Den Käse in Würfel von 1 cm schneiden.',
+      0: 'Den Käse in 1 cm große Würfel schneiden.',
       1: 'Kurz bei Raumtemperatur stehen lassen, dann schmeckt er aromatischer.',
     },
   },
@@ -638,7 +638,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Die Schoten 4–5 Min. kochen, bis die Bohnen weich sind.',
       1: 'Abgießen und mit etwas Salz bestreuen.',
-      2: 'Drücken Sie die Bohnen zum Essen heraus. Die Schoten bleiben übrig.',
+      2: 'Drücken Sie die Bohnen aus den Schoten. Die Schoten selbst isst man nicht.',
     },
   },
   snBanana: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'dunkle Schokolade 85%',
     },
     steps: {
-      0: 'Brechen Sie 20 g ab – zwei Stücke, und lassen Sie sie langsam schmelzen.',
+      0: 'Brechen Sie 20 g ab – zwei Stücke – und lassen Sie sie langsam auf der Zunge zergehen.',
     },
   },
   snApplePeanut: {

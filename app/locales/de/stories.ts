@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const stories: TextParts['stories'] = {
   1: {
-    title: 'Ist Zucker wirklich so schlecht für Sie?',
+    title: 'Ist Zucker wirklich so schlecht?',
     slides: {
       1: {
         title: 'Zucker ist kein Gift',
@@ -25,26 +25,26 @@ export const stories: TextParts['stories'] = {
       4: {
         title: 'Warum Sie mehr davon wollen',
         textOne:
-          'Süßes ist schnelle Energie, und Ihr Gehirn belohnt Sie dafür. Das war nützlich, als süß noch reife Beeren bedeutete. Neben einem Snackautomaten ist es das weniger.',
+          'Süßes ist schnelle Energie, und Ihr Gehirn belohnt Sie dafür. Das war nützlich, als süß noch reife Beeren bedeutete. Vor dem Snackautomaten hilft es wenig.',
         textTwo:
           'Am stärksten ist der Heißhunger, wenn Sie müde oder gestresst sind oder eine Mahlzeit ausgelassen haben. Schlaf und ein richtiges Mittagessen helfen mehr als Willenskraft.',
       },
       5: {
         title: 'Süß im Gleichgewicht',
         textOne:
-          'Essen Sie den Nachtisch nach einer Mahlzeit statt für sich allein. Dann genügt weniger, und Ihr Blutzucker steigt sanfter.',
+          'Essen Sie den Nachtisch nach einer Mahlzeit statt für sich allein. Dann genügt Ihnen weniger, und Ihr Blutzucker steigt sanfter.',
         textTwo:
           'Reduzieren Sie in kleinen Schritten, jede Woche etwas weniger im Kaffee. Ihr Geschmack passt sich an, und eines Tages ist Ihnen die alte Menge viel zu süß.',
       },
     },
   },
   2: {
-    title: 'Fasten: Was Mythos ist und was stimmt',
+    title: 'Fasten: Mythen und Fakten',
     slides: {
       1: {
         title: 'Mythos: Sie verhungern',
         textOne:
-          'Über Nacht nichts zu essen, das macht Ihr Körper jeden Tag. Genau dafür legt er bei Ihren Mahlzeiten Energie zurück.',
+          'Über Nacht kommt Ihr Körper jeden Tag ohne Essen aus. Genau dafür legt er bei Ihren Mahlzeiten Energie zurück.',
         textTwo:
           'Hunger kommt in Wellen und vergeht oft von selbst. Wasser, Tee oder schwarzer Kaffee helfen darüber hinweg. Wird Ihnen schwindlig oder unwohl, hören Sie auf und essen Sie etwas.',
       },
@@ -104,7 +104,7 @@ export const stories: TextParts['stories'] = {
           'Lassen Sie Kinder selbst zugreifen und entscheiden, wie viel sie möchten. Neues braucht oft viele Anläufe, also bieten Sie es immer wieder an, ganz ohne Druck.',
       },
       5: {
-        title: 'Handys sind nicht eingeladen',
+        title: 'Handys müssen draußen bleiben',
         text: 'Legen Sie die Handys in ein anderes Zimmer oder wenigstens mit dem Display nach unten. Ein paar Minuten fühlt es sich seltsam an, dann beginnen die Gespräche. Wenn Sie Ihre Mahlzeit eintragen möchten, machen Sie das Foto, bevor Sie sich setzen. Alles andere kann warten, bis die Teller leer sind.',
       },
       6: {
@@ -124,10 +124,10 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Bevor Sie den Schrank öffnen, fragen Sie sich, ob Sie jetzt einen einfachen Apfel essen würden. Wenn ja, haben Sie Hunger.',
         textTwo:
-          'Wenn es nur ein Keks sein darf, sind Sie vielleicht müde, gelangweilt oder durstig. Trinken Sie ein Glas Wasser, schnappen Sie ein paar Minuten frische Luft und schauen Sie dann, wie es Ihnen geht.',
+          'Wenn es unbedingt ein Keks sein muss, sind Sie vielleicht müde, gelangweilt oder durstig. Trinken Sie ein Glas Wasser, schnappen Sie ein paar Minuten frische Luft und schauen Sie dann, wie es Ihnen geht.',
       },
       2: {
-        title: 'Denken Sie in Paaren',
+        title: 'Im Doppelpack',
         textOne:
           'Ein guter Snack hat zwei Teile: etwas mit Ballaststoffen und etwas mit Eiweiß oder Fett. Zusammen halten sie bis zum Abendessen vor.',
         textTwo:
@@ -207,12 +207,12 @@ export const stories: TextParts['stories'] = {
         textTwo:
           'Fisch, Nüsse, Bohnen und grünes Blattgemüse liefern, woraus Gehirn und Nerven gebaut sind.',
         textThree:
-          'Und ein richtiges Abendessen nur für sich zu kochen, sagt: Sie sind die Mühe wert.',
+          'Und wer nur für sich ein richtiges Abendessen kocht, sagt damit: Das bin ich mir wert.',
       },
       3: {
         title: 'Kleine Versprechen zählen',
         textOne:
-          'Selbstvertrauen wächst, wenn Sie sich selbst Wort halten. Geben Sie sich also Versprechen, die Sie auch an einem schlechten Tag halten können.',
+          'Selbstvertrauen wächst, wenn Sie halten, was Sie sich versprechen. Nehmen Sie sich also nur vor, was auch an einem schlechten Tag gelingt.',
         textTwo:
           '„Zu jedem Abendessen ein Gemüse“ ist gut. „Nie wieder Schokolade“ ist es nicht. Jedes kleine Versprechen, das Sie halten, macht das nächste etwas leichter.',
       },
@@ -235,7 +235,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Es wird Tage geben, an denen nichts nach Plan läuft. Sie gehören zu jeder Veränderung, die bleibt.',
         textTwo:
-          'Essen Sie die nächste Mahlzeit, als wäre nichts gewesen. Wenn Gedanken ans Essen oder an Ihren Körper einen großen Teil des Tages einnehmen, sprechen Sie mit einem vertrauten Menschen oder mit Ihrem Arzt. Auch das ist Stärke.',
+          'Essen Sie die nächste Mahlzeit, als wäre nichts gewesen. Wenn Gedanken ans Essen oder an Ihren Körper einen großen Teil des Tages einnehmen, sprechen Sie mit jemandem, dem Sie vertrauen, oder mit Ihrem Arzt. Auch das ist Stärke.',
       },
     },
   },
@@ -245,7 +245,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Erst essen, dann einkaufen',
         textOne:
-          'Ein leerer Magen füllt den Einkaufswagen. Wer Hunger hat, findet alles gut, vor allem was sich schon im Auto essen lässt.',
+          'Ein leerer Magen füllt den Einkaufswagen. Wer Hunger hat, findet alles gut, vor allem, was sich schon im Auto essen lässt.',
         textTwo:
           'Essen Sie eine Kleinigkeit, bevor Sie losgehen. Das ist der günstigste Weg zu weniger Keksen im Haus, ganz ohne Willenskraft.',
       },
@@ -257,7 +257,7 @@ export const stories: TextParts['stories'] = {
           'Lassen Sie einen Abend für Reste frei. So werfen Sie weniger weg und sind an dem Tag froh, an dem alles länger dauert.',
       },
       3: {
-        title: 'Mit dem Grünen beginnen',
+        title: 'Zuerst das Gemüse',
         textOne:
           'Beginnen Sie in der Obst- und Gemüseabteilung und füllen Sie dort einen guten Teil des Wagens. Was gerade Saison hat, schmeckt am besten und kostet weniger.',
         textTwo:
@@ -280,7 +280,7 @@ export const stories: TextParts['stories'] = {
       6: {
         title: 'Machen Sie es sich leicht',
         textOne:
-          'Was nicht in der Küche steht, kann nachts nicht rufen. Wenn Sie Eis schwer widerstehen können, kaufen Sie ein einzelnes, wenn Ihnen danach ist.',
+          'Was nicht in der Küche steht, kann nachts nicht rufen. Können Sie Eis schwer widerstehen? Dann kaufen Sie ein einzelnes, wenn Ihnen danach ist.',
         textTwo:
           'Waschen und schneiden Sie etwas Gemüse, sobald Sie zurück sind. Zehn Minuten jetzt, und die gesunde Wahl ist die ganze Woche die schnelle.',
       },
@@ -291,7 +291,7 @@ export const stories: TextParts['stories'] = {
     slides: {
       1: {
         title: 'Die kurze Antwort',
-        text: 'Lassen Sie die Mahlzeit aus, die Ihnen weniger fehlt. Wer sechzehn Stunden fastet, muss meist auf eine Hauptmahlzeit verzichten, und beides kann funktionieren. Am Ende entscheiden Ihr Appetit, Ihre Arbeit und die Menschen, mit denen Sie gern essen. Ein Plan, der zu Ihrem Leben passt, gilt auch nächsten Monat noch.',
+        text: 'Lassen Sie die Mahlzeit aus, die Ihnen weniger fehlt. Wer sechzehn Stunden fastet, muss meist auf eine Hauptmahlzeit verzichten, und beides kann funktionieren. Am Ende entscheiden Ihr Appetit, Ihre Arbeit und die Menschen, mit denen Sie gern essen. Einen Plan, der zu Ihrem Leben passt, halten Sie auch nächsten Monat noch ein.',
       },
       2: {
         title: 'Ohne Frühstück',
@@ -344,7 +344,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Vor dem Essen',
         textOne:
-          'Ein Glas Wasser kurz vor dem Essen nimmt dem Hunger die Spitze. Manche essen dann etwas weniger.',
+          'Ein Glas Wasser kurz vor dem Essen dämpft den ersten Hunger. Manche essen dann etwas weniger.',
         textTwo:
           'Ein einfacher Trick, der den meisten nicht schadet. Wenn Sie sich von großen Mengen aufgebläht fühlen, trinken Sie kleine Schlucke über den Tag verteilt.',
       },
@@ -363,7 +363,7 @@ export const stories: TextParts['stories'] = {
           'Trinken Sie sie lieber etwa eine Stunde nach dem Essen. Etwas Orangensaft oder Paprika zu den Linsen bewirkt das Gegenteil und hilft dem Körper, das Eisen aufzunehmen.',
       },
       6: {
-        title: 'Also dann: zum Wohl!',
+        title: 'Na dann, zum Wohl!',
         text: 'Trinken Sie zum Essen, wenn Sie mögen, und lassen Sie es, wenn nicht. Ihr Durst ist an den meisten Tagen ein guter Ratgeber. An heißen Tagen, beim Sport und mit zunehmendem Alter trinken Sie am besten, bevor Sie Durst haben. Hat Ihr Arzt Ihnen eine Grenze gesetzt, dann gilt die.',
       },
     },
@@ -402,7 +402,7 @@ export const stories: TextParts['stories'] = {
       5: {
         title: 'Ein ruhigerer Appetit',
         textOne:
-          'Feste Zeiten beenden die ständige Frage, ob es eine Kleinigkeit sein darf. Für viele ist das das Beste daran.',
+          'Feste Zeiten beenden die ständige Frage, ob es eine Kleinigkeit sein darf. Viele schätzen genau das am meisten.',
         textTwo:
           'Sie lernen auch, dass Hunger kein Alarm ist. Er kommt, er geht, und Sie entscheiden, was Sie daraus machen. Das hilft auch an Tagen ohne Fasten.',
       },

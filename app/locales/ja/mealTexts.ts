@@ -4,7 +4,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   meal: {
     caloriesMacros: 'カロリーとマクロ',
     amount: '量',
-    serving: '1食分',
+    serving: '量（食分）',
     calories: 'カロリー',
     carbs: '炭水化物',
     protein: 'たんぱく質',
@@ -25,13 +25,12 @@ export const mealTexts: TextParts['mealTexts'] = {
     delete: '削除',
     editFavorite: 'お気に入りを編集',
     logThisFood: 'この食事を記録しますか？',
-    logThisFoodDescription:
-      'この食事を今日の記録に追加しますか？保存していない結果は破棄されます。',
+    logThisFoodDescription: '記録しないと、この結果は失われます。',
     discard: '破棄',
     pleaseDontCloseApp: 'アプリを閉じたり、端末をロックしたりしないでください',
     scanFailedV2: 'スキャンできませんでした',
     scanFailedDescriptionV2:
-      '写真がぼやけている、暗い、インターネット接続が不安定、またはバーコードを読み取れなかった可能性があります。',
+      '写真のぼやけや暗さ、不安定なインターネット接続、バーコードの読み取りエラーなどが考えられます。',
     describeFood: '食べ物を説明する',
     includeDetailsLikePortionSizeIngredients: '量や大きさ、材料などを入力してください',
     changePhoto: '写真を変更',
@@ -56,7 +55,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ounces: 'オンス',
     milliliters: 'ミリリットル',
     fluidOunces: '液量オンス',
-    serving: '1食分',
+    serving: '食分',
     metricGram: 'g',
     imperialGram: 'oz',
     metricMl: 'ml',
@@ -85,7 +84,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'お気に入りに追加',
     deleteAlert: {
       title: 'お気に入りから削除しますか？',
-      description: 'この食べ物を削除してもよろしいですか？この操作は取り消せません。',
+      description: 'この操作は取り消せません。',
     },
   },
   camera: {

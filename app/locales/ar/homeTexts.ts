@@ -20,7 +20,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     health: {
       connectToAppleHealth: 'الاتصال بـ Apple Health',
       connectToHealthConnect: 'الاتصال بـ Health Connect',
-      connect: 'اتصال',
+      connect: 'ربط',
     },
   },
   dailyLog: {

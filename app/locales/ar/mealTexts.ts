@@ -47,7 +47,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     mealName: 'اسم الوجبة',
     ingredientName: 'اسم المكون',
     ingredientNameDescription: 'لا تعرف القيم الغذائية أو الكمية؟ لا مشكلة — Dovu سيتكفّل بها',
-    tapNameToEdit: 'اضغط على الاسم للتعديل',
+    tapNameToEdit: 'اضغط على الاسم لتعديله',
     enterWhatYouAte: 'أدخل ما أكلته',
     amountEaten: 'الكمية المتناولة',
     grams: 'جرامات',
@@ -138,7 +138,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   alertErrorTakePhoto: {
     title: 'لا توجد مساحة على الجهاز',
-    description: 'حدث خطأ أثناء التقاط الصورة. يرجى إفراغ مساحة على جهازك والمحاولة مرة أخرى',
+    description: 'حدث خطأ أثناء التقاط الصورة. يرجى إخلاء بعض المساحة على جهازك والمحاولة مرة أخرى',
     ok: 'موافق',
   },
   insufficientMemoryAlert: {

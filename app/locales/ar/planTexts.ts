@@ -50,12 +50,12 @@ export const planTexts: TextParts['planTexts'] = {
     expectedResult: 'النتيجة المتوقعة',
     startTraining: 'ابدأ التمرين',
     exerciseList: 'قائمة التمارين',
-    fullScreen: 'مشاهدة الفيديو في وضع ملء الشاشة أكثر راحة',
+    fullScreen: 'مشاهدة الفيديو بملء الشاشة أكثر راحة',
     gotIt: 'تم',
     alert: {
       title: 'إنهاء التمرين؟',
       description: 'هل أنت متأكد من إنهاء هذا البرنامج؟',
-      no: 'لا، العودة',
+      no: 'لا، سأتابع',
       yes: 'نعم، أنا متأكد',
     },
     warmUp: {
@@ -136,7 +136,7 @@ export const planTexts: TextParts['planTexts'] = {
     dailyWaterIntake: 'استهلاك الماء اليومي',
     waterGoal: 'هدف الماء',
     trackWater: 'تتبّع الماء',
-    trackYourFirstWater: 'سجّل أول كمية ماء لك لترى تقدّمك',
+    trackYourFirstWater: 'سجّل أول كوب ماء لترى تقدّمك',
     trackActivity: 'تتبّع النشاط',
     trackActivityDescription: 'سجّل أول نشاط لك لترى تقدّمك',
     streaks: {
@@ -220,7 +220,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
     hard: {
       title: 'يرجى تحديث التطبيق',
-      description: 'أحدث إصدار مطلوب لتحسين الأمان والأداء',
+      description: 'تحتاج إلى أحدث إصدار لتحصل على تحسينات الأمان والأداء',
     },
     buttonTitle: 'حدّث الآن',
   },

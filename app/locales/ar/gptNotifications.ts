@@ -102,7 +102,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'ثم سجله. كل حركة جزء من يومك. 👟',
   },
   gpt_track_calories_6: {
-    title: 'الزيت يحسب أيضًا! 🫒',
+    title: 'للزيت سعراته أيضًا! 🫒',
     description: 'ملعقة في المقلاة تحدث فرقًا. سجلها مع الوجبة. 🥄',
   },
   gpt_track_calories_7: {
@@ -183,7 +183,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3_test_no_logs: {
     title: 'يوم جديد، بداية جديدة 🌱',
-    description: 'سجّل أول وجبة في يومك — صورة واحدة هي كل ما تحتاجه.',
+    description: 'سجّل أول وجبة في يومك — صورة واحدة هي كل ما تحتاج إليه.',
   },
   features_push_2: {
     title: 'خطة وزنك جاهزة 🎯',

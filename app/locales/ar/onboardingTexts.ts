@@ -43,7 +43,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       before: {
         title: 'هل سبق أن تتبّعت السعرات؟',
         tried: 'جرّبت ذلك من قبل',
-        never: 'أبدًا',
+        never: 'لا، أبدًا',
         stillDoing: 'أتتبّعها الآن',
       },
       goal: {
@@ -102,7 +102,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight: 'الحفاظ على <highlight>{{value}}</highlight> أسهل مما تتوقع',
         },
         description: 'يقول 92% من المستخدمين إن تقدّمهم ملحوظ مع Dovu وإن النتائج تدوم',
-        imReadyToStart: 'جاهز للبدء',
+        imReadyToStart: 'أنا جاهز للبدء',
       },
       workouts: {
         title: 'كم مرة تتمرّن؟',
@@ -199,7 +199,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       ultimateChoice: {
-        title: 'أكثر من <highlight>200 مليون</highlight> سجل طعام يعتمد عليها Dovu AI',
+        title: 'يعتمد Dovu AI على أكثر من <highlight>200 مليون</highlight> سجل طعام',
         description: 'تساعد سجلات المستخدمين الحقيقية Dovu على تقدير السعرات بدقة 92%',
       },
       badEatingHabits: {
@@ -257,7 +257,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       clock: {
         title: 'طريقة أكلنا مهمة بقدر توقيته',
-        description: 'مواعيد الوجبات المنتظمة تجعلك تصل إلى المائدة جائعًا، لا متضوّرًا من الجوع.',
+        description: 'مواعيد الوجبات المنتظمة تجعلك تصل إلى المائدة جائعًا، لا متضوّرًا جوعًا.',
       },
       countMeals: {
         title: 'كم وجبة تأكل في اليوم؟',
@@ -505,7 +505,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     portionsTooBig: 'الحصص كبيرة جدًا',
   },
   calorieGuessing: {
-    title: 'هل يسهل عليك تخمين سعرات وجبة؟',
+    title: 'ما مدى سهولة تخمين سعرات وجبة ما؟',
     haveNoIdea: 'لا فكرة لدي',
     easy: 'سهل',
     moreOrLess: 'نوعًا ما',
@@ -514,8 +514,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   orderingStyle: {
     title: 'عندما تطلب الطعام، كيف تختار؟',
     balance: 'أوازن بين الطعم والصحة',
-    healthiestOption: 'أختار الأكثر صحة',
-    goForTaste: 'أختار الطعم',
+    healthiestOption: 'أختار الخيار الصحي',
+    goForTaste: 'الطعم أولًا',
     dependsOnMood: 'حسب مزاجي',
   },
   alcoholRegularity: {

@@ -397,7 +397,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'لا شيء مما سبق',
       },
       diabetes: {
-        title: 'هل شُخِّصت بمرض السكري؟',
+        title: 'هل شُخّصت إصابتك بالسكري؟',
         type1: 'النوع 1',
         type2: 'النوع 2',
         preDiabetes: 'ما قبل السكري',

@@ -18,6 +18,7 @@ const WEIGHTS: [RegExp, TextStyle][] = [
   [/-(Bold|Heavy|Black)/, { fontWeight: '700' }],
   [/-Semibold/, { fontWeight: '600' }],
   [/-Medium/, { fontWeight: '500' }],
+  [/-Regular/, { fontWeight: '400' }],
 ];
 
 /** Which weight the device's own font takes for such letters, Arabic and Hebrew ones for example. */

@@ -9,13 +9,13 @@ export const homeTexts: TextParts['homeTexts'] = {
       eaten: 'Mangées',
     },
     goalTooltip: {
-      title: 'L’objectif est plus élevé aujourd’hui !',
+      title: 'Objectif plus élevé aujourd’hui !',
       more: 'En savoir plus',
     },
-    loggedFood: 'Aliments enregistrés',
+    loggedFood: 'Repas enregistrés',
     deleteAlert: {
       title: 'Supprimer le repas ?',
-      description: 'Voulez-vous vraiment supprimer cet aliment ? Cette action est irréversible.',
+      description: 'Voulez-vous vraiment supprimer ce repas ? Cette action est irréversible.',
     },
     health: {
       connectToAppleHealth: 'Connecter Apple Health',
@@ -28,7 +28,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     tapPlus: 'Appuyez sur + pour ajouter votre premier repas de la journée',
   },
   goalModal: {
-    title: 'Comment nous calculons l’objectif quotidien',
+    title: 'Le calcul de votre objectif quotidien',
     subtitle:
       'Votre objectif quotidien n’est pas figé — il s’adapte à vos besoins de base, aux repas libres prévus et à votre niveau d’activité',
     labelBaseGoal: 'Objectif de base',
@@ -51,25 +51,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Synchroniser avec Apple Health',
       titleAndroid: 'Synchroniser avec Health Connect',
       connectAppleHealth:
-        'Connectez Apple Health pour suivre automatiquement votre activité, vos pas et les calories brûlées — vous aurez des données précises, maîtriserez mieux votre alimentation et atteindrez plus vite vos objectifs',
+        'Connectez Apple Health pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
       connectHealthConnect:
-        'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — vous aurez des données précises, maîtriserez mieux votre alimentation et atteindrez plus vite vos objectifs',
+        'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
     },
     waterIntake: {
       title: 'Hydratation',
       water: 'Eau',
       yourDailyGoal: 'Votre objectif quotidien',
       weSetAnIdealDaily:
-        'Nous avons défini un objectif d’hydratation idéal selon votre profil et vos objectifs',
+        'Nous avons calculé la quantité d’eau idéale pour vous, selon votre profil et vos objectifs',
       todayTotal: 'Total du jour : {{value}}',
       selectedDateTotal: 'Total du {{date}} : {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
         title: 'Ajouter de l’eau',
-        description: 'Choisissez la taille de votre boisson pour suivre votre hydratation',
+        description: 'Choisissez la quantité bue pour suivre votre hydratation',
       },
-      waterEntrySaved: 'Eau enregistrée',
+      waterEntrySaved: 'Eau ajoutée',
     },
   },
   steps: 'Pas',
@@ -83,12 +83,13 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Podomètre',
     dailyGoal: 'Objectif quotidien',
-    description: 'Nous avons défini un objectif de pas idéal selon votre profil et vos objectifs',
+    description:
+      'Nous avons calculé le nombre de pas idéal pour vous, selon votre profil et vos objectifs',
     button: 'Compris',
   },
   addActivity: {
     title: 'Suivi d’activité',
-    description: 'Décrivez le <bold>type d’exercice</bold> et <bold>la durée</bold>',
+    description: 'Décrivez le <bold>type d’exercice</bold> et <bold>sa durée</bold>',
     inputPlaceholder: 'Exemple : 45 min de vélo',
     addActivity: 'Ajouter une activité',
     orSelectFromTheList: 'ou choisissez dans la liste',
@@ -119,7 +120,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Musculation classique',
     swimming: 'Natation',
     stairStepper: 'Stepper',
-    highIntensityIntervalTraining: 'Entraînement fractionné de haute intensité (HIIT)',
+    highIntensityIntervalTraining: 'Fractionné de haute intensité (HIIT)',
     jumpRope: 'Corde à sauter',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Renforcement fonctionnel',
@@ -151,7 +152,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Avant de continuer',
     description:
       'Pour bien suivre vos progrès, prenez régulièrement une photo en gros plan ou en pied, devant un miroir ou avec l’aide de quelqu’un',
-    goodExample: 'Exemples de bonnes photos',
+    goodExample: 'Photos réussies',
     gotIt: 'Compris',
   },
 };

@@ -13,7 +13,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     youFastedFor: '断食した時間',
     untilNextFasting: '次の断食まで',
     sinceLastFasting: '前回の断食から',
-    timeToFast: '断食の時間です',
+    timeToFast: '断食の時間',
     fastingUntil: '断食{{fastingHours}}時間、{{fastingUntil}}まで',
     fastingEnded: '断食{{fastingHours}}時間、{{fastingUntil}}に終了',
     eatingUntil: '食事{{eatingHours}}時間、{{eatingUntil}}まで',
@@ -50,14 +50,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         recordFast: '断食を記録',
       },
       fastingLessGoal: {
-        description: 'まだ目標に届いていません。断食を終えてもよろしいですか？',
+        description: 'まだ目標の時間に届いていません。',
       },
       fastingLess9: {
         description: '食事の間隔が9時間未満の場合は断食とみなされず、履歴に表示されません。',
         cancelThisFast: 'この断食を取り消す',
       },
       longFasting: {
-        title: 'とても長い断食時間',
+        title: '断食時間がとても長いようです',
         description: '本当に{{hours}}時間も断食しましたか？',
         yes: 'はい',
       },
@@ -66,14 +66,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     continueFast: '断食を続ける',
     changeEndTime: '終了時刻を変更',
     totalFastingTime: '断食時間の合計',
-    hrsMin: '<mono>{{hrs}}</mono> 時間  <mono>{{min}}</mono> 分',
-    fatBurnDuration: '最後の約{{hours}}<mono>{{minutes}}</mono> 分は🔥 脂肪燃焼',
-    hrs: '<mono>{{hours}}</mono> 時間  ',
-    goalNotReached: '間欠的断食の目標には届きませんでした',
+    hrsMin: '<mono>{{hrs}}</mono>時間<mono>{{min}}</mono>分',
+    fatBurnDuration: '最後の約{{hours}}<mono>{{minutes}}</mono>分は🔥脂肪燃焼',
+    hrs: '<mono>{{hours}}</mono>時間',
+    goalNotReached: '断食の目標には届きませんでした',
     great: 'すばらしい！',
     alert: {
       title: '食事を記録しますか？',
-      description: '今は間欠的断食の断食時間中です',
+      description: '今は断食時間中です',
     },
     notifications: {
       fasting: {
@@ -90,8 +90,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       pages: {
         about: {
           title: '断食は、何を食べるかではなく、いつ食べるか',
-          include: '含まれるもの',
-          sleepTime: '睡眠時間',
+          include: '睡眠時間も',
+          sleepTime: '含みます',
           fastingPeriod: '断食時間',
           avoidConsuming: 'カロリーをとらない',
           eatingPeriod: '食事時間',
@@ -110,7 +110,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody: '最後の食事のブドウ糖を使い切ると、体は蓄えた脂肪を使い始めます',
           theBodyEnters:
             '体はケトーシスという状態に入り、体脂肪をケトン体に変えてエネルギーとして使います。',
-          rememberThat: '体は人それぞれ。段階に入る時期は、早いことも遅いこともあります',
+          rememberThat: '個人差があるため、各段階に入る時間は前後することがあります',
         },
         plans: {
           title: '断食プランを選びましょう',
@@ -138,7 +138,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: '14時間の断食で気軽にスタート。食事は残りの10時間に',
     },
     sixteenEight: {
-      description: 'いちばん人気のプラン！16時間断食、8時間食事',
+      description: 'いちばん人気のプラン！16時間断食して、残りの8時間に食事',
     },
     twentyFour: {
       description: '20時間断食。残りの4時間に1日1〜2食',
@@ -147,7 +147,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: '22時間断食。残りの2時間に1日1食',
     },
     sixOne: {
-      description: '週に1日だけ断食。断食日は500カロリーまで',
+      description: '週に1日だけ断食。断食日は500kcalまで',
     },
     fiveTwo: {
       description: '週に2日断食。断食日の間は2日空けましょう。水分補給もお忘れなく',

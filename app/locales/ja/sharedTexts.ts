@@ -13,7 +13,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   lowHealthScore: '健康スコア：低',
   mediumHealthScore: '健康スコア：中',
   highHealthScore: '健康スコア：高',
-  whatsNew: '新着情報',
+  whatsNew: '新機能',
   updateDetails: '詳細を更新',
   updateDetailsDescription:
     'もっと正確な結果にしたいですか？「詳細を更新」をタップして教えてください！',
@@ -87,10 +87,8 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   errorBanner: {
     title: 'スキャンできませんでした',
-    description:
-      '写真がぼやけている、暗い、接続が不安定、または食べ物が写っていない可能性があります。',
-    altDescription:
-      'バーコードが読み取りにくい、接続が不安定、または未登録の商品の可能性があります。',
+    description: '写真のぼやけや暗さ、不安定な接続、食べ物が写っていないことなどが考えられます。',
+    altDescription: 'バーコードの読み取りにくさ、不安定な接続、未登録の商品などが考えられます。',
     retry: 'もう一度試す',
     close: '閉じる',
     support: 'サポートに連絡',
@@ -153,7 +151,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   statistics: {
     yourStatsWillShow: '統計がここに表示されます',
-    trackYourFirstFood: '最初の食事を記録して進捗を見ましょう',
+    trackYourFirstFood: '最初の食事を記録すると、進捗がわかります',
   },
   wellness: {
     sync: {

@@ -1,14 +1,14 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { getDeviceSettings } from '@/platform/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/useFormatDate';
 import { SelectionBand } from './SelectionBand';
-import { type WheelItem, WheelPicker } from './WheelPicker';
+import { ITEM_HEIGHT, type WheelItem, WheelPicker } from './WheelPicker';
 
 interface DateTimePickerProps {
   minDate: Date;
@@ -16,11 +16,12 @@ interface DateTimePickerProps {
   initialDate: Date;
   /** Called whenever a wheel is let go, with the time at which all come to rest. */
   onSelected: (date: Date) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 const HALF_DAY = 12;
-const ROWS = 5;
+/** The outermost two have turned out of sight. */
+const ROWS = 7;
+const HEIGHT = (ROWS - 2) * ITEM_HEIGHT;
 
 const numbers = (from: number, count: number, toTitle: (value: number) => string) =>
   Array.from({ length: count }, (_, at) => ({ title: toTitle(from + at), value: from + at }));
@@ -32,13 +33,7 @@ const HOURS = numbers(0, 24, twoDigits);
 const HALF_DAY_HOURS = numbers(0, HALF_DAY, hour => String(hour || HALF_DAY));
 
 /** Day and time on wheels, which turn back when they leave the allowed time. */
-export function DateTimePicker({
-  minDate,
-  maxDate,
-  initialDate,
-  onSelected,
-  style,
-}: DateTimePickerProps) {
+export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: DateTimePickerProps) {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDate));
@@ -80,7 +75,7 @@ export function DateTimePicker({
   const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       <SelectionBand />
       <WheelPicker
         items={days}
@@ -122,6 +117,7 @@ export function DateTimePicker({
 
 const styles = StyleSheet.create({
   row: {
+    height: HEIGHT,
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',

@@ -54,7 +54,6 @@ export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }
           onSelected={date => {
             time = date;
           }}
-          style={{ alignSelf: 'stretch' }}
         />
       ),
       buttons: [

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
@@ -10,8 +9,6 @@ import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 
 const MONTHS_BACK = 3;
-
-const styles = StyleSheet.create({ picker: { height: 230, alignSelf: 'stretch' } });
 
 export interface MealTimeSheetHandle {
   open: () => void;
@@ -49,7 +46,6 @@ export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
           onSelected={date => {
             picked = date;
           }}
-          style={styles.picker}
         />
       ),
       buttons: [

@@ -9,11 +9,14 @@ export function getMacrosByIngredients(
 ): Pick<MealRecord, 'macrosTotal' | 'macrosPerUnit' | 'amount'> {
   const counted = ingredients.filter((_, position) => !excluded.includes(position));
   const macrosTotal = sumMacros(counted.map(ingredient => ingredient.macrosTotal));
-  const amount = counted.reduce((sum, ingredient) => sum + readableNumber(ingredient.amount), 0);
+  const sum = counted.reduce((total, ingredient) => total + readableNumber(ingredient.amount), 0);
+  // Less than half a gram of oil still counts.
+  const amount = Math.round(sum) || sum;
   return {
+    amount,
     macrosTotal: roundTotals(macrosTotal, 2),
+    // The diary works the totals out from these two: they must come to what the person has seen.
     macrosPerUnit: getPerUnits({ amount, macrosTotal }),
-    amount: Math.round(amount),
   };
 }
 

@@ -64,19 +64,18 @@ it('never divides by an amount of nothing', () => {
   expect([toPortions(300, 0), toPortions(300, -5), toPortions(300, 200)]).toEqual([0, 0, 1.5]);
 });
 
-it('sums up ingredients without the excluded ones, from unrounded amounts', () => {
+it('sums up ingredients without the excluded ones, to what the diary will make of them', () => {
   const ingredient = (amount: number): MealIngredient => ({
     name: '',
     amount,
     units: MealUnits.g,
     macrosPerUnit: none,
-    macrosTotal: { ...none, kcal: amount, fats: 0.333 },
+    macrosTotal: { ...none, kcal: Math.round(amount * 9), fats: 0.333 },
   });
-  const meal = getMacrosByIngredients([100, 50.4, 30].map(ingredient), [2]);
-  expect(meal.amount).toBe(150);
-  expect(meal.macrosTotal).toEqual({ ...none, kcal: 150, fats: 0.67 });
-  expect(meal.macrosPerUnit.kcal).toBe(1);
-  expect(meal.macrosPerUnit.fats).toBeCloseTo(0.666 / 150.4);
+  const meal = getMacrosByIngredients([10, 0.4, 30].map(ingredient), [2]);
+  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...none, kcal: 94, fats: 0.67 } });
+  expect(getTotals(meal)).toEqual({ ...none, kcal: 94, fats: 0.7 });
+  expect(getTotals(getMacrosByIngredients([ingredient(0.4)], []))).toMatchObject({ kcal: 4 });
 });
 
 test.each([

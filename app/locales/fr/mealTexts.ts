@@ -13,26 +13,26 @@ export const mealTexts: TextParts['mealTexts'] = {
     healthiness: 'Score santé',
     addNewIngredient: 'Ajouter un ingrédient',
     wantToRefineYourResult:
-      'Envie d’affiner le résultat ? Appuyez sur « Corriger le résultat » et dites-nous tout !',
-    fixResult: 'Corriger le résultat',
-    logFood: 'Enregistrer l’aliment',
+      'Envie d’affiner le résultat ? Appuyez sur « Corriger » et dites-nous tout !',
+    fixResult: 'Corriger',
+    logFood: 'Ajouter au journal',
     save: 'Enregistrer',
     whenDidYouEat: 'Quand avez-vous mangé ?',
     today: 'Aujourd’hui',
     edit: 'Modifier',
-    logAgain: 'Enregistrer à nouveau',
+    logAgain: 'Ajouter à nouveau',
     share: 'Partager',
     delete: 'Supprimer',
     editFavorite: 'Modifier le favori',
-    logThisFood: 'Enregistrer cet aliment ?',
+    logThisFood: 'Enregistrer ce repas ?',
     logThisFoodDescription:
-      'Voulez-vous ajouter cet aliment à votre journée ? Les résultats non enregistrés seront perdus.',
+      'Voulez-vous ajouter ce repas à votre journée ? Les résultats non enregistrés seront perdus.',
     discard: 'Abandonner',
     pleaseDontCloseApp: 'Ne fermez pas l’app et ne verrouillez pas votre appareil',
     scanFailedV2: 'Oups ! Échec du scan',
     scanFailedDescriptionV2:
       'La photo était peut-être trop floue ou trop sombre, la connexion Internet trop faible, ou le code-barres difficile à lire.',
-    describeFood: 'Décrire l’aliment',
+    describeFood: 'Décrire le repas',
     includeDetailsLikePortionSizeIngredients: 'Précisez la portion, la taille ou les ingrédients',
     changePhoto: 'Changer la photo',
     metricGram: 'g',
@@ -41,7 +41,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     imperialMl: 'fl oz',
     addMeal: 'Ajouter un repas',
     bigLogButtonModal: {
-      title: 'On enregistre ?',
+      title: 'On s’y met ?',
       description:
         'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui ?',
     },
@@ -51,7 +51,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ingredientName: 'Nom de l’ingrédient',
     ingredientNameDescription:
       'Vous ne connaissez pas les valeurs ou la quantité ? Pas de souci — Dovu s’en charge',
-    tapNameToEdit: 'Touchez le nom pour le modifier',
+    tapNameToEdit: 'Appuyez sur le nom pour le modifier',
     enterWhatYouAte: 'Saisissez ce que vous avez mangé',
     amountEaten: 'Quantité consommée',
     grams: 'grammes',
@@ -77,7 +77,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   favoriteMeal: {
     title: 'Favoris',
-    favoriteFoods: 'Aliments favoris',
+    favoriteFoods: 'Repas favoris',
     empty: {
       title: 'C’est bien vide ici',
       description:
@@ -87,8 +87,9 @@ export const mealTexts: TextParts['mealTexts'] = {
     removedFromFavorites: 'Retiré des favoris',
     addToFavorites: 'Ajouter aux favoris',
     deleteAlert: {
-      title: 'Supprimer des favoris ?',
-      description: 'Voulez-vous vraiment supprimer cet aliment ? Cette action est irréversible.',
+      title: 'Supprimer ce favori ?',
+      description:
+        'Voulez-vous vraiment supprimer ce repas de vos favoris ? Cette action est irréversible.',
     },
   },
   camera: {
@@ -105,11 +106,10 @@ export const mealTexts: TextParts['mealTexts'] = {
   fixScreen: {
     title: 'Dites-nous ce que c’est !',
     placeholderText: 'Écrivez ici !',
-    altPlaceholder: 'Décrivez l’aliment',
+    altPlaceholder: 'Décrivez le repas',
     description:
       'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste !',
-    altDescription:
-      'Précisez la portion, la taille ou les ingrédients pour nous aider à faire l’analyse !',
+    altDescription: 'Précisez la portion, la taille ou les ingrédients pour faciliter l’analyse !',
     updateResult: 'Mettre à jour le résultat',
   },
   loader: {
@@ -123,8 +123,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Avant de continuer',
     description:
       'Importez ou prenez une photo de votre repas comme sur l’image. Si vous prenez une photo, placez bien les aliments dans le cadre',
-    goodExample: 'Exemples de bonnes photos',
-    badExample: 'Exemples de mauvaises photos',
+    goodExample: 'Photos réussies',
+    badExample: 'Photos à éviter',
     gotIt: 'Compris',
   },
   dietaryBadgesModal: {
@@ -137,14 +137,14 @@ export const mealTexts: TextParts['mealTexts'] = {
   mealDescribe: {
     title: 'DÉCRIVEZ VOTRE REPAS — À L’ORAL OU À L’ÉCRIT',
     hint: 'p. ex. 2 tacos aux crevettes avec du chou et un jus d’ananas',
-    tapToType: 'Touchez pour écrire',
+    tapToType: 'Appuyez pour écrire',
   },
   speechToTextLanguageModal: {
     title: 'Choisissez la langue de dictée',
     description: 'La reconnaissance vocale n’en sera que plus précise et plus fiable',
   },
   alertErrorTakePhoto: {
-    title: 'Plus d’espace sur l’appareil',
+    title: 'Espace de stockage insuffisant',
     description:
       'Une erreur est survenue lors de la prise de vue. Libérez de l’espace sur votre appareil et réessayez',
     ok: 'OK',
@@ -155,14 +155,14 @@ export const mealTexts: TextParts['mealTexts'] = {
     button: 'OK',
   },
   analysisAfterBackgroundAlert: {
-    title: 'Ne quittez pas l’application avant la fin de l’analyse',
+    title: 'Ne quittez pas l’app avant la fin de l’analyse',
     ok: 'OK',
   },
   wantToRefineYourResult: 'Envie d’affiner le résultat ?',
   servings: 'Portions',
   grams: 'Grammes',
   logOptionsModal: {
-    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas ?',
+    title: 'Comment préférez-vous enregistrer vos repas ?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceLogging: 'Dicter',
@@ -170,11 +170,11 @@ export const mealTexts: TextParts['mealTexts'] = {
     caloriesInput: 'Saisir calories/macros',
   },
   newLogOptionsModal: {
-    title: 'Quelle est pour vous la façon la plus simple d’enregistrer un repas ?',
+    title: 'Comment préférez-vous enregistrer vos repas ?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceInput: 'Dicter un repas',
-    typeMeal: 'Écrire un repas',
+    typeMeal: 'Décrire par écrit',
     enterCalories: 'Saisir calories et macros',
   },
 };

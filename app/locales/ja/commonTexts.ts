@@ -108,6 +108,6 @@ export const commonTexts: TextParts['commonTexts'] = {
   appearance: '見た目',
   unlocked: 'ロック解除済み',
   exclusive: '限定',
-  productDescriptor: '栄養トラッカー',
-  newScanResultsDescription: '撮る。知る。記録する。栄養トラッカーアプリDovuで。',
+  productDescriptor: 'カロリートラッカー',
+  newScanResultsDescription: '撮る。知る。記録する。カロリートラッカーアプリDovuで。',
 };

@@ -6,7 +6,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     skip: 'スキップ',
     pagesUpdated: {
       intro: {
-        title: 'Dovu 栄養トラッカー',
+        title: 'Dovu カロリートラッカー',
         description: '食事を撮るだけで、食べ物、カロリー、マクロをすぐに記録できます。',
         subDescription: '手入力はいりません！',
         thatGood: 'いいですね！',
@@ -53,10 +53,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         gainWeight: '増量',
       },
       motivation: {
-        title: ' 何を改善したいですか？',
+        title: '何を改善したいですか？',
         lookBetter: '見た目を整えたい',
         feelMoreConfident: 'もっと自信を持ちたい',
-        improveOverallHealth: '全体的に健康になりたい',
+        improveOverallHealth: '健康状態を良くしたい',
         haveMoreEnergy: 'もっと元気になりたい',
         reduceStress: 'ストレスを減らしたい',
         supportMyImmuneHealth: '免疫力を高めたい',
@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: 'Dovuユーザーの80%が、6か月後も順調に続けています',
       },
       birthday: {
-        title: '誕生日はいつですか？',
+        title: '生まれた年は？',
         description: '年齢は、あなたに合った断食プランの作成に使います',
       },
       units: {
@@ -109,7 +109,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       workouts: {
         title: 'ワークアウトの頻度は？',
-        description: '1日に必要なカロリーのより正確な計算に使います',
+        description: '1日の必要カロリーをより正確に計算するために使います',
         regularly: {
           title: '定期的に',
           description: '週3〜5回以上',
@@ -147,7 +147,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       addCalories: {
         title: '運動した日はカロリーを調整しますか？',
-        description: '活動的な日の食べ不足を防ぎます',
+        description: 'よく動いた日に、食べる量が足りなくなるのを防ぎます',
       },
       looseTwice: {
         titles: {
@@ -161,7 +161,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       trackNutrition: {
         title: '何日続けたいですか？',
-        description: '短い連続記録でも、しっかりした習慣につながります',
+        description: '短い期間でも、続ければしっかり習慣になります',
         days50: {
           title: '50日連続',
           description: 'お見事',
@@ -185,7 +185,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           '記録する時間を決めて、毎日続けましょう。すぐに歯みがきのように当たり前になります。',
       },
       trackMeals: {
-        title: '食事をどう記録しますか？',
+        title: '食事はどのくらい記録しますか？',
         everyMeal: {
           title: 'すべての食事',
           description: 'おやつや飲み物も含めて',
@@ -205,7 +205,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       ultimateChoice: {
         title: '<highlight>2億件以上</highlight>の食事ログがDovu AIを支えています',
-        description: '実際のユーザーの記録により、Dovuは92%の精度でカロリーを推定します',
+        description: '実際のユーザーの記録をもとに、Dovuは92%の精度でカロリーを推定します',
       },
       badEatingHabits: {
         title: '改善したい習慣は？',
@@ -248,8 +248,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         balancedDescription: '家でも外食でも続けやすい',
         lowCarbDescription: '甘いものやでんぷんを控えて、エネルギーを安定させる',
-        ketoDescription: 'パンがなくても平気な人のための、きびしめのプラン',
-        highProteinDescription: '腹持ちがよく、筋肉を支えます',
+        ketoDescription: 'パンがなくても平気な人向けの、厳しめのプラン',
+        highProteinDescription: '腹持ちがよく、筋肉づくりにも役立つ',
         lowFatDescription: 'あっさりした食事を、たっぷりと',
       },
       dietaryRestriction: {
@@ -283,7 +283,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       where: {
         title: '外食はしますか？',
-        onlyAtHome: '家だけ',
+        onlyAtHome: '家で食べるだけ',
         sometimes: 'ときどき',
         often: 'よくする',
       },
@@ -311,7 +311,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fatPercent: '脂質（{{value}}%）',
         youCanEditThisAnytime: 'いつでも変更できます',
         howToReachYourGoals: '目標を達成するには',
-        youSeePositiveEffects: '健康への良い変化を、まもなく実感できます',
+        youSeePositiveEffects: 'まもなく、健康への良い変化を実感できます',
         letsGetStarted: 'さあ、始めましょう！',
         trackYourFood: '食事を記録して習慣にする',
         followYourDailyCalorieRecommendation: '1日のおすすめカロリーを守る',

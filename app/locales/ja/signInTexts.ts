@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const signInTexts: TextParts['signInTexts'] = {
   auth: {
-    title: 'Dovu 栄養トラッカー',
+    title: 'Dovu カロリートラッカー',
     description: '登録時に使用した方法でサインインしてください',
     emailPlaceholder: 'メールアドレスを入力',
     continue: '続行',

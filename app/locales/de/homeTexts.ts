@@ -146,13 +146,13 @@ export const homeTexts: TextParts['homeTexts'] = {
   healthConnectNotInstalledAlert: {
     title: 'Health Connect erforderlich',
     description:
-      'Um Ihre Gesundheitsdaten zu synchronisieren, installieren Sie bitte Health Connect, die offizielle App von Google für den sicheren Austausch von Gesundheitsdaten zwischen Apps.',
+      'Um Ihre Gesundheitsdaten zu synchronisieren, installieren Sie bitte Health Connect – die offizielle Google-App für den sicheren Austausch von Gesundheitsdaten.',
   },
   photoWeightExampleModal: {
     title: 'Bevor es weitergeht',
     description:
       'Machen Sie regelmäßig eine Nah- oder Ganzkörperaufnahme, vor dem Spiegel oder mit etwas Hilfe – so sehen Sie Ihren Fortschritt am besten',
-    goodExample: 'So gelingt das Foto',
+    goodExample: 'So ist es gut',
     gotIt: 'Verstanden',
   },
 };

@@ -24,9 +24,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     share: 'Teilen',
     delete: 'Löschen',
     editFavorite: 'Favorit bearbeiten',
-    logThisFood: 'Dieses Essen eintragen?',
-    logThisFoodDescription:
-      'Möchten Sie dieses Essen für heute eintragen? Sonst geht das Ergebnis verloren.',
+    logThisFood: 'Essen nicht eintragen?',
+    logThisFoodDescription: 'Das Ergebnis ist noch nicht gespeichert und geht dann verloren.',
     discard: 'Verwerfen',
     pleaseDontCloseApp: 'Bitte schließen Sie die App nicht und sperren Sie Ihr Gerät nicht',
     scanFailedV2: 'Hoppla! Scan fehlgeschlagen',
@@ -42,7 +41,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addMeal: 'Mahlzeit hinzufügen',
     bigLogButtonModal: {
       title: 'Bereit zum Eintragen?',
-      description: 'Mit jeder eingetragenen Mahlzeit bleiben Sie dran. Was gab es heute bei Ihnen?',
+      description: 'Mit jeder eingetragenen Mahlzeit bleiben Sie dran. Was gab es heute?',
     },
   },
   mealEdit: {
@@ -123,7 +122,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Bevor es weitergeht',
     description:
       'Machen Sie ein Foto wie auf dem Bild oder laden Sie eines hoch. Achten Sie beim Fotografieren darauf, dass das Essen im Rahmen liegt',
-    goodExample: 'So gelingt das Foto',
+    goodExample: 'So ist es gut',
     badExample: 'So lieber nicht',
     gotIt: 'Verstanden',
   },
@@ -135,7 +134,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ingredientsUndetected: 'Zutaten nicht erkannt',
   },
   mealDescribe: {
-    title: 'BESCHREIBEN SIE IHRE MAHLZEIT – PER SPRACHE ODER TEXT',
+    title: 'BESCHREIBEN SIE IHRE MAHLZEIT – PER\u00a0SPRACHE ODER TEXT',
     hint: 'z. B. 2 Garnelen-Tacos mit Krautsalat und Ananassaft',
     tapToType: 'Zum Schreiben tippen',
   },

@@ -27,7 +27,7 @@ export const planTexts: TextParts['planTexts'] = {
     toTaste: 'Nach Geschmack',
     banner: {
       title: 'Essensplan',
-      promoTitle: 'Ihr persönlicher Essensplan ist fertig!',
+      promoTitle: 'Ihr neuer Essensplan ist fertig!',
       getPlan: 'Plan holen',
       open: 'Essensplan öffnen',
       dayComplete: 'Tag geschafft',

@@ -1,13 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ITEM_HEIGHT } from './WheelPicker';
 
 /** Marks the selected row behind the wheels, and names their unit at its end. */
 export function SelectionBand({ description }: { description?: string }) {
   const { C4, C6 } = useTheme();
+  // The wheels run from left to right in every language, but a unit follows its number.
+  const alignItems = useIsRightToLeft() ? 'flex-start' : 'flex-end';
 
   return (
-    <View style={[styles.band, { backgroundColor: C6 }]}>
+    <View style={[styles.band, { backgroundColor: C6, alignItems }]}>
       {description && <Text style={[styles.description, { color: C4 }]}>{description}</Text>}
     </View>
   );
@@ -22,9 +25,7 @@ const styles = StyleSheet.create({
     height: ITEM_HEIGHT,
     marginTop: -ITEM_HEIGHT / 2,
     borderRadius: 12,
-    alignItems: 'flex-end',
     justifyContent: 'center',
   },
-  // Units follow their numbers, which run from left to right in every language.
-  description: { ...Typography.Body17Bold, opacity: 0.48, marginRight: '18%' },
+  description: { ...Typography.Body17Bold, opacity: 0.48, marginHorizontal: '18%' },
 });

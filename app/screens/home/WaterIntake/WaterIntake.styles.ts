@@ -18,11 +18,11 @@ export function useWaterIntakeStyles() {
     pressArea: { flex: 1, paddingTop: 24, paddingHorizontal: 24 },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 20 },
     title: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
-    amountRow: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 8, height: 48 },
+    amountRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginTop: 8, height: 48 },
     // Digits run from left to right in every language.
     number: { flexDirection: 'row', direction: 'ltr' },
     point: { ...Typography.HugeTitle40Bold, color: theme.R2_01 },
-    goal: { ...Typography.Title22Bold, color: theme.R2_04, marginStart: 8, marginBottom: 6 },
+    goal: { ...Typography.Title22Bold, color: theme.R2_04, marginBottom: 6 },
     add: {
       position: 'absolute',
       start: PADDING,

@@ -118,7 +118,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
       'Sie haben heute {{kcal}} kcal verbrannt. Damit Sie auftanken können, haben wir Ihr Tageslimit entsprechend erhöht',
     addThemToYour:
       'Sie haben heute {{kcal}} kcal verbrannt. Erhöhen Sie damit Ihr Tagesziel und tanken Sie auf',
-    addBurnedCalories: 'Verbrannte Kalorien anrechnen',
+    addBurnedCalories: 'Verbrannte Kalorien einrechnen',
     base: 'Basis',
     totalGoal: 'Gesamtziel',
     burned: 'Verbrannt',

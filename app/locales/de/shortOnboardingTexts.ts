@@ -71,9 +71,9 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Der Gesamtumsatz (TDEE) ist die Energie, die Sie an einem ganzen Tag verbrauchen, Bewegung und Training inbegriffen. So viel brauchen Sie, um Ihr Gewicht zu halten.',
     },
     workouts: {
-      title: 'Trainingskalorien auf Ihr Tagesziel anrechnen?',
+      title: 'Trainingskalorien ins Tagesziel einrechnen?',
       include: {
-        title: 'Ja, Trainingskalorien anrechnen',
+        title: 'Ja, Trainingskalorien einrechnen',
         description: 'Ihr Tagesziel steigt mit den Kalorien, die Sie beim Training verbrennen',
       },
       keepSeparate: {

@@ -22,7 +22,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'どちらでも記録して、腹持ちを比べてみよう。🥣',
   },
   gpt_breakfast_6: {
-    title: '計画があれば、朝食はもっといい',
+    title: '計画があると、朝食はもっと楽しい',
     description: '最初のひと口から最後まで、今日の食事を計画しよう。🥣🍽️',
   },
   gpt_breakfast_7: {
@@ -51,7 +51,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_13: {
     title: '出かける前にエネルギー補給！🚴‍♂️',
-    description: 'しっかりした朝食は午前中ずっと頼りになる。まず記録しよう。🥚',
+    description: 'しっかり食べた朝は、午前中ずっと元気だ。まず記録しよう。🥚',
   },
   gpt_breakfast_14: {
     title: '彩りを足そう！🌈',
@@ -99,7 +99,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_5: {
     title: '散歩に出かけよう！🚶‍♀️',
-    description: '終わったら記録。どんな動きも1日の一部だ。👟',
+    description: '終わったら記録。ちょっとした動きも、立派な運動だ。👟',
   },
   gpt_track_calories_6: {
     title: '油もカウント！🫒',
@@ -138,7 +138,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '記録するたびに、連続記録が伸びる。🔥',
   },
   gpt_track_calories_15: {
-    title: 'インスピレーションを忘れずに！🌈',
+    title: 'インスピレーションを大切に！🌈',
     description: '料理したことのない野菜を試して、できたものを記録しよう。🥦',
   },
   gpt_track_calories_16: {
@@ -305,7 +305,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_4_never_logged: {
     title: '始めるのに必要なのは1食だけ',
-    description: '1食を記録して、{{goalWeight}}へ最初の一歩を進めましょう',
+    description: '1食を記録して、{{goalWeight}}へ最初の一歩を踏み出しましょう',
   },
   weightLoss_push_5_active: {
     title: '習慣が形になってきました',
@@ -321,7 +321,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_2_logged_yesterday: {
     title: '傾向が見えてきました',
-    description: '今日の食事を記録して、もっと見てみましょう',
+    description: '今日の食事を記録して、続きを見てみましょう',
   },
   insights_push_2_not_logged_yesterday: {
     title: '気づきが待っています',

@@ -135,3 +135,23 @@ test('the day’s nutrients and steps lie on pages beside each other', async ({ 
   await page.getByRole('button', { name: 'Connect to Health Connect' }).click();
   await expect(page.getByText('Requires Health Connect')).toBeVisible();
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a held meal shows its menu, also after the finger has gone', async ({ page }) => {
+    await openHome(page);
+    const { x, y } = (await page.getByRole('button', { name: 'Porridge' }).boundingBox())!;
+    const browser = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+      browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+    await touch('touchStart', [{ x: x + 80, y: y + 40 }]);
+    const edit = page.getByRole('menuitem', { name: 'Edit' });
+    await expect(edit).toBeVisible();
+    await touch('touchEnd', []);
+    await page.waitForTimeout(300);
+    await edit.tap();
+    await expect(page.getByRole('heading', { name: 'Macronutrients' })).toBeVisible();
+  });
+});

@@ -30,7 +30,7 @@ export function ContextMenu({ accessibilityLabel, entries, children }: ContextMe
   }
 
   return (
-    <View ref={place} collapsable={false} {...menuEvents(open)}>
+    <View ref={place} collapsable={false} {...menuEvents(open, isOpen)}>
       {children(open)}
       {anchor && (
         <MenuPanel

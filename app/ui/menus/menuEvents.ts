@@ -1,4 +1,4 @@
 import { type ViewProps } from 'react-native';
 
 /** Phones open a menu by a press alone. */
-export const menuEvents = (_open: () => void): ViewProps => ({});
+export const menuEvents = (_open: () => void, _isOpen: boolean): ViewProps => ({});

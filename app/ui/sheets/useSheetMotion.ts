@@ -15,6 +15,8 @@ const FALL = { duration: 220, easing: Easing.in(Easing.quad) };
 const SETTLE = { damping: 30, stiffness: 320, overshootClamping: true };
 
 const CLOSING_VELOCITY = 700;
+/** A sheet let go farther down than this closes, a low one sooner. */
+const CLOSING_DISTANCE = 120;
 const CLOSING_SHARE = 0.35;
 
 interface SheetMotion {
@@ -68,7 +70,8 @@ export function useSheetMotion({
       .onUpdate(({ translationY }) => offset.set(Math.max(0, translationY)))
       .onEnd(({ translationY, velocityY }) => {
         const isThrown = velocityY > CLOSING_VELOCITY;
-        const isFar = translationY > height.get() * CLOSING_SHARE && velocityY >= 0;
+        const farEnough = Math.min(CLOSING_DISTANCE, height.get() * CLOSING_SHARE);
+        const isFar = translationY > farEnough && velocityY >= 0;
         if (isThrown || isFar) scheduleOnRN(onSwipeDown);
         else offset.set(withSpring(0, SETTLE));
       });

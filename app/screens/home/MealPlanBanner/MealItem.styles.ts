@@ -2,10 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
 
-export function useMealItemStyles(isLogged: boolean) {
+export function useMealItemStyles(isLogged: boolean, nameSize: number) {
   const theme = useTheme();
-  const isRoomy = useIsRoomy();
-  const size = isRoomy ? 64 : 56;
+  const size = useIsRoomy() ? 64 : 56;
 
   return StyleSheet.create({
     place: { flex: 1 },
@@ -30,7 +29,8 @@ export function useMealItemStyles(isLogged: boolean) {
       backgroundColor: theme.R1_04,
     },
     slot: {
-      ...(isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
+      ...Typography.Subheadline15Semibold,
+      fontSize: nameSize,
       color: isLogged ? theme.R2_04 : theme.R2_01,
       marginTop: 8,
     },

@@ -11,13 +11,14 @@ import { useMealItemStyles } from './MealItem.styles';
 interface MealItemProps {
   meal: ResolvedPlanMeal;
   isLogged: boolean;
+  nameSize: number;
   onPress: (meal: ResolvedPlanMeal) => void;
 }
 
 /** One of today's planned meals, with a mark once it is in the diary. */
-export function MealItem({ meal, isLogged, onPress }: MealItemProps) {
+export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
   const { t } = useTranslation();
-  const styles = useMealItemStyles(isLogged);
+  const styles = useMealItemStyles(isLogged, nameSize);
 
   function handlePress() {
     Haptics.tap();

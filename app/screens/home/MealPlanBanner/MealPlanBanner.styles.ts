@@ -1,13 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
+
+const MARGIN = 16;
+
+/** How the planned meals stand beside each other. */
+export const useMealsRow = () =>
+  useIsRoomy() ? { margin: MARGIN, padding: 16, gap: 8 } : { margin: MARGIN, padding: 12, gap: 4 };
 
 export function useMealPlanBannerStyles() {
   const theme = useTheme();
+  const { padding, gap } = useMealsRow();
 
   return StyleSheet.create({
     card: {
       marginTop: 16,
-      marginHorizontal: 16,
+      marginHorizontal: MARGIN,
       borderRadius: 32,
       backgroundColor: theme.R1_04,
       boxShadow: `0 8px 24px ${withAlpha(theme.R4_01, 0.04)}`,
@@ -38,8 +46,8 @@ export function useMealPlanBannerStyles() {
     open: { width: 36, height: 36 },
     meals: {
       flexDirection: 'row',
-      gap: 8,
-      paddingHorizontal: 16,
+      gap,
+      paddingHorizontal: padding,
       paddingTop: 8,
       paddingBottom: 24,
     },

@@ -8,6 +8,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { WeightForecastUtils } from '@/app/screens/meal-plan';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { type MealSlot } from '@/app/state/mealPlan/records';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
@@ -17,6 +18,7 @@ import { useFormatDate } from '@/app/ui/useFormatDate';
 import { MealItem } from './MealItem';
 import { useMealPlanBannerStyles } from './MealPlanBanner.styles';
 import { type MealPlanBannerData } from './useMealPlanBanner';
+import { useSlotNameSize } from './useSlotNameSize';
 
 interface MealPlanBannerProps extends MealPlanBannerData {
   onOpenPress: () => void;
@@ -63,16 +65,11 @@ export function MealPlanBanner({ onOpenPress, onMealPress, ...data }: MealPlanBa
         />
       </View>
       {state === AnalyticsMealPlanBannerState.meals ? (
-        <View style={styles.meals}>
-          {data.today?.meals.map(meal => (
-            <MealItem
-              key={meal.slot}
-              meal={meal}
-              isLogged={data.loggedSlots.includes(meal.slot)}
-              onPress={onMealPress}
-            />
-          ))}
-        </View>
+        <PlannedMeals
+          meals={data.today?.meals ?? []}
+          loggedSlots={data.loggedSlots}
+          onPress={onMealPress}
+        />
       ) : (
         <View style={styles.complete}>
           <Image source={Pictures.home.dayComplete} style={styles.checkmark} />
@@ -80,6 +77,31 @@ export function MealPlanBanner({ onOpenPress, onMealPress, ...data }: MealPlanBa
           <Text style={styles.completeText}>{t('mealPlan.banner.dayCompleteDescription')}</Text>
         </View>
       )}
+    </View>
+  );
+}
+
+interface PlannedMealsProps {
+  meals: ResolvedPlanMeal[];
+  loggedSlots: MealSlot[];
+  onPress: (meal: ResolvedPlanMeal) => void;
+}
+
+function PlannedMeals({ meals, loggedSlots, onPress }: PlannedMealsProps) {
+  const styles = useMealPlanBannerStyles();
+  const nameSize = useSlotNameSize(meals.map(({ slot }) => slot));
+
+  return (
+    <View style={styles.meals}>
+      {meals.map(meal => (
+        <MealItem
+          key={meal.slot}
+          meal={meal}
+          isLogged={loggedSlots.includes(meal.slot)}
+          nameSize={nameSize}
+          onPress={onPress}
+        />
+      ))}
     </View>
   );
 }
@@ -107,7 +129,7 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
           </View>
           <Text style={styles.promoTitle}>{t('mealPlan.banner.promoTitle')}</Text>
           <View style={styles.pill}>
-            <Text style={styles.pillText}>{t('mealPlan.banner.getPlan')}</Text>
+            <FitText style={styles.pillText}>{t('mealPlan.banner.getPlan')}</FitText>
           </View>
         </View>
         <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoPicture} />

@@ -9,7 +9,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   yearsOld: '{{value}} ans',
   goalEqual: 'Objectif = {{value}}',
   burnedKcal: 'Brûlées : {{kcal}} kcal',
-  cheatMealGoal: 'Repas libre ! l’objectif est plus élevé aujourd’hui !',
+  cheatMealGoal: 'Repas libre ! L’objectif est plus élevé aujourd’hui !',
   lowHealthScore: 'Score santé faible',
   mediumHealthScore: 'Score santé moyen',
   highHealthScore: 'Score santé élevé',
@@ -30,7 +30,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'Rappels de jeûne',
     macrosView: {
       title: 'Affichage des macros',
-      description: 'Touchez la mascotte pour voir le détail de vos macros',
+      description: 'Appuyez sur la mascotte pour voir le détail de vos macros',
     },
   },
   deleteAccount: {
@@ -131,13 +131,13 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     description:
       'Tenez le téléphone au-dessus de l’assiette, cherchez une bonne lumière et cadrez tout le repas',
   },
-  describeFood: 'Décrire l’aliment',
+  describeFood: 'Décrire le repas',
   describeFoodDescription: 'Précisez la portion, la taille ou les ingrédients',
   scan: 'Scanner',
   dailyLog: {
     logged: 'Enregistrés : {{count}}',
-    loggedFoods: 'Aliments enregistrés',
-    trackAgain: 'Enregistrer à nouveau',
+    loggedFoods: 'Repas enregistrés',
+    trackAgain: 'Ajouter à nouveau',
     hurryUp: 'Enregistrez quelque chose de bon pour y remédier !',
     timepicker: {
       title: 'Choisissez l’heure du repas',
@@ -156,7 +156,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   statistics: {
     yourStatsWillShow: 'Vos stats apparaîtront ici',
-    trackYourFirstFood: 'Enregistrez votre premier aliment pour voir vos progrès',
+    trackYourFirstFood: 'Enregistrez votre premier repas pour voir vos progrès',
   },
   wellness: {
     sync: {
@@ -181,6 +181,6 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     logMeal: 'Enregistrer {{name}}',
   },
   photoWeightExampleModal: {
-    badExample: 'Exemples de mauvaises photos',
+    badExample: 'Photos à éviter',
   },
 };

@@ -27,7 +27,7 @@ export const planTexts: TextParts['planTexts'] = {
     toTaste: 'お好みで',
     banner: {
       title: '食事プラン',
-      promoTitle: '専用の食事プランができました！',
+      promoTitle: 'あなた専用の食事プランができました！',
       getPlan: 'プランを見る',
       open: '食事プランを開く',
       dayComplete: '今日の分は完了',
@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'シェイプアップヨガ',
     warmUpsAndBreathing: 'ウォームアップと呼吸',
-    couplesForYou: 'ペアで楽しむ',
+    couplesForYou: 'あなたにおすすめのコース',
     min: '{{value}}分',
     minBurnKcal: '{{time}}分 • {{kcalValue}} kcal消費',
     expectedResult: '期待できる効果',
@@ -54,7 +54,7 @@ export const planTexts: TextParts['planTexts'] = {
     gotIt: 'わかりました',
     alert: {
       title: '練習を終えますか？',
-      description: 'このコースを終了してもよろしいですか？',
+      description: 'コースはまだ途中です。終了してもよろしいですか？',
       no: 'いいえ、戻る',
       yes: 'はい、終了する',
     },
@@ -134,11 +134,11 @@ export const planTexts: TextParts['planTexts'] = {
     kcal: '（kcal）',
     activityCaloriesBurned: 'アクティビティの消費カロリー',
     dailyWaterIntake: '1日の水分摂取量',
-    waterGoal: '水分の目標',
+    waterGoal: '水分目標',
     trackWater: '水分を記録',
-    trackYourFirstWater: '最初の水分補給を記録して進捗を見ましょう',
+    trackYourFirstWater: '最初の水分補給を記録すると、進捗がわかります',
     trackActivity: 'アクティビティを記録',
-    trackActivityDescription: '最初のアクティビティを記録して進捗を見ましょう',
+    trackActivityDescription: '最初のアクティビティを記録すると、進捗がわかります',
     streaks: {
       title: '連続記録',
       modal: {
@@ -228,7 +228,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   socialPromise: {
     promiseYourself: '自分と約束しよう',
-    pledge: '目標体重になるまで、カロリーを記録して続けることを誓います',
+    pledge: '目標体重になるまで、カロリーの記録を続けることを誓います',
     holdToConfirm: '長押しで約束する',
   },
 };

@@ -13,6 +13,18 @@ const CASES: [name: string, state: Partial<MealState>, question: object | undefi
     { endpoint: 'get-calories-by-photo', promptParams: { comment: 'It is turkey' }, isRetry: true },
   ],
   [
+    'a photo that is corrected again',
+    {
+      photo: 'file:///meal/1.jpg',
+      responseHistory: [
+        { meal, comment: '' },
+        { meal, comment: 'It is turkey' },
+      ],
+      scanComment: 'A large plate',
+    },
+    { promptParams: { comment: 'It is turkey\nA large plate' } },
+  ],
+  [
     'a barcode',
     { barcode },
     { promptParams: { type: 'ean-13', barcode: '4006381333931', comment: '' }, isRetry: false },

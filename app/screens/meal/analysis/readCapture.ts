@@ -14,21 +14,15 @@ export interface MealQuestion {
 
 const isWritten = (text: string | undefined): text is string => !!text?.trim();
 
-/** The description with all corrections, each on a line of its own. */
-function describe(description: string, { responseHistory = [], scanComment }: MealState) {
-  const comments = [...responseHistory.map(({ comment }) => comment), scanComment];
-  return [description, ...comments.filter(isWritten)].join('\n');
-}
+/** All that was said to correct the meal: what an earlier correction put right stays right. */
+const getComments = ({ responseHistory = [], scanComment }: MealState) =>
+  [...responseHistory.map(({ comment }) => comment), scanComment].filter(isWritten);
 
 export function readCapture(state: MealState): MealQuestion | undefined {
-  const {
-    photo,
-    barcode,
-    speechUserDescription,
-    userDescription,
-    scanComment: comment = '',
-  } = state;
-  const isRetry = comment !== '';
+  const { photo, barcode, speechUserDescription, userDescription } = state;
+  const comments = getComments(state);
+  const comment = comments.join('\n');
+  const isRetry = comments.length > 0;
   if (photo) {
     return {
       inputMode: InputMode.photo,
@@ -52,7 +46,7 @@ export function readCapture(state: MealState): MealQuestion | undefined {
   return {
     inputMode: isSpoken ? InputMode.audio : InputMode.text,
     endpoint: 'get-calories-by-text',
-    promptParams: { userText: describe(description, state) },
+    promptParams: { userText: [description, ...comments].join('\n') },
     isRetry,
   };
 }

@@ -1,10 +1,10 @@
 import { type MealRecord } from '@/app/state/meals/types';
 
-/** Follows from the amount and the totals, but for its rounding. */
-const DERIVED = 'macrosPerUnit';
+/** They follow from the totals and the ingredients, and may be worked out or found anew. */
+const DERIVED = ['macrosPerUnit', 'dietaryTags'];
 
 const toText = (meal: MealRecord) =>
-  JSON.stringify(meal, (key, value: unknown) => (key === DERIVED ? undefined : value));
+  JSON.stringify(meal, (key, value: unknown) => (DERIVED.includes(key) ? undefined : value));
 
 /** Whether a meal reads as it did, also after a change was taken back. */
 export const isSameMeal = (a: MealRecord, b: MealRecord): boolean =>

@@ -83,7 +83,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
         onSelected={({ value }) => selectDay(value)}
         itemsVisible={ROWS}
         itemTextStyle={textStyle}
-        style={styles.days}
+        style={[styles.wheel, styles.days]}
       />
       {/* Times run from left to right in every language. */}
       <View style={styles.time}>
@@ -93,6 +93,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
           onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
           itemsVisible={ROWS}
           itemTextStyle={textStyle}
+          style={styles.wheel}
         />
         <WheelPicker
           items={MINUTES}
@@ -100,6 +101,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
           onSelected={({ value }) => select(date.minute(value))}
           itemsVisible={ROWS}
           itemTextStyle={textStyle}
+          style={styles.wheel}
         />
         {isHalfDay && (
           <WheelPicker
@@ -108,6 +110,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
             itemsVisible={ROWS}
             itemTextStyle={textStyle}
+            style={styles.wheel}
           />
         )}
       </View>
@@ -117,13 +120,13 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
 
 const styles = StyleSheet.create({
   row: {
-    height: HEIGHT,
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 20,
     overflow: 'hidden',
   },
+  wheel: { height: HEIGHT },
   days: { flexGrow: 1.4 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
 });

@@ -102,7 +102,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackFood: 'Suivre l’aliment',
   weekdays: 'En semaine',
   yourStatsWillShowUpHere: 'Vos stats apparaîtront ici',
-  trackYourFirstFoodToSeeYourProgress: 'Enregistrez votre premier aliment pour voir vos progrès',
+  trackYourFirstFoodToSeeYourProgress: 'Enregistrez votre premier repas pour voir vos progrès',
   scanResults: 'Résultats du scan : {{value}} kcal',
   shareStreakTitle: '{{days}} jours d’affilée avec Dovu',
   shareStreakDescription:

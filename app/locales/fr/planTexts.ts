@@ -5,8 +5,8 @@ export const planTexts: TextParts['planTexts'] = {
     navTitle: 'Plan de repas',
     title: 'Votre plan est prêt !',
     startPlan: 'Commencer le plan',
-    regenerate: 'Régénérer le plan',
-    regenerationsLeft: '(reste : {{count}})',
+    regenerate: 'Refaire le plan',
+    regenerationsLeft: '(encore {{count}})',
     nextPlanNotice: 'Votre prochain plan sera prêt le {{date}}',
     forecast: {
       loss: 'Perte prévue cette semaine ≈ {{value}} {{unit}}',
@@ -23,14 +23,14 @@ export const planTexts: TextParts['planTexts'] = {
     caloriesAndMacros: 'Calories et macros',
     ingredients: 'Ingrédients',
     instructions: 'Préparation',
-    prepTime: 'Temps de préparation : {{count}} min',
-    toTaste: 'Selon le goût',
+    prepTime: 'Préparation : {{count}} min',
+    toTaste: 'À votre goût',
     banner: {
       title: 'Plan de repas',
-      promoTitle: 'Votre plan de repas personnalisé est prêt !',
+      promoTitle: 'Votre plan de repas est prêt !',
       getPlan: 'Voir le plan',
       open: 'Ouvrir le plan de repas',
-      dayComplete: 'Journée complète',
+      dayComplete: 'Journée bouclée',
       dayCompleteDescription: 'Vous avez pris tous vos repas de la journée',
     },
     push: {
@@ -51,12 +51,12 @@ export const planTexts: TextParts['planTexts'] = {
     expectedResult: 'Résultat attendu',
     startTraining: 'Commencer la séance',
     exerciseList: 'Liste des exercices',
-    fullScreen: 'Les vidéos sont plus agréables à regarder en plein écran',
+    fullScreen: 'Les vidéos se regardent mieux en plein écran',
     gotIt: 'Compris',
     alert: {
       title: 'Arrêter la séance ?',
       description: 'Voulez-vous vraiment arrêter ce cours ?',
-      no: 'Non, revenir',
+      no: 'Non, continuer',
       yes: 'Oui, arrêter',
     },
     warmUp: {
@@ -98,7 +98,7 @@ export const planTexts: TextParts['planTexts'] = {
       results: {
         1: 'Renforcement des muscles profonds.',
         2: 'Plus grande souplesse de la colonne vertébrale.',
-        3: 'Amélioration des muscles de tout le corps.',
+        3: 'Renforcement des muscles de tout le corps.',
       },
     },
     toneAndBalance: {
@@ -135,7 +135,7 @@ export const planTexts: TextParts['planTexts'] = {
     kcal: '(kcal)',
     activityCaloriesBurned: 'Calories brûlées par l’activité',
     dailyWaterIntake: 'Hydratation quotidienne',
-    waterGoal: 'Objectif d’eau',
+    waterGoal: 'Objectif d’hydratation',
     trackWater: 'Ajouter de l’eau',
     trackYourFirstWater: 'Enregistrez votre première boisson pour voir vos progrès',
     trackActivity: 'Ajouter une activité',
@@ -150,7 +150,7 @@ export const planTexts: TextParts['planTexts'] = {
           'Une série compte les jours d’affilée où vous avez enregistré un repas. Elle part de zéro et augmente d’un jour chaque fois que vous notez ce que vous mangez.',
         description2:
           'Les séries vous aident à garder une routine. Au bout d’un moment, enregistrer vos repas fait tout simplement partie de votre journée.',
-        description3_1: 'Votre série commence avec le premier aliment que vous enregistrez.',
+        description3_1: 'Votre série commence dès le premier repas enregistré.',
         description3_2: 'Une photo suffit : photographiez votre repas et il compte.',
         description3_3:
           'Chaque jour de suivi allonge votre série d’un jour. Si vous en manquez un, elle repart de zéro.',
@@ -174,10 +174,10 @@ export const planTexts: TextParts['planTexts'] = {
     lastBadge: 'Dernier badge',
     specialBadge: 'Badge spécial',
     infoDescription:
-      'Restez constant et enregistrez vos repas 7 jours d’affilée pour obtenir ce badge spécial !',
+      'Gardez le rythme : enregistrez vos repas 7 jours d’affilée pour obtenir ce badge spécial !',
     newBadgeEarned: 'Nouveau badge obtenu',
     oneDayDescription:
-      'Bravo ! Vous avez obtenu le badge du premier jour. Enchaînez 7 jours d’affilée pour décrocher le prochain badge spécial !',
+      'Bravo ! Vous avez obtenu le badge du premier jour. Enregistrez vos repas 7 jours d’affilée pour décrocher le prochain badge spécial !',
     completedDescription:
       'Génial ! Vous avez obtenu le badge 7 jours d’affilée. Partagez vos progrès et gardez l’habitude !',
     oneDayModalDescription:
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
     allergies: {
       title: 'Allergies et intolérances',
       anyAllergies: 'Avez-vous des allergies ou des intolérances ?',
-      selectAllThatApply: 'Sélectionnez tout ce qui s’applique',
+      selectAllThatApply: 'Plusieurs réponses possibles',
       Lactose: 'Lactose',
       Gluten: 'Gluten',
       Nuts: 'Fruits à coque',
@@ -209,7 +209,7 @@ export const planTexts: TextParts['planTexts'] = {
   nutritionGoalsModal: {
     title: 'Macronutriments',
     total: 'Total',
-    mustEqual100: 'Doit être égal à 100 %',
+    mustEqual100: 'Le total doit faire 100 %',
     calorieGoal: 'Objectif calorique',
     updatedCalorieGoal: 'Nouvel objectif calorique',
     defaultGoal: 'Objectif par défaut : {{calorieNorm}} kcal',
@@ -235,7 +235,8 @@ export const planTexts: TextParts['planTexts'] = {
   },
   socialPromise: {
     promiseYourself: 'Faites-vous une promesse',
-    pledge: 'Je m’engage à compter mes calories et à garder le cap jusqu’à mon poids souhaité',
+    pledge:
+      'Je m’engage à compter mes calories et à garder le cap jusqu’au poids que je me suis fixé',
     holdToConfirm: 'Maintenez pour confirmer',
   },
 };

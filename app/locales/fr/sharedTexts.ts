@@ -18,7 +18,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   updateDetailsDescription:
     'Envie d’affiner le résultat ? Appuyez sur « Mettre à jour les détails » et dites-nous tout !',
   viewMoreDetails: 'Voir plus de détails',
-  locked: 'Verrouillé',
+  locked: 'À débloquer',
   catReview: 'Et si vous laissiez un avis ? Miaou-miaou…',
   tryNewLook: 'Essayez un nouveau look !',
   customizeYourTracking: 'Personnalisez votre suivi',

@@ -87,7 +87,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: '卵、バナナ、オートミールをなめらかになるまで混ぜます。',
       1: 'プロテインとベーキングパウダーを混ぜます。固ければ水でのばします。',
-      2: 'くっつきにくいフライパンに油を数滴入れ、熱します。',
+      2: '焦げつきにくいフライパンに油を数滴入れ、熱します。',
       3: '小さなパンケーキを片面2分ずつ焼きます。',
     },
   },
@@ -158,7 +158,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: '鶏胸肉のグリル グリーンサラダ添え',
     ingredients: {
       0: '鶏の胸肉',
-      1: 'サラダ菜',
+      1: '葉野菜',
       2: 'キュウリ',
       3: 'オリーブオイル',
       4: 'レモン、塩、コショウ',
@@ -166,7 +166,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: '鶏肉の水気をふき取り、塩とコショウで味付けします。',
       1: '肉汁が透明になるまで、片面6〜7分ずつグリルします。',
-      2: 'サラダ菜をちぎり、キュウリを薄切りにします。',
+      2: '葉野菜をちぎり、キュウリを薄切りにします。',
       3: 'サラダを油とレモンであえ、鶏肉をのせます。',
     },
   },
@@ -263,7 +263,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'ニンニク、塩、コショウ',
     },
     steps: {
-      0: 'ひき肉に味付けします。くるみ大に丸めます。',
+      0: 'ひき肉に味付けします。くるみくらいの大きさに丸めます。',
       1: '油で転がしながら5〜6分間焼きます。',
       2: '薄切りのズッキーニと刻んだトマトを加えます。',
       3: 'ふたをして、肉に火が通るまで10分間煮ます。',
@@ -304,9 +304,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnTunaSalad: {
     name: 'オリーブオイルのツナサラダ',
     ingredients: {
-      0: '塩水漬けツナ缶',
+      0: 'ツナ水煮缶',
       1: '卵',
-      2: 'サラダ菜',
+      2: '葉野菜',
       3: 'キュウリ',
       4: 'トマト',
       5: 'オリーブオイル',
@@ -314,7 +314,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: '卵を9分間茹で、冷水で冷やします。',
-      1: 'サラダ菜をちぎり、キュウリとトマトを切ります。',
+      1: '葉野菜をちぎり、キュウリとトマトを切ります。',
       2: 'ツナの水気を切り、ほぐします。',
       3: '全体を合わせ、卵を4等分にして、油とレモンであえます。',
     },
@@ -493,7 +493,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'グリルハルーミのサラダ',
     ingredients: {
       0: 'ハルーミチーズ',
-      1: 'サラダ菜',
+      1: '葉野菜',
       2: 'キュウリ',
       3: 'トマト',
       4: 'オリーブオイル',
@@ -502,7 +502,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'ハルーミチーズを厚さ約 1 センチメートルに切ります。',
       1: 'こんがりするまで片面2分ずつ焼きます。',
-      2: 'サラダ菜をちぎり、キュウリとトマトを切ります。',
+      2: '葉野菜をちぎり、キュウリとトマトを切ります。',
       3: '油、レモン、ミントであえ、温かいチーズをのせます。',
     },
   },
@@ -581,7 +581,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'ツナのキュウリボート',
     ingredients: {
       0: 'キュウリ',
-      1: '塩水漬けツナ缶',
+      1: 'ツナ水煮缶',
       2: 'プレーンギリシャヨーグルト',
       3: 'クリームチーズ',
       4: 'レモン、コショウ',
@@ -638,7 +638,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'さやのまま、豆がやわらかくなるまで4〜5分間茹でます。',
       1: '水気を切り、塩を少しふります。',
-      2: '豆を押し出して食べます。さやは残します。',
+      2: '豆を押し出して食べます。さやは食べません。',
     },
   },
   snBanana: {
@@ -647,7 +647,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'バナナ',
     },
     steps: {
-      0: '皮をむき、よく熟して甘いところをそのままお召し上がりください。',
+      0: '皮をむき、よく熟した甘いバナナをそのままお召し上がりください。',
     },
   },
   snDarkChocolate: {

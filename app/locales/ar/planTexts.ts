@@ -27,8 +27,8 @@ export const planTexts: TextParts['planTexts'] = {
     toTaste: 'حسب الرغبة',
     banner: {
       title: 'الخطة الغذائية',
-      promoTitle: 'خطتك الغذائية الشخصية جاهزة!',
-      getPlan: 'احصل على الخطة',
+      promoTitle: 'خطتك الغذائية جاهزة!',
+      getPlan: 'عرض الخطة',
       open: 'افتح الخطة الغذائية',
       dayComplete: 'اكتمل اليوم',
       dayCompleteDescription: 'لقد تناولت كل وجبات اليوم',

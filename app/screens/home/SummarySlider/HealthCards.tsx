@@ -72,10 +72,10 @@ export function HealthCards({
           />
         }
       >
-        <Text numberOfLines={1} style={styles.burned}>
-          {`${burnedText} `}
+        <View style={styles.burned}>
+          <Text style={styles.burnedValue}>{burnedText}</Text>
           <Text style={styles.unit}>{t('kCalories')}</Text>
-        </Text>
+        </View>
       </HealthCard>
     </View>
   );

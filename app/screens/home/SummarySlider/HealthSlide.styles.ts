@@ -23,8 +23,21 @@ export function useHealthSlideStyles() {
     stepsValue: { ...number, flexShrink: 0 },
     stepsGoal: { color: theme.R2_04, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
     lifted: { marginBottom: isRoomy ? 3 : 1 },
-    burned: { ...number, marginEnd: ADD_SIZE },
-    unit: isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold,
+    // A unit that doesn't fit beside its number falls into the next line, which is out of sight.
+    burned: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'baseline',
+      columnGap: 4,
+      height: number.lineHeight,
+      marginEnd: ADD_SIZE - 4,
+      overflow: 'hidden',
+    },
+    burnedValue: number,
+    unit: {
+      ...(isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
+      color: theme.R2_01,
+    },
     add: {
       position: 'absolute',
       end: padding - 4,

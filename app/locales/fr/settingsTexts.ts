@@ -27,7 +27,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     },
     burnedCalories: {
       title: 'Calories brûlées',
-      description: 'Ajouter l’activité à votre objectif quotidien',
+      description: 'Les ajouter à votre objectif quotidien',
     },
     metricSystem: {
       title: 'Système métrique',
@@ -37,7 +37,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       },
     },
     language: 'Langue',
-    speech: 'Voix',
+    speech: 'Dictée',
     account: 'Compte',
     signIn: 'Se connecter',
     profile: 'Profil',

@@ -8,7 +8,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       intro: {
         title: 'Suivi nutritionnel Dovu',
         description:
-          'Photographiez votre repas pour l’enregistrer aussitôt et analyser calories et macros.',
+          'Photographiez votre repas pour l’enregistrer aussitôt, avec ses calories et ses macros.',
         subDescription: 'Aucune saisie manuelle !',
         thatGood: 'Parfait !',
         alreadyHaveAccount: 'Vous avez déjà un compte ?',
@@ -70,10 +70,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'On est là pour vous !',
         soundsGreat: 'Super !',
         description:
-          'Certains jours seront faciles, d’autres moins. Vous ne serez jamais seul, jusqu’à votre objectif.',
+          'Certains jours seront faciles, d’autres moins. Jusqu’à votre objectif, vous ne serez jamais seul.',
       },
       longTerm: {
-        title: 'Avec Dovu, un effet\nsur le long terme',
+        title: 'Avec Dovu, des résultats\nqui durent',
         subDescription: '80 % des utilisateurs de Dovu continuent de progresser même après 6 mois',
       },
       birthday: {
@@ -217,7 +217,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Grâce aux repas réels des utilisateurs, Dovu estime les calories avec une précision de 92 %',
       },
       badEatingHabits: {
-        title: 'Quelles habitudes voulez-vous améliorer ?',
+        title: 'Quelles habitudes voulez-vous changer ?',
         iLoveChocolateAndCandy: 'J’adore le chocolat et les bonbons',
         sodaIsMyBestFriend: 'Les sodas sont mes meilleurs amis',
         iConsumeALotOfSaltyFood: 'Je mange beaucoup d’aliments salés',
@@ -270,9 +270,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         none: 'Aucune',
       },
       clock: {
-        title: 'Quand on mange compte autant que comment on mange',
+        title: 'L’heure des repas compte autant que leur contenu',
         description:
-          'Des repas à heures régulières vous aident à passer à table avec de l’appétit, pas affamé.',
+          'À heures régulières, vous passez à table avec de l’appétit, sans être affamé.',
       },
       countMeals: {
         title: 'Combien de repas prenez-vous par jour ?',
@@ -286,13 +286,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         nopeAndIMNotInterested: 'Non, et ça ne m’intéresse pas',
       },
       mealRouting: {
-        title:
-          'À quelle heure prenez-vous d’habitude le premier et le dernier repas de la journée ?',
+        title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
         firstMeal: 'Premier repas',
         lastMeal: 'Dernier repas',
       },
       where: {
-        title: 'Mangez-vous à l’extérieur ?',
+        title: 'Mangez-vous souvent à l’extérieur ?',
         onlyAtHome: 'Seulement à la maison',
         sometimes: 'Parfois',
         often: 'Souvent',
@@ -319,13 +318,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         carbsPercent: 'Glucides ({{value}} %)',
         proteinPercent: 'Protéines ({{value}} %)',
         fatPercent: 'Lipides ({{value}} %)',
-        youCanEditThisAnytime: 'Vous pouvez modifier ceci à tout moment',
+        youCanEditThisAnytime: 'Modifiable à tout moment',
         howToReachYourGoals: 'Comment atteindre vos objectifs',
         youSeePositiveEffects: 'Vous verrez bientôt des effets positifs sur votre santé',
         letsGetStarted: 'C’est parti !',
         trackYourFood: 'Suivez ce que vous mangez — prenez-en l’habitude',
-        followYourDailyCalorieRecommendation:
-          'Respectez votre recommandation calorique quotidienne',
+        followYourDailyCalorieRecommendation: 'Respectez votre apport calorique recommandé',
         balanceYourCarbs: 'Équilibrez vos glucides, protéines et lipides',
         reducedRiskOfDiabetes: 'Risque de diabète réduit',
       },
@@ -346,7 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         cool: 'Parfait',
       },
       review: {
-        title: 'Envoyez-nous un peu d’amour',
+        title: 'Faites-nous une fleur',
         appRatingBadge: {
           title: 'Note globale dans le store',
           description: '100 k avis sur l’app',
@@ -404,7 +402,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         button: 'Activer la synchronisation',
         later: 'Plus tard',
         descriptionAndroid:
-          'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — vous aurez des données précises, maîtriserez mieux votre alimentation et atteindrez plus vite vos objectifs',
+          'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
       },
       healthConditions: {
         title: 'Êtes-vous concerné par l’un de ces problèmes ?',
@@ -431,8 +429,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         consideringIt: 'J’y réfléchis',
       },
       eatingDisorder: {
-        title:
-          'Un trouble du comportement alimentaire vous a-t-il été diagnostiqué et est-il actif ?',
+        title: 'Souffrez-vous actuellement d’un trouble du comportement alimentaire diagnostiqué ?',
         description: 'Par exemple la boulimie, l’anorexie ou un trouble similaire',
         yes: 'Oui',
         no: 'Non',

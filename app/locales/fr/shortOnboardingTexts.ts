@@ -114,7 +114,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     recommended: 'Recommandé',
     mealRouting: {
-      title: 'À quelle heure prenez-vous d’habitude le premier et le dernier repas de la journée ?',
+      title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
     },
     speed: {
       recommendation:

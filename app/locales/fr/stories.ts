@@ -203,7 +203,7 @@ export const stories: TextParts['stories'] = {
       2: {
         title: 'Comment manger vous fait du bien',
         textOne:
-          'Votre cerveau a besoin d’un apport d’énergie régulier. Des repas à heures fixes vous épargnent l’heure tremblante et irritable d’avant le dîner.',
+          'Votre cerveau a besoin d’un apport d’énergie régulier. Des repas à heures fixes vous épargnent le coup de pompe et les nerfs à vif d’avant le dîner.',
         textTwo:
           'Poisson, fruits à coque, légumineuses et légumes verts apportent ce dont votre cerveau et vos nerfs sont faits.',
         textThree:
@@ -291,7 +291,7 @@ export const stories: TextParts['stories'] = {
     slides: {
       1: {
         title: 'La réponse courte',
-        text: 'Sautez le repas qui vous manquera le moins. Si vous jeûnez seize heures, il faut en général renoncer à un repas principal, et les deux façons peuvent marcher. Ce qui décide au final, c’est votre appétit, votre travail et les gens avec qui vous aimez manger. Un programme adapté à votre vie, vous le suivrez encore le mois prochain.',
+        text: 'Sautez le repas qui vous manquera le moins. Si vous jeûnez seize heures, il faut en général renoncer à un repas principal, et les deux formules peuvent marcher. Ce qui décide en fin de compte, c’est votre appétit, votre travail et les gens avec qui vous aimez manger. Un programme adapté à votre vie, vous le suivrez encore le mois prochain.',
       },
       2: {
         title: 'Sans petit-déjeuner',
@@ -312,7 +312,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Vous faites du sport le matin ? Un petit-déjeuner ensuite vous fera du bien. Vous travaillez tard ? Un dernier repas pris tôt sera difficile à tenir.',
         textTwo:
-          'Essayez une façon pendant une semaine ou deux, et notez comment vous dormez, travaillez et vous sentez. Puis essayez l’autre. Vos propres notes valent mieux que toutes les règles.',
+          'Essayez une formule pendant une semaine ou deux, et notez comment vous dormez, travaillez et vous sentez. Puis essayez l’autre. Vos propres notes valent mieux que toutes les règles.',
       },
       5: {
         title: 'Ni l’un ni l’autre, c’est bien aussi',
@@ -390,7 +390,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Les cellules démontent leurs éléments usés et les réutilisent. Le jeûne semble encourager ce nettoyage, du moins chez les animaux.',
         textTwo:
-          'Ce qu’un jeûne quotidien apporte vraiment aux humains est encore à l’étude. L’idée est belle, mais ce n’est pas une raison d’avoir faim plus longtemps que vous ne le sentez bon pour vous.',
+          'Ce qu’un jeûne quotidien apporte vraiment aux humains est encore à l’étude. L’idée est belle, mais elle ne justifie pas d’avoir faim plus longtemps qu’il ne vous convient.',
       },
       4: {
         title: 'L’esprit plus clair ?',

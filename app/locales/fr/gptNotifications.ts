@@ -33,7 +33,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_8: {
     title: 'Prends ton temps ce matin. 🐢',
-    description: 'Mangez quand vous avez faim, et enregistrez votre repas à ce moment-là. 🥣',
+    description: "Le petit-déjeuner peut attendre que la faim arrive. L'enregistrement aussi. 🥣",
   },
   gpt_breakfast_9: {
     title: 'Bonjour, petit creux ! 👋',
@@ -44,11 +44,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Prévoyez-la dès maintenant et savourez-la sans arrière-pensée. 😋',
   },
   gpt_breakfast_11: {
-    title: 'Debout et à vos repas ! 🌅',
+    title: 'Debout, et à table ! 🌅',
     description: "Le petit-déjeuner prend quelques minutes. L'enregistrer, quelques secondes. ⏰✨",
   },
   gpt_breakfast_12: {
-    title: "Dans le bon état d'esprit ! 🤙",
+    title: "L'état d'esprit du matin ! 🤙",
     description: "Choisissez vos repas maintenant, avant d'avoir trop faim pour décider. 🧠",
   },
   gpt_breakfast_13: {
@@ -82,11 +82,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Un grand verre, puis le petit-déjeuner, puis un enregistrement rapide. ✅',
   },
   gpt_breakfast_20: {
-    title: 'Souvenez-vous de votre raison.',
+    title: 'Souvenez-vous de ce qui vous motive.',
     description: 'Gardez votre « pourquoi » en tête en planifiant les repas du jour.',
   },
   gpt_track_calories_1: {
-    title: 'Petites notes, grande image ! 🧩',
+    title: "Petites notes, vue d'ensemble ! 🧩",
     description: 'Chaque repas enregistré en dit un peu plus sur votre façon de manger. 🔍',
   },
   gpt_track_calories_2: {
@@ -146,7 +146,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Votre série s'allonge à chaque jour enregistré. 🔥",
   },
   gpt_track_calories_15: {
-    title: 'Restez inspiré ! 🌈',
+    title: 'Variez les plaisirs ! 🌈',
     description: "Essayez un légume que vous n'avez jamais cuisiné, et enregistrez le résultat. 🥦",
   },
   gpt_track_calories_16: {
@@ -167,7 +167,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Finissez la journée en beauté ! 🌜',
-    description: 'Enregistrez votre dîner maintenant et réveillez-vous avec une journée complète.',
+    description: 'Enregistrez votre dîner maintenant et réveillez-vous sans rien à rattraper.',
   },
   features_push_1: {
     title: "C'est l'heure d'enregistrer votre repas 🍽️",
@@ -186,7 +186,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Un seul repas suffit pour lancer ton programme.',
   },
   features_push_3_test_has_log: {
-    title: 'Gardez l’habitude',
+    title: 'Une habitude à garder',
     description:
       'Tu as enregistré tes repas hier. Commence la journée de la même façon, dès le petit-déjeuner.',
   },
@@ -203,7 +203,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Notez ce que vous avez mangé jusqu'ici, en-cas compris.",
   },
   features_push_4: {
-    title: '🔥 Le coup de pouce au métabolisme !',
+    title: '🔥 Boostez votre métabolisme !',
     description: "Lancez un jeûne et laissez votre corps souffler - ouvrez l'app pour commencer.",
   },
   features_push_5: {

@@ -213,7 +213,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: "Éponger le steak et le frotter avec l'assaisonnement.",
-      1: "Chauffer l'huile dans une poêle jusqu'à ce qu'elle soit bien chaude.",
+      1: "Faire chauffer l'huile dans une poêle jusqu'à ce qu'elle frémisse.",
       2: 'Saisissez le steak 3 à 4 min de chaque côté.',
       3: 'Laissez-le reposer 5 minutes. Pendant ce temps, faites griller les légumes en tranches.',
     },

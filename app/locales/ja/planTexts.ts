@@ -54,7 +54,7 @@ export const planTexts: TextParts['planTexts'] = {
     gotIt: 'わかりました',
     alert: {
       title: '練習を終えますか？',
-      description: 'コースはまだ途中です。終了してもよろしいですか？',
+      description: 'コースはまだ途中です。',
       no: 'いいえ、戻る',
       yes: 'はい、終了する',
     },

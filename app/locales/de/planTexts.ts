@@ -14,8 +14,8 @@ export const planTexts: TextParts['planTexts'] = {
     },
     slots: {
       breakfast: 'Frühstück',
-      lunch: 'Mittagessen',
-      dinner: 'Abendessen',
+      lunch: 'Mittag',
+      dinner: 'Abend',
       snack: 'Snack',
     },
     kcalTime: '{{kcal}} kcal • {{min}} Min.',

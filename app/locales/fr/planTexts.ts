@@ -13,7 +13,7 @@ export const planTexts: TextParts['planTexts'] = {
       gain: 'Prise prévue cette semaine ≈ {{value}} {{unit}}',
     },
     slots: {
-      breakfast: 'Petit-déjeuner',
+      breakfast: 'Petit-déj.',
       lunch: 'Déjeuner',
       dinner: 'Dîner',
       snack: 'Collation',

@@ -13,9 +13,9 @@ export const planTexts: TextParts['planTexts'] = {
       gain: 'עלייה צפויה השבוע ≈ {{value}} {{unit}}',
     },
     slots: {
-      breakfast: 'ארוחת בוקר',
-      lunch: 'ארוחת צהריים',
-      dinner: 'ארוחת ערב',
+      breakfast: 'בוקר',
+      lunch: 'צהריים',
+      dinner: 'ערב',
       snack: 'נשנוש',
     },
     kcalTime: '{{kcal}} קק״ל • {{min}} דק׳',

@@ -16,7 +16,7 @@ export const planTexts: TextParts['planTexts'] = {
       breakfast: 'Reggeli',
       lunch: 'Ebéd',
       dinner: 'Vacsora',
-      snack: 'Nassolnivaló',
+      snack: 'Uzsonna',
     },
     kcalTime: '{{kcal}} kcal • {{min}} perc',
     swap: 'Étkezés cseréje',

@@ -36,18 +36,25 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   await expect(day(page, 'Thursday, 19 March')).toBeDisabled();
 
   // Leafs back by finger, and the month stays.
-  await day(page, 'Monday, 16 March').hover();
-  const { x, y } = (await day(page, 'Monday, 16 March').boundingBox())!;
-  // The sheet may still have been rising, and a busy browser drops movements that follow at once.
-  await page.mouse.move(x + 20, y + 10);
-  await page.mouse.down();
-  for (let step = 1; step <= 6; step++) {
-    await page.mouse.move(x + 40 * step, y + 10);
-    await page.waitForTimeout(16);
-  }
-  await page.mouse.up();
+  const leafBackFrom = async (name: string) => {
+    await day(page, name).hover();
+    const { x, y } = (await day(page, name).boundingBox())!;
+    // The sheet may still have been rising, and a busy browser drops movements that follow at once.
+    await page.mouse.move(x + 20, y + 10);
+    await page.mouse.down();
+    for (let step = 1; step <= 6; step++) {
+      await page.mouse.move(x + 40 * step, y + 10);
+      await page.waitForTimeout(16);
+    }
+    await page.mouse.up();
+  };
+  await leafBackFrom('Monday, 16 March');
   await expect(calendar.getByText('Feb 2026')).toBeVisible();
+  await leafBackFrom('Monday, 16 February');
+  await expect(calendar.getByText('Jan 2026')).toBeVisible();
   await page.getByRole('button', { name: 'Previous month' }).click();
+  await expect(calendar.getByText('Dec 2025')).toBeVisible();
+  await page.getByRole('button', { name: 'Next month' }).click();
   await day(page, 'Saturday, 31 January').click();
   await expect(day(page, 'Sat, 31 Jan')).toBeVisible();
 

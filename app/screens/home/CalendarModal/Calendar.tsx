@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/Haptics';
@@ -63,24 +63,27 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
           </Text>
         ))}
       </View>
+      {/* The finger is followed on what stands still: it would lose a view that has moved aside. */}
       <GestureDetector gesture={pan}>
-        <Animated.View style={[styles.pages, pagesStyle]}>
-          {drawnMonths.map(month => (
-            <View
-              key={month}
-              aria-hidden={month !== visibleMonth}
-              style={[styles.page, { start: (month - initialMonth) * pageWidth }]}
-            >
-              <Month
-                month={month}
-                selectedDate={selectedDate}
-                today={today}
-                isInSight={month === visibleMonth}
-                onDayPress={handleDayPress}
-              />
-            </View>
-          ))}
-        </Animated.View>
+        <View style={styles.pages}>
+          <Animated.View style={[StyleSheet.absoluteFill, pagesStyle]}>
+            {drawnMonths.map(month => (
+              <View
+                key={month}
+                aria-hidden={month !== visibleMonth}
+                style={[styles.page, { start: (month - initialMonth) * pageWidth }]}
+              >
+                <Month
+                  month={month}
+                  selectedDate={selectedDate}
+                  today={today}
+                  isInSight={month === visibleMonth}
+                  onDayPress={handleDayPress}
+                />
+              </View>
+            ))}
+          </Animated.View>
+        </View>
       </GestureDetector>
     </View>
   );

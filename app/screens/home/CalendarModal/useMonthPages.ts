@@ -15,6 +15,9 @@ const TURN = { duration: 280, easing: Easing.out(Easing.cubic) };
 /** A flick faster than this, in points per second, turns the page however short it is. */
 const FLICK_VELOCITY = 300;
 
+/** A slow swipe turns the page from this share of its width on. */
+const TURNING_SHARE = 1 / 3;
+
 interface MonthPages {
   initialMonth: number;
   firstMonth: number;
@@ -56,7 +59,7 @@ export function useMonthPages({ initialMonth, firstMonth, lastMonth, pageWidth }
     })
     .onEnd(({ translationX, velocityX }) => {
       const isFlick = Math.abs(velocityX) > FLICK_VELOCITY;
-      const isFar = Math.abs(translationX) > pageWidth / 2;
+      const isFar = Math.abs(translationX) > pageWidth * TURNING_SHARE;
       const towards = isFlick ? velocityX : translationX;
       turnTo(month.get() - (isFlick || isFar ? Math.sign(towards) * direction : 0));
     });

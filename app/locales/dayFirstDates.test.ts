@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import 'dayjs/locale/ar';
 import 'dayjs/locale/de';
 import 'dayjs/locale/fr';
 import { expect, test } from 'vitest';
@@ -15,6 +16,7 @@ test.each([
   ['de', 'D. MMMM YYYY', '3. Mai 2026'],
   ['de', 'YYYY-MM-DD', '2026-05-03'],
   ['fr', 'MMMM D', '3 mai'],
+  ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['en', 'MMMM D', 'May 3'],
 ])('in %s, %s is written %s', (locale, pattern, written) => {
   expect(day.locale(locale).format(pattern)).toBe(written);

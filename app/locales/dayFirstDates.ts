@@ -15,8 +15,10 @@ const toDayFirst = (pattern: string, day: string) =>
 const dayFirst: PluginFunc = (_, { prototype }) => {
   const format = prototype.format;
   prototype.format = function (pattern) {
-    const day = dayForms[this.locale()];
-    return format.call(this, day && pattern?.includes('MMM') ? toDayFirst(pattern, day) : pattern);
+    const language = this.locale();
+    const day = dayForms[language];
+    const turned = day && pattern?.includes('MMM') ? toDayFirst(pattern, day) : pattern;
+    return format.call(this, language === 'ar' ? turned?.replace(/, /g, '، ') : turned);
   };
 };
 

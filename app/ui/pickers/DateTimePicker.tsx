@@ -85,24 +85,26 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
         itemTextStyle={textStyle}
         style={[styles.wheel, styles.days]}
       />
-      {/* Times run from left to right in every language. */}
       <View style={styles.time}>
-        <WheelPicker
-          items={isHalfDay ? HALF_DAY_HOURS : HOURS}
-          value={isHalfDay ? date.hour() - half : date.hour()}
-          onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
-          itemsVisible={ROWS}
-          itemTextStyle={textStyle}
-          style={styles.wheel}
-        />
-        <WheelPicker
-          items={MINUTES}
-          value={date.minute()}
-          onSelected={({ value }) => select(date.minute(value))}
-          itemsVisible={ROWS}
-          itemTextStyle={textStyle}
-          style={styles.wheel}
-        />
+        {/* Hours and minutes run from left to right in every language. */}
+        <View style={styles.clock}>
+          <WheelPicker
+            items={isHalfDay ? HALF_DAY_HOURS : HOURS}
+            value={isHalfDay ? date.hour() - half : date.hour()}
+            onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
+            itemsVisible={ROWS}
+            itemTextStyle={textStyle}
+            style={styles.wheel}
+          />
+          <WheelPicker
+            items={MINUTES}
+            value={date.minute()}
+            onSelected={({ value }) => select(date.minute(value))}
+            itemsVisible={ROWS}
+            itemTextStyle={textStyle}
+            style={styles.wheel}
+          />
+        </View>
         {isHalfDay && (
           <WheelPicker
             items={halves}
@@ -128,5 +130,6 @@ const styles = StyleSheet.create({
   },
   wheel: { height: HEIGHT },
   days: { flexGrow: 1.4 },
-  time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
+  time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
+  clock: { flexGrow: 2, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
 });

@@ -35,7 +35,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     labelCheatMeal: 'وجبة مفتوحة',
     labelBurnedCalories: 'السعرات المحروقة',
     totalLabel: 'الإجمالي',
-    totalValue: '{{value}} kcal',
+    totalValue: '{{value}} ك.س.ع',
     gotIt: 'تم',
   },
   tabs: {

@@ -139,7 +139,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     buttonText: 'تحديث',
   },
   nutritionGoalsModal: {
-    currentKcal: 'الحالي: {{totalCalories}} kcal',
+    currentKcal: 'الحالي: {{totalCalories}} ك.س.ع',
   },
   tabs: {
     statistics: 'الإحصائيات',

@@ -56,11 +56,9 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
       aria-modal
       aria-label={accessibilityLabel}
       tabIndex={-1}
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={StyleSheet.absoluteFill}
     >
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });

@@ -28,9 +28,8 @@ const SPARKLES = [
   { x: -66, y: 46, size: 12, delay: 0.7 },
 ];
 
-/** Over a photo the foods need a dark ground; without one they bring a warm one. */
-const OVER_PHOTO = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
-const ALONE = ['#FF9A4D', '#FFB65C', '#FFD894'] as const;
+/** Sets the foods off from a photo under them. */
+const SHADE = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
 
 const HEIGHT = 341;
 const HEIGHT_IN_TEST_LAYOUT = 291;
@@ -64,7 +63,7 @@ export function DataMagic({ isOverPhoto }: { isOverPhoto: boolean }) {
       pointerEvents="none"
       style={StyleSheet.absoluteFill}
     >
-      <LinearGradient colors={isOverPhoto ? OVER_PHOTO : ALONE} style={StyleSheet.absoluteFill} />
+      {isOverPhoto && <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />}
       <View style={[styles.stage, { marginTop: top, height }]}>
         <View style={styles.glow} />
         {FOODS.map((picture, index) => (

@@ -16,6 +16,11 @@ const SHADE = {
   colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 1)'],
   locations: [0, 0.9, 1],
 } as const;
+/** For the warm ground that stands in for a photo. */
+const WARM_SHADE = {
+  colors: ['rgba(112, 32, 16, 0)', 'rgba(112, 32, 16, 0.64)', 'rgba(112, 32, 16, 1)'],
+  locations: [0, 0.6, 1],
+} as const;
 
 /** The dish's name and how healthy it is, over the lower part of its photo. */
 export function Header() {
@@ -24,7 +29,7 @@ export function Header() {
   const theme = useTheme();
   const styles = useHeaderStyles();
   const isTestLayout = useIsTestLayout();
-  const { meal, mealScreenState } = useAppSelector(Selectors.MealState.getState);
+  const { meal, mealScreenState, photo } = useAppSelector(Selectors.MealState.getState);
   const isShown =
     mealScreenState === MealScreenState.result || mealScreenState === MealScreenState.edit;
 
@@ -38,7 +43,7 @@ export function Header() {
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
     >
-      <LinearGradient {...SHADE} pointerEvents="none" style={styles.shade} />
+      <LinearGradient {...(photo ? SHADE : WARM_SHADE)} pointerEvents="none" style={styles.shade} />
       <View pointerEvents="box-none" style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable

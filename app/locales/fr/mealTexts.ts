@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ingredientsUndetected: 'Ingrédients non détectés',
   },
   mealDescribe: {
-    title: 'DÉCRIVEZ VOTRE REPAS — À L’ORAL OU À L’ÉCRIT',
+    title: 'DÉCRIVEZ VOTRE REPAS — VOIX OU TEXTE',
     hint: 'p. ex. 2 tacos aux crevettes avec du chou et un jus d’ananas',
     tapToType: 'Appuyez pour écrire',
   },

@@ -144,7 +144,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   healthConnectNotInstalledAlert: {
     title: 'Health Connectが必要です',
     description:
-      'ヘルスデータを同期するには、GoogleのHealth Connectアプリをインストールしてください。アプリ間でヘルスデータを安全に共有するための、Googleの公式アプリです。',
+      'ヘルスデータの同期には、Google公式のHealth Connectアプリが必要です。アプリ間でデータを安全に共有できます。インストールしてからお試しください。',
   },
   photoWeightExampleModal: {
     title: '始める前に',

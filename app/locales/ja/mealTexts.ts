@@ -115,8 +115,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   photoExampleModal: {
     title: '始める前に',
-    description:
-      '見本のように食べ物の写真を撮るか、アップロードしてください。撮るときは、食べ物を枠の中に収めてください',
+    description: '見本のように、食べ物を枠の中に収めて撮ってください。手持ちの写真も選べます',
     goodExample: '良い写真の例',
     badExample: '良くない写真の例',
     gotIt: 'わかりました',

@@ -15,7 +15,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     loggedFood: 'מה אכלתם',
     deleteAlert: {
       title: 'למחוק את הארוחה?',
-      description: 'אתם בטוחים שברצונכם למחוק את המזון הזה? לא ניתן לבטל את הפעולה.',
+      description: 'אתם בטוחים שברצונכם למחוק את הארוחה הזאת? לא ניתן לבטל את הפעולה.',
     },
     health: {
       connectToAppleHealth: 'חיבור ל-Apple Health',
@@ -30,7 +30,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   goalModal: {
     title: 'כך אנחנו מחשבים את היעד היומי',
     subtitle:
-      'היעד היומי אינו קבוע — הוא משתנה לפי הצרכים הבסיסיים שלכם, ארוחות צ׳יט מתוכננות ורמת הפעילות',
+      'היעד היומי אינו קבוע — הוא משתנה לפי הצרכים הבסיסיים שלכם, ארוחות הצ׳יט שתכננתם ורמת הפעילות',
     labelBaseGoal: 'יעד בסיס',
     labelCheatMeal: 'ארוחת צ׳יט',
     labelBurnedCalories: 'קלוריות שנשרפו',
@@ -63,10 +63,10 @@ export const homeTexts: TextParts['homeTexts'] = {
       todayTotal: 'סך הכל היום: {{value}}',
       selectedDateTotal: 'סך הכל ב-{{date}}: {{value}}',
       metricFluid: 'מ״ל',
-      imperialFluid: 'fl oz',
+      imperialFluid: 'אונ׳ נוזל',
       modal: {
         title: 'הוספת מים',
-        description: 'בחרו את גודל המשקה כדי לתעד את השתייה',
+        description: 'בחרו כמה שתיתם כדי לתעד את המים',
       },
       waterEntrySaved: 'השתייה נשמרה',
     },
@@ -97,7 +97,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     activitySaved: 'הפעילות נשמרה',
   },
   physicalActivityDurationModal: {
-    description: 'בחרו את משך הזמן כדי לתעד את הפעילות',
+    description: 'בחרו כמה זמן נמשכה הפעילות',
     hrs: 'שע׳',
     min: 'דק׳',
   },
@@ -117,7 +117,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'אימון כוח',
     swimming: 'שחייה',
     stairStepper: 'מכשיר מדרגות',
-    highIntensityIntervalTraining: 'אימון אינטרוולים בעצימות גבוהה (HIIT)',
+    highIntensityIntervalTraining: 'אימון אינטרוולים עצים (HIIT)',
     jumpRope: 'קפיצה בחבל',
     yoga: 'יוגה',
     functionalStrengthTraining: 'אימון כוח פונקציונלי',
@@ -141,7 +141,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     openSettings: 'פתיחת Health Connect',
   },
   healthConnectNotInstalledAlert: {
-    title: 'נדרשת Health Connect',
+    title: 'נדרשת אפליקציית Health Connect',
     description:
       'כדי לסנכרן את נתוני הבריאות, התקינו את Health Connect, האפליקציה הרשמית של Google לשיתוף בטוח של נתוני בריאות בין אפליקציות.',
   },

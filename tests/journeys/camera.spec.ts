@@ -51,6 +51,8 @@ async function readMeals(page: Page) {
   return Object.values(diary?.entities ?? {}).flatMap(day => day?.meals ?? []);
 }
 
+const getRoute = (page: Page) => page.evaluate(() => globalThis.__dovu?.getRoute?.());
+
 const countHandOvers = (page: Page) =>
   page.evaluate(
     () =>
@@ -97,6 +99,23 @@ test.describe('with a camera', () => {
     expect(await countHandOvers(page)).toBe(1);
   });
 
+  test('a photo that comes after the person has left changes nothing', async ({ page }) => {
+    await start(page);
+    await joinExperiment(page);
+    await page.evaluate(() => globalThis.__dovu?.navigate?.('trivelon.settings', {}));
+    await openCamera(page);
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Gallery' }).click();
+    const library = await chooser;
+    await page.getByRole('button', { name: 'Close' }).dblclick();
+    await expect.poll(() => getRoute(page)).toBe('trivelon.settings');
+
+    const photo = await page.screenshot({ type: 'jpeg' });
+    await library.setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo });
+    await page.waitForTimeout(500);
+    expect(await getRoute(page)).toBe('trivelon.settings');
+  });
+
   test('a barcode in the picture opens the meal of its product', async ({ page }) => {
     await start(page);
     await openCamera(page);
@@ -112,7 +131,5 @@ test('whoever refuses the camera keeps the other ways to enter a meal', async ({
   await expect(page.getByText('Camera Access Disabled')).toBeVisible();
   await page.getByText('Manual').click();
   await expect(page.getByText('Camera Access Disabled')).toBeHidden();
-  expect(await page.evaluate(() => globalThis.__dovu?.getRoute?.())).toBe(
-    'trivelon.mealInputEntry',
-  );
+  expect(await getRoute(page)).toBe('trivelon.mealInputEntry');
 });

@@ -8,7 +8,7 @@ import {
   MealScreenMode,
   type ScreenProps,
 } from '@/app/ui/navigation/routeParams';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
@@ -19,6 +19,7 @@ import { useMealInputEntryStyles } from './MealInputEntry.styles';
 import { MealInputModePicker } from './ModePicker/MealInputModePicker';
 import { isCameraMode, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
+import { useEntryNavigation } from './useEntryNavigation';
 import { usePhotoIntroduction } from './usePhotoIntroduction';
 
 const { cameraScanner, barcodeScanner } = MealInputEntryMode;
@@ -26,8 +27,9 @@ const { cameraScanner, barcodeScanner } = MealInputEntryMode;
 type MealInputEntryProps = ScreenProps<typeof NavigatorScreens.MealInputEntry>;
 
 /** Where every new meal begins: a camera, and over it the other ways to say what was eaten. */
-export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
+export function MealInputEntry({ route }: MealInputEntryProps) {
   const { t } = useTranslation();
+  const { close, openMeal } = useEntryNavigation();
   const isTestLayout = useIsTestLayout();
   const styles = useMealInputEntryStyles(isTestLayout);
   const { selectedDate, describeMode } = route.params ?? {};
@@ -50,11 +52,7 @@ export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
 
   function handleCapture(capture: CameraCapture) {
     AnalyticsEvents.Meal.addedPhotoForAnalyze();
-    navigation.replace(NavigatorScreens.Meal, {
-      ...capture,
-      mode: MealScreenMode.analyze,
-      selectedDate,
-    });
+    openMeal({ ...capture, mode: MealScreenMode.analyze, selectedDate });
   }
 
   return (
@@ -66,7 +64,7 @@ export function MealInputEntry({ route, navigation }: MealInputEntryProps) {
           needPermission={isCamera}
           isBarcodeMode={mode === barcodeScanner}
           onInfoPress={showPhotoExamples}
-          onClosePress={navigation.goBack}
+          onClosePress={close}
           onPhotoTaken={handleCapture}
           onPhotoProcessing={setProcessing}
         />

@@ -1,7 +1,31 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ScreenProps } from '@/app/ui/navigation/routeParams';
-import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { Haptics } from '@/app/ui/Haptics';
+import { type MealRouteParams, type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { leaveKeyboard } from './leaveKeyboard';
 
-/** For the layouts of the entry, which the entry's screen gives way to. */
-export const useEntryNavigation = () =>
-  useNavigation<ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation']>();
+type Navigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
+
+/**
+ * The ways out of the entry. They end the entry and no other screen, also when the person has left
+ * already while a photo was taken or the keyboard went.
+ */
+export function useEntryNavigation() {
+  const navigation = useNavigation<Navigation>();
+  const end = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>
+    navigation.dispatch({ ...action, target: navigation.getState().key });
+
+  const close = () => end(StackActions.pop());
+
+  return {
+    navigate: navigation.navigate,
+    close,
+    /** For layouts with fields. */
+    async closeForm() {
+      Haptics.tap();
+      await leaveKeyboard();
+      close();
+    },
+    openMeal: (meal: MealRouteParams) => end(StackActions.replace(NavigatorScreens.Meal, meal)),
+  };
+}

@@ -1,13 +1,11 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, TextInput, View } from 'react-native';
-import { KeyboardAvoidingView, KeyboardController } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ActionButton } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { MealInputDescribeMode, MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { CloseButton } from '../CloseButton';
@@ -36,7 +34,7 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
   const { t } = useTranslation();
   const { C1, C3 } = useTheme();
   const styles = useDescribeLayoutStyles();
-  const navigation = useEntryNavigation();
+  const { closeForm, openMeal } = useEntryNavigation();
   const field = useRef<TextInput>(null);
   const description = useDescription(modalRef);
   const { text, isRecording } = description;
@@ -50,18 +48,8 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
     return () => clearTimeout(timer);
   }, [isForTyping]);
 
-  async function leave() {
-    Haptics.tap();
-    await KeyboardController.dismiss({ keepFocus: false, animated: false });
-    navigation.goBack();
-  }
-
   const goOn = () =>
-    navigation.replace(NavigatorScreens.Meal, {
-      ...description.capture,
-      mode: MealScreenMode.analyze,
-      selectedDate,
-    });
+    openMeal({ ...description.capture, mode: MealScreenMode.analyze, selectedDate });
 
   return (
     <KeyboardAvoidingView
@@ -121,7 +109,7 @@ export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutP
           <ActionButton title={t('continue')} onPress={goOn} />
         </Animated.View>
       )}
-      <CloseButton onPress={() => void leave()} />
+      <CloseButton onPress={() => void closeForm()} />
     </KeyboardAvoidingView>
   );
 }

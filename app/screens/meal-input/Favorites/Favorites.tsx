@@ -8,7 +8,6 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { CloseButton } from '../CloseButton';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { FavoriteDishItemButton } from './FavoriteDishItemButton';
@@ -21,7 +20,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
   const { t } = useTranslation();
   const styles = useFavoritesStyles();
   const dispatch = useAppDispatch();
-  const navigation = useEntryNavigation();
+  const { close, openMeal } = useEntryNavigation();
   const meals = useAppSelector(Selectors.FavoriteMeals.getMeals);
   const { separatorStyle, titleStyle, handleScroll } = useHeaderMotion();
 
@@ -29,7 +28,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
     const meal = Selectors.FavoriteMeals.getMealById(store.getState(), id);
     if (!meal) return;
     Haptics.tap();
-    navigation.replace(NavigatorScreens.Meal, {
+    openMeal({
       mode: MealScreenMode.result,
       meal: { ...meal, datetime: getDateTimeForDate(selectedDate) },
       fromFavoriteMealInputEntry: true,
@@ -74,7 +73,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
         windowSize={5}
         contentContainerStyle={meals.length > 0 ? styles.filled : styles.empty}
       />
-      <CloseButton onPress={navigation.goBack} />
+      <CloseButton onPress={close} />
     </View>
   );
 }

@@ -20,10 +20,10 @@ export function useFavoriteMenu({
   onDelete,
 }: FavoriteMenuOptions): MenuEntry[] {
   const { t } = useTranslation();
-  const navigation = useEntryNavigation();
+  const { navigate, openMeal } = useEntryNavigation();
 
   const edit = () =>
-    navigation.replace(NavigatorScreens.Meal, {
+    openMeal({
       mode: MealScreenMode.edit,
       mealId: meal.id,
       date: toDayKey(meal.datetime),
@@ -32,7 +32,7 @@ export function useFavoriteMenu({
     });
 
   const share = () =>
-    navigation.navigate(NavigatorScreens.Share, {
+    navigate(NavigatorScreens.Share, {
       openedFrom: 'log',
       type: 'scannedFood',
       mealData: meal,

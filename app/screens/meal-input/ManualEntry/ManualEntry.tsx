@@ -1,14 +1,13 @@
 import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { KeyboardController } from 'react-native-keyboard-controller';
 import { FormFrame, SubmitButton, TitleInput } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { CloseButton } from '../CloseButton';
+import { leaveKeyboard } from '../leaveKeyboard';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
 import { useManualEntryStyles } from './ManualEntry.styles';
@@ -18,14 +17,12 @@ import { useManualForm } from './useManualForm';
 /** What the entry's mode picker takes below this layout. */
 const BELOW = 100;
 
-const leaveKeyboard = () => KeyboardController.dismiss({ keepFocus: false, animated: false });
-
 /** A meal whose figures the person knows. */
 export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
   const { t } = useTranslation();
   const theme = useTheme();
   const styles = useManualEntryStyles();
-  const navigation = useEntryNavigation();
+  const { closeForm, openMeal } = useEntryNavigation();
   const { toast } = use(ToastContext);
   const form = useManualForm(selectedDate);
   const { isMetric, mode, countBy, getFieldProps } = form;
@@ -42,7 +39,7 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
     }
     const meal = form.toMeal();
     await leaveKeyboard();
-    navigation.replace(NavigatorScreens.Meal, { mode: MealScreenMode.manual, meal });
+    openMeal({ mode: MealScreenMode.manual, meal });
   }
 
   return (
@@ -69,7 +66,7 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
         <AmountField {...{ isMetric, mode, countBy, getFieldProps }} />
         <NutritionFields getFieldProps={getFieldProps} />
       </FormFrame>
-      <CloseButton onPress={() => void leaveKeyboard().then(navigation.goBack)} />
+      <CloseButton onPress={() => void closeForm()} />
     </View>
   );
 }

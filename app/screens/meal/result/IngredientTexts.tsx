@@ -33,6 +33,8 @@ function useIngredientTextsStyles(isDeleted: boolean) {
       columnGap: 8,
       rowGap: 2,
     },
+    // On a narrow phone they go to the next line together.
+    macros: { flexDirection: 'row', gap: 8 },
     value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     text: { ...Typography.Subheadline14Regular, color: C5 },
   });
@@ -62,12 +64,14 @@ export function IngredientTexts({
       <Text style={styles.title}>{title}</Text>
       <View style={styles.values}>
         <Text style={styles.text}>{amountText ? `${amountText} • ${calories}` : calories}</Text>
-        {macros.map(({ Icon, color, value }) => (
-          <View key={color} style={styles.value}>
-            <Icon fill={isDeleted ? C5 : color} />
-            <Text style={styles.text}>{value}</Text>
-          </View>
-        ))}
+        <View style={styles.macros}>
+          {macros.map(({ Icon, color, value }) => (
+            <View key={color} style={styles.value}>
+              <Icon fill={isDeleted ? C5 : color} />
+              <Text style={styles.text}>{value}</Text>
+            </View>
+          ))}
+        </View>
         {devShowAdvancedNutrients && (
           <Text style={styles.text}>
             {`к:${values.fiber} с:${values.sugar} в:${values.water} н:${values.sodium}`}

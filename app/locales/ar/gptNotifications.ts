@@ -30,7 +30,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'أخرجه من المجمد قبل أن تغادر. 🧊 ماذا سيكون؟',
   },
   gpt_breakfast_8: {
-    title: 'البداية البطيئة لا بأس بها. 🐢',
+    title: 'لا بأس ببداية بطيئة. 🐢',
     description: 'تناول طعامك عندما تجوع، وسجله حينها. 🥣',
   },
   gpt_breakfast_9: {
@@ -83,7 +83,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_1: {
     title: 'تسجيل صغير، وصورة أوضح! 🧩',
-    description: 'كل وجبة تسجلها تظهر المزيد عن طريقة أكلك. 🔍',
+    description: 'كل وجبة تسجلها تكشف المزيد عن طريقة أكلك. 🔍',
   },
   gpt_track_calories_2: {
     title: 'أنت قادر على ذلك! 💪',

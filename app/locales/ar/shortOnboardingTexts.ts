@@ -33,7 +33,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         description: 'عادةً أقل من 5,000 خطوة/يوم',
       },
       moderately: {
-        title: 'نشيط باعتدال',
+        title: 'متوسط النشاط',
         description: 'عادةً 5,000–15,000 خطوة/يوم',
       },
       veryActive: {

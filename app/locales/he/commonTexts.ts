@@ -44,7 +44,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   dietType: 'סוג תזונה',
   checkNotificationTitle: 'אפשר התראות',
   checkNotification:
-    'אפשרו התראות לאפליקציה בהגדרות הטלפון. לאחר מכן תוכלו להפעיל ולקבוע תזכורות באפליקציה.',
+    'אפשרו התראות לאפליקציה בהגדרות הטלפון. אחר כך תוכלו להפעיל תזכורות ולקבוע אותן באפליקציה.',
   inSettings: 'בהגדרות',
   cameraPermission: {
     title: 'הגישה למצלמה חסומה',
@@ -55,7 +55,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   },
   allowMicrophoneAndSpeechRecognitionTitle: 'אישור מיקרופון וזיהוי דיבור',
   allowMicrophoneAndSpeechRecognition:
-    'אפשרו לאפליקציה מיקרופון וזיהוי דיבור בהגדרות הטלפון. לאחר מכן תוכלו להכתיב ארוחות בקול.',
+    'אפשרו לאפליקציה מיקרופון וזיהוי דיבור בהגדרות הטלפון. אחר כך תוכלו להכתיב ארוחות בקול.',
   allowGoogleMicrophoneTitle: 'אישור מיקרופון ל-Google',
   allowGoogleMicrophone: 'אפשרו את המיקרופון כאן: הגדרות > אפליקציות > Google > הרשאות > מיקרופון',
   speechRecognitionNotAvailable: 'זיהוי דיבור אינו זמין במכשיר הזה',
@@ -93,7 +93,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   measurementSaved: 'המדידה נשמרה',
   discardChanges: 'לבטל את השינויים?',
   areYouSureYouWantToDiscardChanges: 'אתם בטוחים שברצונכם לבטל את השינויים? מדידה שלא נשמרה תאבד.',
-  discard: 'ביטול השינויים',
+  discard: 'מחיקת השינויים',
   deleteMeasurement: 'למחוק את המדידה?',
   areYouSureYouWantToDeleteThisMeasurement:
     'אתם בטוחים שברצונכם למחוק את המדידה הזאת? לא ניתן לבטל את הפעולה.',
@@ -110,5 +110,5 @@ export const commonTexts: TextParts['commonTexts'] = {
   unlocked: 'נפתח',
   exclusive: 'בלעדי',
   productDescriptor: 'מעקב תזונה',
-  newScanResultsDescription: 'סרקו. למדו. עקבו. בעזרת AI עם Dovu — אפליקציית מעקב התזונה.',
+  newScanResultsDescription: 'סרקו. למדו. עקבו. עם ה-AI של Dovu — אפליקציית מעקב התזונה.',
 };

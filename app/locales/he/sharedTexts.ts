@@ -18,9 +18,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   updateDetailsDescription: 'רוצים לדייק את התוצאה? הקישו על „עדכון פרטים” וספרו לנו!',
   viewMoreDetails: 'הצגת פרטים נוספים',
   locked: 'נעול',
-  catReview: 'מה דעתכם על ביקורת? מיאו-מיאו...',
+  catReview: 'מה דעתכם לכתוב ביקורת? מיאו-מיאו...',
   tryNewLook: 'נסו מראה חדש!',
-  customizeYourTracking: 'התאימו את המעקב אליכם',
+  customizeYourTracking: 'התאימו את המעקב לעצמכם',
   customizeYourTrackingFirstDescription:
     'לברווז יש חברים חדשים! אמרו שלום לבונה, לקפיברה, לפנדה, לחתול ולחייזר.',
   customizeYourTrackingDescriptionSecond2:
@@ -29,7 +29,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'תזכורות צום',
     macrosView: {
       title: 'תצוגת מאקרו',
-      description: 'הקישו על הקמע כדי לראות את חלוקת המאקרו',
+      description: 'הקישו על הדמות כדי לראות את חלוקת המאקרו',
     },
   },
   deleteAccount: {
@@ -81,7 +81,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
       customizingHealthPlan: 'מתאימים את תוכנית הבריאות',
       applyingBmrFormula: 'מיישמים את נוסחת ה-BMR',
       estimatingYourMetabolicAge: 'מעריכים את הגיל המטבולי',
-      finalizingResults: 'מסיימים את התוצאות',
+      finalizingResults: 'משלימים את התוצאות',
     },
   },
   errorBanner: {
@@ -94,13 +94,13 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   productCancelAlert: {
     title: 'לצאת בלי לתעד?',
-    description: 'המזון הזה עדיין לא נוסף ליום שלכם.',
-    discard: 'ביטול השינויים',
-    keep: 'להשאיר',
+    description: 'הארוחה עדיין לא נוספה ליום שלכם.',
+    discard: 'לצאת',
+    keep: 'להישאר',
   },
   productConfirmAlert: {
     title: 'מה שנאכל נאכל!',
-    description: 'להוסיף את המזון הזה לתיעוד של היום?',
+    description: 'להוסיף את הארוחה לתיעוד של היום?',
     yes: 'כן, לתעד',
     no: 'לא עכשיו',
     dontShowAgain: 'לא להציג שוב',
@@ -123,7 +123,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     title: 'צלמו תמונה ברורה',
     description: 'החזיקו את הטלפון מעל הצלחת, מצאו אור טוב ודאגו שכל האוכל יהיה במסגרת',
   },
-  describeFood: 'תיאור המזון',
+  describeFood: 'תיאור האוכל',
   describeFoodDescription: 'ציינו פרטים כמו מנה, גודל או מרכיבים',
   scan: 'סריקה',
   dailyLog: {

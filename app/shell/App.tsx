@@ -56,5 +56,6 @@ export function App() {
   );
 }
 
+DeepLinkQueue.initDeepLinkQueue();
 void DeepLinkQueue.primeInitialUrl();
 offerTestHooks();

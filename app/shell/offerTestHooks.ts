@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { testHooks } from '@/platform/testHooks';
 import { seedTestingData } from '@/app/state/meals/seedTestingData';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
-import { DeepLinkQueue } from './links/DeepLinkQueue';
 
 /** Lets tests and the screenshots reach every route without a person's way there. */
 export function offerTestHooks() {
@@ -12,7 +12,7 @@ export function offerTestHooks() {
     navigationRef.dispatch(CommonActions.navigate(name, params));
   testHooks.dispatch = action => void store.dispatch(action);
   testHooks.seed = days => seedTestingData(store.dispatch, days);
-  testHooks.openLink = url => DeepLinkQueue.enqueue(url);
+  testHooks.openLink = LinkingUtils.openUrl;
   testHooks.getRoute = () =>
     navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 }

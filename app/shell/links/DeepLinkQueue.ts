@@ -5,6 +5,7 @@ import {
 } from '@/framework/sessions/SessionLaunchContext';
 import { reportError } from '@/platform/errors';
 import { getLaunchUrl } from '@/platform/launchUrl';
+import { onIncomingLink } from '@/platform/links';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
@@ -60,6 +61,9 @@ export const DeepLinkQueue = {
     waiting.push(item);
     flush();
   },
+
+  /** Queues the links that reach the running app, also those that it opens itself. */
+  initDeepLinkQueue: () => onIncomingLink(url => DeepLinkQueue.enqueue(url)),
 
   /** Queues the link that started the app, if there is one. */
   async primeInitialUrl() {

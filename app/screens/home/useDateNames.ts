@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { usePunctuation } from '@/app/ui/usePunctuation';
 
-/** Languages that write the month first, and the weekday last. */
-const MONTH_FIRST = new Set(['hu', 'ja', 'ko']);
+/** What stands after the year in languages that write it before the month, and the weekday last. */
+const YEAR_ENDS: Record<string, string> = { hu: '. ', ja: '年', ko: '년 ' };
 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
@@ -21,11 +21,13 @@ export function useDateNames() {
 
   return {
     getMonth,
+    /** Only languages that write the year first have one. */
+    yearEnd: YEAR_ENDS[locale],
     /** The date after a word for it, as in "Today, 3 Mar". */
     getNamedDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
     /** As in "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
-      MONTH_FIRST.has(locale)
+      locale in YEAR_ENDS
         ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
         : `${getWeekday(day)}${comma}${getDate(day)}`,
     /** The narrow form: in several languages all short weekdays begin with the same letter. */

@@ -20,7 +20,9 @@ export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: Mon
   const { t } = useTranslation();
   const theme = useTheme();
   const styles = useCalendarModalStyles();
-  const { getMonth, capitalize } = useDateNames();
+  const { getMonth, yearEnd, capitalize } = useDateNames();
+  const monthName = getMonth(getFirstDay(month));
+  const year = Math.floor(month / 12);
 
   function step(by: number) {
     Haptics.tap();
@@ -31,8 +33,9 @@ export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: Mon
     <View style={styles.header}>
       <View style={styles.titleBox}>
         <FitText accessibilityRole="header" style={styles.title}>
-          {`${capitalize(getMonth(getFirstDay(month)))} `}
-          <Text style={styles.year}>{Math.floor(month / 12)}</Text>
+          {!yearEnd && `${capitalize(monthName)} `}
+          <Text style={styles.year}>{`${year}${yearEnd ?? ''}`}</Text>
+          {yearEnd && monthName}
         </FitText>
       </View>
       <ScalablePress>

@@ -144,7 +144,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   healthConnectNotInstalledAlert: {
     title: 'Health Connectが必要です',
     description:
-      'ヘルスデータの同期には、Google公式のHealth Connectアプリが必要です。アプリ間でデータを安全に共有できます。インストールしてからお試しください。',
+      'アプリ間でヘルスデータを安全に共有する、Googleの公式アプリです。インストールしてから、もう一度お試しください。',
   },
   photoWeightExampleModal: {
     title: '始める前に',

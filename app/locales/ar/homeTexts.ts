@@ -35,7 +35,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     labelCheatMeal: 'وجبة مفتوحة',
     labelBurnedCalories: 'السعرات المحروقة',
     totalLabel: 'الإجمالي',
-    totalValue: '{{value}} ك.س.ع',
+    totalValue: '{{value}} kcal',
     gotIt: 'تم',
   },
   tabs: {

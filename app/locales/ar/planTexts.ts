@@ -204,7 +204,7 @@ export const planTexts: TextParts['planTexts'] = {
     mustEqual100: 'يجب أن يساوي 100%',
     calorieGoal: 'هدف السعرات',
     updatedCalorieGoal: 'هدف السعرات المحدّث',
-    defaultGoal: 'الهدف الافتراضي: {{calorieNorm}} ك.س.ع',
+    defaultGoal: 'الهدف الافتراضي: {{calorieNorm}} kcal',
     metricGram: 'جم',
     kcal: 'kcal',
     save: 'حفظ',

@@ -139,7 +139,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     buttonText: 'تحديث',
   },
   nutritionGoalsModal: {
-    currentKcal: 'الحالي: {{totalCalories}} ك.س.ع',
+    currentKcal: 'الحالي: {{totalCalories}} kcal',
   },
   tabs: {
     statistics: 'الإحصائيات',

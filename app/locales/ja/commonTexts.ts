@@ -106,7 +106,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackingCaloriesIsTheBest: 'カロリーを記録するようになって、本当によかった',
   yourSmartNutritionAssistant: 'あなたのスマートな栄養アシスタント',
   appearance: '見た目',
-  unlocked: 'ロック解除済み',
+  unlocked: '解除済み',
   exclusive: '限定',
   productDescriptor: 'カロリートラッカー',
   newScanResultsDescription: '撮る。知る。記録する。カロリートラッカーアプリDovuで。',

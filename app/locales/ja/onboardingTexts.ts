@@ -424,7 +424,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         no: 'いいえ',
       },
       empathy: {
-        title: '教えてくださり、ありがとうございます',
+        title: 'ご回答ありがとうございます',
         description:
           'お答えをもとに、あなただけのプランを作ります。健康的な習慣づくりを、1食ずつDovuがお手伝いします。',
       },

@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'シェイプアップヨガ',
     warmUpsAndBreathing: 'ウォームアップと呼吸',
-    couplesForYou: 'あなたにおすすめのコース',
+    couplesForYou: 'おすすめのコース',
     min: '{{value}}分',
     minBurnKcal: '{{time}}分 • {{kcalValue}} kcal消費',
     expectedResult: '期待できる効果',
@@ -193,7 +193,7 @@ export const planTexts: TextParts['planTexts'] = {
     allergies: {
       title: 'アレルギーと不耐症',
       anyAllergies: 'アレルギーや不耐症はありますか？',
-      selectAllThatApply: '当てはまるものをすべて選んでください',
+      selectAllThatApply: '当てはまるものをすべて選択',
       Lactose: '乳糖',
       Gluten: 'グルテン',
       Nuts: 'ナッツ',
@@ -203,7 +203,7 @@ export const planTexts: TextParts['planTexts'] = {
   nutritionGoalsModal: {
     title: 'マクロ栄養素',
     total: '合計',
-    mustEqual100: '合計を100%にしてください',
+    mustEqual100: '合計100%にしてください',
     calorieGoal: 'カロリー目標',
     updatedCalorieGoal: '新しいカロリー目標',
     defaultGoal: '標準の目標：{{calorieNorm}} kcal',

@@ -120,7 +120,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Musculation classique',
     swimming: 'Natation',
     stairStepper: 'Stepper',
-    highIntensityIntervalTraining: 'Fractionné de haute intensité (HIIT)',
+    highIntensityIntervalTraining: 'Fractionné intense (HIIT)',
     jumpRope: 'Corde à sauter',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Renforcement fonctionnel',

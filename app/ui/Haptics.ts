@@ -23,3 +23,9 @@ export const Haptics = {
     setTimeout(() => HapticEngine.stopVibration(), durationMs);
   },
 };
+
+/** The press's haptic tap, then what it does. */
+export const withTap = (act: () => void) => () => {
+  Haptics.tap();
+  act();
+};

@@ -51,9 +51,9 @@ function followMouse(pages: HTMLElement, signal: AbortSignal) {
   for (const own of ['dragstart', 'selectstart']) {
     pages.addEventListener(own, event => event.preventDefault(), { signal });
   }
-  // A drag that ends on a button doesn't press it.
+  // A drag that ends on a button doesn't press it. Keyboards and screen readers click without detail.
   const swallow = (event: MouseEvent) => {
-    if (Math.abs(moved) >= DRAG_LENGTH) event.stopPropagation();
+    if (event.detail > 0 && Math.abs(moved) >= DRAG_LENGTH) event.stopPropagation();
   };
   pages.addEventListener('click', swallow, { signal, capture: true });
 }

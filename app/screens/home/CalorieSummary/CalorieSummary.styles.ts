@@ -17,7 +17,14 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
     },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     lineText: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
-    countRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginTop: 4 },
+    countRow: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      gap: 6,
+      marginTop: 4,
+      // The lines above and below take presses on it.
+      pointerEvents: 'none',
+    },
     // Its line is lower than the digits', so it is lifted onto theirs.
     unit: {
       ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),

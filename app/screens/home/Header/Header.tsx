@@ -6,7 +6,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { HitArea, IconButton, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
-import { Haptics } from '@/app/ui/Haptics';
+import { withTap } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/useTodayDate';
@@ -24,11 +24,6 @@ interface HeaderProps {
 
 const SLOP = 6;
 const DATE_SLOP = 8;
-
-const withTap = (onPress: () => void) => () => {
-  Haptics.tap();
-  onPress();
-};
 
 /** Names the day, and leads to the calendar, the settings and the streak. */
 export function Header({ selectedDate, ...on }: HeaderProps) {

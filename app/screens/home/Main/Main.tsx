@@ -41,7 +41,9 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
   const cardsDay = useDeferredValue(day);
   const isFocused = useIsFocused();
   const { bigLogButtonModalRef, logOptionsModalRef, handleAddMealPress } = useModalQueue({
-    ...{ isFocused, navigation, day },
+    isFocused,
+    navigation,
+    day,
   });
   const {
     scrollViewRef,

@@ -5,7 +5,7 @@ import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { withTap } from '@/app/ui/Haptics';
 import { HomeIcons, type IconComponent } from '@/app/ui/icons';
 import { withoutTags } from '@/app/ui/RichText/runs';
 import { useTheme } from '@/app/ui/theme';
@@ -21,11 +21,6 @@ export interface HealthCardsProps {
   onActivityPress: () => void;
   onAddActivityPress: () => void;
 }
-
-const withTap = (action: () => void) => () => {
-  Haptics.tap();
-  action();
-};
 
 /** Steps and burned calories, each leading to more of it. */
 export function HealthCards({

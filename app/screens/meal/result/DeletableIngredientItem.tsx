@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { withTap } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useDeletableIngredientItemStyles } from './DeletableIngredientItem.styles';
@@ -35,11 +35,6 @@ export function DeletableIngredientItem({
   const getLabel = useIngredientLabel();
   const { amount, units, ...texts } = values;
   const amountText = amount === undefined ? undefined : getAmountText(amount, units);
-
-  const withTap = (act: () => void) => () => {
-    Haptics.tap();
-    act();
-  };
 
   return (
     <View style={[styles.row, style]}>

@@ -7,6 +7,7 @@ import { MealScreenState } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { BottomBar } from './BottomBar';
 import { Header } from './header/Header';
 import { HeaderBackground } from './header/HeaderBackground';
@@ -19,7 +20,6 @@ import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytic
 import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
 import { useFavoriteMeal } from './useFavoriteMeal';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
 import { isFromFavorites, type MealScreenProps } from './visit';
@@ -61,8 +61,9 @@ export function Meal({ route, navigation }: MealScreenProps) {
     analytics,
     pendingEdit,
   });
+  const keptMeal = withoutMarked(mealState);
   const { isFavorite, toggle } = useFavoriteMeal({
-    getMeal: id => meal && { ...meal, ...withoutMarked(mealState), id },
+    getMeal: id => keptMeal && { ...keptMeal, id },
     canAdd: !isDietaryTagsUpdating,
   });
 

@@ -29,6 +29,9 @@ export function useHeaderStyles() {
       color: C9,
       textAlign: 'center',
       textTransform: 'capitalize',
+      // A long name reaches above the shade.
+      textShadowColor: 'rgba(0, 0, 0, 0.48)',
+      textShadowRadius: 12,
     },
   });
 }

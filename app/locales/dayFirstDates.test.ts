@@ -4,6 +4,7 @@ import 'dayjs/locale/de';
 import 'dayjs/locale/fr';
 import { expect, test } from 'vitest';
 import './dayFirstDates';
+import './hebrewDates';
 
 const day = dayjs('2026-05-03 13:20:00');
 
@@ -17,6 +18,9 @@ test.each([
   ['de', 'YYYY-MM-DD', '2026-05-03'],
   ['fr', 'MMMM D', '3 mai'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
+  ['he', 'MMMM D', '3 במאי'],
+  ['he', 'ddd, D MMM', 'א׳, 3 במאי'],
+  ['he', 'MMM, YYYY', 'מאי 2026'],
   ['en', 'MMMM D', 'May 3'],
 ])('in %s, %s is written %s', (locale, pattern, written) => {
   expect(day.locale(locale).format(pattern)).toBe(written);

@@ -1,14 +1,14 @@
 import dayjs, { type PluginFunc } from 'dayjs';
 
-/** How languages that put the day before the month write its number there. */
-const dayForms: Record<string, string> = { ar: 'D', da: 'D.', de: 'D.', fr: 'D', he: 'D' };
+/** What languages that put the day before the month write up to its name. */
+const dayForms: Record<string, string> = { ar: 'D ', da: 'D. ', de: 'D. ', fr: 'D ', he: 'D [ב]' };
 
 /** Turns "Mai 3" and "3 Mai" into "3. Mai", and "Mai, 2026" into "Mai 2026". */
 const toDayFirst = (pattern: string, day: string) =>
   pattern
     .replace(
       /\bDD? (MMMM?)|(MMMM?) DD?\b/,
-      (_, after = '', before = '') => `${day} ${after}${before}`,
+      (_, after = '', before = '') => `${day}${after}${before}`,
     )
     .replace(/(MMMM?), YYYY/, '$1 YYYY');
 

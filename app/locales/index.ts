@@ -14,7 +14,7 @@ export const locales = {
   de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
-  he: () => tableOf(import('./he'), import('dayjs/locale/he'), import('./dayFirstDates')),
+  he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('dayjs/locale/hu')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
 };

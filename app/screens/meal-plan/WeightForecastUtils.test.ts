@@ -2,6 +2,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import 'dayjs/locale/de';
 import { expect, test } from 'vitest';
 import '@/app/locales/dayFirstDates';
+import '@/app/locales/hebrewDates';
 import '@/app/locales/japaneseDates';
 import { WeightForecastUtils } from './WeightForecastUtils';
 
@@ -10,6 +11,7 @@ test.each([
   ['en', '2026-03-29', 'Mar 29–Apr 4'],
   ['de', '2026-12-03', '3.–9. Dez.'],
   ['de', '2026-12-29', '29. Dez.–4. Jan.'],
+  ['he', '2026-12-03', '3–9 בדצמ׳'],
   ['ja', '2026-03-03', '3月3日–9日'],
 ])("in %s, a week's plan from %s shows %s", (locale, startDate, shown) => {
   const formatDate = (date: ConfigType, format: string) =>

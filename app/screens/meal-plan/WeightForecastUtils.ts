@@ -30,7 +30,8 @@ function getDateRange(formatDate: FormatDate, startDate: string, daysCount: numb
   if (!lastDay.isSame(startDate, 'month')) return `${first}–${last}`;
 
   const month = formatDate(lastDay, 'MMM');
-  const withoutMonth = (date: string) => date.replace(month, '').trim();
+  // Hebrew has a letter before the month, joined to it.
+  const withoutMonth = (date: string) => date.replace(new RegExp(`\\S*${month}`), '').trim();
   return last.endsWith(month) ? `${withoutMonth(first)}–${last}` : `${first}–${withoutMonth(last)}`;
 }
 

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -9,7 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
-import { usePunctuation } from '@/app/ui/usePunctuation';
+import { useHealthinessText } from '../useHealthinessText';
 import { useHeaderStyles } from './Header.styles';
 
 const SHADE = {
@@ -24,8 +23,7 @@ const WARM_SHADE = {
 
 /** The dish's name and how healthy it is, over the lower part of its photo. */
 export function Header() {
-  const { t } = useTranslation();
-  const { colon } = usePunctuation();
+  const getHealthinessText = useHealthinessText();
   const theme = useTheme();
   const styles = useHeaderStyles();
   const isTestLayout = useIsTestLayout();
@@ -52,9 +50,7 @@ export function Header() {
             style={styles.healthiness}
           >
             <Icons.px28.Wellness width={16} height={16} fill={theme.C41} />
-            <Text style={styles.healthinessText}>
-              {`${t('meal.healthiness')}${colon}${meal.usefulness} / 10`}
-            </Text>
+            <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}
         <Text accessibilityRole="header" numberOfLines={5} style={styles.name}>

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Selectors } from '@/app/state/redux';
@@ -6,9 +5,9 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { usePunctuation } from '@/app/ui/usePunctuation';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
+import { useHealthinessText } from '../useHealthinessText';
 import { useShownMeal } from './shownMeal';
 
 const PHOTO_SHARE = 0.298;
@@ -30,8 +29,7 @@ function useMealSummaryStyles() {
 
 /** What the meal is and how healthy. */
 export function MealSummary() {
-  const { t } = useTranslation();
-  const { colon } = usePunctuation();
+  const getHealthinessText = useHealthinessText();
   const { C14 } = useTheme();
   const styles = useMealSummaryStyles();
   const meal = useShownMeal();
@@ -56,9 +54,7 @@ export function MealSummary() {
             style={styles.healthiness}
           >
             <Icons.px28.Wellness width={14} height={14} fill={C14} />
-            <Text style={styles.healthinessText}>
-              {`${t('meal.healthiness')}${colon}${meal.usefulness} / 10`}
-            </Text>
+            <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}
         <Text accessibilityRole="header" style={styles.name}>

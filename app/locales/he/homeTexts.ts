@@ -149,7 +149,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'לפני שממשיכים',
     description:
       'כדי לעקוב היטב אחר ההתקדמות, הצטלמו באופן קבוע מקרוב או בגוף מלא, מול המראה או בעזרת מישהו',
-    goodExample: 'דוגמאות לתמונות טובות',
+    goodExample: 'תמונות טובות',
     gotIt: 'הבנתי',
   },
 };

@@ -24,7 +24,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     delete: 'מחק',
     editFavorite: 'עריכת מועדף',
     logThisFood: 'לצאת בלי לתעד?',
-    logThisFoodDescription: 'התוצאה עדיין לא נוספה ליום שלכם, והיא תימחק.',
+    logThisFoodDescription: 'התוצאה לא נוספה ליום שלכם ותימחק.',
     discard: 'יציאה',
     pleaseDontCloseApp: 'נא לא לסגור את האפליקציה ולא לנעול את המכשיר',
     scanFailedV2: 'אופס! הסריקה נכשלה',
@@ -76,7 +76,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     favoriteFoods: 'מאכלים מועדפים',
     empty: {
       title: 'עוד אין כאן כלום',
-      description: 'תעדו משהו טעים וסמנו אותו כמועדף כדי להתחיל את האוסף!',
+      description: 'תעדו משהו טעים, סמנו אותו כמועדף והוא יחכה לכם כאן!',
     },
     addedToFavorites: 'נוסף למועדפים',
     removedFromFavorites: 'הוסר מהמועדפים',
@@ -115,8 +115,8 @@ export const mealTexts: TextParts['mealTexts'] = {
   photoExampleModal: {
     title: 'לפני שממשיכים',
     description: 'העלו או צלמו תמונה של האוכל כמו בדוגמה. בצילום, ודאו שהאוכל נמצא בתוך המסגרת',
-    goodExample: 'דוגמאות לתמונות טובות',
-    badExample: 'דוגמאות לתמונות לא טובות',
+    goodExample: 'תמונות טובות',
+    badExample: 'תמונות לא טובות',
     gotIt: 'הבנתי',
   },
   dietaryBadgesModal: {

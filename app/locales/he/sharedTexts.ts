@@ -173,6 +173,6 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     logMeal: 'תיעוד של {{name}}',
   },
   photoWeightExampleModal: {
-    badExample: 'דוגמאות לתמונות לא טובות',
+    badExample: 'תמונות לא טובות',
   },
 };

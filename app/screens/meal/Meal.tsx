@@ -86,7 +86,12 @@ export function Meal({ route, navigation }: MealScreenProps) {
           style={isPlain || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
         />
         <Animated.View style={[styles.header, photoStyle]}>
-          {!isPlain && <HeaderBackground isAnalyzing={state === MealScreenState.analyzing} />}
+          {!isPlain && (
+            <HeaderBackground
+              isAnalyzing={state === MealScreenState.analyzing}
+              preview={'photoUri' in params ? params.photoUri : undefined}
+            />
+          )}
         </Animated.View>
         <Animated.ScrollView
           style={styles.scroll}

@@ -11,25 +11,31 @@ const GROUND = ['#E0702F', '#FFB060', '#FFD08C'] as const;
 /** Under the buttons and the clock, which are white. */
 const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
 
+interface HeaderBackgroundProps {
+  isAnalyzing: boolean;
+  /** The photo as it was taken. */
+  preview?: string;
+}
+
 /** The meal's photo; while it is recognised, with food moving over it. */
-export function HeaderBackground({ isAnalyzing }: { isAnalyzing: boolean }) {
+export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
   const { photo } = useAppSelector(Selectors.MealState.getState);
+  const hasPhoto = !!(photo ?? preview);
 
   return (
     <>
-      {photo ? (
+      <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
+        {!isAnalyzing && !hasPhoto && (
+          <Image source={Pictures.meal.appleLarge} contentFit="contain" style={styles.apple} />
+        )}
+      </LinearGradient>
+      {hasPhoto && (
         <>
-          <MealPhoto path={photo} style={StyleSheet.absoluteFill} />
+          <MealPhoto path={photo} preview={preview} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
         </>
-      ) : (
-        <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
-          {!isAnalyzing && (
-            <Image source={Pictures.meal.appleLarge} contentFit="contain" style={styles.apple} />
-          )}
-        </LinearGradient>
       )}
-      {isAnalyzing && <DataMagic isOverPhoto={!!photo} />}
+      {isAnalyzing && <DataMagic isOverPhoto={hasPhoto} />}
     </>
   );
 }

@@ -6,7 +6,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'התוכנית שלכם מוכנה!',
     startPlan: 'התחלת התוכנית',
     regenerate: 'תוכנית חדשה',
-    regenerationsLeft: '(נותרו {{count}})',
+    regenerationsLeft: '(נותרו: {{count}})',
     nextPlanNotice: 'התוכנית הבאה תהיה מוכנה ב-{{date}}',
     forecast: {
       loss: 'ירידה צפויה השבוע ≈ {{value}} {{unit}}',
@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'יוגה לחיטוב',
     warmUpsAndBreathing: 'חימום ונשימה',
-    couplesForYou: 'תרגול בזוג',
+    couplesForYou: 'קורסים בשבילכם',
     min: '{{value}} דק׳',
     minBurnKcal: '{{time}} דק׳ • שריפת {{kcalValue}} קק״ל',
     expectedResult: 'תוצאה צפויה',
@@ -91,7 +91,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
     strengthAndFlexibility: {
       title: 'כוח וגמישות',
-      subtitle: 'חיזוק וביסוס השרירים',
+      subtitle: 'חיזוק וייצוב של השרירים',
       description:
         'החזקות ארוכות בונות כוח, והמתיחות ביניהן שומרות על גמישות. תעבדו על הליבה, הגב והרגליים בלי שום ציוד. בחרו גרסה קלה יותר של תנוחה בכל פעם שצריך.',
       results: {
@@ -115,7 +115,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'שיווי משקל וסיבולת',
       subtitle: 'חיזוק השרירים ושיפור הסיבולת',
       description:
-        'הקורס התובעני ביותר. תנוחות שיווי משקל ומכרעים באים בזה אחר זה עם מעט מנוחה, וזה מאמן את הסיבולת, פותח את הירכיים ומאיץ את חילוף החומרים. שמרו על נשימה איטית, והגוף ילך אחריה.',
+        'הקורס התובעני ביותר. תנוחות שיווי משקל ומכרעים באים בזה אחר זה עם מעט מנוחה, וזה מאמן את הסיבולת, פותח את מפרקי הירך ומאיץ את חילוף החומרים. שמרו על נשימה איטית, והגוף ילך אחריה.',
       results: {
         1: 'מגביר סיבולת.',
         2: 'משפר קואורדינציה ושיווי משקל.',
@@ -142,13 +142,13 @@ export const planTexts: TextParts['planTexts'] = {
     streaks: {
       title: 'רצפים',
       modal: {
-        title1: 'מה הם רצפים?',
-        title2: 'למה רצפים חשובים?',
-        title3: 'איך רצפים עובדים?',
+        title1: 'מה זה רצף?',
+        title2: 'למה רצף חשוב?',
+        title3: 'איך זה עובד?',
         description1:
           'רצף סופר כמה ימים ברציפות תיעדתם ארוחה. הוא מתחיל באפס וגדל באחד בכל יום שבו תיעדתם מה אכלתם.',
-        description2: 'רצפים עוזרים לשמור על שגרה. אחרי זמן מה התיעוד הוא פשוט חלק מהיום.',
-        description3_1: 'הרצף מתחיל במזון הראשון שתתעדו.',
+        description2: 'רצפים עוזרים לשמור על שגרה. אחרי זמן מה התיעוד הופך לחלק מהיום.',
+        description3_1: 'הרצף מתחיל בארוחה הראשונה שתתעדו.',
         description3_2: 'תמונה אחת מספיקה: צלמו את הארוחה, והיום נספר.',
         description3_3: 'כל יום שתועד מוסיף אחד לרצף. אם מפספסים יום, הוא חוזר לאפס.',
         description3_4: 'שכחתם יום? השלימו אותו מאוחר יותר, והרצף ימשיך.',
@@ -173,7 +173,7 @@ export const planTexts: TextParts['planTexts'] = {
     newBadgeEarned: 'זכיתם בתג חדש',
     oneDayDescription: 'נהדר! זכיתם בתג היום הראשון. בנו רצף של 7 ימים כדי לזכות בתג המיוחד הבא!',
     completedDescription: 'מעולה! זכיתם בתג על רצף של 7 ימים. שתפו את ההתקדמות והמשיכו בהרגל!',
-    oneDayModalDescription: 'זכיתם בתג הזה על תיעוד הארוחה הראשונה ב-Dovu',
+    oneDayModalDescription: 'זכיתם בתג הזה על תיעוד הארוחה הראשונה עם Dovu',
     sevenDayModalDescription: 'זכיתם בתג הזה על רצף תיעוד של 7 ימים',
   },
   nutritionGoals: 'יעדי תזונה',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
   },
   nutritionGoalsModal: {
-    title: 'מאקרו-נוטריאנטים',
+    title: 'אבות המזון',
     total: 'סך הכל',
     mustEqual100: 'חייב להסתכם ב-100%',
     calorieGoal: 'יעד קלוריות',
@@ -219,13 +219,13 @@ export const planTexts: TextParts['planTexts'] = {
     },
     hard: {
       title: 'נא לעדכן את האפליקציה',
-      description: 'הגרסה האחרונה נדרשת לשיפורי אבטחה וביצועים',
+      description: 'הגרסה האחרונה כוללת שיפורי אבטחה וביצועים חיוניים',
     },
     buttonTitle: 'עדכון עכשיו',
   },
   socialPromise: {
     promiseYourself: 'הבטיחו לעצמכם',
-    pledge: 'התחייבות שלי: לספור קלוריות ולהתמיד עד המשקל הרצוי',
+    pledge: 'ההתחייבות שלי: לספור קלוריות ולהתמיד עד המשקל הרצוי',
     holdToConfirm: 'לחצו והחזיקו לאישור',
   },
 };

@@ -9,7 +9,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     or: 'או',
     continueWithApple: 'המשך עם Apple',
     continueWithGoogle: 'המשך עם Google',
-    acceptTerms: 'בהמשך אתם מאשרים את',
+    acceptTerms: 'בהמשך השימוש אתם מאשרים את',
     termsOfUse: 'תנאי השימוש',
     termsAndPrivacySeparator: ' ו-',
     privacyPolicy: 'מדיניות הפרטיות',

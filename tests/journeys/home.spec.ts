@@ -29,7 +29,8 @@ async function choose(page: Page, shownDay: string, chosenDay: string) {
 test('Home goes to the day that is chosen, and back to today by itself', async ({ page }) => {
   await openHome(page);
   await skipInvitation(page);
-  await day(page, 'Today, 18 Mar').click();
+  // The second click falls on what the first has opened, and doesn't close it.
+  await day(page, 'Today, 18 Mar').dblclick();
   const calendar = page.getByRole('dialog');
   await expect(calendar.getByText('Mar 2026')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Next month' })).toBeDisabled();

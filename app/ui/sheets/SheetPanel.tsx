@@ -36,7 +36,7 @@ export function SheetPanel({
   const [roomHeight, setRoomHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   const isTooTall = contentHeight > Math.ceil(roomHeight);
-  const { panelPan, handlePan, handleLayout, panelStyle, backdropStyle } = useSheetMotion({
+  const motion = useSheetMotion({
     isClosing,
     isScrollable: isTooTall || hasOwnScroll,
     backdropOpacity,
@@ -44,22 +44,27 @@ export function SheetPanel({
     onGone,
   });
 
+  /** The second tap of a double tap would close what the first has opened. */
+  function handleBackdropPress() {
+    if (motion.hasRisen()) onClose();
+  }
+
   return (
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, motion.backdropStyle]} />
         <Pressable
           accessible={false}
           tabIndex={-1}
           disabled={!closeOnBackdropPress}
-          onPress={onClose}
+          onPress={handleBackdropPress}
           style={StyleSheet.absoluteFill}
         />
         <Animated.View pointerEvents="box-none" style={[styles.place, liftStyle]}>
-          <GestureDetector gesture={panelPan}>
-            <Animated.View onLayout={handleLayout} style={[styles.panel, panelStyle]}>
+          <GestureDetector gesture={motion.panelPan}>
+            <Animated.View onLayout={motion.handleLayout} style={[styles.panel, motion.panelStyle]}>
               {hasHandle && (
-                <GestureDetector gesture={handlePan}>
+                <GestureDetector gesture={motion.handlePan}>
                   <View style={styles.handle}>
                     <View style={styles.indicator} />
                   </View>

@@ -87,5 +87,7 @@ export function useSheetMotion({
   const panelPan = createPan().enabled(!isScrollable);
   const handlePan = createPan().enabled(isScrollable);
 
-  return { panelPan, handlePan, handleLayout, panelStyle, backdropStyle };
+  const hasRisen = () => height.get() > 0 && offset.get() < 1;
+
+  return { panelPan, handlePan, handleLayout, panelStyle, backdropStyle, hasRisen };
 }

@@ -7,7 +7,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     pagesUpdated: {
       intro: {
         title: 'מעקב התזונה Dovu',
-        description: 'צלמו את הארוחה, והמזון, הקלוריות והמאקרו מתועדים מיד.',
+        description: 'צלמו את הארוחה — האוכל, הקלוריות והמאקרו יירשמו מיד.',
         subDescription: 'בלי להקליד כלום!',
         thatGood: 'מעולה!',
         alreadyHaveAccount: 'כבר יש לכם חשבון?',
@@ -18,7 +18,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description: 'כך נוכל להעריך טוב יותר כמה קלוריות אתם צריכים',
         male: 'זכר',
         female: 'נקבה',
-        preferNotToAnswer: 'מעדיפים לא לענות',
+        preferNotToAnswer: 'עדיף לא לענות',
       },
       activityLevel: {
         title: 'עד כמה פעיל היום הרגיל שלכם?',
@@ -61,16 +61,16 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reduceStress: 'להפחית מתח',
         supportMyImmuneHealth: 'לתמוך במערכת החיסון',
         improveFocusAndClarity: 'לשפר ריכוז וצלילות',
-        detoxAndReset: 'ניקוי ואיפוס',
+        detoxAndReset: 'להתנקות ולהתאפס',
         prepareForSpecialEvent: 'להתכונן לאירוע מיוחד',
       },
       weAreHere: {
         title: 'אנחנו כאן בשבילכם!',
         soundsGreat: 'נשמע טוב',
-        description: 'יהיו ימים קלים ויהיו ימים פחות קלים. נהיה איתכם בשניהם, עד ליעד.',
+        description: 'יהיו ימים קלים ויהיו ימים פחות קלים. נהיה איתכם בכולם, עד ליעד.',
       },
       longTerm: {
-        title: 'Dovu נותנת\nתוצאות לטווח ארוך',
+        title: 'עם Dovu התוצאות\nנשארות לטווח ארוך',
         subDescription: '80% ממשתמשי Dovu שומרים על ההתקדמות גם אחרי שישה חודשים',
       },
       birthday: {
@@ -81,7 +81,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'באילו יחידות אתם משתמשים?',
         description: 'שיטת המידות שתבחרו תחול על כל המדידות באפליקציה',
         metric: 'מטרית (מ׳, ק״ג, מ״ל)',
-        imperial: 'אימפריאלית (רגל, פאונד, fl oz)',
+        imperial: 'אימפריאלית (רגל, פאונד, אונקיה)',
       },
       height: {
         title: 'מה הגובה שלכם?',
@@ -104,18 +104,18 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight: 'לשמור על <highlight>{{value}}</highlight> קל יותר ממה שחשבתם',
         },
         description: '92% מהמשתמשים אומרים שרואים את ההתקדמות עם Dovu ושהתוצאות נשמרות',
-        imReadyToStart: 'אנחנו מוכנים להתחיל',
+        imReadyToStart: 'אפשר להתחיל',
       },
       workouts: {
         title: 'באיזו תדירות אתם מתאמנים?',
         description: 'כך נוכל לחשב טוב יותר את צורכי הקלוריות היומיים',
         regularly: {
           title: 'באופן קבוע',
-          description: '3–5 פעמים בשבוע או יותר',
+          description: '3-5 פעמים בשבוע או יותר',
         },
         sometimes: {
           title: 'לפעמים',
-          description: '1–2 פעמים בשבוע',
+          description: '1-2 פעמים בשבוע',
         },
         rarelyOrNever: {
           title: 'לעיתים רחוקות או אף פעם',
@@ -137,10 +137,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fast: 'מהיר',
         dangerous: 'מסוכן',
         notes: {
-          loseWeight: 'ירידה של {{value}} בשבוע נחשבת לקצב בטוח ובר-קיימא לרוב האנשים',
-          gainWeight: 'עלייה מהירה ({{value}}/שבוע) מקרבת את התוצאות, אבל עלולה להוסיף יותר שומן',
+          loseWeight: 'ירידה של {{value}} בשבוע נחשבת לקצב בטוח, שרוב האנשים מצליחים להתמיד בו',
+          gainWeight: 'עלייה מהירה ({{value}} בשבוע) מקרבת את התוצאות, אבל עלולה להוסיף יותר שומן',
           maintainCurrentWeight:
-            'הוא יכול להשתנות ב-2–3 ק״ג במהלך השבוע. זה נורמלי לגמרי ולא אומר שעליתם או ירדתם בשומן',
+            'הוא יכול להשתנות ב-2 עד 3 ק״ג במהלך השבוע. זה נורמלי לגמרי ולא אומר שעליתם או ירדתם בשומן',
         },
       },
       addCalories: {
@@ -149,13 +149,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       looseTwice: {
         titles: {
-          loseWeight: 'עם הדרכה יורדים יותר במשקל מאשר לבד',
-          gainWeight: 'עם הדרכה עולים יותר במשקל מאשר לבד',
-          maintainCurrentWeight: 'עם הדרכה קל פי שניים לשמור על המשקל מאשר לבד',
+          loseWeight: 'עם ליווי יורדים יותר במשקל מאשר לבד',
+          gainWeight: 'עם ליווי עולים יותר במשקל מאשר לבד',
+          maintainCurrentWeight: 'עם ליווי קל פי שניים לשמור על המשקל מאשר לבד',
         },
         description:
           'המשתמשים שלנו מספרים שהאפליקציה עזרה להם להגיע לירידה במשקל שנשמרת לאורך זמן.',
-        note: 'Dovu עוזרת לכם לפעול לפי תוכנית ולהתמיד בה',
+        note: 'עם Dovu קל לפעול לפי תוכנית ולהתמיד בה',
       },
       trackNutrition: {
         title: 'כמה תרצו להתמיד?',
@@ -198,28 +198,28 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         occasionally: {
           title: 'מדי פעם',
-          description: 'רק כדי לבדוק מצב מעת לעת',
+          description: 'רק כדי לבדוק מה המצב',
         },
       },
       ultimateChoice: {
-        title: 'יותר מ-<highlight>200 מיליון</highlight> תיעודי מזון מניעים את Dovu AI',
-        description: 'תיעודים של משתמשים אמיתיים עוזרים ל-Dovu להעריך קלוריות בדיוק של 92%',
+        title: 'יותר מ-<highlight>200 מיליון</highlight> תיעודי ארוחות מניעים את Dovu AI',
+        description: 'בזכות תיעודים של משתמשים אמיתיים Dovu מעריכה קלוריות בדיוק של 92%',
       },
       badEatingHabits: {
         title: 'אילו הרגלים תרצו לשפר?',
-        iLoveChocolateAndCandy: 'אוהבים שוקולד וממתקים',
-        sodaIsMyBestFriend: 'משקאות מוגזים הם החברים הכי טובים',
-        iConsumeALotOfSaltyFood: 'אוכלים הרבה מלוח',
-        imAMidnightSnacker: 'מנשנשים באמצע הלילה',
-        junkFoodIsMyGuiltyPleasure: 'ג׳אנק פוד הוא העונג האסור',
-        iEatWheneverIFeelBad: 'אוכלים כשמרגישים רע',
-        iTendToOvereat: 'נוטים לאכול יותר מדי',
-        iWantsSayNoToADrink: 'לא יודעים לסרב למשקה',
+        iLoveChocolateAndCandy: 'שוקולד וממתקים הם החולשה שלי',
+        sodaIsMyBestFriend: 'משקה מוגז הוא החבר הכי טוב שלי',
+        iConsumeALotOfSaltyFood: 'יש לי חולשה למלוח',
+        imAMidnightSnacker: 'נשנושים באמצע הלילה',
+        junkFoodIsMyGuiltyPleasure: 'ג׳אנק פוד הוא החטא הקטן שלי',
+        iEatWheneverIFeelBad: 'אוכל מנחם כשרע לי',
+        iTendToOvereat: 'יוצא לי לאכול יותר מדי',
+        iWantsSayNoToADrink: 'קשה לי לסרב לכוסית',
         noneOfTheAbove: 'אף אחד מאלה',
       },
       dietType: {
         title: 'מה סוג התזונה שלכם?',
-        description: 'לפיו נכוון את התוכנית האישית שלכם',
+        description: 'לפיו נתאים לכם תוכנית אישית',
         balanced: {
           title: 'מאוזנת',
           description: 'קצת מהכל, שום דבר לא אסור',
@@ -259,7 +259,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         none: 'אין',
       },
       clock: {
-        title: 'איך אנחנו אוכלים חשוב כמו מתי אנחנו אוכלים',
+        title: 'איך אוכלים חשוב לא פחות ממתי אוכלים',
         description: 'שעות קבועות יביאו אתכם לשולחן רעבים, לא מורעבים.',
       },
       countMeals: {
@@ -294,10 +294,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         customizingHealthPlan: 'מתאימים את תוכנית הבריאות',
         applyingBmrFormula: 'מיישמים את נוסחת ה-BMR',
         estimatingYourMetabolicAge: 'מעריכים את הגיל המטבולי',
-        finalizingResults: 'מסיימים את התוצאות',
+        finalizingResults: 'משלימים את התוצאות',
       },
       personalPlan: {
-        title: 'מזל טוב!',
+        title: 'כל הכבוד!',
         description: 'תוכנית הבריאות האישית שלכם מוכנה!',
         youCanReach: 'תוכלו להגיע אל',
         reachDate: '{{value}} עד {{date}}!',
@@ -322,7 +322,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'כן, בשישי, שבת וראשון',
         fridaysSaturdays: 'כן, בשישי ושבת',
         noIdRatherNot: 'לא, עדיף שלא',
-        notSureMaybe: 'לא בטוחים, אולי',
+        notSureMaybe: 'אולי, נראה',
       },
       weekdays: {
         title: 'אל דאגה, נעזור לכם להישאר במסלול!',
@@ -334,19 +334,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'שלחו לנו קצת אהבה',
         appRatingBadge: {
           title: 'דירוג כללי בחנות',
-          description: '100k+ ביקורות על האפליקציה',
+          description: 'מעל 100,000 ביקורות',
         },
-        subtitle: 'Dovu נוצרה לאנשים כמוכם',
-        description: 'יותר מ-3,000,000+ משתמשים סומכים עלינו',
+        subtitle: 'את Dovu יצרנו לאנשים כמוכם',
+        description: 'יותר מ-3,000,000 משתמשים סומכים עלינו',
         textOne:
-          'פעם הייתי מוותר על יומן האכילה אחרי שלושה ימים. היום מספיקה תמונה 📸 וארוחת הצהריים מתועדת! בלי משקל, בלי חיפושים. התמכרתי!',
+          'פעם ויתרתי על יומן האכילה אחרי שלושה ימים. היום מספיקה תמונה 📸 וארוחת הצהריים מתועדת! בלי משקל, בלי חיפושים. התמכרתי!',
         textTwo:
           'התיעוד בתמונה של Dovu מסתדר אפילו עם התבשיל של סבתא! מדי פעם מתקנים מרכיב, וזהו. עכשיו כל המשפחה משתמשת בו.',
         textThree:
-          'תמונה של הצלחת לפני הביס הראשון — וזה הכל! כמה שניות, ולא יותר. סוף סוף ברור לי מה אני אוכל.',
-        authorOne: 'Marta',
-        authorTwo: 'Jonas',
-        authorThree: 'Leila',
+          'תמונה של הצלחת לפני הביס הראשון — וזה הכל! כמה שניות, ולא יותר. סוף סוף ברור לי מה יש לי בצלחת.',
+        authorOne: 'מרתה',
+        authorTwo: 'יונאס',
+        authorThree: 'ליילה',
       },
       fiberIntakeFrequency: {
         title: 'כמה פעמים אכלתם בשבוע שעבר מזון עשיר בסיבים?',
@@ -360,7 +360,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'כל יום',
         fewTimesWeek: 'כמה פעמים בשבוע',
         rarely: 'לעיתים רחוקות',
-        notSure: 'לא בטוחים',
+        notSure: 'קשה לומר',
       },
       wakeRested: {
         title: 'אתם מתעוררים רעננים?',
@@ -375,14 +375,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         yes: 'כן',
         sometimes: 'לפעמים',
         no: 'לא',
-        dontKnow: 'לא יודעים',
+        dontKnow: 'אין לי מושג',
       },
       goalApproach: {
         title: 'איך תרצו להגיע ליעד?',
         onMyOwn: 'לבד',
         withPartner: 'עם בן או בת זוג',
         inGroup: 'בקבוצה',
-        notSureYet: 'עדיין לא בטוחים',
+        notSureYet: 'עדיין לא החלטתי',
       },
       healthData: {
         button: 'הפעלת סנכרון',
@@ -401,22 +401,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'אף אחד מאלה',
       },
       diabetes: {
-        title: 'אובחנתם עם סוכרת?',
+        title: 'אובחנה אצלכם סוכרת?',
         type1: 'סוג 1',
         type2: 'סוג 2',
-        preDiabetes: 'טרום סוכרת',
+        preDiabetes: 'טרום-סוכרת',
         no: 'לא',
       },
       weightLossMedication: {
         title: 'אתם נוטלים תרופה לירידה במשקל?',
-        description: 'כמו אוזמפיק, וויגובי או דומה להן',
+        description: 'למשל אוזמפיק, וויגובי או תרופה דומה',
         yes: 'כן',
         no: 'לא',
-        consideringIt: 'שוקלים את זה',
+        consideringIt: 'בהתלבטות',
       },
       eatingDisorder: {
         title: 'יש לכם אבחנה פעילה של הפרעת אכילה?',
-        description: 'כולל בולימיה, אנורקסיה או דומה להן',
+        description: 'למשל בולימיה, אנורקסיה או הפרעה דומה',
         yes: 'כן',
         no: 'לא',
       },
@@ -435,7 +435,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'המצלמה שלכם היא עכשיו\nמעקב תזונה',
+          title: 'המצלמה שלכם היא עכשיו\nיומן תזונה',
         },
         longTerm: {
           title: 'שכחו מספירה ידנית.\nפשוט צלמו את הארוחה.',
@@ -444,7 +444,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         unhealthyHealthy: {
           title: '„לא בריא” לא תמיד אומר\nיותר קלוריות',
           description:
-            'Dovu מראה מה באמת יש באוכל שלכם — כך תמשיכו לאכול את מה שחשבתם שצריך לוותר עליו',
+            'עם Dovu רואים מה באמת יש באוכל — וממשיכים לאכול גם את מה שחשבתם שצריך לוותר עליו',
         },
         weAreHere: {
           title: 'ממשתמשי Dovu עדיין במסלול\nאחרי שישה חודשים',
@@ -477,22 +477,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   badEatingHabitsHabits: {
     question1: {
-      title: 'על אילו דברים מתוקים הכי קשה לכם לוותר?',
+      title: 'על אילו מתוקים הכי קשה לכם לוותר?',
       sodaOrSweetDrinks: 'משקאות מוגזים או ממותקים',
       junkFoodSnacks: 'חטיפים לא בריאים',
       chocolateAndCandy: 'שוקולד וממתקים',
     },
     question2: {
-      title: 'איזה הרגל הכי דומה לשלכם?',
+      title: 'איזה הרגל הכי מוכר לכם?',
       saltySnackCravings: 'חשק לחטיפים מלוחים',
       lateNightSnacking: 'נשנושים בשעות הלילה',
       eatingWhenStressed: 'אכילה בזמן לחץ',
     },
     question3: {
       title: 'מה קורה לכם הכי הרבה?',
-      tendToOvereat: 'אוכלים יותר ממה שהתכוונו',
-      portionsGetTooBig: 'המנות גדולות מהנחוץ',
-      snackTooOften: 'מנשנשים לעיתים קרובות מדי',
+      tendToOvereat: 'יוצא לי לאכול יותר ממה שהתכוונתי',
+      portionsGetTooBig: 'המנות שלי גדולות מדי',
+      snackTooOften: 'יותר מדי נשנושים',
     },
     question4: {
       title: 'באיזו תדירות אתם שותים אלכוהול?',
@@ -505,7 +505,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     title: 'מה הכי קשה לכם כשאוכלים בחוץ?',
     fewHealthy: 'מעט אפשרויות בריאות',
     nothingFine: 'כלום, הכל בסדר',
-    notKnowingCalories: 'לא יודעים כמה קלוריות',
+    notKnowingCalories: 'לא ברור כמה קלוריות יש',
     portionsTooBig: 'המנות גדולות מדי',
   },
   calorieGuessing: {
@@ -517,9 +517,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   orderingStyle: {
     title: 'איך אתם בוחרים כשאתם מזמינים אוכל?',
-    balance: 'מאזנים בין טעם לבריאות',
-    healthiestOption: 'בוחרים באפשרות הכי בריאה',
-    goForTaste: 'הולכים על הטעם',
+    balance: 'איזון בין טעם לבריאות',
+    healthiestOption: 'מה שהכי בריא',
+    goForTaste: 'מה שהכי טעים',
     dependsOnMood: 'תלוי במצב הרוח',
   },
   alcoholRegularity: {
@@ -527,17 +527,17 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     moreThanOnce: 'יותר מפעם בשבוע',
     fewAMonth: 'כמה פעמים בחודש',
     fewAYear: 'כמה פעמים בשנה',
-    doNotRemember: 'לא זוכרים מתי לאחרונה',
+    doNotRemember: 'לא זכור לי מתי לאחרונה',
   },
   alcoholAmount: {
     title: 'כשאתם שותים, כמה בדרך כלל?',
     oneDrink: 'רק משקה אחד',
     twoToThree: 'שניים או שלושה',
     more: 'יותר מזה',
-    doNotDrink: 'לא שותים אלכוהול',
+    doNotDrink: 'אני לא שותה אלכוהול',
   },
   alcoholInsight: {
-    title: 'משקאות נספרים פעמיים',
+    title: 'כל כוסית נספרת פעמיים',
     subtitle: 'אלכוהול מוסיף קלוריות בעצמו וגם דרך הארוחה שמסביבו. קל לפספס את שניהם.',
     note: 'מקור: Kwok ואחרים, British Journal of Nutrition (2019)',
   },

@@ -34,7 +34,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'אכול כשאתה רעב, ותעד כשזה קורה. 🥣',
   },
   gpt_breakfast_9: {
-    title: 'שלום, רעב! 👋',
+    title: 'בוקר טוב, רעב שכמוך! 👋',
     description: 'בוא נתעד קודם את ארוחת הבוקר ונחשוב על הצהריים אחר כך. 🥗',
   },
   gpt_breakfast_10: {
@@ -46,11 +46,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'ארוחת בוקר לוקחת כמה דקות. התיעוד לוקח כמה שניות. ⏰✨',
   },
   gpt_breakfast_12: {
-    title: 'גישה של בוקר! 🤙',
+    title: 'ראש של בוקר! 🤙',
     description: 'החלט על הארוחות עכשיו, לפני שתהיה רעב מכדי לבחור. 🧠',
   },
   gpt_breakfast_13: {
-    title: 'מלא אנרגיה לפני היציאה! 🚴‍♂️',
+    title: 'תדלק לפני שאתה יוצא! 🚴‍♂️',
     description: 'ארוחת בוקר טובה מלווה אותך כל הבוקר. תעד אותה קודם. 🥚',
   },
   gpt_breakfast_14: {
@@ -66,12 +66,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'בחר את ארוחת הצהריים עכשיו, כדי שהיום לא יבחר במקומך. 📌',
   },
   gpt_breakfast_17: {
-    title: 'היה חכם יותר מאחר הצהריים! 🍫',
+    title: 'הקדם את הרעב של אחר הצהריים! 🍫',
     description: 'חשקים אוהבים ארוחה שדילגו עליה. תכנן נשנוש להמשך. 🍐🧀',
   },
   gpt_breakfast_18: {
     title: 'נסה את הטריק הקטן הזה! 🪄✨',
-    description: 'תעד את ארוחת הבוקר לפני שאתה אוכל אותה. טריק קטן שנשאר. 📝👌',
+    description: 'תעד את ארוחת הבוקר לפני שאתה אוכל אותה. טריק קטן שעובד. 📝👌',
   },
   gpt_breakfast_19: {
     title: 'קודם כל מים! 💧🥛',
@@ -79,7 +79,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_20: {
     title: 'זכור את הסיבה שלך.',
-    description: 'שמור את „למה” שלך בראש כשאתה מתכנן את ארוחות היום.',
+    description: 'שמור בראש למה התחלת כשאתה מתכנן את ארוחות היום.',
   },
   gpt_track_calories_1: {
     title: 'תיעודים קטנים, תמונה גדולה! 🧩',
@@ -95,7 +95,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_4: {
     title: 'פספסת ארוחה? 🤷',
-    description: 'הוסף אותה עכשיו מהזיכרון. ניחוש גס עדיף על חור.',
+    description: 'הוסף אותה עכשיו מהזיכרון. הערכה גסה עדיפה על כלום.',
   },
   gpt_track_calories_5: {
     title: 'צא להליכה! 🚶‍♀️',
@@ -103,7 +103,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_6: {
     title: 'גם שמן נחשב! 🫒',
-    description: 'כפית במחבת מצטברת. תעד אותה עם הארוחה. 🥄',
+    description: 'כל כף במחבת מצטברת. תעד אותה עם הארוחה. 🥄',
   },
   gpt_track_calories_7: {
     title: 'שמור על הקצב! 🥁',
@@ -118,7 +118,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'שמור את מה שאתה אוכל הרבה, ותעד שוב בהקשה אחת. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'ראה כמה רחוק הגעת! 🏔️',
+    title: 'רואים כמה רחוק הגעת! 🏔️',
     description: 'פתח את הנתונים וראה את כל הימים שתיעדת. 📈',
   },
   gpt_track_calories_11: {
@@ -134,7 +134,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'שתה קצת מים, חכה מעט ואז החלט. ותעד. 💧',
   },
   gpt_track_calories_14: {
-    title: 'המשך להתגלגל! 🚴‍♂️',
+    title: 'המשך בתנופה! 🚴‍♂️',
     description: 'הרצף שלך גדל עם כל יום שאתה מתעד. 🔥',
   },
   gpt_track_calories_15: {
@@ -143,7 +143,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_16: {
     title: 'גמיש עדיף על קפדן! 🤸‍♀️',
-    description: 'השאר מקום לאוכל שאתה אוהב. כזו תוכנית אפשר לקיים. 🍕',
+    description: 'השאר מקום לאוכל שאתה אוהב. בתוכנית כזאת אפשר להתמיד. 🍕',
   },
   gpt_track_calories_17: {
     title: 'ספור גם את המשקאות! 🥤',
@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'סיים את היום חזק! 🌜',
-    description: 'תעד עכשיו את ארוחת הערב וקום ליום שהושלם.',
+    description: 'תעד עכשיו את ארוחת הערב וקום מחר בראש שקט.',
   },
   features_push_1: {
     title: 'הגיע הזמן לתעד את הארוחה 🍽️',
@@ -174,7 +174,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'התחלת לתעד ארוחה. בוא נסיים אותה.',
   },
   features_push_1_test_not_started_log: {
-    title: 'מתי שתהיה מוכן',
+    title: 'כשתהיה מוכן',
     description: 'ארוחה אחת מספיקה כדי להניע את התוכנית שלך.',
   },
   features_push_3_test_has_log: {
@@ -203,7 +203,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_6: {
     title: 'אכילה חכמה 💡',
-    description: 'טיפים אישיים לאכילה מוכנים בשבילך - הקש כדי לקרוא.',
+    description: 'הטיפים האישיים שלך לאכילה מוכנים - הקש כדי לקרוא.',
   },
   features_push_7: {
     title: 'ראה תוצאות מוקדם יותר 📈',
@@ -219,7 +219,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_10: {
     title: 'צעד אחד מספיק היום 👣',
-    description: 'עשה אותו לעבר היעד - התוכנית תראה לך איזה.',
+    description: 'עשה אותו אל היעד - התוכנית תראה לך איך.',
   },
   weekly_weight_push: {
     monday: {
@@ -237,7 +237,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_1_unfinished: {
     title: 'כמעט סיימנו 👍',
-    description: 'צלמו את התמונה — Dovu עושה את הספירה',
+    description: 'צלמו את הארוחה — Dovu עושה את הספירה',
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'מוכנים להיום?',
@@ -269,7 +269,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_5_active: {
     title: 'ארוחת בוקר — תמונה אחת',
-    description: 'התיעוד לוקח עכשיו שניות — צלמו וראו את {{caloriesTotal}} קק״ל שלכם',
+    description: 'התיעוד לוקח עכשיו שניות — צלמו וראו את היעד של {{caloriesTotal}} קק״ל',
   },
   weightLoss_push_1_not_logged: {
     title: 'התוכנית שלכם מתחילה בארוחה',
@@ -280,7 +280,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'סיימו לתעד את הארוחה כדי להניע את התוכנית',
   },
   weightLoss_push_2_logged_yesterday: {
-    title: 'יום אחד קרוב יותר',
+    title: 'יום אחד קרוב יותר ליעד',
     description: 'תעדו את ארוחות היום כדי להישאר במסלול אל {{goalWeight}}',
   },
   weightLoss_push_2_not_logged_yesterday: {
@@ -348,7 +348,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'תעדו ארוחה אחת, ו‑Dovu תתחיל לספר לכם',
   },
   insights_push_5_active: {
-    title: 'הדפוס של ה‑3 ימים מוכן',
+    title: 'הדפוס מ‑3 הימים האחרונים מוכן',
     description: 'בואו לראות מה Dovu מצאה בארוחות שלכם',
   },
 };

@@ -27,7 +27,7 @@ export const planTexts: TextParts['planTexts'] = {
     toTaste: 'לפי הטעם',
     banner: {
       title: 'תוכנית ארוחות',
-      promoTitle: 'תוכנית הארוחות האישית שלכם מוכנה!',
+      promoTitle: 'תוכנית הארוחות שלכם מוכנה!',
       getPlan: 'קבלת תוכנית',
       open: 'פתיחת תוכנית הארוחות',
       dayComplete: 'היום הושלם',

@@ -21,45 +21,45 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'מה משקל היעד שלכם?',
     },
     bmr: {
-      title: 'קצב חילוף החומרים הבסיסי המשוער',
+      title: 'קצב חילוף החומרים הבסיסי המשוער שלכם',
       description:
-        'BMR הוא מספר הקלוריות שהגוף צריך במנוחה, רק כדי לתפקד. תנועה ואימונים מתווספים אליו.',
+        'ה-BMR הוא מספר הקלוריות שהגוף צריך במנוחה, רק כדי לתפקד. תנועה ואימונים מתווספים אליו.',
     },
     activityLevel: {
       title: 'מה רמת הפעילות שלכם?',
       description: 'בחרו את רמת הפעילות היומית מחוץ לאימונים, כמו עבודה, תחביבים ותנועה יומיומית',
       sedentary: {
-        title: 'יושבני',
+        title: 'נמוכה',
         description: 'בדרך כלל פחות מ-5,000 צעדים ביום',
       },
       moderately: {
-        title: 'פעיל במידה בינונית',
-        description: 'בדרך כלל 5,000–15,000 צעדים ביום',
+        title: 'בינונית',
+        description: 'בדרך כלל 5,000-15,000 צעדים ביום',
       },
       veryActive: {
-        title: 'פעיל מאוד',
+        title: 'גבוהה',
         description: 'בדרך כלל יותר מ-15,000 צעדים ביום',
       },
     },
     stepGoal: {
       title: 'קבעו יעד צעדים יומי',
-      description: 'אנחנו ממליצים על כ-10,000 צעדים ביום כדי להישאר פעילים ולתמוך בבריאות',
+      description: 'אנחנו ממליצים על כ-10,000 צעדים ביום כדי לשמור על הכושר ועל הבריאות',
       unit: 'צעדים',
     },
     exercise: {
       title: 'באיזו תדירות אתם מתאמנים?',
       description: 'בחרו כמה אימוני ספורט, אירובי או כוח אתם מתכננים בשבוע',
       sessionsAWeek: {
-        zero: '0 אימונים / שבוע',
-        oneToThree: '1-3 אימונים / שבוע',
-        fourToSix: '4-6 אימונים / שבוע',
-        sevenPlus: '7+ אימונים / שבוע',
+        zero: '0 אימונים בשבוע',
+        oneToThree: '1-3 אימונים בשבוע',
+        fourToSix: '4-6 אימונים בשבוע',
+        sevenPlus: '7 אימונים ויותר בשבוע',
       },
     },
     training: {
       title: 'אתם מתאמנים עכשיו או מתכננים להתחיל?',
       description: 'בלי לחץ — זה רק יעזור לנו להתאים את יעדי הקלוריות והפעילות',
-      relaxedActivity: 'בלי פעילות או פעילות רגועה',
+      relaxedActivity: 'ללא פעילות או פעילות קלה',
       lifting: 'אימוני כוח',
       cardio: 'אירובי או ספורט פנאי',
       cardioAndLifting: 'אירובי וכוח',
@@ -67,7 +67,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     amr: {
       title: 'הוצאת האנרגיה היומית המשוערת שלכם',
       description:
-        'TDEE הוא מספר הקלוריות שאתם שורפים ביום שלם, כולל תנועה ואימונים. זה מה שדרוש כדי לשמור על המשקל הנוכחי.',
+        'ה-TDEE הוא מספר הקלוריות שאתם שורפים ביום שלם, כולל תנועה ואימונים. זה מה שדרוש כדי לשמור על המשקל הנוכחי.',
     },
     workouts: {
       title: 'לכלול את קלוריות האימון ביעד היומי?',
@@ -96,7 +96,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
       highProtein: {
         title: 'עתירת חלבון',
-        description: 'תוספת חלבון לבנייה ושמירה על השריר',
+        description: 'תוספת חלבון לבניית השריר ולשמירה עליו',
       },
       lowFat: {
         title: 'דלת שומן',
@@ -104,7 +104,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
       vegetarian: {
         title: 'צמחונית',
-        description: 'תזונה מהצומח בלי בשר ודגים',
+        description: 'תזונה מהצומח, בלי בשר ודגים',
       },
     },
     recommended: 'מומלץ',

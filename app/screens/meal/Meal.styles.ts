@@ -22,7 +22,8 @@ export function useMealStyles({ isTestLayout, isPlain }: MealLayout) {
   const paper = isPlain ? C1 : C2;
 
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: C1 },
+    // The sheet's own colour goes on above it, once scrolled, and under the buttons as they fade in.
+    screen: { flex: 1, backgroundColor: paper },
     header: {
       position: 'absolute',
       top: 0,

@@ -25,7 +25,7 @@ export function useEditContentStyles() {
       ...Typography.Footnote13Regular,
       color: C5,
       textAlign: 'center',
-      paddingHorizontal: 24,
+      paddingHorizontal: 48,
     },
   });
 }

@@ -27,6 +27,8 @@ const config: ExpoConfig = {
     bundleIdentifier: appId,
     supportsTablet: false,
     usesAppleSignIn: true,
+    // iOS says whether it can open a link only for the schemes that stand here.
+    infoPlist: { LSApplicationQueriesSchemes: ['trivelon'] },
     ...(hasFirebase && { googleServicesFile: firebaseFiles.ios }),
   },
   android: {

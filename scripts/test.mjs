@@ -1,5 +1,5 @@
 // Everything that a change must pass. Steps that don't need each other run side by side.
-import { bundle } from './lib/bundle.mjs';
+import { bundle, bundleForPhone } from './lib/bundle.mjs';
 import { provideChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
@@ -30,8 +30,11 @@ async function browser() {
 }
 
 async function phones() {
-  await step('Bundle for Android', () => bundle('android'));
-  await step('Bundle for iOS', () => bundle('ios'));
+  await step('Bundle for Android', () => bundleForPhone('android'));
+  await step('Bundle for iOS', () => bundleForPhone('ios'));
+  await step('On phones', () =>
+    run('vitest', ['run', '--config', 'tests/phone/vitest.config.mts']),
+  );
 }
 
 async function code() {

@@ -1,8 +1,23 @@
+import { readdir } from 'node:fs/promises';
+import { ROOT } from './install.mjs';
 import { run } from './run.mjs';
 
 /** Bundles the app for one platform into `dist/`; the outside services stay off without their keys. */
-export const bundle = (platform, { env = {}, show = false } = {}) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
+export const bundle = (platform, { env = {}, show = false, words = [] } = {}) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`, ...words], {
     env: { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
     show,
   });
+
+const COMPILERS = { darwin: 'osx', linux: 'linux64', win32: 'win64' };
+
+/** Bundles the app for phones as readable code, and sees that their engine can take it. */
+export async function bundleForPhone(platform) {
+  const bundled = await bundle(platform, { words: ['--no-bytecode'] });
+  if (bundled.code !== 0) return bundled;
+
+  const folder = `dist/${platform}/_expo/static/js/${platform}`;
+  const [file] = await readdir(ROOT + folder);
+  const compiler = `node_modules/hermes-compiler/hermesc/${COMPILERS[process.platform]}-bin/hermesc`;
+  return run(compiler, ['-w', '-emit-binary', '-out', `dist/${platform}.hbc`, `${folder}/${file}`]);
+}

@@ -1,0 +1,66 @@
+/** The files of a phone, as the module for them shows them to the app. `disk` outlives a restart. */
+export function filesOn(disk, SharedObject) {
+  function read(uri) {
+    const content = disk.get(uri);
+    if (!content) throw new Error(`There is no ${uri}`);
+    return content;
+  }
+
+  class Item extends SharedObject {
+    constructor(uri) {
+      super();
+      this.uri = uri.replace(/\/+$/, '');
+    }
+    validatePath() {}
+  }
+
+  class FileSystemDirectory extends Item {
+    exists = true;
+  }
+
+  class FileSystemFile extends Item {
+    get exists() {
+      return disk.has(this.uri);
+    }
+    get size() {
+      return read(this.uri).length;
+    }
+    create() {
+      disk.set(this.uri, Buffer.alloc(0));
+    }
+    async text() {
+      return read(this.uri).toString();
+    }
+    async copy(target) {
+      disk.set(target.uri, read(this.uri));
+    }
+    async move(target) {
+      await this.copy(target);
+      this.delete();
+    }
+    delete() {
+      disk.delete(this.uri);
+    }
+    open() {
+      const { uri } = this;
+      return {
+        offset: 0,
+        writeBytes(bytes) {
+          const before = read(uri);
+          const after = Buffer.alloc(Math.max(before.length, this.offset + bytes.length));
+          before.copy(after);
+          after.set(bytes, this.offset);
+          disk.set(uri, after);
+        },
+        close() {},
+      };
+    }
+  }
+
+  return {
+    FileSystemDirectory,
+    FileSystemFile,
+    documentDirectory: 'file:///data/files/',
+    cacheDirectory: 'file:///data/cache/',
+  };
+}

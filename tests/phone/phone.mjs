@@ -1,0 +1,177 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+import { filesOn } from './files.mjs';
+import { makeViews } from './views.mjs';
+
+const CONSTANTS = {
+  android: { PlatformConstants: { Version: 35, Release: '15', Model: 'Phone' } },
+  ios: { PlatformConstants: { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' } },
+};
+const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const DEVICE = { Dimensions: { window: WINDOW, screen: WINDOW } };
+
+const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true });
+const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
+
+/** Native modules that only some builds have. */
+const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
+
+/** What native modules answer, where nothing isn't enough. */
+function answersOf({ disk, scheduled }) {
+  let photos = 0;
+  const image = {
+    width: 1200,
+    height: 900,
+    release() {},
+    async saveAsync() {
+      const uri = `file:///data/cache/${++photos}.jpg`;
+      disk.set(uri, Buffer.from('a photo'));
+      return { uri, base64: 'YSBwaG90bw==' };
+    },
+  };
+  const drawing = { resize: () => drawing, renderAsync: async () => image };
+  return {
+    'IntentAndroid.getInitialURL': async () => null,
+    'LinkingManager.getInitialURL': async () => null,
+    'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
+    'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
+    'ExpoLocalization.getLocales': () => [locale],
+    'ExpoLocalization.getCalendars': () => [{ calendar: 'gregory', uses24hourClock: true }],
+    'ExpoFontLoader.getLoadedFonts': () => [],
+    'ExpoAsset.downloadAsync': async uri => uri,
+    'ExpoImageManipulator.manipulate': () => drawing,
+    'ExpoCamera.getCameraPermissionsAsync': granted,
+    'ExpoCamera.ViewPrototypes': {
+      ExpoCamera: { takePicture: async () => ({ uri: 'file:///data/cache/camera.jpg' }) },
+    },
+    'ExpoNotificationPermissionsModule.getPermissionsAsync': granted,
+    'ExpoNotificationPermissionsModule.requestPermissionsAsync': granted,
+    'ExpoNotificationsEmitter.getLastNotificationResponse': () => null,
+    'ExpoNotificationChannelManager.getNotificationChannelsAsync': async () => [],
+    'ExpoNotificationScheduler.cancelAllScheduledNotificationsAsync': async () => scheduled.clear(),
+    'ExpoNotificationScheduler.scheduleNotificationAsync': async (id, content) =>
+      void scheduled.set(id, content),
+  };
+}
+
+/** A proxy that gives a function for every name. */
+const forEveryName = give =>
+  new Proxy(
+    {},
+    {
+      has: () => true,
+      get: (_, name) => (typeof name === 'symbol' || name === 'then' ? undefined : give(name)),
+    },
+  );
+
+function makeModules(answers, constants, getClass) {
+  // This one is copied, so that a proxy's members would be lost.
+  const modules = new Map([['ExpoBadgeModule', { getBadgeCountAsync: async () => 0 }]]);
+  function answer(name) {
+    if (name in answers) return answers[name];
+    return /\.[A-Z]/.test(name) ? getClass() : async () => undefined;
+  }
+  const make = name =>
+    forEveryName(member => {
+      if (member === 'getConstants') return () => constants[name] ?? {};
+      return answer(`${name}.${member}`);
+    });
+  return name => {
+    if (ABSENT.test(name)) return undefined;
+    if (!modules.has(name)) modules.set(name, make(name));
+    return modules.get(name);
+  };
+}
+
+/** What the native core of Expo's modules puts into the app's engine. */
+const EXPO_CORE = `
+  class EventEmitter {
+    listeners = {};
+    addListener(name, listener) {
+      const heard = (this.listeners[name] ??= new Set()).add(listener);
+      return { remove: () => heard.delete(listener) };
+    }
+  }
+  class NativeModule extends EventEmitter {}
+  class SharedObject extends EventEmitter { release() {} }
+  class SharedRef extends SharedObject {}
+  const directEventTypes = { topCameraReady: { registrationName: 'onCameraReady' } };
+  globalThis.expo = {
+    EventEmitter, NativeModule, SharedObject, SharedRef,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes }),
+  };
+`;
+
+/**
+ * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
+ * With the `disk` of an earlier start it goes on from there.
+ */
+export function startPhone({ platform, fetch, disk = new Map() }) {
+  const errors = [];
+  const scheduled = new Map();
+  const views = makeViews();
+  const answers = answersOf({ disk, scheduled });
+  const getModule = makeModules(
+    answers,
+    { ...CONSTANTS[platform], DeviceInfo: DEVICE },
+    () => engine.expo.SharedObject,
+  );
+
+  const engine = createContext({
+    ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
+    ...{ queueMicrotask, performance, TextEncoder },
+    // Animations run in the app's own code: the phone's second engine isn't there.
+    process: { env: { JEST_WORKER_ID: '1' } },
+    __workletsModuleProxy: forEveryName(() => () => ({})),
+    __reanimatedModuleProxy: forEveryName(() => () => undefined),
+    _getAnimationTimestamp: () => performance.now(),
+    requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    requestIdleCallback: work => setTimeout(work, 1),
+    cancelIdleCallback: clearTimeout,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name, load) => (callable[name] = load),
+    __turboModuleProxy: name => getModule(name),
+    nativeModuleProxy: forEveryName(getModule),
+    nativeFabricUIManager: views.manager,
+    // How older views are described.
+    RN$LegacyInterop_UIManager_getConstants: () =>
+      forEveryName(name => (/^RN/.test(name) ? { NativeProps: {} } : undefined)),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => undefined,
+    nativeLoggingHook: (words, level) => level > 1 && errors.push(words),
+    nativeRuntimeScheduler: {
+      unstable_scheduleCallback: (priority, work) => setTimeout(() => work(false)),
+      unstable_cancelCallback: clearTimeout,
+      unstable_shouldYield: () => false,
+      unstable_requestPaint() {},
+      unstable_ImmediatePriority: 1,
+      unstable_UserBlockingPriority: 2,
+      unstable_NormalPriority: 3,
+      unstable_LowPriority: 4,
+      unstable_IdlePriority: 5,
+      unstable_getCurrentPriorityLevel: () => 3,
+      unstable_now: () => performance.now(),
+    },
+  });
+  const callable = {};
+  engine.global = engine;
+
+  runInContext(EXPO_CORE, engine);
+  const files = filesOn(disk, engine.expo.SharedObject);
+  for (const [name, value] of Object.entries(files)) answers[`FileSystem.${name}`] = value;
+  engine.expo.modules = forEveryName(getModule);
+
+  const folder = `dist/${platform}/_expo/static/js/${platform}`;
+  const [file] = readdirSync(folder);
+  runInContext(readFileSync(`${folder}/${file}`, 'utf8'), engine, { filename: file });
+  engine.fetch = fetch;
+  callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+
+  return {
+    ...views,
+    disk,
+    errors,
+    scheduled,
+    openLink: url => callable.RCTDeviceEventEmitter().emit('url', { url }),
+  };
+}

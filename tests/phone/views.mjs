@@ -1,0 +1,74 @@
+let lastId = 0;
+
+const make = (id, view, root, props, handle) => ({ id, view, props, handle, children: [] });
+const withProps = (node, props) => ({ ...node, props: { ...node.props, ...props } });
+
+/** What a phone draws: a tree of views that React hands over, and the touches that it gets back. */
+export function makeViews() {
+  let roots = [];
+  let sendEvent;
+
+  const manager = {
+    createNode: (tag, ...rest) => make(++lastId, ...rest),
+    cloneNode: node => ({ ...node }),
+    cloneNodeWithNewChildren: (node, children = []) => ({ ...node, children }),
+    cloneNodeWithNewProps: withProps,
+    cloneNodeWithNewChildrenAndProps: (node, ...rest) => ({
+      ...withProps(node, rest.pop()),
+      children: rest[0] ?? [],
+    }),
+    createChildSet: () => [],
+    appendChild(parent, child) {
+      parent.children = [...parent.children, child];
+      return parent;
+    },
+    appendChildToSet: (children, child) => void children.push(child),
+    completeRoot: (tag, children) => void (roots = children),
+    registerEventHandler: handler => void (sendEvent = handler),
+    dispatchCommand() {},
+    measure: (node, answer) => answer(0, 0, 390, 844, 0, 0),
+    measureInWindow: (node, answer) => answer(0, 0, 390, 844),
+    getBoundingClientRect: () => [0, 0, 390, 844],
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  const below = node => [node, ...node.children.flatMap(below)];
+  const all = () => roots.flatMap(below);
+  const textOf = node =>
+    below(node)
+      .map(({ props }) => props?.text ?? '')
+      .join('');
+  const fire = (node, type, event) => sendEvent(node.handle, type, event);
+
+  // What views tell by themselves once they are there.
+  const told = new Set();
+  const telling = setInterval(() => {
+    for (const node of all().filter(({ id }) => !told.has(id))) {
+      told.add(node.id);
+      if (node.view === 'RNCSafeAreaProvider') {
+        const frame = { x: 0, y: 0, width: 390, height: 844 };
+        const insets = { top: 24, right: 0, bottom: 24, left: 0 };
+        fire(node, 'topInsetsChange', { insets, frame });
+      }
+      if (/ExpoCamera/.test(node.view)) fire(node, 'topCameraReady', {});
+    }
+  }, 50);
+
+  return {
+    manager,
+    texts: () =>
+      all()
+        .map(({ props }) => props?.accessibilityLabel ?? props?.text)
+        .filter(Boolean),
+    /** Touches the topmost view of that name. */
+    press(name) {
+      const target = all().findLast(
+        node =>
+          node.props?.accessibilityLabel === name || (node.props?.onClick && textOf(node) === name),
+      );
+      if (!target) throw new Error(`Nothing is called “${name}”`);
+      fire(target, 'topClick', {});
+    },
+    stop: () => clearInterval(telling),
+  };
+}

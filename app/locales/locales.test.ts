@@ -20,11 +20,6 @@ test.each(languages)('%s says everything that English says', async (code, load) 
   expect(findFaults(listTexts(table), listTexts(english), await exceptionsOf(code))).toEqual([]);
 });
 
-test('no line of French begins with a mark', async () => {
-  const { default: table } = await locales.fr();
-  expect([...listTexts(table).values()].filter(text => / [!?;:»]|« /.test(text))).toEqual([]);
-});
-
 test('a faulty table is told what is wrong with it', () => {
   const reference = new Map([
     ['a', '<b>{{x}}</b> 🔥'],

@@ -13,7 +13,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     youFastedFor: 'Vous jeûnez depuis',
     untilNextFasting: 'Prochain jeûne dans',
     sinceLastFasting: 'Depuis le dernier jeûne',
-    timeToFast: 'Au jeûne !',
+    timeToFast: 'Au jeûne !',
     fastingUntil: 'Jeûne de {{fastingHours}} h, jusqu’à {{fastingUntil}}',
     fastingEnded: 'Jeûne de {{fastingHours}} h, terminé à {{fastingUntil}}',
     eatingUntil: '{{eatingHours}} h pour manger, jusqu’à {{eatingUntil}}',
@@ -23,8 +23,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     fatBurningHours: '~{{hours}} h de combustion des graisses',
     enjoyYourMealsAndStart: 'Savourez vos repas et commencez le jeûne quand vous voulez',
     startFastWhenYouReady: 'Commencez le jeûne quand vous voulez',
-    nowEat: '🍎 À table !',
-    nowFast: '🔥 Jeûnez !',
+    nowEat: '🍎 À table !',
+    nowFast: '🔥 Jeûnez !',
     enableNotificationsToReachYourFastingGoals:
       '<bold>Activez les notifications</bold> pour atteindre vos objectifs de jeûne',
     fastingPlans: 'Programmes de jeûne',
@@ -41,17 +41,17 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         anotherTime: 'Une autre heure',
       },
       lastEating: {
-        title: 'Quand avez-vous mangé pour la dernière fois ?',
+        title: 'Quand avez-vous mangé pour la dernière fois ?',
         description: 'Ce sera l’heure de début de votre prochain jeûne',
       },
       fastingEnd: {
-        title: 'Quand votre jeûne s’est-il terminé ?',
+        title: 'Quand votre jeûne s’est-il terminé ?',
         description: 'Ce sera l’heure de début de votre période de repas',
         recordFast: 'Enregistrer le jeûne',
       },
       fastingLessGoal: {
         description:
-          'Vous n’avez pas encore atteint votre objectif. Voulez-vous vraiment terminer votre jeûne ?',
+          'Vous n’avez pas encore atteint votre objectif. Voulez-vous vraiment terminer votre jeûne ?',
       },
       fastingLess9: {
         description:
@@ -60,11 +60,11 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Jeûne très long',
-        description: 'Avez-vous vraiment jeûné pendant les {{hours}} dernières heures ?',
+        description: 'Avez-vous vraiment jeûné pendant les {{hours}} dernières heures ?',
         yes: 'Oui',
       },
     },
-    endThisFast: 'Terminer ce jeûne ?',
+    endThisFast: 'Terminer ce jeûne ?',
     continueFast: 'Continuer le jeûne',
     changeEndTime: 'Modifier l’heure de fin',
     totalFastingTime: 'Durée totale du jeûne',
@@ -72,9 +72,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     fatBurnDuration: '🔥 ~{{hours}}<mono>{{minutes}}</mono> min de combustion des graisses',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Vous n’avez pas atteint votre objectif de jeûne intermittent',
-    great: 'Super !',
+    great: 'Super !',
     alert: {
-      title: 'Voulez-vous vraiment enregistrer un repas ?',
+      title: 'Voulez-vous vraiment enregistrer un repas ?',
       description: 'Vous êtes en pleine période de jeûne intermittent',
     },
     notifications: {
@@ -115,7 +115,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           theBodyEnters:
             'Votre corps entre en cétose. Il transforme les graisses en corps cétoniques et s’en sert comme énergie.',
           rememberThat:
-            'Chaque corps est différent : ces phases peuvent commencer plus tôt ou plus tard chez vous',
+            'Chaque corps est différent : ces phases peuvent commencer plus tôt ou plus tard chez vous',
         },
         plans: {
           title: 'Choisissez votre programme de jeûne',
@@ -143,7 +143,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Débutez en douceur avec 14 heures de jeûne et 10 heures pour manger',
     },
     sixteenEight: {
-      description: 'Notre programme le plus populaire ! 16 heures de jeûne, 8 heures pour manger',
+      description: 'Notre programme le plus populaire ! 16 heures de jeûne, 8 heures pour manger',
     },
     twentyFour: {
       description: '20 heures de jeûne. 1 à 2 repas par jour sur une période de 4 heures',

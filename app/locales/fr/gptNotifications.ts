@@ -2,24 +2,24 @@ import { type TextParts } from '../textParts';
 
 export const gptNotifications: TextParts['gptNotifications'] = {
   gpt_breakfast_1: {
-    title: 'Bonjour ! 🌞',
+    title: 'Bonjour ! 🌞',
     description: 'Enregistrez votre petit-déjeuner pendant que le café est encore chaud. ☕🍞',
   },
   gpt_breakfast_2: {
-    title: "Prenez de l'avance ! 📅",
+    title: "Prenez de l'avance ! 📅",
     description: 'Pensez dès maintenant au déjeuner. 🥪 Un en-cas dans le sac, ça aide aussi. 🍎',
   },
   gpt_breakfast_3: {
-    title: 'Emportez un en-cas ! 🥜',
+    title: 'Emportez un en-cas ! 🥜',
     description:
       'Des noix ou un fruit valent mieux que le distributeur. Prévoyez vos en-cas maintenant. 🍌🍇',
   },
   gpt_breakfast_4: {
-    title: "D'abord la photo, ensuite la première bouchée ! 📸",
+    title: "D'abord la photo, ensuite la première bouchée ! 📸",
     description: 'Photographiez votre petit-déjeuner avant de commencer à manger. 🍳',
   },
   gpt_breakfast_5: {
-    title: "Œufs ou flocons d'avoine ? 🥚",
+    title: "Œufs ou flocons d'avoine ? 🥚",
     description:
       'Quel que soit votre choix, notez-le et observez combien de temps il vous rassasie. 🥣',
   },
@@ -29,68 +29,68 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_7: {
     title: 'Le dîner de ce soir commence maintenant',
-    description: "Sortez-le du congélateur avant de partir. 🧊 Qu'est-ce que ce sera ?",
+    description: "Sortez-le du congélateur avant de partir. 🧊 Qu'est-ce que ce sera ?",
   },
   gpt_breakfast_8: {
     title: 'Prends ton temps ce matin. 🐢',
     description: "Le petit-déjeuner peut attendre que la faim arrive. L'enregistrement aussi. 🥣",
   },
   gpt_breakfast_9: {
-    title: 'Bonjour, petit creux ! 👋',
+    title: 'Bonjour, petit creux ! 👋',
     description: "Enregistrons d'abord le petit-déjeuner, on pensera au déjeuner après. 🥗",
   },
   gpt_breakfast_10: {
-    title: "Une envie de sucré aujourd'hui ? 🍦",
+    title: "Une envie de sucré aujourd'hui ? 🍦",
     description: 'Prévoyez-la dès maintenant et savourez-la sans arrière-pensée. 😋',
   },
   gpt_breakfast_11: {
-    title: 'Debout, et à table ! 🌅',
+    title: 'Debout, et à table ! 🌅',
     description: "Le petit-déjeuner prend quelques minutes. L'enregistrer, quelques secondes. ⏰✨",
   },
   gpt_breakfast_12: {
-    title: "L'état d'esprit du matin ! 🤙",
+    title: "L'état d'esprit du matin ! 🤙",
     description: "Choisissez vos repas maintenant, avant d'avoir trop faim pour décider. 🧠",
   },
   gpt_breakfast_13: {
-    title: 'Faites le plein avant de partir ! 🚴‍♂️',
+    title: 'Faites le plein avant de partir ! 🚴‍♂️',
     description: "Un vrai petit-déjeuner vous porte toute la matinée. Enregistrez-le d'abord. 🥚",
   },
   gpt_breakfast_14: {
-    title: 'Ajoutez de la couleur ! 🌈',
-    description: 'Fruits rouges, tomates ou épinards : tout petit-déjeuner y gagne. 🍓',
+    title: 'Ajoutez de la couleur ! 🌈',
+    description: 'Fruits rouges, tomates ou épinards : tout petit-déjeuner y gagne. 🍓',
   },
   gpt_breakfast_15: {
-    title: 'Commencez par les protéines ! 🍳',
+    title: 'Commencez par les protéines ! 🍳',
     description: 'Œufs, yaourt ou haricots au petit-déjeuner vous rassasient plus longtemps. 💪',
   },
   gpt_breakfast_16: {
-    title: 'Une journée chargée en vue ! 💼',
+    title: 'Une journée chargée en vue ! 💼',
     description:
       'Choisissez votre déjeuner maintenant, pour que la journée ne le choisisse pas à votre place. 📌',
   },
   gpt_breakfast_17: {
-    title: "Déjouez les pièges de l'après-midi ! 🍫",
+    title: "Déjouez les pièges de l'après-midi ! 🍫",
     description: 'Les fringales adorent les repas sautés. Prévoyez un en-cas pour plus tard. 🍐🧀',
   },
   gpt_breakfast_18: {
-    title: 'Essayez cette petite astuce ! 🪄✨',
+    title: 'Essayez cette petite astuce ! 🪄✨',
     description:
       'Enregistrez le petit-déjeuner avant de le manger. Un petit truc qui devient vite une habitude. 📝👌',
   },
   gpt_breakfast_19: {
-    title: "L'eau d'abord ! 💧🥛",
+    title: "L'eau d'abord ! 💧🥛",
     description: 'Un grand verre, puis le petit-déjeuner, puis un enregistrement rapide. ✅',
   },
   gpt_breakfast_20: {
     title: 'Souvenez-vous de ce qui vous motive.',
-    description: 'Gardez votre « pourquoi » en tête en planifiant les repas du jour.',
+    description: 'Gardez votre « pourquoi » en tête en planifiant les repas du jour.',
   },
   gpt_track_calories_1: {
-    title: "Petites notes, vue d'ensemble ! 🧩",
+    title: "Petites notes, vue d'ensemble ! 🧩",
     description: 'Chaque repas enregistré en dit un peu plus sur votre façon de manger. 🔍',
   },
   gpt_track_calories_2: {
-    title: 'Tu vas y arriver ! 💪',
+    title: 'Tu vas y arriver ! 💪',
     description: "Enregistre tes repas du jour, et ton objectif se rapproche d'un jour. 🎯",
   },
   gpt_track_calories_3: {
@@ -99,38 +99,38 @@ export const gptNotifications: TextParts['gptNotifications'] = {
       "C'est ainsi qu'on atteint son objectif de poids. Enregistrez votre prochain repas. 👣",
   },
   gpt_track_calories_4: {
-    title: 'Un repas oublié ? 🤷',
+    title: 'Un repas oublié ? 🤷',
     description: "Ajoutez-le maintenant, de mémoire. Mieux vaut une estimation qu'un trou.",
   },
   gpt_track_calories_5: {
-    title: 'Allez marcher ! 🚶‍♀️',
+    title: 'Allez marcher ! 🚶‍♀️',
     description: 'Puis notez-le. Chaque mouvement fait partie de votre journée. 👟',
   },
   gpt_track_calories_6: {
-    title: "L'huile compte aussi ! 🫒",
+    title: "L'huile compte aussi ! 🫒",
     description:
       'Une cuillerée dans la poêle, ça finit par peser. Enregistrez-la avec le repas. 🥄',
   },
   gpt_track_calories_7: {
-    title: 'Gardez le rythme ! 🥁',
+    title: 'Gardez le rythme ! 🥁',
     description: "Enregistrez juste après avoir mangé, et vous n'aurez rien à rattraper. 🎶",
   },
   gpt_track_calories_8: {
-    title: 'Pas besoin de journées parfaites ! 🙂',
+    title: 'Pas besoin de journées parfaites ! 🙂',
     description:
       'Un dîner copieux ne gâche pas votre semaine. Enregistrez-le et passez à la suite.',
   },
   gpt_track_calories_9: {
-    title: 'Une astuce pour les jours chargés ! ⚡️',
+    title: 'Une astuce pour les jours chargés ! ⚡️',
     description:
       "Gardez en favoris les repas que vous mangez souvent, et enregistrez-les d'un geste. ❤️",
   },
   gpt_track_calories_10: {
-    title: 'Regardez le chemin parcouru ! 🏔️',
+    title: 'Regardez le chemin parcouru ! 🏔️',
     description: 'Ouvrez vos statistiques et voyez tous vos jours de suivi. 📈',
   },
   gpt_track_calories_11: {
-    title: 'Au restaurant ce soir ? 🍝',
+    title: 'Au restaurant ce soir ? 🍝',
     description: "Photographiez l'assiette avant la première bouchée, puis régalez-vous. 📸",
   },
   gpt_track_calories_12: {
@@ -138,35 +138,35 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "C'est un journal honnête qui vous aide le plus. Mettez-y aussi les biscuits. 🍪",
   },
   gpt_track_calories_13: {
-    title: "Vraiment faim ou juste de l'ennui ? 🤔",
+    title: "Vraiment faim ou juste de l'ennui ? 🤔",
     description: "Buvez un peu d'eau, patientez, puis décidez. Et enregistrez. 💧",
   },
   gpt_track_calories_14: {
-    title: 'Continuez sur votre lancée ! 🚴‍♂️',
+    title: 'Continuez sur votre lancée ! 🚴‍♂️',
     description: "Votre série s'allonge à chaque jour enregistré. 🔥",
   },
   gpt_track_calories_15: {
-    title: 'Variez les plaisirs ! 🌈',
+    title: 'Variez les plaisirs ! 🌈',
     description: "Essayez un légume que vous n'avez jamais cuisiné, et enregistrez le résultat. 🥦",
   },
   gpt_track_calories_16: {
-    title: 'La souplesse bat la rigueur ! 🤸‍♀️',
+    title: 'La souplesse bat la rigueur ! 🤸‍♀️',
     description: 'Gardez de la place pour ce que vous aimez. Voilà un plan qui peut durer. 🍕',
   },
   gpt_track_calories_17: {
-    title: 'Comptez vos boissons ! 🥤',
-    description: 'Jus, café au lait, bière : vite oubliés, vite enregistrés. ☕',
+    title: 'Comptez vos boissons ! 🥤',
+    description: 'Jus, café au lait, bière : vite oubliés, vite enregistrés. ☕',
   },
   gpt_track_calories_18: {
     title: 'Découvrez ce qui vous rassasie.',
     description: 'Votre journal le sait. Jetez un œil aux derniers jours. 👀',
   },
   gpt_track_calories_19: {
-    title: 'Patience et progrès ! ⏳',
+    title: 'Patience et progrès ! ⏳',
     description: 'Votre poids monte et descend. Ce sont vos habitudes qui comptent.',
   },
   gpt_track_calories_20: {
-    title: 'Finissez la journée en beauté ! 🌜',
+    title: 'Finissez la journée en beauté ! 🌜',
     description: 'Enregistrez votre dîner maintenant et réveillez-vous sans rien à rattraper.',
   },
   features_push_1: {
@@ -203,7 +203,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Notez ce que vous avez mangé jusqu'ici, en-cas compris.",
   },
   features_push_4: {
-    title: '🔥 Boostez votre métabolisme !',
+    title: '🔥 Boostez votre métabolisme !',
     description: "Lancez un jeûne et laissez votre corps souffler - ouvrez l'app pour commencer.",
   },
   features_push_5: {
@@ -223,7 +223,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pesez-vous chaque jour, et les hauts et les bas deviennent une tendance.',
   },
   features_push_9: {
-    title: 'Un coup de fatigue ? ⚡',
+    title: 'Un coup de fatigue ? ⚡',
     description: 'Cela vient peut-être de vos repas — enregistrez-les pour en avoir le cœur net.',
   },
   features_push_10: {
@@ -249,7 +249,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Prenez la photo — Dovu se charge de compter',
   },
   easyTracking_push_2_logged_yesterday: {
-    title: 'Prêt pour aujourd’hui ?',
+    title: 'Prêt pour aujourd’hui ?',
     description: 'Photographiez votre petit-déj et voyez votre plan de {{caloriesTotal}} kcal',
   },
   easyTracking_push_2_not_logged_yesterday: {
@@ -261,7 +261,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ajoutez votre déjeuner — une photo suffit',
   },
   easyTracking_push_3_no_log_today: {
-    title: 'Votre plan du jour : {{caloriesTotal}} kcal',
+    title: 'Votre plan du jour : {{caloriesTotal}} kcal',
     description: 'Une photo de votre déjeuner, c’est un bon début',
   },
   easyTracking_push_4_active: {
@@ -354,7 +354,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Enregistrez un repas pour les relancer',
   },
   insights_push_4_never_logged: {
-    title: 'Curieux de savoir comment vous mangez vraiment ?',
+    title: 'Curieux de savoir comment vous mangez vraiment ?',
     description: 'Enregistrez un repas, et Dovu commencera à vous le dire',
   },
   insights_push_5_active: {

@@ -3,19 +3,19 @@ import { type TextParts } from '../textParts';
 export const homeTexts: TextParts['homeTexts'] = {
   main: {
     calorieSummary: {
-      goal: 'Objectif : {{value}}',
+      goal: 'Objectif : {{value}}',
       left: 'Restantes',
       overBy: 'En trop',
       eaten: 'Mangées',
     },
     goalTooltip: {
-      title: 'Objectif plus élevé aujourd’hui !',
+      title: 'Objectif plus élevé aujourd’hui !',
       more: 'En savoir plus',
     },
     loggedFood: 'Repas enregistrés',
     deleteAlert: {
-      title: 'Supprimer le repas ?',
-      description: 'Voulez-vous vraiment supprimer ce repas ? Cette action est irréversible.',
+      title: 'Supprimer le repas ?',
+      description: 'Voulez-vous vraiment supprimer ce repas ? Cette action est irréversible.',
     },
     health: {
       connectToAppleHealth: 'Connecter Apple Health',
@@ -61,8 +61,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       yourDailyGoal: 'Votre objectif quotidien',
       weSetAnIdealDaily:
         'Nous avons calculé la quantité d’eau idéale pour vous, selon votre profil et vos objectifs',
-      todayTotal: 'Total du jour : {{value}}',
-      selectedDateTotal: 'Total du {{date}} : {{value}}',
+      todayTotal: 'Total du jour : {{value}}',
+      selectedDateTotal: 'Total du {{date}} : {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
@@ -73,7 +73,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     },
   },
   steps: 'Pas',
-  goalSteps: 'Objectif : {{value}} pas',
+  goalSteps: 'Objectif : {{value}} pas',
   activity: 'Activité',
   caloriesBurned: 'Calories brûlées',
   syncWithAppleHealthTileDescription:
@@ -90,13 +90,13 @@ export const homeTexts: TextParts['homeTexts'] = {
   addActivity: {
     title: 'Suivi d’activité',
     description: 'Décrivez le <bold>type d’exercice</bold> et <bold>sa durée</bold>',
-    inputPlaceholder: 'Exemple : 45 min de vélo',
+    inputPlaceholder: 'Exemple : 45 min de vélo',
     addActivity: 'Ajouter une activité',
     orSelectFromTheList: 'ou choisissez dans la liste',
     gptProgress: 'Estimation de l’effort, calcul des calories...',
-    gptErrorTitle: 'Oups ! Échec de l’analyse',
+    gptErrorTitle: 'Oups ! Échec de l’analyse',
     gptErrorDescription:
-      'Voici ce qui a pu se passer : la description de l’activité n’est pas assez claire, ou la connexion Internet est faible ou absente.',
+      'Voici ce qui a pu se passer : la description de l’activité n’est pas assez claire, ou la connexion Internet est faible ou absente.',
     activitySaved: 'Activité enregistrée',
   },
   physicalActivityDurationModal: {
@@ -106,8 +106,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   activityHistory: {
     title: 'Historique d’activité',
-    totalBurnedToday: 'Total brûlé aujourd’hui : {{value}} kcal',
-    totalBurnedOnDate: 'Total brûlé le {{date}} : {{value}} kcal',
+    totalBurnedToday: 'Total brûlé aujourd’hui : {{value}} kcal',
+    totalBurnedOnDate: 'Total brûlé le {{date}} : {{value}} kcal',
     today: 'Aujourd’hui',
     steps: 'Pas',
     stepsKcal: '{{steps}} • {{kcal}} kcal',

@@ -647,7 +647,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'banane',
     },
     steps: {
-      0: 'Épluchez-la et mangez-la telle quelle : plus elle est mûre, plus elle est sucrée.',
+      0: 'Épluchez-la et mangez-la telle quelle : plus elle est mûre, plus elle est sucrée.',
     },
   },
   snDarkChocolate: {

@@ -13,23 +13,23 @@ export const mealTexts: TextParts['mealTexts'] = {
     healthiness: 'Score santé',
     addNewIngredient: 'Ajouter un ingrédient',
     wantToRefineYourResult:
-      'Envie d’affiner le résultat ? Appuyez sur « Corriger » et dites-nous tout !',
+      'Envie d’affiner le résultat ? Appuyez sur « Corriger » et dites-nous tout !',
     fixResult: 'Corriger',
     logFood: 'Ajouter au journal',
     save: 'Enregistrer',
-    whenDidYouEat: 'Quand avez-vous mangé ?',
+    whenDidYouEat: 'Quand avez-vous mangé ?',
     today: 'Aujourd’hui',
     edit: 'Modifier',
     logAgain: 'Ajouter à nouveau',
     share: 'Partager',
     delete: 'Supprimer',
     editFavorite: 'Modifier le favori',
-    logThisFood: 'Enregistrer ce repas ?',
+    logThisFood: 'Enregistrer ce repas ?',
     logThisFoodDescription:
-      'Voulez-vous ajouter ce repas à votre journée ? Les résultats non enregistrés seront perdus.',
+      'Voulez-vous ajouter ce repas à votre journée ? Les résultats non enregistrés seront perdus.',
     discard: 'Abandonner',
     pleaseDontCloseApp: 'Ne fermez pas l’app et ne verrouillez pas votre appareil',
-    scanFailedV2: 'Oups ! Échec du scan',
+    scanFailedV2: 'Oups ! Échec du scan',
     scanFailedDescriptionV2:
       'La photo était peut-être trop floue ou trop sombre, la connexion Internet trop faible, ou le code-barres difficile à lire.',
     describeFood: 'Décrire le repas',
@@ -41,16 +41,16 @@ export const mealTexts: TextParts['mealTexts'] = {
     imperialMl: 'fl oz',
     addMeal: 'Ajouter un repas',
     bigLogButtonModal: {
-      title: 'On s’y met ?',
+      title: 'On s’y met ?',
       description:
-        'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui ?',
+        'Enregistrer un repas suffit pour garder le rythme. Voulez-vous ajouter ce que vous avez mangé aujourd’hui ?',
     },
   },
   mealEdit: {
     mealName: 'Nom du repas',
     ingredientName: 'Nom de l’ingrédient',
     ingredientNameDescription:
-      'Vous ne connaissez pas les valeurs ou la quantité ? Pas de souci — Dovu s’en charge',
+      'Vous ne connaissez pas les valeurs ou la quantité ? Pas de souci — Dovu s’en charge',
     tapNameToEdit: 'Appuyez sur le nom pour le modifier',
     enterWhatYouAte: 'Saisissez ce que vous avez mangé',
     amountEaten: 'Quantité consommée',
@@ -73,7 +73,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     turnOnManually: 'Activez pour laisser l’IA calculer les valeurs',
     addIngredient: 'Ajouter l’ingrédient',
     invalidValueEntered: 'Valeur non valide',
-    calculatingNutritionFor: 'Calcul des valeurs nutritionnelles : <yellow>{{title}}</yellow>',
+    calculatingNutritionFor: 'Calcul des valeurs nutritionnelles : <yellow>{{title}}</yellow>',
   },
   favoriteMeal: {
     title: 'Favoris',
@@ -81,15 +81,15 @@ export const mealTexts: TextParts['mealTexts'] = {
     empty: {
       title: 'C’est bien vide ici',
       description:
-        'Enregistrez quelque chose de bon et ajoutez-le à vos favoris pour commencer votre collection !',
+        'Enregistrez quelque chose de bon et ajoutez-le à vos favoris pour commencer votre collection !',
     },
     addedToFavorites: 'Ajouté aux favoris',
     removedFromFavorites: 'Retiré des favoris',
     addToFavorites: 'Ajouter aux favoris',
     deleteAlert: {
-      title: 'Supprimer ce favori ?',
+      title: 'Supprimer ce favori ?',
       description:
-        'Voulez-vous vraiment supprimer ce repas de vos favoris ? Cette action est irréversible.',
+        'Voulez-vous vraiment supprimer ce repas de vos favoris ? Cette action est irréversible.',
     },
   },
   camera: {
@@ -104,12 +104,12 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   flash: 'Flash',
   fixScreen: {
-    title: 'Dites-nous ce que c’est !',
-    placeholderText: 'Écrivez ici !',
+    title: 'Dites-nous ce que c’est !',
+    placeholderText: 'Écrivez ici !',
     altPlaceholder: 'Décrivez le repas',
     description:
-      'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste !',
-    altDescription: 'Précisez la portion, la taille ou les ingrédients pour faciliter l’analyse !',
+      'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste !',
+    altDescription: 'Précisez la portion, la taille ou les ingrédients pour faciliter l’analyse !',
     updateResult: 'Mettre à jour le résultat',
   },
   loader: {
@@ -117,7 +117,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     detecting: 'Détection des ingrédients',
     calculating: 'Calcul des calories',
     preparing: 'Préparation du résultat',
-    almostReady: 'C’est presque prêt !',
+    almostReady: 'C’est presque prêt !',
   },
   photoExampleModal: {
     title: 'Avant de continuer',
@@ -158,11 +158,11 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Ne quittez pas l’app avant la fin de l’analyse',
     ok: 'OK',
   },
-  wantToRefineYourResult: 'Envie d’affiner le résultat ?',
+  wantToRefineYourResult: 'Envie d’affiner le résultat ?',
   servings: 'Portions',
   grams: 'Grammes',
   logOptionsModal: {
-    title: 'Comment préférez-vous enregistrer vos repas ?',
+    title: 'Comment préférez-vous enregistrer vos repas ?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceLogging: 'Dicter',
@@ -170,7 +170,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     caloriesInput: 'Saisir calories/macros',
   },
   newLogOptionsModal: {
-    title: 'Comment préférez-vous enregistrer vos repas ?',
+    title: 'Comment préférez-vous enregistrer vos repas ?',
     takePhoto: 'Prendre une photo',
     scanBarcode: 'Scanner un code-barres',
     voiceInput: 'Dicter un repas',

@@ -9,9 +9,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Suivi nutritionnel Dovu',
         description:
           'Photographiez votre repas pour l’enregistrer aussitôt, avec ses calories et ses macros.',
-        subDescription: 'Aucune saisie manuelle !',
-        thatGood: 'Parfait !',
-        alreadyHaveAccount: 'Vous avez déjà un compte ?',
+        subDescription: 'Aucune saisie manuelle !',
+        thatGood: 'Parfait !',
+        alreadyHaveAccount: 'Vous avez déjà un compte ?',
         signIn: 'Se connecter',
       },
       gender: {
@@ -23,7 +23,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         preferNotToAnswer: 'Je préfère ne pas répondre',
       },
       activityLevel: {
-        title: 'À quel point êtes-vous actif au quotidien ?',
+        title: 'À quel point êtes-vous actif au quotidien ?',
         description: 'Cela nous aide à estimer combien de calories votre corps brûle chaque jour',
         sedentary: {
           title: 'Plutôt assis',
@@ -43,19 +43,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       before: {
-        title: 'Avez-vous déjà suivi vos calories ?',
+        title: 'Avez-vous déjà suivi vos calories ?',
         tried: 'J’ai déjà essayé',
         never: 'Jamais',
         stillDoing: 'Je le fais en ce moment',
       },
       goal: {
-        title: 'Quel est votre objectif principal ?',
+        title: 'Quel est votre objectif principal ?',
         loseWeight: 'Perdre du poids',
         maintainCurrentWeight: 'Maintenir mon poids',
         gainWeight: 'Prendre du poids',
       },
       motivation: {
-        title: 'Que voulez-vous améliorer ?',
+        title: 'Que voulez-vous améliorer ?',
         lookBetter: 'Améliorer votre apparence',
         feelMoreConfident: 'Avoir plus confiance en vous',
         improveOverallHealth: 'Améliorer votre santé générale',
@@ -67,8 +67,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         prepareForSpecialEvent: 'Vous préparer à un événement',
       },
       weAreHere: {
-        title: 'On est là pour vous !',
-        soundsGreat: 'Super !',
+        title: 'On est là pour vous !',
+        soundsGreat: 'Super !',
         description:
           'Certains jours seront faciles, d’autres moins. Jusqu’à votre objectif, vous ne serez jamais seul.',
       },
@@ -77,21 +77,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % des utilisateurs de Dovu continuent de progresser même après 6 mois',
       },
       birthday: {
-        title: 'Quelle est votre date de naissance ?',
+        title: 'Quelle est votre date de naissance ?',
         description: 'Votre âge nous aide à personnaliser votre programme de jeûne',
       },
       units: {
-        title: 'Quelles unités utilisez-vous ?',
+        title: 'Quelles unités utilisez-vous ?',
         description: 'Le système choisi sera utilisé pour toutes les mesures dans l’application',
         metric: 'Métriques (m, kg, ml)',
         imperial: 'Impériales (ft, lb, fl oz)',
       },
       height: {
-        title: 'Quelle est votre taille ?',
+        title: 'Quelle est votre taille ?',
         description: 'Une valeur approximative suffit',
       },
       weight: {
-        title: 'Quel est votre poids ?',
+        title: 'Quel est votre poids ?',
         description: 'Une valeur approximative suffit',
       },
       targetWeight: {
@@ -112,7 +112,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         imReadyToStart: 'Je suis prêt à commencer',
       },
       workouts: {
-        title: 'À quelle fréquence faites-vous du sport ?',
+        title: 'À quelle fréquence faites-vous du sport ?',
         description:
           'Cela nous aide à calculer plus précisément vos besoins quotidiens en calories',
         regularly: {
@@ -130,7 +130,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       speed: {
         titles: {
-          default: 'À quelle vitesse voulez-vous atteindre votre objectif ?',
+          default: 'À quelle vitesse voulez-vous atteindre votre objectif ?',
           maintainCurrentWeight: 'Votre poids peut varier naturellement',
         },
         sliderTitles: {
@@ -152,7 +152,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       addCalories: {
-        title: 'Faut-il ajuster les calories quand vous faites du sport ?',
+        title: 'Faut-il ajuster les calories quand vous faites du sport ?',
         description: 'Vous évitez ainsi de manger trop peu les jours actifs',
       },
       looseTwice: {
@@ -167,7 +167,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         note: 'Dovu vous aide à suivre un programme et à vous y tenir',
       },
       trackNutrition: {
-        title: 'Quelle régularité visez-vous ?',
+        title: 'Quelle régularité visez-vous ?',
         description: 'Même les courtes séries créent de solides habitudes',
         days50: {
           title: '50 jours d’affilée',
@@ -192,7 +192,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Choisissez un moment pour enregistrer vos repas et gardez-le chaque jour. Ce sera bientôt aussi naturel que de vous brosser les dents.',
       },
       trackMeals: {
-        title: 'Comment comptez-vous suivre vos repas ?',
+        title: 'Comment comptez-vous suivre vos repas ?',
         everyMeal: {
           title: 'Tous les repas',
           description: 'Collations et boissons comprises',
@@ -217,7 +217,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Grâce aux repas réels des utilisateurs, Dovu estime les calories avec une précision de 92 %',
       },
       badEatingHabits: {
-        title: 'Quelles habitudes voulez-vous changer ?',
+        title: 'Quelles habitudes voulez-vous changer ?',
         iLoveChocolateAndCandy: 'J’adore le chocolat et les bonbons',
         sodaIsMyBestFriend: 'Les sodas sont mes meilleurs amis',
         iConsumeALotOfSaltyFood: 'Je mange beaucoup d’aliments salés',
@@ -229,7 +229,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Rien de tout cela',
       },
       dietType: {
-        title: 'Quel est votre type d’alimentation ?',
+        title: 'Quel est votre type d’alimentation ?',
         description: 'Nous en tiendrons compte dans votre programme personnalisé',
         balanced: {
           title: 'Équilibrée',
@@ -262,7 +262,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lowFatDescription: 'Des repas plus légers, des portions plus généreuses',
       },
       dietaryRestriction: {
-        title: 'Avez-vous des restrictions alimentaires à nous signaler ?',
+        title: 'Avez-vous des restrictions alimentaires à nous signaler ?',
         lactoseFree: 'Sans lactose',
         sugarFree: 'Sans sucre',
         glutenFree: 'Sans gluten',
@@ -275,10 +275,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'À heures régulières, vous passez à table avec de l’appétit, sans être affamé.',
       },
       countMeals: {
-        title: 'Combien de repas prenez-vous par jour ?',
+        title: 'Combien de repas prenez-vous par jour ?',
       },
       fasting: {
-        title: 'Avez-vous déjà essayé le jeûne intermittent ?',
+        title: 'Avez-vous déjà essayé le jeûne intermittent ?',
         yeahIMDoingItNow: 'Oui, je le pratique en ce moment',
         yeahTriedItButNotAnymore: 'Oui, j’ai essayé, mais j’ai arrêté',
         noButSoundsCool: 'Non, mais ça me tente',
@@ -286,12 +286,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         nopeAndIMNotInterested: 'Non, et ça ne m’intéresse pas',
       },
       mealRouting: {
-        title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
+        title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
         firstMeal: 'Premier repas',
         lastMeal: 'Dernier repas',
       },
       where: {
-        title: 'Mangez-vous souvent à l’extérieur ?',
+        title: 'Mangez-vous souvent à l’extérieur ?',
         onlyAtHome: 'Seulement à la maison',
         sometimes: 'Parfois',
         often: 'Souvent',
@@ -310,10 +310,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         finalizingResults: 'Finalisation des résultats',
       },
       personalPlan: {
-        title: 'Félicitations !',
-        description: 'Votre programme santé personnalisé est prêt !',
+        title: 'Félicitations !',
+        description: 'Votre programme santé personnalisé est prêt !',
         youCanReach: 'Vous pouvez atteindre',
-        reachDate: '{{value}} d’ici le {{date}} !',
+        reachDate: '{{value}} d’ici le {{date}} !',
         kcalDay: 'kcal / jour',
         carbsPercent: 'Glucides ({{value}} %)',
         proteinPercent: 'Protéines ({{value}} %)',
@@ -321,16 +321,16 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         youCanEditThisAnytime: 'Modifiable à tout moment',
         howToReachYourGoals: 'Comment atteindre vos objectifs',
         youSeePositiveEffects: 'Vous verrez bientôt des effets positifs sur votre santé',
-        letsGetStarted: 'C’est parti !',
+        letsGetStarted: 'C’est parti !',
         trackYourFood: 'Suivez ce que vous mangez — prenez-en l’habitude',
         followYourDailyCalorieRecommendation: 'Respectez votre apport calorique recommandé',
         balanceYourCarbs: 'Équilibrez vos glucides, protéines et lipides',
         reducedRiskOfDiabetes: 'Risque de diabète réduit',
       },
       cheatMeal: {
-        title: 'Envie de manger un peu plus le week-end ?',
+        title: 'Envie de manger un peu plus le week-end ?',
         description:
-          'Parfois, un petit écart le week-end aide à mieux tenir ses objectifs. Ce n’est qu’une idée <bold>— votre programme, vos règles !</bold>',
+          'Parfois, un petit écart le week-end aide à mieux tenir ses objectifs. Ce n’est qu’une idée <bold>— votre programme, vos règles !</bold>',
         saturdaysSundays: 'Oui, le samedi et le dimanche',
         fridaysSaturdaysSundays: 'Oui, le vendredi, le samedi et le dimanche',
         fridaysSaturdays: 'Oui, le vendredi et le samedi',
@@ -338,7 +338,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notSureMaybe: 'Je ne sais pas… peut-être',
       },
       weekdays: {
-        title: 'Pas de souci, nous vous aiderons à garder le cap !',
+        title: 'Pas de souci, nous vous aiderons à garder le cap !',
         description:
           'Le week-end, vos objectifs caloriques seront un peu plus élevés pour que vous profitiez pleinement de votre temps libre sans perdre le fil.',
         cool: 'Parfait',
@@ -352,32 +352,32 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subtitle: 'Dovu a été créé pour des personnes comme vous',
         description: 'Déjà plus de 3\u202f000\u202f000 d’utilisateurs conquis',
         textOne:
-          'Avant, j’abandonnais mes journaux alimentaires au bout de trois jours. Maintenant, je prends une photo 📸 et mon déjeuner est enregistré ! Ni balance, ni recherche. Je suis fan !',
+          'Avant, j’abandonnais mes journaux alimentaires au bout de trois jours. Maintenant, je prends une photo 📸 et mon déjeuner est enregistré ! Ni balance, ni recherche. Je suis fan !',
         textTwo:
-          'Les photos de Dovu s’en sortent même avec le ragoût de ma grand-mère ! Je corrige un ingrédient de temps en temps, et c’est tout. Toute ma famille l’utilise maintenant.',
+          'Les photos de Dovu s’en sortent même avec le ragoût de ma grand-mère ! Je corrige un ingrédient de temps en temps, et c’est tout. Toute ma famille l’utilise maintenant.',
         textThree:
-          'Je photographie mon assiette avant la première bouchée — c’est toute ma routine ! Ça prend quelques secondes. Je sais enfin ce que je mange.',
+          'Je photographie mon assiette avant la première bouchée — c’est toute ma routine ! Ça prend quelques secondes. Je sais enfin ce que je mange.',
         authorOne: 'Marta',
         authorTwo: 'Jonas',
         authorThree: 'Leila',
       },
       fiberIntakeFrequency: {
         title:
-          'Combien de fois avez-vous mangé des aliments riches en fibres la semaine dernière ?',
+          'Combien de fois avez-vous mangé des aliments riches en fibres la semaine dernière ?',
         everyDay: 'Tous les jours',
         aFewTimes: 'Quelques fois',
         rarely: 'Rarement',
         hardToRemember: 'Difficile à dire',
       },
       energyDipsFrequency: {
-        title: 'Avez-vous souvent des coups de fatigue ?',
+        title: 'Avez-vous souvent des coups de fatigue ?',
         daily: 'Tous les jours',
         fewTimesWeek: 'Quelques fois par semaine',
         rarely: 'Rarement',
         notSure: 'Je ne sais pas trop',
       },
       wakeRested: {
-        title: 'Vous réveillez-vous reposé(e) ?',
+        title: 'Vous réveillez-vous reposé(e) ?',
         almostAlways: 'Presque toujours',
         often: 'Souvent',
         sometimes: 'Parfois',
@@ -385,14 +385,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         never: 'Jamais',
       },
       dietAffectsSleep: {
-        title: 'Votre alimentation influence-t-elle votre sommeil ?',
+        title: 'Votre alimentation influence-t-elle votre sommeil ?',
         yes: 'Oui',
         sometimes: 'Parfois',
         no: 'Non',
         dontKnow: 'Je ne sais pas',
       },
       goalApproach: {
-        title: 'Comment aimeriez-vous atteindre votre objectif ?',
+        title: 'Comment aimeriez-vous atteindre votre objectif ?',
         onMyOwn: 'Seul(e)',
         withPartner: 'Avec un(e) partenaire',
         inGroup: 'En groupe',
@@ -405,7 +405,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
       },
       healthConditions: {
-        title: 'Êtes-vous concerné par l’un de ces problèmes ?',
+        title: 'Êtes-vous concerné par l’un de ces problèmes ?',
         description: 'Nous adapterons votre programme nutritionnel en conséquence',
         depression: 'Dépression / anxiété',
         highBloodPressure: 'Hypertension',
@@ -415,21 +415,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Aucun de ces problèmes',
       },
       diabetes: {
-        title: 'Vous a-t-on diagnostiqué un diabète ?',
+        title: 'Vous a-t-on diagnostiqué un diabète ?',
         type1: 'Type\u00a01',
         type2: 'Type\u00a02',
         preDiabetes: 'Prédiabète',
         no: 'Non',
       },
       weightLossMedication: {
-        title: 'Prenez-vous un médicament pour perdre du poids ?',
+        title: 'Prenez-vous un médicament pour perdre du poids ?',
         description: 'Comme Ozempic, Wegovy ou similaire',
         yes: 'Oui',
         no: 'Non',
         consideringIt: 'J’y réfléchis',
       },
       eatingDisorder: {
-        title: 'Souffrez-vous actuellement d’un trouble du comportement alimentaire diagnostiqué ?',
+        title: 'Souffrez-vous actuellement d’un trouble du comportement alimentaire diagnostiqué ?',
         description: 'Par exemple la boulimie, l’anorexie ou un trouble similaire',
         yes: 'Oui',
         no: 'Non',
@@ -442,7 +442,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
     mini: {
       intro: {
-        title: 'Vous y êtes !\nTerminons votre programme',
+        title: 'Vous y êtes !\nTerminons votre programme',
         description: 'Il nous faut encore quelques détails pour créer votre profil',
       },
     },
@@ -457,7 +457,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Plus besoin de peser, de chercher ou d’écrire — Dovu enregistre calories et macros à partir d’une seule photo',
         },
         unhealthyHealthy: {
-          title: '« Malsain » ne veut pas toujours\ndire plus de calories',
+          title: '« Malsain » ne veut pas toujours\ndire plus de calories',
           description:
             'Dovu vous montre ce que contient vraiment votre assiette — pour continuer à manger ce à quoi vous pensiez devoir renoncer',
         },
@@ -472,19 +472,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   custom: 'Personnalisé',
   barrierDifficulties: {
     question1: {
-      title: 'Qu’est-ce qui vous semble le plus difficile pour manger sainement ?',
+      title: 'Qu’est-ce qui vous semble le plus difficile pour manger sainement ?',
       foodCravings: 'Les fringales',
       lateNightSnacking: 'Le grignotage tard le soir',
       unhealthyHabits: 'Les mauvaises habitudes',
     },
     question2: {
-      title: 'Qu’est-ce qui vous empêche le plus de rester régulier·ère ?',
+      title: 'Qu’est-ce qui vous empêche le plus de rester régulier·ère ?',
       busySchedule: 'Un emploi du temps chargé',
       tooManyRestrictions: 'Trop de restrictions',
       lackOfSupport: 'Le manque de soutien',
     },
     question3: {
-      title: 'Quelle est votre plus grande difficulté ?',
+      title: 'Quelle est votre plus grande difficulté ?',
       lackOfTime: 'Le manque de temps',
       cravings: 'Les envies',
       stayingConsistent: 'Rester régulier·ère',
@@ -492,60 +492,60 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   badEatingHabitsHabits: {
     question1: {
-      title: 'Quelles douceurs avez-vous le plus de mal à réduire ?',
+      title: 'Quelles douceurs avez-vous le plus de mal à réduire ?',
       sodaOrSweetDrinks: 'Les sodas ou boissons sucrées',
       junkFoodSnacks: 'Les snacks peu sains',
       chocolateAndCandy: 'Le chocolat et les bonbons',
     },
     question2: {
-      title: 'Quelle habitude vous ressemble le plus ?',
+      title: 'Quelle habitude vous ressemble le plus ?',
       saltySnackCravings: 'Les envies de snacks salés',
       lateNightSnacking: 'Le grignotage tard le soir',
       eatingWhenStressed: 'Manger quand je suis stressé·e',
     },
     question3: {
-      title: 'Que vous arrive-t-il le plus souvent ?',
+      title: 'Que vous arrive-t-il le plus souvent ?',
       tendToOvereat: 'Je mange souvent plus que prévu',
       portionsGetTooBig: 'Mes portions dépassent souvent mes besoins',
       snackTooOften: 'Je grignote trop souvent',
     },
     question4: {
-      title: 'À quelle fréquence buvez-vous de l’alcool ?',
+      title: 'À quelle fréquence buvez-vous de l’alcool ?',
       alcoholOften: 'Souvent',
       alcoholSometimes: 'Parfois',
       alcoholRarelyOrNever: 'Rarement ou jamais',
     },
   },
   eatingOutChallenge: {
-    title: 'Qu’est-ce qui est le plus difficile quand vous mangez à l’extérieur ?',
+    title: 'Qu’est-ce qui est le plus difficile quand vous mangez à l’extérieur ?',
     fewHealthy: 'Peu d’options saines',
     nothingFine: 'Rien, tout va bien',
     notKnowingCalories: 'Ne pas connaître les calories',
     portionsTooBig: 'Des portions trop grandes',
   },
   calorieGuessing: {
-    title: 'Vous est-il facile d’estimer les calories d’un repas ?',
+    title: 'Vous est-il facile d’estimer les calories d’un repas ?',
     haveNoIdea: 'Je n’en ai aucune idée',
     easy: 'Facile',
     moreOrLess: 'Plus ou moins',
     hard: 'Difficile',
   },
   orderingStyle: {
-    title: 'Quand vous commandez à manger, comment choisissez-vous ?',
+    title: 'Quand vous commandez à manger, comment choisissez-vous ?',
     balance: 'Un équilibre entre goût et santé',
     healthiestOption: 'Je prends l’option la plus saine',
     goForTaste: 'Je choisis selon le goût',
     dependsOnMood: 'Ça dépend de mon humeur',
   },
   alcoholRegularity: {
-    title: 'À quelle fréquence buvez-vous de l’alcool ?',
+    title: 'À quelle fréquence buvez-vous de l’alcool ?',
     moreThanOnce: 'Plus d’une fois par semaine',
     fewAMonth: 'Quelques fois par mois',
     fewAYear: 'Quelques fois par an',
     doNotRemember: 'Je ne sais plus à quand ça remonte',
   },
   alcoholAmount: {
-    title: 'Quand vous buvez, quelle quantité en général ?',
+    title: 'Quand vous buvez, quelle quantité en général ?',
     oneDrink: 'Un seul verre',
     twoToThree: 'Deux ou trois',
     more: 'Plus que ça',
@@ -555,6 +555,6 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     title: 'L’alcool compte double',
     subtitle:
       'L’alcool apporte des calories par lui-même et par le repas qui l’accompagne. Les unes comme les autres passent facilement inaperçues.',
-    note: 'Source : Kwok et al., British Journal of Nutrition (2019)',
+    note: 'Source : Kwok et al., British Journal of Nutrition (2019)',
   },
 };

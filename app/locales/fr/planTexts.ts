@@ -3,7 +3,7 @@ import { type TextParts } from '../textParts';
 export const planTexts: TextParts['planTexts'] = {
   mealPlan: {
     navTitle: 'Plan de repas',
-    title: 'Votre plan est prêt !',
+    title: 'Votre plan est prêt !',
     startPlan: 'Commencer le plan',
     regenerate: 'Refaire le plan',
     regenerationsLeft: '(encore {{count}})',
@@ -23,23 +23,23 @@ export const planTexts: TextParts['planTexts'] = {
     caloriesAndMacros: 'Calories et macros',
     ingredients: 'Ingrédients',
     instructions: 'Préparation',
-    prepTime: 'Préparation : {{count}} min',
+    prepTime: 'Préparation : {{count}} min',
     toTaste: 'À votre goût',
     banner: {
       title: 'Plan de repas',
-      promoTitle: 'Votre plan de repas est prêt !',
+      promoTitle: 'Votre plan de repas est prêt !',
       getPlan: 'Voir le plan',
       open: 'Ouvrir le plan de repas',
       dayComplete: 'Journée bouclée',
       dayCompleteDescription: 'Vous avez pris tous vos repas de la journée',
     },
     push: {
-      breakfast: 'Bonjour ! Au petit-déjeuner aujourd’hui : {{name}}',
+      breakfast: 'Bonjour ! Au petit-déjeuner aujourd’hui : {{name}}',
       lunch:
-        'C’est l’heure du déjeuner ! Aujourd’hui : {{name}}. N’oubliez pas de l’enregistrer 🍽️',
-      dinner: 'Au menu ce soir : {{name}}. Comment s’est passée votre journée ?',
+        'C’est l’heure du déjeuner ! Aujourd’hui : {{name}}. N’oubliez pas de l’enregistrer 🍽️',
+      dinner: 'Au menu ce soir : {{name}}. Comment s’est passée votre journée ?',
       comeBack: 'Votre plan de repas vous attend',
-      planEnding: 'Votre nouveau plan est prêt ! Découvrez vos repas de la semaine',
+      planEnding: 'Votre nouveau plan est prêt ! Découvrez vos repas de la semaine',
     },
   },
   yoga: {
@@ -54,8 +54,8 @@ export const planTexts: TextParts['planTexts'] = {
     fullScreen: 'Les vidéos se regardent mieux en plein écran',
     gotIt: 'Compris',
     alert: {
-      title: 'Arrêter la séance ?',
-      description: 'Voulez-vous vraiment arrêter ce cours ?',
+      title: 'Arrêter la séance ?',
+      description: 'Voulez-vous vraiment arrêter ce cours ?',
       no: 'Non, continuer',
       yes: 'Oui, arrêter',
     },
@@ -73,7 +73,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana Bandha',
       subtitle: 'Rétraction abdominale et technique de respiration',
       description:
-        'Une technique de respiration classique du hatha yoga. Expirez à fond, retenez votre souffle et aspirez le ventre vers l’intérieur et vers le haut, sous les côtes. Pratiquez à jeun et arrêtez dès que vous avez besoin d’air : la sensation doit être intense, jamais douloureuse.',
+        'Une technique de respiration classique du hatha yoga. Expirez à fond, retenez votre souffle et aspirez le ventre vers l’intérieur et vers le haut, sous les côtes. Pratiquez à jeun et arrêtez dès que vous avez besoin d’air : la sensation doit être intense, jamais douloureuse.',
       results: {
         1: 'Massage des organes abdominaux.',
         2: 'Irrigation sanguine de l’abdomen.',
@@ -84,7 +84,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Agilité et légèreté',
       subtitle: 'Renforcement musculaire et purification du corps',
       description:
-        'Des mouvements fluides qui mobilisent votre colonne dans toutes les directions. Ils renforcent le dos, les épaules et les hanches et font circuler la lymphe : votre corps se sent plus léger. Respirez régulièrement et laissez chaque posture mener à la suivante.',
+        'Des mouvements fluides qui mobilisent votre colonne dans toutes les directions. Ils renforcent le dos, les épaules et les hanches et font circuler la lymphe : votre corps se sent plus léger. Respirez régulièrement et laissez chaque posture mener à la suivante.',
       results: {
         1: 'Plus grande mobilité de la colonne vertébrale.',
         2: 'Renforcement des muscles profonds, du dos, des épaules et des hanches.',
@@ -143,26 +143,26 @@ export const planTexts: TextParts['planTexts'] = {
     streaks: {
       title: 'Séries',
       modal: {
-        title1: 'Qu’est-ce qu’une série ?',
-        title2: 'Pourquoi les séries sont-elles importantes ?',
-        title3: 'Comment fonctionnent les séries ?',
+        title1: 'Qu’est-ce qu’une série ?',
+        title2: 'Pourquoi les séries sont-elles importantes ?',
+        title3: 'Comment fonctionnent les séries ?',
         description1:
           'Une série compte les jours d’affilée où vous avez enregistré un repas. Elle part de zéro et augmente d’un jour chaque fois que vous notez ce que vous mangez.',
         description2:
           'Les séries vous aident à garder une routine. Au bout d’un moment, enregistrer vos repas fait tout simplement partie de votre journée.',
         description3_1: 'Votre série commence dès le premier repas enregistré.',
-        description3_2: 'Une photo suffit : photographiez votre repas et il compte.',
+        description3_2: 'Une photo suffit : photographiez votre repas et il compte.',
         description3_3:
           'Chaque jour de suivi allonge votre série d’un jour. Si vous en manquez un, elle repart de zéro.',
         description3_4:
-          'Vous avez oublié un jour ? Complétez-le plus tard et votre série continue.',
+          'Vous avez oublié un jour ? Complétez-le plus tard et votre série continue.',
       },
     },
   },
   streak: {
     title: 'jours d’affilée',
-    description: 'Génial ! Chaque jour compte pour atteindre votre objectif !',
-    descriptionForZero: 'C’est déjà un bon début !',
+    description: 'Génial ! Chaque jour compte pour atteindre votre objectif !',
+    descriptionForZero: 'C’est déjà un bon début !',
     takeALook: 'Jetez un œil',
     yourReward: 'Votre récompense',
     rewardSkin: 'Skin lapin pour 7 jours d’affilée',
@@ -174,12 +174,12 @@ export const planTexts: TextParts['planTexts'] = {
     lastBadge: 'Dernier badge',
     specialBadge: 'Badge spécial',
     infoDescription:
-      'Gardez le rythme : enregistrez vos repas 7 jours d’affilée pour obtenir ce badge spécial !',
+      'Gardez le rythme : enregistrez vos repas 7 jours d’affilée pour obtenir ce badge spécial !',
     newBadgeEarned: 'Nouveau badge obtenu',
     oneDayDescription:
-      'Bravo ! Vous avez obtenu le badge du premier jour. Enregistrez vos repas 7 jours d’affilée pour décrocher le prochain badge spécial !',
+      'Bravo ! Vous avez obtenu le badge du premier jour. Enregistrez vos repas 7 jours d’affilée pour décrocher le prochain badge spécial !',
     completedDescription:
-      'Génial ! Vous avez obtenu le badge 7 jours d’affilée. Partagez vos progrès et gardez l’habitude !',
+      'Génial ! Vous avez obtenu le badge 7 jours d’affilée. Partagez vos progrès et gardez l’habitude !',
     oneDayModalDescription:
       'Vous avez obtenu ce badge en enregistrant votre premier repas dans Dovu',
     sevenDayModalDescription:
@@ -190,7 +190,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'Préférences alimentaires',
     eatingStyle: {
       title: 'Régime alimentaire',
-      whatsYourEatingStyle: 'Quel est votre régime alimentaire ?',
+      whatsYourEatingStyle: 'Quel est votre régime alimentaire ?',
       Everything: 'Je mange de tout',
       Pescatarian: 'Pescétarien',
       Vegetarian: 'Végétarien',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
     allergies: {
       title: 'Allergies et intolérances',
-      anyAllergies: 'Avez-vous des allergies ou des intolérances ?',
+      anyAllergies: 'Avez-vous des allergies ou des intolérances ?',
       selectAllThatApply: 'Plusieurs réponses possibles',
       Lactose: 'Lactose',
       Gluten: 'Gluten',
@@ -212,7 +212,7 @@ export const planTexts: TextParts['planTexts'] = {
     mustEqual100: 'Le total doit faire 100 %',
     calorieGoal: 'Objectif calorique',
     updatedCalorieGoal: 'Nouvel objectif calorique',
-    defaultGoal: 'Objectif par défaut : {{calorieNorm}} kcal',
+    defaultGoal: 'Objectif par défaut : {{calorieNorm}} kcal',
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Enregistrer',

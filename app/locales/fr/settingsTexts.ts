@@ -10,16 +10,16 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     beginAgain: {
       title: 'Recommencer',
       alert: {
-        title: 'Recommencer ?',
+        title: 'Recommencer ?',
         description:
-          'Vos progrès seront remis à zéro et vous pourrez recalculer votre objectif calorique. Voulez-vous vraiment continuer ?',
+          'Vos progrès seront remis à zéro et vous pourrez recalculer votre objectif calorique. Voulez-vous vraiment continuer ?',
         startFresh: 'Repartir de zéro',
       },
     },
     stopFastingTracker: {
       title: 'Arrêter le suivi du jeûne',
       alert: {
-        title: 'Arrêter le suivi du jeûne ?',
+        title: 'Arrêter le suivi du jeûne ?',
         description:
           'Le programme de jeûne en cours sera arrêté. Vous pourrez le relancer à tout moment',
         stopPlan: 'Arrêter le programme',
@@ -42,7 +42,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     signIn: 'Se connecter',
     profile: 'Profil',
     signOut: 'Se déconnecter',
-    wantToSignOut: 'Voulez-vous vous déconnecter ?',
+    wantToSignOut: 'Voulez-vous vous déconnecter ?',
     other: 'AUTRE',
     rate: 'Noter l’app',
     support: 'Contacter l’assistance',
@@ -68,7 +68,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
   },
   deleteAccount: {
     title: 'Supprimer le compte',
-    areYouSure: 'Êtes-vous sûr de vouloir supprimer votre compte ?',
+    areYouSure: 'Êtes-vous sûr de vouloir supprimer votre compte ?',
     intro:
       'Toutes vos données dans l’app seront supprimées immédiatement, sans possibilité de les récupérer.',
     errorTitle: 'Une erreur est survenue lors de la suppression de votre compte.',

@@ -8,24 +8,24 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   nutrition: 'Nutrition',
   yearsOld: '{{value}} ans',
   goalEqual: 'Objectif = {{value}}',
-  burnedKcal: 'Brûlées : {{kcal}} kcal',
-  cheatMealGoal: 'Repas libre ! L’objectif est plus élevé aujourd’hui !',
+  burnedKcal: 'Brûlées : {{kcal}} kcal',
+  cheatMealGoal: 'Repas libre ! L’objectif est plus élevé aujourd’hui !',
   lowHealthScore: 'Score santé faible',
   mediumHealthScore: 'Score santé moyen',
   highHealthScore: 'Score santé élevé',
   whatsNew: 'Nouveautés',
   updateDetails: 'Mettre à jour les détails',
   updateDetailsDescription:
-    'Envie d’affiner le résultat ? Appuyez sur « Mettre à jour les détails » et dites-nous tout !',
+    'Envie d’affiner le résultat ? Appuyez sur « Mettre à jour les détails » et dites-nous tout !',
   viewMoreDetails: 'Voir plus de détails',
   locked: 'À débloquer',
-  catReview: 'Et si vous laissiez un avis ? Miaou-miaou…',
-  tryNewLook: 'Essayez un nouveau look !',
+  catReview: 'Et si vous laissiez un avis ? Miaou-miaou…',
+  tryNewLook: 'Essayez un nouveau look !',
   customizeYourTracking: 'Personnalisez votre suivi',
   customizeYourTrackingFirstDescription:
-    'Le canard a de nouveaux amis ! Dites bonjour au castor, au capybara, au panda, au chat et à l’extraterrestre.',
+    'Le canard a de nouveaux amis ! Dites bonjour au castor, au capybara, au panda, au chat et à l’extraterrestre.',
   customizeYourTrackingDescriptionSecond2:
-    'Appuyez sur le bouton « Paw » et choisissez votre look préféré — c’est parti !',
+    'Appuyez sur le bouton « Paw » et choisissez votre look préféré — c’est parti !',
   settings: {
     fastingReminders: 'Rappels de jeûne',
     macrosView: {
@@ -47,10 +47,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
         withDovuDesc: 'Avec Dovu',
       },
       habit: {
-        gotIt: 'Compris !',
+        gotIt: 'Compris !',
       },
       clock: {
-        gotIt: 'Compris !',
+        gotIt: 'Compris !',
       },
       weekdays: {
         weekendCalorieGoals: 'Objectifs caloriques du week-end',
@@ -60,7 +60,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
       },
       logFirstMeal: {
         title:
-          'Lancez-vous vers votre objectif !\n<green>Enregistrez votre premier repas !</green>',
+          'Lancez-vous vers votre objectif !\n<green>Enregistrez votre premier repas !</green>',
         description:
           'Prenez en photo la prochaine chose que vous mangez. Dovu se charge de compter.',
         addFirstMeal: 'Ajouter le premier repas',
@@ -88,7 +88,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   errorBanner: {
-    title: 'Oups ! Échec du scan',
+    title: 'Oups ! Échec du scan',
     description:
       'La photo est peut-être floue ou sombre, la connexion faible, ou il n’y a rien à manger sur l’image.',
     altDescription:
@@ -98,14 +98,14 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contacter l’assistance',
   },
   productCancelAlert: {
-    title: 'Quitter sans enregistrer ?',
+    title: 'Quitter sans enregistrer ?',
     description: 'Cet aliment n’a pas encore été ajouté à votre journée.',
     discard: 'Abandonner',
     keep: 'Garder',
   },
   productConfirmAlert: {
-    title: 'Ce qui est mangé est mangé !',
-    description: 'Ajouter cet aliment au journal d’aujourd’hui ?',
+    title: 'Ce qui est mangé est mangé !',
+    description: 'Ajouter cet aliment au journal d’aujourd’hui ?',
     yes: 'Oui, l’enregistrer',
     no: 'Pas maintenant',
     dontShowAgain: 'Ne plus afficher',
@@ -114,7 +114,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     trackActivity: 'Suivre l’activité',
     title: 'Calories actives',
     includeTheBurned:
-      'Suivez votre activité pour voir combien de calories vous avez brûlées. Ajoutez-les à votre limite quotidienne si vous voulez « refaire le plein ».',
+      'Suivez votre activité pour voir combien de calories vous avez brûlées. Ajoutez-les à votre limite quotidienne si vous voulez « refaire le plein ».',
     thisAmountWill: 'Cette quantité sera ajoutée à votre limite calorique quotidienne',
     toRefuelToday:
       'Vous avez brûlé {{kcal}} kcal aujourd’hui. Pour vous aider à refaire le plein, nous les avons ajoutées à votre limite calorique quotidienne',
@@ -135,10 +135,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   describeFoodDescription: 'Précisez la portion, la taille ou les ingrédients',
   scan: 'Scanner',
   dailyLog: {
-    logged: 'Enregistrés : {{count}}',
+    logged: 'Enregistrés : {{count}}',
     loggedFoods: 'Repas enregistrés',
     trackAgain: 'Ajouter à nouveau',
-    hurryUp: 'Enregistrez quelque chose de bon pour y remédier !',
+    hurryUp: 'Enregistrez quelque chose de bon pour y remédier !',
     timepicker: {
       title: 'Choisissez l’heure du repas',
       description: 'Pour qu’il trouve sa place dans votre journée',
@@ -148,7 +148,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     buttonText: 'Mettre à jour',
   },
   nutritionGoalsModal: {
-    currentKcal: 'Actuel : {{totalCalories}} kcal',
+    currentKcal: 'Actuel : {{totalCalories}} kcal',
   },
   tabs: {
     statistics: 'Statistiques',
@@ -165,7 +165,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   streak: {
     notifications: {
-      title: 'Jour {{dayNumber}} de votre défi !',
+      title: 'Jour {{dayNumber}} de votre défi !',
       body: 'Enregistrez un repas aujourd’hui — votre série vous attend',
     },
   },

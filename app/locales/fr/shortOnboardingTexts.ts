@@ -7,18 +7,18 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     getStarted: 'Commencer',
     gender: {
-      title: 'Quel est votre sexe ?',
+      title: 'Quel est votre sexe ?',
       description:
         'Le sexe biologique nous aide à personnaliser vos résultats en tenant compte des différences de métabolisme, de masse musculaire et d’hormones',
     },
     height: {
-      title: 'Combien mesurez-vous ?',
+      title: 'Combien mesurez-vous ?',
     },
     weight: {
-      title: 'Quel est votre poids actuel ?',
+      title: 'Quel est votre poids actuel ?',
     },
     targetWeight: {
-      title: 'Quel est votre poids cible ?',
+      title: 'Quel est votre poids cible ?',
     },
     bmr: {
       title: 'Estimation de votre métabolisme de base',
@@ -26,9 +26,9 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Le BMR est le nombre de calories dont votre corps a besoin au repos, simplement pour fonctionner. Les mouvements et l’exercice s’y ajoutent.',
     },
     activityLevel: {
-      title: 'Quel est votre niveau d’activité ?',
+      title: 'Quel est votre niveau d’activité ?',
       description:
-        'Choisissez votre niveau d’activité quotidien en dehors du sport : travail, loisirs et déplacements',
+        'Choisissez votre niveau d’activité quotidien en dehors du sport : travail, loisirs et déplacements',
       sedentary: {
         title: 'Plutôt assis',
         description: 'En général moins de 5,000 pas/jour',
@@ -49,7 +49,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       unit: 'Pas',
     },
     exercise: {
-      title: 'À quelle fréquence faites-vous du sport ?',
+      title: 'À quelle fréquence faites-vous du sport ?',
       description:
         'Choisissez combien de séances de sport, de cardio ou de musculation vous prévoyez chaque semaine',
       sessionsAWeek: {
@@ -60,7 +60,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     training: {
-      title: 'Vous entraînez-vous actuellement ou comptez-vous commencer ?',
+      title: 'Vous entraînez-vous actuellement ou comptez-vous commencer ?',
       description:
         'Aucune pression — cela nous sert à personnaliser vos objectifs de calories et d’activité',
       relaxedActivity: 'Aucune activité ou activité douce',
@@ -74,7 +74,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Le TDEE est le nombre de calories que vous brûlez en une journée entière, mouvements et exercice compris. C’est ce qu’il vous faut pour maintenir votre poids actuel.',
     },
     workouts: {
-      title: 'Inclure les calories du sport dans votre objectif quotidien ?',
+      title: 'Inclure les calories du sport dans votre objectif quotidien ?',
       include: {
         title: 'Oui, inclure les calories du sport',
         description: 'Votre objectif quotidien s’adapte aux calories brûlées pendant l’exercice',
@@ -86,7 +86,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     diet: {
-      title: 'Quel est votre type d’alimentation ?',
+      title: 'Quel est votre type d’alimentation ?',
       balanced: {
         title: 'Équilibrée',
         description: 'Un bon équilibre de glucides, protéines et lipides',
@@ -114,7 +114,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     recommended: 'Recommandé',
     mealRouting: {
-      title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
+      title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
     },
     speed: {
       recommendation:
@@ -125,7 +125,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         analyzingInformation: 'Analyse de vos informations...',
         creatingPersonalizedPlan: 'Création de votre programme personnalisé...',
         allSet: 'Tout est prêt',
-        planReady: 'Votre programme vous attend !',
+        planReady: 'Votre programme vous attend !',
       },
     },
   },

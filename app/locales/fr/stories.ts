@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const stories: TextParts['stories'] = {
   1: {
-    title: 'Le sucre est-il vraiment mauvais pour vous ?',
+    title: 'Le sucre est-il vraiment mauvais pour vous ?',
     slides: {
       1: {
         title: 'Le sucre n’est pas un poison',
@@ -12,15 +12,15 @@ export const stories: TextParts['stories'] = {
           'Ce qui compte, c’est la quantité, la fréquence et ce qui l’accompagne. Une cuillerée dans le café ne gâchera pas une bonne journée.',
       },
       2: {
-        title: 'Naturel ou ajouté ?',
-        text: 'Le sucre d’une pomme arrive avec de l’eau et des fibres : il passe lentement dans le sang et vous rassasie. Celui d’un soda arrive presque seul : vous pouvez boire le sucre de plusieurs pommes en une minute et avoir encore faim. Voilà pourquoi les médecins se méfient du sucre ajouté, et non des fruits.',
+        title: 'Naturel ou ajouté ?',
+        text: 'Le sucre d’une pomme arrive avec de l’eau et des fibres : il passe lentement dans le sang et vous rassasie. Celui d’un soda arrive presque seul : vous pouvez boire le sucre de plusieurs pommes en une minute et avoir encore faim. Voilà pourquoi les médecins se méfient du sucre ajouté, et non des fruits.',
       },
       3: {
         title: 'Là où il se cache',
         textOne:
           'Ketchup, yaourts aromatisés, granola, sauces pour salade et thé glacé sont souvent plus sucrés qu’ils n’en ont l’air.',
         textTwo:
-          'Lisez la liste des ingrédients. Sirop, miel, jus concentré et la plupart des mots en « ose » désignent du sucre. Si l’un d’eux figure parmi les premiers, vous tenez un dessert.',
+          'Lisez la liste des ingrédients. Sirop, miel, jus concentré et la plupart des mots en « ose » désignent du sucre. Si l’un d’eux figure parmi les premiers, vous tenez un dessert.',
       },
       4: {
         title: 'Pourquoi vous en voulez encore',
@@ -39,35 +39,35 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Jeûne : les idées reçues et la vérité',
+    title: 'Jeûne : les idées reçues et la vérité',
     slides: {
       1: {
-        title: 'Mythe : vous allez dépérir',
+        title: 'Mythe : vous allez dépérir',
         textOne:
           'Passer la nuit sans manger, votre corps le fait chaque jour. C’est précisément pour cela qu’il met de côté une partie de l’énergie de vos repas.',
         textTwo:
           'La faim vient par vagues et passe souvent toute seule. De l’eau, du thé ou un café noir vous aideront à tenir. Si vous avez la tête qui tourne ou ne vous sentez pas bien, arrêtez et mangez.',
       },
       2: {
-        title: 'Mythe : les muscles fondent',
+        title: 'Mythe : les muscles fondent',
         textOne:
           'Un jeûne de seize heures ne vous coûtera pas vos muscles. Votre corps puise d’abord dans ses réserves de sucre et de graisse.',
         textTwo:
           'Le muscle part quand on mange trop peu pendant des semaines et qu’on bouge à peine. Mangez assez de protéines à vos repas, et continuez à soulever, à porter et à prendre l’escalier.',
       },
       3: {
-        title: 'Mythe : on peut tout manger',
+        title: 'Mythe : on peut tout manger',
         textOne:
           'Le jeûne fixe l’heure de vos repas, pas leur contenu. Huit heures suffisent largement pour avaler des chips toute la journée.',
         textTwo:
           'Quand le jeûne aide à perdre du poids, c’est parce qu’on mange moins sur une période plus courte. Légumes, protéines et céréales complètes rendent la chose plus facile.',
       },
       4: {
-        title: 'Mythe : plus c’est long, mieux c’est',
+        title: 'Mythe : plus c’est long, mieux c’est',
         text: 'Un jeûne que vous pouvez répéter vaut mieux qu’un exploit que vous redoutez. Beaucoup de gens se sentent bien avec douze à seize heures, dont la moitié à dormir. Les jeûnes très longs peuvent vous affaiblir et finir en razzia sur le frigo. N’essayez que si votre médecin est d’accord.',
       },
       5: {
-        title: 'Réalité : pas pour tout le monde',
+        title: 'Réalité : pas pour tout le monde',
         textOne:
           'Le jeûne n’est pas fait pour les enfants et les adolescents, ni pendant la grossesse ou l’allaitement, ni pour les personnes qui ont souffert d’un trouble du comportement alimentaire.',
         textTwo:
@@ -112,15 +112,15 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Si vos emplois du temps ne s’accordent pas, choisissez un repas fixe par semaine. Le petit-déjeuner du dimanche compte autant qu’un dîner.',
         textTwo:
-          'Vous vivez seul ? Invitez un voisin, déjeunez avec un collègue ou appelez un ami pendant que vous cuisinez chacun de votre côté. La compagnie se prévoit, comme les courses.',
+          'Vous vivez seul ? Invitez un voisin, déjeunez avec un collègue ou appelez un ami pendant que vous cuisinez chacun de votre côté. La compagnie se prévoit, comme les courses.',
       },
     },
   },
   4: {
-    title: 'Comment choisir un en-cas malin ?',
+    title: 'Comment choisir un en-cas malin ?',
     slides: {
       1: {
-        title: 'Avez-vous faim ?',
+        title: 'Avez-vous faim ?',
         textOne:
           'Avant d’ouvrir le placard, demandez-vous si vous mangeriez une simple pomme, là, maintenant. Si la réponse est oui, vous avez faim.',
         textTwo:
@@ -129,7 +129,7 @@ export const stories: TextParts['stories'] = {
       2: {
         title: 'Pensez par deux',
         textOne:
-          'Un bon en-cas a deux éléments : l’un avec des fibres, l’autre avec des protéines ou de bonnes graisses. Ensemble, ils vous font tenir jusqu’au dîner.',
+          'Un bon en-cas a deux éléments : l’un avec des fibres, l’autre avec des protéines ou de bonnes graisses. Ensemble, ils vous font tenir jusqu’au dîner.',
         textTwo:
           'Essayez pomme et beurre de cacahuète, carottes et houmous, fruits rouges et yaourt, ou crackers et fromage. Chacun se prépare en une minute environ.',
       },
@@ -152,7 +152,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'On mange ce que l’on voit en premier. Posez des fruits sur la table et des légumes coupés à l’avant du frigo. Les biscuits peuvent habiter l’étagère du haut.',
         textTwo:
-          'Pour les longues journées, emportez quelque chose : des fruits à coque, une banane ou un œuf dur. C’est moins cher que la boulangerie, et vous avez déjà fait le bon choix.',
+          'Pour les longues journées, emportez quelque chose : des fruits à coque, une banane ou un œuf dur. C’est moins cher que la boulangerie, et vous avez déjà fait le bon choix.',
       },
     },
   },
@@ -168,7 +168,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Les bonnes premières bouchées',
-        text: 'Choisissez quelque chose de doux et de simple : un yaourt aux fruits rouges, des œufs brouillés, un porridge, une soupe de légumes ou une banane avec quelques noix. C’est facile à digérer et cela apporte un peu de protéines ou de fibres. Un vrai repas peut suivre une heure plus tard, quand votre appétit s’est calmé.',
+        text: 'Choisissez quelque chose de doux et de simple : un yaourt aux fruits rouges, des œufs brouillés, un porridge, une soupe de légumes ou une banane avec quelques noix. C’est facile à digérer et cela apporte un peu de protéines ou de fibres. Un vrai repas peut suivre une heure plus tard, quand votre appétit s’est calmé.',
       },
       3: {
         title: 'Ce qui peut attendre',
@@ -179,7 +179,7 @@ export const stories: TextParts['stories'] = {
       },
       4: {
         title: 'Prévoyez à l’avance',
-        text: 'Le pire moment pour décider quoi manger, c’est celui où vous en avez enfin le droit. Préparez votre premier repas tant que vous êtes détendu : faites tremper des flocons d’avoine le soir, cuisez quelques œufs ou congelez de la soupe en portions. La fin du jeûne devient alors un plaisir, pas une urgence.',
+        text: 'Le pire moment pour décider quoi manger, c’est celui où vous en avez enfin le droit. Préparez votre premier repas tant que vous êtes détendu : faites tremper des flocons d’avoine le soir, cuisez quelques œufs ou congelez de la soupe en portions. La fin du jeûne devient alors un plaisir, pas une urgence.',
       },
       5: {
         title: 'Les repas suivants',
@@ -214,21 +214,21 @@ export const stories: TextParts['stories'] = {
         textOne:
           'La confiance grandit quand vous tenez parole envers vous-même. Faites-vous donc des promesses que vous pouvez tenir même un mauvais jour.',
         textTwo:
-          '« Un légume à chaque dîner » fera l’affaire. « Plus jamais de chocolat », non. Chaque petite promesse tenue rend la suivante un peu plus facile.',
+          '« Un légume à chaque dîner » fera l’affaire. « Plus jamais de chocolat », non. Chaque petite promesse tenue rend la suivante un peu plus facile.',
       },
       4: {
         title: 'Surveillez vos mots',
         textOne:
-          'Écoutez comment vous vous parlez après un gros repas. Diriez-vous cela à un ami ?',
+          'Écoutez comment vous vous parlez après un gros repas. Diriez-vous cela à un ami ?',
         textTwo:
-          'Essayez les faits plutôt que les jugements. « J’ai mangé plus qu’il ne fallait, et j’étais stressé », voilà de quoi avancer. « Je n’ai aucune discipline » n’est même pas vrai.',
+          'Essayez les faits plutôt que les jugements. « J’ai mangé plus qu’il ne fallait, et j’étais stressé », voilà de quoi avancer. « Je n’ai aucune discipline » n’est même pas vrai.',
       },
       5: {
         title: 'Votre propre mesure',
         textOne:
           'Les corps de votre fil d’actualité sont mis en scène, éclairés et retouchés. S’y comparer est un jeu où personne ne gagne.',
         textTwo:
-          'Comparez-vous à vous-même, un mois plus tôt. Dormez-vous mieux ? Les escaliers semblent-ils plus courts ? Ce sont aussi des résultats, et aucune balance ne les montrera.',
+          'Comparez-vous à vous-même, un mois plus tôt. Dormez-vous mieux ? Les escaliers semblent-ils plus courts ? Ce sont aussi des résultats, et aucune balance ne les montrera.',
       },
       6: {
         title: 'Soyez de votre côté',
@@ -287,7 +287,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Sauter le petit-déjeuner ou le dîner ?',
+    title: 'Sauter le petit-déjeuner ou le dîner ?',
     slides: {
       1: {
         title: 'La réponse courte',
@@ -310,7 +310,7 @@ export const stories: TextParts['stories'] = {
       4: {
         title: 'Écoutez votre journée',
         textOne:
-          'Vous faites du sport le matin ? Un petit-déjeuner ensuite vous fera du bien. Vous travaillez tard ? Un dernier repas pris tôt sera difficile à tenir.',
+          'Vous faites du sport le matin ? Un petit-déjeuner ensuite vous fera du bien. Vous travaillez tard ? Un dernier repas pris tôt sera difficile à tenir.',
         textTwo:
           'Essayez une formule pendant une semaine ou deux, et notez comment vous dormez, travaillez et vous sentez. Puis essayez l’autre. Vos propres notes valent mieux que toutes les règles.',
       },
@@ -328,7 +328,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   9: {
-    title: 'Est-il bon de boire en mangeant ?',
+    title: 'Est-il bon de boire en mangeant ?',
     slides: {
       1: {
         title: 'Une vieille mise en garde',
@@ -339,7 +339,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Ce que fait l’eau',
-        text: 'L’eau ramollit les aliments et les aide à avancer. Elle ménage aussi des pauses : une gorgée entre deux bouchées vous ralentit, et vous sentez plus tôt que vous n’avez plus faim. Si vous mangez beaucoup de fibres, l’eau est encore plus utile, car les fibres ne font leur travail que si elles ont de quoi s’imbiber.',
+        text: 'L’eau ramollit les aliments et les aide à avancer. Elle ménage aussi des pauses : une gorgée entre deux bouchées vous ralentit, et vous sentez plus tôt que vous n’avez plus faim. Si vous mangez beaucoup de fibres, l’eau est encore plus utile, car les fibres ne font leur travail que si elles ont de quoi s’imbiber.',
       },
       3: {
         title: 'Avant le repas',
@@ -363,7 +363,7 @@ export const stories: TextParts['stories'] = {
           'Prenez-les plutôt une heure environ après le repas. Un peu de jus d’orange ou de poivron avec vos lentilles fait le contraire et aide le fer à passer.',
       },
       6: {
-        title: 'Alors, santé !',
+        title: 'Alors, santé !',
         text: 'Buvez en mangeant si cela vous plaît, et abstenez-vous sinon. Votre soif est un bon guide la plupart du temps. Quand il fait chaud, quand vous faites du sport et à mesure que vous avancez en âge, buvez un peu avant d’avoir soif. Si votre médecin vous a fixé une limite, c’est elle qui compte.',
       },
     },
@@ -393,7 +393,7 @@ export const stories: TextParts['stories'] = {
           'Ce qu’un jeûne quotidien apporte vraiment aux humains est encore à l’étude. L’idée est belle, mais elle ne justifie pas d’avoir faim plus longtemps qu’il ne vous convient.',
       },
       4: {
-        title: 'L’esprit plus clair ?',
+        title: 'L’esprit plus clair ?',
         textOne:
           'Certaines personnes se sentent éveillées et concentrées pendant le jeûne. D’autres ont mal à la tête et s’énervent vite, surtout la première semaine.',
         textTwo:

@@ -28,8 +28,9 @@ export function useBarcodeScan(
     let reader: ReturnType<typeof openBarcodeReader> | undefined;
 
     async function look() {
-      if (!video.current || video.current.readyState < HAVE_FRAME) return;
+      // It gets ready while the camera starts.
       reader ??= openBarcodeReader();
+      if (!video.current || video.current.readyState < HAVE_FRAME) return;
       const codes = await reader.read(await grabPicture(video.current));
       if (!isOver && codes.length > 0) report(codes);
     }

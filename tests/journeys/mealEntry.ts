@@ -10,14 +10,16 @@ export const changeProperties = (page: Page, payload: object) =>
 /** Opens the entry as somebody does who has logged before: without the first day's introductions. */
 export async function openEntry(page: Page, userProperties = {}) {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  const next = page.getByRole('button', { name: 'Next' });
+  await next.waitFor();
   await changeProperties(page, {
     speechToTextLanguageModalShown: true,
     bigLogButtonModalWasShown: true,
     goodPhotoModalWasShown: true,
     ...userProperties,
   });
+  await next.click();
+  await expect(page.getByRole('tablist')).toBeVisible();
   await reopenEntry(page);
 }
 

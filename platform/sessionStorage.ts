@@ -7,6 +7,7 @@ import {
 } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { reportError } from './errors';
+import { fromHex, toHex } from './hex';
 import { type SessionStorage } from './sessionStorage.types';
 import { openLineStorage } from './storage/storage';
 
@@ -27,8 +28,9 @@ async function createKey(name: string): Promise<AESEncryptionKey> {
 
 async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | null> {
   try {
-    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(sealed), key);
-    return new TextDecoder().decode(bytes);
+    // Android takes nothing but bytes here, and may give more of them than the text is long.
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(fromHex(sealed)), key);
+    return new TextDecoder().decode(bytes).split('\0', 1)[0] ?? null;
   } catch (error) {
     // A restored backup brings the file without its key: the person signs in again.
     reportError(error, 'warning');
@@ -46,7 +48,7 @@ export const sessionStorage: SessionStorage = {
   async setItem(name, value) {
     const key = (await readKey(name)) ?? (await createKey(name));
     const sealed = await aesEncryptAsync(new TextEncoder().encode(value), key);
-    const line = `${await sealed.combined('base64')}\n`;
+    const line = `${toHex(await sealed.combined())}\n`;
     await openLineStorage(FOLDER, name).replace(single(line));
   },
   async removeItem(name) {

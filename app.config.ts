@@ -11,6 +11,12 @@ const pushPlugins: [string, object][] = process.env.EXPO_PUBLIC_ONESIGNAL_API_KE
   ? [['onesignal-expo-plugin', { mode: isTesting ? 'development' : 'production' }]]
   : [];
 
+/** Firebase's own code is in Swift, which its libraries only find in frameworks. */
+const frameworks = {
+  useFrameworks: 'static',
+  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
+};
+
 const CAMERA_USE = 'Photograph your meals and scan barcodes to log them.';
 const PHOTOS_USE = 'Choose photos of your meals to log them.';
 
@@ -48,6 +54,7 @@ const config: ExpoConfig = {
       { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ECF4F8' },
     ],
     'expo-apple-authentication',
+    ['expo-build-properties', { ios: frameworks }],
     ['expo-camera', { cameraPermission: CAMERA_USE, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: PHOTOS_USE, cameraPermission: CAMERA_USE }],
     // Android's own chooser hands photos over without the right to read them all.
@@ -68,6 +75,7 @@ const config: ExpoConfig = {
     ],
     'expo-web-browser',
     ...pushPlugins,
+    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
   ],
   experiments: { reactCompiler: true },
 };

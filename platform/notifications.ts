@@ -115,7 +115,9 @@ export const notificationScheduler: NotificationScheduler = {
   },
   async createChannel({ id, name, description, soundName }) {
     const importance = Expo.AndroidImportance.HIGH;
-    await Expo.setNotificationChannelAsync(id, { name, description, importance, sound: soundName });
+    // A named sound is looked for among the app's own files.
+    const sound = soundName === 'default' ? {} : { sound: soundName };
+    await Expo.setNotificationChannelAsync(id, { name, description, importance, ...sound });
   },
   deleteChannel: id => Expo.deleteNotificationChannelAsync(id),
 

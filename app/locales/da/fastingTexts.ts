@@ -18,7 +18,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     fastingEnded: '{{fastingHours}}t faste, sluttede kl. {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}t spisning, indtil {{eatingUntil}}',
     eatingEnded: '{{eatingHours}}t spisning, sluttede kl. {{eatingUntil}}',
-    beforeYourBodySwitchesToFatBurning: '~{{hours}}t til din krop skifter til fedtforbrænding',
+    beforeYourBodySwitchesToFatBurning: '~{{hours}}t, før din krop skifter til fedtforbrænding',
     yourBodySwitchesToFatBurning: 'Din krop skifter til fedtforbrænding',
     fatBurningHours: '~{{hours}}t er fedtforbrænding',
     enjoyYourMealsAndStart: 'Nyd dine måltider, og start fasten, når du er klar',
@@ -30,7 +30,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     fastingPlans: 'Fasteplaner',
     modals: {
       intro: {
-        title: 'Aftenen er det bedste tidspunkt at begynde at faste på',
+        title: 'Det er bedst at begynde fasten om aftenen',
         gotIt: 'Forstået',
         description:
           'Spring et hovedmåltid over, og lad natten gøre det meste af arbejdet. Du sover dig igennem den længste del af fasten.',
@@ -42,11 +42,11 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       lastEating: {
         title: 'Hvornår tog du din sidste bid?',
-        description: 'Det bliver starttidspunktet for din næste faste',
+        description: 'Din næste faste regnes fra det tidspunkt',
       },
       fastingEnd: {
         title: 'Hvornår sluttede din faste?',
-        description: 'Det bliver starttidspunktet for dit spisevindue',
+        description: 'Dit spisevindue regnes fra det tidspunkt',
         recordFast: 'Registrer faste',
       },
       fastingLessGoal: {
@@ -75,7 +75,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     great: 'Fantastisk!',
     alert: {
       title: 'Er du sikker på, at du vil tracke mad?',
-      description: 'Du er lige nu i dit fastevindue',
+      description: 'Du er midt i dit fastevindue',
     },
     notifications: {
       fasting: {
@@ -100,7 +100,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           enjoyMeals: 'Nyd måltider',
           supportedBy: 'Understøttet af <bold>16.473</bold> eksperter',
           description:
-            'Periodisk faste er en fast rytme, hvor du skifter mellem at faste og at spise',
+            'Periodisk faste er en spiserytme, hvor du veksler mellem at faste og at spise',
           weOffer: 'Det, du finder her, bygger på videnskab og er tilpasset dig',
         },
         stages: {
@@ -113,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Når kroppen har brugt glukosen fra dit sidste måltid, tager den fat på fedtdepoterne',
           theBodyEnters:
-            'Kroppen går i ketose. Den omdanner kropsfedt til ketonstoffer og kører nu mest på dem.',
+            'Kroppen går i ketose. Den omdanner fedt til ketonstoffer og kører nu mest på kropsfedt.',
           rememberThat:
-            'Alle kroppe er forskellige, så faserne kan begynde før eller senere hos dig',
+            'Alle kroppe er forskellige, så hos dig kan faserne begynde tidligere eller senere',
         },
         plans: {
           title: 'Vælg din fasteplan',
@@ -133,7 +133,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           eating: 'Spisning',
           eatingWindowStart: 'Spisevindue starter',
           mostOften:
-            'De fleste springer morgenmad eller aftensmad over eller spiser kun en eller to gange om dagen, alt efter plan. Vælg tidspunktet for dit første måltid, så ser du, hvilket der falder væk.',
+            'De fleste springer morgenmaden eller aftensmaden over eller spiser kun én eller to gange om dagen, alt efter planen. Vælg tidspunktet for dit første måltid, så ser du, hvilket måltid du skal springe over.',
         },
       },
     },

@@ -15,7 +15,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     loggedFood: 'Logget mad',
     deleteAlert: {
       title: 'Slet måltid?',
-      description: 'Er du sikker på, at du vil slette maden? Det kan ikke fortrydes.',
+      description: 'Er du sikker på, at du vil slette måltidet? Det kan ikke fortrydes.',
     },
     health: {
       connectToAppleHealth: 'Forbind til Apple Health',
@@ -30,7 +30,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   goalModal: {
     title: 'Sådan beregner vi dit daglige mål',
     subtitle:
-      'Dit daglige mål ligger ikke fast — det følger dit grundbehov, planlagte cheat meals og hvor aktiv du er',
+      'Dit daglige mål ligger ikke fast — det følger dit grundbehov, dine planlagte cheat meals og dit aktivitetsniveau',
     labelBaseGoal: 'Basis mål',
     labelCheatMeal: 'Cheat meal',
     labelBurnedCalories: 'Forbrændte kalorier',
@@ -66,7 +66,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       imperialFluid: 'fl oz',
       modal: {
         title: 'Tilføj vand',
-        description: 'Vælg størrelsen på din drik for at registrere dit vandindtag',
+        description: 'Vælg, hvor meget du har drukket',
       },
       waterEntrySaved: 'Vandregistrering gemt',
     },
@@ -94,7 +94,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     gptProgress: 'Estimerer indsats og beregner kalorier...',
     gptErrorTitle: 'Øv! Scanningen mislykkedes',
     gptErrorDescription:
-      'Måske kunne beskrivelsen ikke genkendes, eller også er internetforbindelsen svag eller afbrudt.',
+      'Måske forstod vi ikke beskrivelsen, eller også er din internetforbindelse svag eller afbrudt.',
     activitySaved: 'Aktivitet gemt',
   },
   physicalActivityDurationModal: {
@@ -149,8 +149,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   photoWeightExampleModal: {
     title: 'Inden du går videre',
     description:
-      'Tag jævnligt et nærbillede eller et billede i fuld figur, i spejlet eller med lidt hjælp — så kan du se dine fremskridt',
-    goodExample: 'Gode eksempler på fotos',
+      'Tag jævnligt et nærbillede eller et helfigursbillede i spejlet, eller få en til at hjælpe — så kan du følge dine fremskridt',
+    goodExample: 'Eksempler på gode fotos',
     gotIt: 'Forstået',
   },
 };

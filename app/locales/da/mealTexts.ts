@@ -26,12 +26,12 @@ export const mealTexts: TextParts['mealTexts'] = {
     editFavorite: 'Redigér favorit',
     logThisFood: 'Vil du logge maden?',
     logThisFoodDescription:
-      'Vil du føje maden til i dag? Resultater, der ikke er gemt, bliver kasseret.',
+      'Vælg “Annuller” for at gå tilbage og logge den. Kasserer du resultatet, går det tabt.',
     discard: 'Kassér',
     pleaseDontCloseApp: 'Luk ikke appen, og lås ikke din enhed',
     scanFailedV2: 'Øv! Scanningen mislykkedes',
     scanFailedDescriptionV2:
-      'Måske var fotoet for sløret eller mørkt, internetforbindelsen for svag eller stregkoden svær at læse.',
+      'Måske var fotoet sløret eller for mørkt, internetforbindelsen for svag eller stregkoden svær at læse.',
     describeFood: 'Beskriv maden',
     includeDetailsLikePortionSizeIngredients:
       'Inkludér detaljer som portion, størrelse eller ingredienser',
@@ -43,7 +43,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addMeal: 'Tilføj måltid',
     bigLogButtonModal: {
       title: 'Klar til at logge?',
-      description: 'Hvert måltid, du logger, holder dig i gang. Vil du tilføje dagens mad?',
+      description: 'Hvert måltid, du logger, holder dig på sporet. Vil du tilføje dagens mad?',
     },
   },
   mealEdit: {
@@ -87,7 +87,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'Tilføj til favoritter',
     deleteAlert: {
       title: 'Slet fra favoritter?',
-      description: 'Er du sikker på, at du vil slette maden? Det kan ikke fortrydes.',
+      description: 'Er du sikker på, at du vil slette favoritten? Det kan ikke fortrydes.',
     },
   },
   camera: {
@@ -121,15 +121,15 @@ export const mealTexts: TextParts['mealTexts'] = {
   photoExampleModal: {
     title: 'Inden du går videre',
     description:
-      'Tag eller upload et foto af maden som på billedet. Sørg for, at maden er inde i rammen, når du tager fotoet',
-    goodExample: 'Gode eksempler på fotos',
-    badExample: 'Dårlige eksempler på fotos',
+      'Tag eller upload et foto af maden ligesom på billedet. Sørg for, at maden er inde i rammen, når du tager fotoet',
+    goodExample: 'Eksempler på gode fotos',
+    badExample: 'Eksempler på dårlige fotos',
     gotIt: 'Forstået',
   },
   dietaryBadgesModal: {
     title: 'Om disse badges',
     description:
-      'Badges viser, hvordan maden passer til dit spisemønster og dine allergier, ud fra de ingredienser vi genkender. AI tager fejl en gang imellem — dobbelttjek altid ingredienser, du skal undgå.',
+      'Badges viser, hvordan maden passer til dit spisemønster og dine allergier, ud fra de ingredienser, vi genkender. AI kan tage fejl — tjek altid selv for ingredienser, du skal undgå.',
     gotIt: 'Forstået',
     ingredientsUndetected: 'Ingredienser ikke registreret',
   },

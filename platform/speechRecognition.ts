@@ -8,13 +8,18 @@ import { type SpeechProblem, type SpeechRecognition } from './speechRecognition.
 
 const LEVEL_SCALE = 6.4;
 
+const QUIET = ['no-speech', 'speech-timeout'];
+/** Android's recogniser goes away now and then, and is there again at the next start. */
+const SERVER_DISCONNECTED = 11;
+
 /** Problems that aren't any: the recogniser ends by itself after them. */
-const QUIET = ['no-speech', 'speech-timeout', 'aborted'];
+const isQuiet = ({ error, code }: ExpoSpeechRecognitionErrorEvent) =>
+  QUIET.includes(error) || (isAndroid() && code === SERVER_DISCONNECTED);
 
 function toProblem({ error, message }: ExpoSpeechRecognitionErrorEvent): SpeechProblem {
-  // The app's own permission was checked before, so on Android it is the recogniser that lacks it.
-  if (error === 'not-allowed') return isAndroid() ? 'googleMicrophone' : 'appMicrophone';
-  if (error === 'service-not-allowed') return 'unavailable';
+  if (error === 'not-allowed') return 'appMicrophone';
+  // On Android the recogniser is an app of its own, which needs the microphone too.
+  if (error === 'service-not-allowed') return isAndroid() ? 'googleMicrophone' : 'unavailable';
   return { error: new Error(`Speech recognition: ${error} (${message})`) };
 }
 
@@ -46,7 +51,12 @@ export const speechRecognition: SpeechRecognition = {
         onEnd();
       }),
       recogniser.addListener('error', event => {
-        if (QUIET.includes(event.error)) return;
+        if (event.error === 'aborted') return;
+        if (isQuiet(event)) {
+          // It may come in place of the start.
+          isRunning = true;
+          return;
+        }
         unsubscribe();
         onProblem(toProblem(event));
       }),

@@ -24,7 +24,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     delete: 'מחק',
     editFavorite: 'עריכת מועדף',
     logThisFood: 'לצאת בלי לתעד?',
-    logThisFoodDescription: 'התוצאה לא נוספה ליום שלכם ותימחק.',
+    logThisFoodDescription: 'הארוחה הזאת לא תישמר.',
     discard: 'יציאה',
     pleaseDontCloseApp: 'נא לא לסגור את האפליקציה ולא לנעול את המכשיר',
     scanFailedV2: 'אופס! הסריקה נכשלה',

@@ -1,11 +1,13 @@
 import { useTranslation } from 'react-i18next';
+import { useLeftToRight } from '@/app/ui/useLeftToRight';
 import { usePunctuation } from '@/app/ui/usePunctuation';
 
 /** Writes how healthy a meal is, as in "Healthiness: 9 / 10". */
 export function useHealthinessText() {
   const { t } = useTranslation();
   const { colon } = usePunctuation();
+  const leftToRight = useLeftToRight();
 
-  // The marks keep the score in its order among words that run from right to left.
-  return (usefulness: number) => `${t('meal.healthiness')}${colon}\u2066${usefulness} / 10\u2069`;
+  return (usefulness: number) =>
+    `${t('meal.healthiness')}${colon}${leftToRight(`${usefulness} / 10`)}`;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { TEXT_START } from '@/platform/textStart';
 import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
@@ -59,8 +60,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       ...(isSummary
         ? { ...Typography.Body17Semibold, color: theme.R2_01 }
         : { ...Typography.Subheadline15Regular, color: theme.C5 }),
-      // Beside its picture also where its letters run the other way than the interface.
-      alignSelf: 'flex-start',
+      textAlign: TEXT_START,
     },
     topLine: { flexDirection: 'row', justifyContent: 'space-between' },
     calories: { ...Typography.Title20Semibold, color: theme.C3 },

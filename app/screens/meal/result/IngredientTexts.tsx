@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { TEXT_START } from '@/platform/textStart';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
@@ -19,9 +20,8 @@ function useIngredientTextsStyles(isDeleted: boolean) {
   return StyleSheet.create({
     box: { gap: 6, opacity: isDeleted ? 0.48 : 1 },
     title: {
-      // A name in another script begins where the row does.
-      alignSelf: 'flex-start',
       ...Typography.Body17Semibold,
+      textAlign: TEXT_START,
       color: isDeleted ? C5 : C3,
       textTransform: 'capitalize',
       textDecorationLine: isDeleted ? 'line-through' : 'none',

@@ -1,0 +1,2 @@
+/** Lets a text begin where its neighbours do, whatever its letters. Phones turn "left" with the layout. */
+export const TEXT_START = 'left';

@@ -1,0 +1,4 @@
+import { type TextStyle } from 'react-native';
+
+/** Lets a text begin where its neighbours do, whatever its letters. */
+export const TEXT_START = 'start' as TextStyle['textAlign'];

@@ -22,6 +22,9 @@ export function DevStoreVersion() {
         <Text style={styles.heading}>Local version (deviceInfo)</Text>
         <Text style={styles.text}>{version}</Text>
         <Text style={styles.text}>with trim {StoreVersion.trimVersion(version)}</Text>
+        <Text style={styles.text}>
+          in store review: {String(StoreVersion.isAppStoreReviewer())}
+        </Text>
         <HorizontalSeparator />
         <Text style={styles.heading}>Remote version info</Text>
         <Text style={styles.text}>{printJson(check)}</Text>

@@ -5,7 +5,7 @@ export const accessibility: TextParts['accessibility'] = {
   profileButtonLabel: 'Profil',
   characterButtonHint: 'Vælg karakter',
   characterButtonLabel: 'Karakter',
-  dailyLogModalLabel: 'Liste over mad spist i dag',
+  dailyLogModalLabel: 'Mad, du har spist i dag',
   onboardingLanguageButtonHint: 'Vælg sprog i appen',
   onboardingLanguageButtonLabel: 'Nuværende sprog {{language}}',
   onboardingLanguageToggleButtonHint: 'Skift det nuværende sprog til {{language}}',

@@ -65,7 +65,7 @@ export const commonTexts: TextParts['commonTexts'] = {
     'Appen skal have adgang til dine fotos for at gemme billeder på din enhed. Åbn appens indstillinger, og giv tilladelsen.',
   errorSavingPhoto: 'Kunne ikke gemme foto',
   errorSavingPhotoDescription:
-    'Der opstod en fejl, da fotoet skulle gemmes. Tjek enhedens tilladelse til lager, og prøv igen. Kontakt support, hvis det ikke hjælper.',
+    'Der opstod en fejl, da fotoet skulle gemmes. Tjek, at appen må gemme på enheden, og prøv igen. Kontakt support, hvis det ikke hjælper.',
   savedToPhotos: 'Gemt i Fotos',
   weight: 'Vægt',
   weightTracker: 'Vægttracker',

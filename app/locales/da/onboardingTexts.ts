@@ -6,7 +6,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     skip: 'Spring over',
     pagesUpdated: {
       intro: {
-        title: 'Dovu ernæringstracker',
+        title: 'Dovu Ernæringstracker',
         description:
           'Tag et billede af dit måltid, så er mad, kalorier og makroer logget med det samme.',
         subDescription: 'Du behøver ikke taste noget!',

@@ -50,7 +50,7 @@ export const planTexts: TextParts['planTexts'] = {
     expectedResult: 'Forventet resultat',
     startTraining: 'Start træning',
     exerciseList: 'Træningsliste',
-    fullScreen: 'Det er nemmere at se videoerne i fuld skærm',
+    fullScreen: 'Videoerne er nemmere at følge i fuld skærm',
     gotIt: 'Forstået',
     alert: {
       title: 'Afslut øvelsen?',
@@ -93,7 +93,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Styrke og fleksibilitet',
       subtitle: 'Styrker og opbygger musklerne',
       description:
-        'Stillinger, der holdes længere, bygger styrke, og strækkene imellem holder dig smidig. Du træner kernen, ryggen og benene helt uden udstyr. Vælg en lettere udgave af en stilling, når du har brug for det.',
+        'Du holder stillingerne længere og bygger styrke, og strækkene imellem holder dig smidig. Du træner kernemuskler, ryg og ben helt uden udstyr. Vælg en lettere udgave af en stilling, når du har brug for det.',
       results: {
         1: 'Styrker kernemusklerne.',
         2: 'Gør rygsøjlen mere smidig.',
@@ -104,7 +104,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Tone og balance',
       subtitle: 'Forbedrer koordination og muskeltonus',
       description:
-        'Stående stillinger, der kræver ro og et fast blik. De små muskler i fødder, ben og mave lærer at arbejde sammen, og hele kroppen får støtte. At vakle lidt hører med.',
+        'Stående stillinger, der kræver ro og et fast blik. De små muskler i fødder, ben og mave lærer at arbejde sammen, og det støtter kroppens systemer. Det hører med at vakle lidt.',
       results: {
         1: 'Giver bedre balance og koordination.',
         2: 'Forbedrer muskeltonus i hele kroppen.',
@@ -115,7 +115,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Balance og udholdenhed',
       subtitle: 'Styrker musklerne og øger udholdenheden',
       description:
-        'Det mest krævende forløb. Balancer og udfald følger efter hinanden uden meget hvile. Det træner udholdenheden, åbner hofterne og hjælper kroppens selvregulerende systemer. Hold åndedrættet roligt, så følger kroppen med.',
+        'Det mest krævende forløb. Balancer og udfald følger efter hinanden næsten uden pauser. Det træner udholdenheden, åbner hofterne og hjælper kroppens selvregulerende systemer. Hold åndedrættet roligt, så følger kroppen med.',
       results: {
         1: 'Øger udholdenheden.',
         2: 'Forbedrer koordination og balance.',
@@ -136,7 +136,7 @@ export const planTexts: TextParts['planTexts'] = {
     dailyWaterIntake: 'Dagligt vandindtag',
     waterGoal: 'Vandmål',
     trackWater: 'Track vand',
-    trackYourFirstWater: 'Track dit første vandindtag for at se dine fremskridt',
+    trackYourFirstWater: 'Track dit første glas vand for at se dine fremskridt',
     trackActivity: 'Track aktivitet',
     trackActivityDescription: 'Track din første aktivitet for at se dine fremskridt',
     streaks: {
@@ -148,11 +148,11 @@ export const planTexts: TextParts['planTexts'] = {
         description1:
           'En streak tæller, hvor mange dage i træk du har logget et måltid. Den starter på nul og vokser med én for hver dag, du logger din mad.',
         description2:
-          'Streaks hjælper dig med at holde fast i rutinen. Efter et stykke tid er det at logge bare en del af din dag.',
-        description3_1: 'Din streak begynder med den første mad, du tracker.',
+          'Streaks hjælper dig med at holde fast i rutinen. Efter et stykke tid bliver logning en naturlig del af din dag.',
+        description3_1: 'Din streak begynder, når du tracker dit første måltid.',
         description3_2: 'Et foto er nok: Tag et billede af dit måltid, så tæller dagen.',
         description3_3:
-          'Hver dag, du tracker, lægger én til din streak. Springer du en dag over, starter den forfra fra nul.',
+          'Din streak vokser med én for hver dag, du tracker. Springer du en dag over, ryger den tilbage til nul.',
         description3_4: 'Har du glemt en dag? Udfyld den senere, så lever din streak videre.',
       },
     },
@@ -175,11 +175,11 @@ export const planTexts: TextParts['planTexts'] = {
       'Hold fast, og log dine måltider 7 dage i træk for at optjene dette specialbadge!',
     newBadgeEarned: 'Nyt badge optjent',
     oneDayDescription:
-      'Flot! Du har optjent Dag 1-badget. Byg en 7-dages streak for at optjene det næste specialbadge!',
+      'Flot! Du har optjent Dag 1-badget. Byg en 7-dages streak op, og få det næste specialbadge!',
     completedDescription:
-      'Fantastisk! Du har optjent badget for en 7-dages streak. Del dine fremskridt, og hold vanen i gang!',
-    oneDayModalDescription: 'Du optjente dette badge ved at logge dit første måltid i Dovu',
-    sevenDayModalDescription: 'Du optjente dette badge for en 7-dages logningsstreak',
+      'Fantastisk! Du har optjent 7-dages streak-badget. Del dine fremskridt, og hold vanen i gang!',
+    oneDayModalDescription: 'Du har optjent dette badge ved at logge dit første måltid i Dovu',
+    sevenDayModalDescription: 'Du har optjent dette badge med en 7-dages logningsstreak',
   },
   nutritionGoals: 'Ernæringsmål',
   foodPreferences: {

@@ -59,8 +59,8 @@ export const sharedTexts: TextParts['sharedTexts'] = {
         note: 'Få hele tallerkenen med i rammen',
       },
       logFirstMeal: {
-        title: 'Sæt dit mål i gang!\n<green>Log dit første måltid!</green>',
-        description: 'Tag et foto af det næste, du spiser. Dovu klarer tællingen.',
+        title: 'Kom i gang med dit mål!\n<green>Log dit første måltid!</green>',
+        description: 'Tag et foto af det næste, du spiser. Dovu tæller for dig.',
         addFirstMeal: 'Tilføj første måltid',
       },
       magicPhotoWaiting: {
@@ -80,8 +80,8 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     magic: {
       title: 'Vi skræddersyr dit program',
       customizingHealthPlan: 'Tilpasser din sundhedsplan',
-      applyingBmrFormula: 'Anvender BMR-formlen',
-      estimatingYourMetabolicAge: 'Estimerer din stofskiftealder',
+      applyingBmrFormula: 'Bruger BMR-formlen',
+      estimatingYourMetabolicAge: 'Beregner din metaboliske alder',
       finalizingResults: 'Lægger sidste hånd på resultatet',
     },
   },
@@ -97,13 +97,13 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   productCancelAlert: {
     title: 'Gå uden at tracke?',
-    description: 'Maden er ikke føjet til din dag endnu.',
+    description: 'Maden er endnu ikke føjet til din dag.',
     discard: 'Kassér',
     keep: 'Behold',
   },
   productConfirmAlert: {
     title: 'Spist er spist!',
-    description: 'Vil du føje maden til i dag?',
+    description: 'Vil du føje maden til dagens log?',
     yes: 'Ja, track det',
     no: 'Ikke nu',
     dontShowAgain: 'Vis ikke igen',
@@ -113,7 +113,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     title: 'Aktive kalorier',
     includeTheBurned:
       'Track din aktivitet, og se, hvor mange kalorier du har forbrændt. Føj dem til din daglige grænse, hvis du vil “tanke op”.',
-    thisAmountWill: 'Det her lægges oven i din daglige kaloriegrænse',
+    thisAmountWill: 'Dette lægges oven i din daglige kaloriegrænse',
     toRefuelToday:
       'Du har forbrændt {{kcal}} kcal i dag. De er lagt oven i din daglige kaloriegrænse, så du kan tanke op',
     addThemToYour: 'Du har forbrændt {{kcal}} kcal i dag. Føj dem til dit daglige mål, og tank op',
@@ -137,7 +137,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     hurryUp: 'Log noget lækkert, så er det klaret!',
     timepicker: {
       title: 'Vælg tidspunkt for dit måltid',
-      description: 'Så havner det det rigtige sted på din dag',
+      description: 'Så havner måltidet det rigtige sted på dagen',
     },
   },
   fixScreen: {
@@ -177,6 +177,6 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     logMeal: 'Log {{name}}',
   },
   photoWeightExampleModal: {
-    badExample: 'Dårlige eksempler på fotos',
+    badExample: 'Eksempler på dårlige fotos',
   },
 };

@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const signInTexts: TextParts['signInTexts'] = {
   auth: {
-    title: 'Dovu ernæringstracker',
+    title: 'Dovu Ernæringstracker',
     description: 'Log ind med den metode, du brugte til at oprette din konto',
     emailPlaceholder: 'Indtast din e-mail',
     continue: 'Fortsæt',

@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Karcsúsító jóga',
     warmUpsAndBreathing: 'Bemelegítés és légzés',
-    couplesForYou: 'Páros gyakorlatok',
+    couplesForYou: 'Neked ajánlott',
     min: '{{value}} perc',
     minBurnKcal: '{{time}} perc • Égess el {{kcalValue}} kcal-t',
     expectedResult: 'Várható eredmény',

@@ -22,7 +22,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         preferNotToAnswer: 'Foretrækker ikke at svare',
       },
       activityLevel: {
-        title: 'Hvor aktiv er din typiske dag?',
+        title: 'Hvor aktiv er du på en typisk dag?',
         description:
           'Det hjælper os med at vurdere, hvor mange kalorier din krop forbrænder om dagen',
         sedentary: {
@@ -31,7 +31,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         lowActive: {
           title: 'Let bevægelse',
-          description: 'Lidt gang, ærinder og husarbejde',
+          description: 'Korte gåture, ærinder og husarbejde',
         },
         active: {
           title: 'Aktiv',
@@ -46,7 +46,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Har du prøvet at tracke kalorier før?',
         tried: 'Jeg har prøvet det før',
         never: 'Aldrig',
-        stillDoing: 'Jeg gør det nu',
+        stillDoing: 'Det gør jeg nu',
       },
       goal: {
         title: 'Hvad er dit vigtigste mål?',
@@ -55,7 +55,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         gainWeight: 'Tage på',
       },
       motivation: {
-        title: ' Hvad vil du gerne forbedre?',
+        title: 'Hvad vil du gerne forbedre?',
         lookBetter: 'Se bedre ud',
         feelMoreConfident: 'Føle mig mere selvsikker',
         improveOverallHealth: 'Få et bedre helbred',
@@ -70,7 +70,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Vi er her for dig!',
         soundsGreat: 'Lyder godt',
         description:
-          'Nogle dage bliver lette, andre gør ikke. Vi er med dig på dem alle, helt frem til dit mål.',
+          'Nogle dage er lette, andre er svære. Vi er med dig på dem alle, helt frem til dit mål.',
       },
       longTerm: {
         title: 'Dovu virker\npå lang sigt',
@@ -78,22 +78,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           '80% af Dovu-brugere holder fast i deres fremskridt, også efter seks måneder',
       },
       birthday: {
-        title: 'Hvornår har du fødselsdag?',
+        title: 'Hvornår er du født?',
         description: 'Med din alder kan vi tilpasse fasteplanen til netop dig',
       },
       units: {
         title: 'Hvilke enheder bruger du?',
-        description: 'Det målesystem, du vælger, bruges til alle mål i appen',
+        description: 'Det målesystem, du vælger, bruges overalt i appen',
         metric: 'Metrisk (m, kg, ml)',
         imperial: 'Imperial (ft, lb, fl oz)',
       },
       height: {
         title: 'Hvor høj er du?',
-        description: 'Cirka er helt fint',
+        description: 'Et cirkatal er helt fint',
       },
       weight: {
         title: 'Hvad vejer du?',
-        description: 'Cirka er helt fint',
+        description: 'Et cirkatal er helt fint',
       },
       targetWeight: {
         title: 'Indtast din ønskede vægt',
@@ -157,13 +157,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       looseTwice: {
         titles: {
-          loseWeight: 'Med vejledning taber man mere end alene',
+          loseWeight: 'Med vejledning taber man sig mere end alene',
           gainWeight: 'Med vejledning tager man mere på end alene',
           maintainCurrentWeight: 'Med vejledning er det dobbelt så let at holde vægten som alene',
         },
         description:
           'Vores brugere fortæller, at appen har hjulpet dem med at nå et vægttab, der holder.',
-        note: 'Dovu hjælper dig med at følge en plan og holde fast',
+        note: 'Dovu hjælper dig med at følge en plan og holde fast i den',
       },
       trackNutrition: {
         title: 'Hvor længe vil du holde fast?',
@@ -210,15 +210,16 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       ultimateChoice: {
-        title: 'Over <highlight>200 MILLIONER</highlight> madlogs driver Dovu AI',
-        description: 'Ægte brugerlogs hjælper Dovu med at vurdere kalorier med 92% nøjagtighed',
+        title: 'Over <highlight>200 MILLIONER</highlight> madlogs står bag Dovu AI',
+        description:
+          'Rigtige brugeres logs hjælper Dovu med at vurdere kalorier med 92% nøjagtighed',
       },
       badEatingHabits: {
         title: 'Hvilke vaner vil du gerne ændre?',
         iLoveChocolateAndCandy: 'Jeg elsker chokolade og slik',
         sodaIsMyBestFriend: 'Sodavand er min bedste ven',
         iConsumeALotOfSaltyFood: 'Jeg spiser meget salt mad',
-        imAMidnightSnacker: 'Jeg spiser snacks ved midnat',
+        imAMidnightSnacker: 'Jeg snacker midt om natten',
         junkFoodIsMyGuiltyPleasure: 'Junkfood er min guilty pleasure',
         iEatWheneverIFeelBad: 'Jeg spiser, når jeg har det skidt',
         iTendToOvereat: 'Jeg spiser tit for meget',
@@ -226,7 +227,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Ingen af ovenstående',
       },
       dietType: {
-        title: 'Hvad er din diættype?',
+        title: 'Hvilken diættype følger du?',
         description: 'Den bruges til at finjustere din personlige plan',
         balanced: {
           title: 'Balanceret',
@@ -259,12 +260,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lowFatDescription: 'Lettere måltider og større portioner',
       },
       dietaryRestriction: {
-        title: 'Er der noget, du ikke må spise?',
+        title: 'Har du særlige kosthensyn, vi skal kende til?',
         lactoseFree: 'Laktosefri',
         sugarFree: 'Sukkerfri',
         glutenFree: 'Glutenfri',
         nutFree: 'Nøddefri',
-        none: 'Nej, intet',
+        none: 'Nej, ingen',
       },
       clock: {
         title: 'Hvordan vi spiser, er lige så vigtigt som hvornår',
@@ -275,10 +276,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       fasting: {
         title: 'Har du prøvet periodisk faste?',
-        yeahIMDoingItNow: 'Ja, jeg gør det nu',
-        yeahTriedItButNotAnymore: 'Ja, jeg har prøvet, men ikke længere',
+        yeahIMDoingItNow: 'Ja, det gør jeg nu',
+        yeahTriedItButNotAnymore: 'Ja, men det gør jeg ikke længere',
         noButSoundsCool: 'Nej, men det lyder spændende',
-        nopeNoIdeaWhatThatIs: 'Nej, aner ikke, hvad det er',
+        nopeNoIdeaWhatThatIs: 'Nej, jeg aner ikke, hvad det er',
         nopeAndIMNotInterested: 'Nej, og det interesserer mig ikke',
       },
       mealRouting: {
@@ -301,8 +302,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       magic: {
         title: 'Vi skræddersyr dit program',
         customizingHealthPlan: 'Tilpasser din sundhedsplan',
-        applyingBmrFormula: 'Anvender BMR-formlen',
-        estimatingYourMetabolicAge: 'Estimerer din stofskiftealder',
+        applyingBmrFormula: 'Bruger BMR-formlen',
+        estimatingYourMetabolicAge: 'Beregner din metaboliske alder',
         finalizingResults: 'Lægger sidste hånd på resultatet',
       },
       personalPlan: {
@@ -340,7 +341,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         cool: 'Fedt',
       },
       review: {
-        title: 'Send os lidt kærlighed',
+        title: 'Vis os lidt kærlighed',
         appRatingBadge: {
           title: 'Samlet vurdering i butikken',
           description: '100k+ appanmeldelser',
@@ -348,11 +349,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subtitle: 'Dovu er lavet til folk som dig',
         description: 'Betroet af over 3.000.000+ brugere',
         textOne:
-          'Før gav jeg altid op med maddagbøger efter tre dage. Nu tager jeg et foto 📸 og min frokost er logget! Ingen vægt, ingen søgning. Jeg vil ikke undvære Dovu!',
+          'Før opgav jeg altid min maddagbog efter tre dage. Nu tager jeg et foto 📸, og så er frokosten logget! Ingen vægt, ingen søgning. Jeg er solgt!',
         textTwo:
-          'Dovus fotologning klarer endda min mormors gryderet! Jeg retter en ingrediens en gang imellem, og det er det. Nu bruger hele familien den.',
+          'Dovus fotologning klarer endda min mormors gryderet! Jeg retter en ingrediens en gang imellem, og så er den klaret. Nu bruger hele familien appen.',
         textThree:
-          'Jeg tager et billede før første bid, og det er det! Med Dovu tager det et par sekunder. Endelig ved jeg, hvad jeg spiser.',
+          'Jeg tager et billede før første bid — mere skal der ikke til! Det tager et par sekunder. Endelig ved jeg, hvad jeg spiser.',
         authorOne: 'Marta',
         authorTwo: 'Jonas',
         authorThree: 'Leila',
@@ -365,11 +366,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         hardToRemember: 'Svært at huske',
       },
       energyDipsFrequency: {
-        title: 'Får du ofte energidyk?',
+        title: 'Hvor tit løber du tør for energi?',
         daily: 'Hver dag',
         fewTimesWeek: 'Et par gange om ugen',
         rarely: 'Sjældent',
-        notSure: 'Ikke sikker',
+        notSure: 'Det ved jeg ikke',
       },
       wakeRested: {
         title: 'Vågner du udhvilet?',
@@ -391,7 +392,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         onMyOwn: 'På egen hånd',
         withPartner: 'Sammen med en partner',
         inGroup: 'I en gruppe',
-        notSureYet: 'Har ikke besluttet mig',
+        notSureYet: 'Det ved jeg ikke endnu',
       },
       healthData: {
         button: 'Aktivér synkronisering',
@@ -424,13 +425,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         consideringIt: 'Jeg overvejer det',
       },
       eatingDisorder: {
-        title: 'Har du en aktiv spiseforstyrrelse, som er diagnosticeret?',
+        title: 'Har du i øjeblikket en diagnosticeret spiseforstyrrelse?',
         description: 'Fx bulimi, anoreksi eller lignende',
         yes: 'Ja',
         no: 'Nej',
       },
       empathy: {
-        title: 'Tak, fordi du deler',
+        title: 'Tak, fordi du fortæller det',
         description:
           'Ud fra dine svar laver vi en plan, der kun er til dig. Dovu hjælper dig med at få sundere vaner, ét måltid ad gangen.',
       },
@@ -499,8 +500,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       eatingWhenStressed: 'At spise, når jeg er stresset',
     },
     question3: {
-      title: 'Hvad sker der oftest for dig?',
-      tendToOvereat: 'Jeg spiser tit mere, end jeg ville',
+      title: 'Hvad passer bedst på dig?',
+      tendToOvereat: 'Jeg spiser tit mere, end jeg havde tænkt mig',
       portionsGetTooBig: 'Mine portioner er tit større end nødvendigt',
       snackTooOften: 'Jeg snacker for tit',
     },
@@ -513,13 +514,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   eatingOutChallenge: {
     title: 'Hvad er sværest, når du spiser ude?',
-    fewHealthy: 'Få sunde valg',
+    fewHealthy: 'For få sunde retter',
     nothingFine: 'Ingenting, det går fint',
     notKnowingCalories: 'Jeg kender ikke kalorierne',
     portionsTooBig: 'Portionerne er for store',
   },
   calorieGuessing: {
-    title: 'Hvor let kan du gætte kalorierne i et måltid?',
+    title: 'Hvor let er det for dig at gætte kalorierne i et måltid?',
     haveNoIdea: 'Jeg aner det ikke',
     easy: 'Let',
     moreOrLess: 'Nogenlunde',
@@ -527,7 +528,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   orderingStyle: {
     title: 'Hvordan vælger du, når du bestiller mad?',
-    balance: 'Jeg vejer smag og sundhed',
+    balance: 'Både smag og sundhed tæller',
     healthiestOption: 'Jeg tager det sundeste',
     goForTaste: 'Jeg går efter smagen',
     dependsOnMood: 'Det kommer an på humøret',

@@ -9,7 +9,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     gender: {
       title: 'Hvilket biologisk køn har du?',
       description:
-        'Stofskifte, muskelmasse og hormoner varierer med biologisk køn, så det gør dine resultater mere præcise',
+        'Stofskifte, muskelmasse og hormoner varierer med biologisk køn, så dit svar gør resultaterne mere præcise',
     },
     height: {
       title: 'Hvor høj er du?',
@@ -18,7 +18,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Hvad vejer du nu?',
     },
     targetWeight: {
-      title: 'Hvad er din ønskede vægt?',
+      title: 'Hvad vil du gerne veje?',
     },
     bmr: {
       title: 'Dit estimerede hvilestofskifte',
@@ -45,12 +45,12 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'Sæt dit daglige skridtmål',
       description:
-        'Vi anbefaler omkring 10.000 skridt om dagen for at holde dig aktiv og støtte dit helbred',
+        'Vi anbefaler omkring 10.000 skridt om dagen, så du holder dig aktiv og styrker dit helbred',
       unit: 'Skridt',
     },
     exercise: {
       title: 'Hvor ofte træner du?',
-      description: 'Vælg, hvor mange pas sport, cardio eller styrketræning du vil lave om ugen',
+      description: 'Vælg, hvor mange gange om ugen du vil dyrke sport, cardio eller styrketræning',
       sessionsAWeek: {
         zero: '0 pas/uge',
         oneToThree: '1-3 pas/uge',
@@ -61,7 +61,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     training: {
       title: 'Træner du nu, eller har du planer om det?',
       description: 'Intet pres — vi bruger det kun til at tilpasse dine kalorie- og aktivitetsmål',
-      relaxedActivity: 'Slet ikke eller stille og roligt',
+      relaxedActivity: 'Ingen eller rolig aktivitet',
       lifting: 'Styrketræning',
       cardio: 'Cardio eller motionssport',
       cardioAndLifting: 'Cardio og styrketræning',
@@ -69,7 +69,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     amr: {
       title: 'Dit estimerede daglige energiforbrug',
       description:
-        'TDEE er det antal kalorier, du forbrænder på en hel dag, med bevægelse og træning. Så meget skal du spise for at holde din nuværende vægt.',
+        'TDEE er det antal kalorier, du forbrænder på en hel dag, inklusive bevægelse og træning. Så meget skal du spise for at holde din nuværende vægt.',
     },
     workouts: {
       title: 'Skal træningskalorier tælle med i dit daglige mål?',
@@ -84,7 +84,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     diet: {
-      title: 'Hvad er din diættype?',
+      title: 'Hvilken diættype følger du?',
       balanced: {
         title: 'Balanceret',
         description: 'En jævn blanding af kulhydrater, protein og fedt',

@@ -6,12 +6,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Log din morgenmad, mens kaffen stadig er varm. ☕🍞',
   },
   gpt_breakfast_2: {
-    title: 'Planlæg forud! 📅',
+    title: 'Planlæg i god tid! 📅',
     description: 'Tænk over frokosten allerede nu. 🥪 En snack i tasken hjælper også. 🍎',
   },
   gpt_breakfast_3: {
     title: 'Pak en snack! 🥜',
-    description: 'Nødder eller frugt slår automaten. Planlæg dine snacks nu. 🍌🍇',
+    description: 'Nødder eller frugt slår snackautomaten. Planlæg dine snacks nu. 🍌🍇',
   },
   gpt_breakfast_4: {
     title: 'Først billedet, så første bid! 📸',
@@ -27,14 +27,14 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_7: {
     title: 'Aftensmaden begynder nu',
-    description: 'Tag den op af fryseren, før du går. 🧊 Hvad skal I have?',
+    description: 'Tag den op af fryseren, før du går. 🧊 Hvad skal du have?',
   },
   gpt_breakfast_8: {
     title: 'En langsom start er helt fin. 🐢',
     description: 'Spis, når du er sulten, og log det, når du gør. 🥣',
   },
   gpt_breakfast_9: {
-    title: 'Hej, sult! 👋',
+    title: 'Er du sulten? 👋',
     description: 'Lad os logge morgenmaden først og tænke på frokosten bagefter. 🥗',
   },
   gpt_breakfast_10: {
@@ -42,7 +42,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Planlæg det nu, og nyd det med god samvittighed. 😋',
   },
   gpt_breakfast_11: {
-    title: 'Op og logge! 🌅',
+    title: 'Stå op & log! 🌅',
     description: 'Morgenmaden tager et par minutter. Det tager kun sekunder at logge den. ⏰✨',
   },
   gpt_breakfast_12: {
@@ -51,7 +51,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_13: {
     title: 'Tank op, før du kører! 🚴‍♂️',
-    description: 'En ordentlig morgenmad holder hele formiddagen. Log den først. 🥚',
+    description: 'Ordentlig morgenmad holder hele formiddagen. Log den først. 🥚',
   },
   gpt_breakfast_14: {
     title: 'Giv maden farve! 🌈',
@@ -68,7 +68,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   gpt_breakfast_17: {
     title: 'Snyd eftermiddagstrætheden! 🍫',
     description:
-      'Cravings elsker et måltid, der er sprunget over. Planlæg en snack til senere. 🍐🧀',
+      'Cravings elsker, når du springer et måltid over. Planlæg en snack til senere. 🍐🧀',
   },
   gpt_breakfast_18: {
     title: 'Prøv det her lille trick! 🪄✨',
@@ -83,7 +83,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Hav dit 'hvorfor' i tankerne, når du planlægger dagens måltider.",
   },
   gpt_track_calories_1: {
-    title: 'Små logs, stort billede! 🧩',
+    title: 'Små logs, stort overblik! 🧩',
     description: 'Hvert måltid, du logger, viser lidt mere af, hvordan du spiser. 🔍',
   },
   gpt_track_calories_2: {
@@ -96,11 +96,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_4: {
     title: 'Glemt et måltid? 🤷',
-    description: 'Tilføj det nu efter hukommelsen. Et groft gæt er bedre end et hul.',
+    description: 'Tilføj det nu efter hukommelsen. Et løst gæt er bedre end et hul.',
   },
   gpt_track_calories_5: {
     title: 'Gå en tur! 🚶‍♀️',
-    description: 'Log den bagefter. Al bevægelse hører med til din dag. 👟',
+    description: 'Log den bagefter. Al bevægelse tæller med. 👟',
   },
   gpt_track_calories_6: {
     title: 'Olie tæller også! 🫒',
@@ -127,15 +127,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tag et billede af tallerkenen før første bid, og nyd så maden. 📸',
   },
   gpt_track_calories_12: {
-    title: 'Ingen giver din dagbog karakter. 🤝',
+    title: 'Din dagbog får ikke karakterer. 🤝',
     description: 'En ærlig log hjælper dig mest. Tag småkagerne med. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Sulten eller bare keder dig? 🤔',
+    title: 'Sulten, eller keder du dig bare? 🤔',
     description: 'Drik lidt vand, vent et øjeblik, og beslut dig så. Og log det. 💧',
   },
   gpt_track_calories_14: {
-    title: 'Bliv ved med at rulle! 🚴‍♂️',
+    title: 'Hold gang i hjulene! 🚴‍♂️',
     description: 'Din streak vokser for hver dag, du logger. 🔥',
   },
   gpt_track_calories_15: {
@@ -143,7 +143,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Prøv en grøntsag, du aldrig har lavet, og log, hvad det bliver til. 🥦',
   },
   gpt_track_calories_16: {
-    title: 'Fleksibel slår streng! 🤸‍♀️',
+    title: 'Hellere fleksibel end streng! 🤸‍♀️',
     description: 'Giv plads til den mad, du elsker. Det er en plan, du kan holde. 🍕',
   },
   gpt_track_calories_17: {
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Din vægt går op og ned. Det er dine vaner, der tæller.',
   },
   gpt_track_calories_20: {
-    title: 'Slut dagen stærkt! 🌜',
-    description: 'Log din aftensmad nu, og vågn op til en færdig dag.',
+    title: 'Slut dagen godt af! 🌜',
+    description: 'Log din aftensmad nu, så er dagen i hus.',
   },
   features_push_1: {
     title: 'Tid til at logge dit måltid 🍽️',
@@ -175,7 +175,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Du er i gang med at logge et måltid — lad os gøre det færdigt.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Klar, når du er',
+    title: 'Vi er klar, når du er',
     description: 'Log ét enkelt måltid — så er din plan i gang.',
   },
   features_push_3_test_has_log: {
@@ -191,12 +191,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Den er lavet til dig og venter - kig på den nu.',
   },
   features_push_3: {
-    title: 'I dag hører til i din dagbog 📝',
+    title: 'Få dagen med i dagbogen 📝',
     description: 'Registrer det, du har spist indtil nu, også snacks.',
   },
   features_push_4: {
     title: '🔥 Metabolisme hack!',
-    description: 'Begynd at faste, & giv kroppen en pause fra at spise - tryk for at starte.',
+    description: 'Begynd at faste, og giv kroppen en pause fra maden - tryk for at starte.',
   },
   features_push_5: {
     title: 'Din tallerken = dine fremskridt 🥗',
@@ -207,7 +207,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Dine personlige kosttips er klar - tryk for at læse dem.',
   },
   features_push_7: {
-    title: 'Se resultater før 📈',
+    title: 'Se resultater hurtigere 📈',
     description: 'Track dine kalorier — så ved du tidligt, hvad du skal justere.',
   },
   features_push_8: {
@@ -220,7 +220,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_10: {
     title: 'Ét skridt er nok i dag 👣',
-    description: 'Tag det mod dit mål - din plan viser dig hvilket.',
+    description: 'Tag det i retning af dit mål - din plan viser vejen.',
   },
   weekly_weight_push: {
     monday: {
@@ -238,7 +238,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_1_unfinished: {
     title: 'Næsten i mål 👍',
-    description: 'Tag billedet — Dovu klarer tællingen',
+    description: 'Tag billedet — Dovu tæller kalorierne',
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'Klar til i dag?',
@@ -258,27 +258,27 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_4_active: {
     title: 'Fortsæt den gode stime',
-    description: 'Tag et billede af din morgenmad, og se dine {{caloriesTotal}} kcal for i dag',
+    description: 'Tag et billede af din morgenmad, og se dagens plan på {{caloriesTotal}} kcal',
   },
   easyTracking_push_4_lapsed: {
     title: 'Fortsæt, hvor du slap',
-    description: 'Tag et billede af et måltid, og se dine {{caloriesTotal}} kcal for i dag',
+    description: 'Tag et billede af et måltid, og se dagens plan på {{caloriesTotal}} kcal',
   },
   easyTracking_push_4_never_logged: {
     title: 'Ét foto er nok 📷',
-    description: 'Intet at taste, intet at søge — Dovu tæller kalorierne',
+    description: 'Slip for at taste og søge — Dovu tæller kalorierne',
   },
   easyTracking_push_5_active: {
     title: 'Morgenmad, ét foto',
     description:
-      'Nu tager det kun sekunder at logge — tag et billede, og se dine {{caloriesTotal}} kcal',
+      'Nu tager det kun sekunder at logge — tag et billede, og se din plan på {{caloriesTotal}} kcal',
   },
   weightLoss_push_1_not_logged: {
     title: 'Din plan begynder med et måltid',
-    description: 'Log ét, og begynd turen mod {{goalWeight}}',
+    description: 'Log ét, og tag hul på vejen mod {{goalWeight}}',
   },
   weightLoss_push_1_unfinished: {
-    title: 'Dit første skridt er halvt taget',
+    title: 'Du er halvvejs med det første skridt',
     description: 'Log dit måltid færdigt, så er din vægttabsplan i gang',
   },
   weightLoss_push_2_logged_yesterday: {
@@ -298,7 +298,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Log din frokost, og se, hvordan dagen går',
   },
   weightLoss_push_4_active: {
-    title: 'Din indsats lægger sig sammen',
+    title: 'Hver indsats tæller',
     description: 'Log i dag, og bliv på sporet mod {{goalWeight}}',
   },
   weightLoss_push_4_lapsed: {
@@ -314,7 +314,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Bliv ved med at logge for at nå {{goalWeight}}',
   },
   insights_push_1_not_logged: {
-    title: 'Din første indsigt er ét måltid væk',
+    title: 'Kun ét måltid til din første indsigt',
     description: 'Log det, så begynder Dovu at lære, hvordan du spiser',
   },
   insights_push_1_unfinished: {
@@ -331,7 +331,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_3_has_log_today: {
     title: '{{caloriesLeft}} kcal tilbage i dag',
-    description: 'Log din frokost, så er billedet helt',
+    description: 'Log din frokost, så er billedet komplet',
   },
   insights_push_3_no_log_today: {
     title: 'I dag er stadig en blank side',
@@ -347,7 +347,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_4_never_logged: {
     title: 'Nysgerrig på, hvordan du egentlig spiser?',
-    description: 'Log ét måltid, så begynder Dovu at fortælle dig det',
+    description: 'Log ét måltid, så giver Dovu dig de første svar',
   },
   insights_push_5_active: {
     title: 'Dit 3-dages mønster er klar',

@@ -1,0 +1,64 @@
+import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
+import { expect, test, vi } from 'vitest';
+import { sessionStorage } from '../../platform/sessionStorage';
+
+const files = new Map();
+const keychain = new Map();
+
+vi.mock('../../platform/errors', () => ({ reportError: vi.fn() }));
+vi.mock('../../platform/storage/storage', () => ({
+  openLineStorage: (folder, name) => ({
+    exists: async () => files.has(name),
+    read: async () => files.get(name) ?? '',
+    async replace(pieces) {
+      files.set(name, '');
+      for await (const piece of pieces) files.set(name, files.get(name) + piece);
+    },
+  }),
+}));
+vi.mock('expo-secure-store', () => ({
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
+  getItemAsync: async name => keychain.get(name) ?? null,
+  setItemAsync: async (name, value) => void keychain.set(name, value),
+}));
+
+// As on Android: sealed data is made of bytes alone, and decrypted into more room than it needs.
+vi.mock('expo-crypto', () => {
+  const ALGORITHM = 'aes-256-gcm';
+  const key = bytes => ({ bytes, encoded: async encoding => bytes.toString(encoding) });
+  return {
+    AESKeySize: { AES256: 256 },
+    AESEncryptionKey: {
+      generate: async size => key(randomBytes(size / 8)),
+      import: async (text, encoding) => key(Buffer.from(text, encoding)),
+    },
+    AESSealedData: {
+      fromCombined(bytes) {
+        if (!ArrayBuffer.isView(bytes)) throw new TypeError('These are no bytes');
+        return bytes;
+      },
+    },
+    async aesEncryptAsync(bytes, { bytes: secret }) {
+      const start = randomBytes(12);
+      const cipher = createCipheriv(ALGORITHM, secret, start);
+      const sealed = [start, cipher.update(bytes), cipher.final(), cipher.getAuthTag()];
+      return { combined: async () => new Uint8Array(Buffer.concat(sealed)) };
+    },
+    async aesDecryptAsync(sealed, { bytes: secret }) {
+      const cipher = createDecipheriv(ALGORITHM, secret, sealed.subarray(0, 12));
+      cipher.setAuthTag(sealed.subarray(-16));
+      const text = cipher.update(sealed.subarray(12, -16));
+      return new Uint8Array(Buffer.concat([text, cipher.final(), Buffer.alloc(16)]));
+    },
+  };
+});
+
+test('a session is read back, and lies nowhere in the clear', async () => {
+  const session = JSON.stringify({ access_token: 'secret', user: { name: 'Ångström' } });
+  await sessionStorage.setItem('session', session);
+  expect(await sessionStorage.getItem('session')).toBe(session);
+  expect([...files.values(), ...keychain.values()].join()).not.toContain('secret');
+
+  keychain.clear();
+  expect(await sessionStorage.getItem('session')).toBeNull();
+});

@@ -59,7 +59,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Pisk æggene med en knivspids salt og peber.',
       1: 'Smelt smørret, og sauter spinaten i 1 min, til den falder sammen.',
       2: 'Hæld æggene over, og drys med revet ost.',
-      3: 'Læg låg på, og steg ved svag varme i 3-4 minutter, og fold så omeletten på midten.',
+      3: 'Læg låg på, steg ved svag varme i 3-4 minutter, og fold så omeletten på midten.',
     },
   },
   bfCottageBerries: {
@@ -71,7 +71,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Kom hytteosten i en skål.',
       1: 'Skyl bærrene, og dup dem forsigtigt tørre med køkkenrulle.',
-      2: 'Fordel bærrene på toppen.',
+      2: 'Fordel bærrene ovenpå.',
     },
   },
   bfProteinPancakes: {
@@ -119,7 +119,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Rør chiafrø og vanilje i kokosmælken.',
       1: 'Vent 5 min, og rør igen, så der ikke kommer klumper.',
       2: 'Læg låg på, og stil på køl i mindst 2 timer - natten over er endnu bedre.',
-      3: 'Top med bærrene lige før servering.',
+      3: 'Pynt med bærrene lige før servering.',
     },
   },
   bfSalmonCreamCheese: {
@@ -231,7 +231,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Skær oksekødet i tynde strimler på tværs af fibrene.',
-      1: 'Brun det i meget varm olie i 2–3 min, og tag det fra.',
+      1: 'Brun det i meget varm olie i 2–3 min, og læg det til side.',
       2: 'Wok grøntsagerne i 5 min; tilsæt hvidløg og ingefær.',
       3: 'Kom kødet tilbage, hæld sojasaucen ved, og vend rundt i 1 min.',
     },
@@ -332,7 +332,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Krydr kyllingen, og grill den i 6-7 minutter på hver side.',
       1: 'Lad den stegte kylling hvile i 5 min, og skær den i strimler.',
       2: 'Riv romainesalaten ned i en stor skål.',
-      3: 'Tilsæt kyllingen, hæld lidt salatdressing over, og riv parmesanost på toppen.',
+      3: 'Tilsæt kyllingen, hæld lidt salatdressing over, og riv parmesanost ovenpå.',
     },
   },
   mnCodQuinoa: {
@@ -348,7 +348,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Skyl quinoaen, og lad den simre i 15 min, til den er luftig.',
       1: 'Steg zucchini i skiver og tomater bløde i olien i 5 min.',
-      2: 'Læg torsken på, læg låg på, og damp i 7-8 minutter.',
+      2: 'Læg torsken ovenpå, sæt låg på, og damp i 7-8 minutter.',
       3: 'Server på quinoaen med citron og dild.',
     },
   },
@@ -364,7 +364,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Hak løget, og svits det i olien i 3 min.',
-      1: 'Tilsæt farsen, og brun den i 5 min, mens du deler den.',
+      1: 'Tilsæt farsen, og brun den i 5 min, mens du deler den i småstykker.',
       2: 'Rør krydderier, hakkede tomater og bønner i.',
       3: 'Lad det simre i 15 min, og rør en gang imellem.',
     },
@@ -503,7 +503,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Skær halloumien i skiver på cirka 1 cm.',
       1: 'Grill dem i 2 min på hver side, til de er gyldne.',
       2: 'Riv salatbladene i stykker, og skær agurk og tomater ud.',
-      3: 'Vend med olie, citronsaft og mynte, og læg den varme ost på toppen.',
+      3: 'Vend med olie, citronsaft og mynte, og læg den varme ost ovenpå.',
     },
   },
   snNutMix: {
@@ -611,7 +611,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Bær med flødeskum',
     ingredients: {
       0: 'bær',
-      1: 'mejeripiskefløde med 33% fedt',
+      1: 'piskefløde med 33% fedt',
       2: 'vanilje',
     },
     steps: {
@@ -680,7 +680,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Smør hytteosten på riskiksene.',
-      1: 'Top med hakkede krydderurter, og spis, mens kiksene er sprøde.',
+      1: 'Drys med hakkede krydderurter, og spis, mens kiksene er sprøde.',
     },
   },
   snApplesauce: {

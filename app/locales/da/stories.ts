@@ -32,7 +32,7 @@ export const stories: TextParts['stories'] = {
       5: {
         title: 'En sød balance',
         textOne:
-          'Spis din dessert efter et måltid i stedet for alene. Så er du glad for mindre, og blodsukkeret stiger mere roligt.',
+          'Spis desserten efter et måltid, ikke for sig selv. Så kan du nøjes med mindre, og blodsukkeret stiger langsommere.',
         textTwo:
           'Skær ned i små skridt med lidt mindre i kaffen hver uge. Din smag vænner sig til det, og en dag virker den gamle mængde alt for sød.',
       },
@@ -44,7 +44,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Myte: Du kommer til at sulte',
         textOne:
-          'At gå en nat uden mad gør din krop hver dag. Den lægger energi til side fra dine måltider til netop det.',
+          'Din krop klarer sig uden mad hver eneste nat. Den gemmer energi fra dine måltider til netop det.',
         textTwo:
           'Sult kommer i bølger og går tit over af sig selv. Vand, te eller sort kaffe hjælper dig igennem. Bliver du svimmel eller dårlig, så stop og spis.',
       },
@@ -64,7 +64,7 @@ export const stories: TextParts['stories'] = {
       },
       4: {
         title: 'Myte: Længere er bedre',
-        text: 'En faste, du kan gentage, er mere værd end en heroisk, du frygter. Mange har det fint med tolv til seksten timer, og halvdelen af dem sover de. Meget lange faster kan gøre dig svag og ende med et togt i køleskabet. Prøv dem kun, hvis din læge er enig.',
+        text: 'En faste, du kan gentage, er mere værd end en heltemodig en, du gruer for. Mange har det fint med tolv til seksten timer, og halvdelen af tiden sover de. Meget lange fasteperioder kan gøre dig svag og ende med et togt i køleskabet. Prøv dem kun, hvis din læge er enig.',
       },
       5: {
         title: 'Fakta: Ikke for alle',
@@ -83,16 +83,16 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Et fælles måltid er en pause, en samtale og en grund til at sætte sig ned. Det, der er på tallerkenen, kommer næsten i anden række.',
         textTwo:
-          'Der skal ikke en fest til. Suppe og brød med en, du holder af, giver en god aften, og ingen husker, om servietterne passede sammen.',
+          'Det behøver ikke være et festmåltid. Suppe og brød med en, du holder af, giver en god aften, og ingen husker, om servietterne passede sammen.',
       },
       2: {
         title: 'Du spiser langsommere',
-        text: 'Det er svært at snakke og sluge maden på samme tid. Mellem to historier hviler gaflen, og maven får den tid, den skal bruge på at fortælle hjernen, at den har fået nok. Det tager lidt tid, og en tallerken foran en skærm er tit tom inden da.',
+        text: 'Det er svært at snakke og sluge maden på samme tid. Mellem to historier hviler gaflen, og maven får tid til at fortælle hjernen, at den har fået nok. Det tager lidt, og spiser du alene foran en skærm, er tallerkenen tit tom inden da.',
       },
       3: {
         title: 'Du laver bedre mad',
         textOne:
-          'De færreste steger en hel plade grøntsager til sig selv. Til to eller fire giver det pludselig mening.',
+          'De færreste bager en hel plade grøntsager kun til sig selv. Til to eller fire giver det pludselig mening.',
         textTwo:
           'Del også arbejdet. En hakker, en rører, og en dækker bord. I lærer hinandens tricks, og måske er der rester til frokosten i morgen.',
       },
@@ -112,7 +112,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Passer jeres dage ikke sammen, så vælg ét fast måltid om ugen. Søndagens morgenmad tæller lige så meget som en middag.',
         textTwo:
-          'Bor du alene? Inviter en nabo, spis frokost med en kollega, eller ring til en ven, mens I begge laver mad. Selskab er et spørgsmål om planlægning ligesom indkøb.',
+          'Bor du alene? Inviter en nabo, spis frokost med en kollega, eller ring til en ven, mens I begge laver mad. Selskab kan planlægges ligesom indkøb.',
       },
     },
   },
@@ -124,7 +124,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Før du åbner skabet, så spørg dig selv, om du ville spise et helt almindeligt æble nu. Er svaret ja, er du sulten.',
         textTwo:
-          'Er det kun en småkage, der duer, er du måske træt, keder dig eller er tørstig. Tag et glas vand og et par minutter i frisk luft, og mærk så efter.',
+          'Er det kun en småkage, der duer, er du måske træt eller tørstig, eller også keder du dig. Tag et glas vand og et par minutter i frisk luft, og mærk så efter.',
       },
       2: {
         title: 'Tænk i par',
@@ -138,14 +138,14 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Nødder er fremragende mad og meget lette at spise for mange af. En lille håndfuld er en snack, en halv pose er et måltid.',
         textTwo:
-          'Hæld din portion op i en skål, og stil posen væk. Du nyder det mere end at spise af posen, fordi du lægger mærke til, at du spiser.',
+          'Hæld din portion op i en skål, og stil posen væk. Så nyder du den mere end direkte fra posen, fordi du lægger mærke til, at du spiser.',
       },
       4: {
         title: 'Lad dig ikke narre',
         textOne:
-          'Mange barer, smoothies og grøntsagschips ser sunde ud og er tæt på at være slik. Forsiden af pakken er reklame.',
+          'Mange barer, smoothies og grøntsagschips ser sunde ud, men er næsten slik. Forsiden af pakken er reklame.',
         textTwo:
-          'Vend den om. En kort liste med ingredienser, som du ville finde i et køkken, er et godt tegn. Det samme er flere fibre og mere protein end sukker.',
+          'Vend den om. En kort liste med ingredienser, som du ville finde i et køkken, er et godt tegn. Det er det også, når der er mere fiber og protein end sukker.',
       },
       5: {
         title: 'Hav det inden for rækkevidde',
@@ -173,7 +173,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Det, der kan vente',
         textOne:
-          'Friturestegt mad, stærke krydderier og store bunker rå grøntsager kan give kramper, når maven er tom.',
+          'Friturestegt mad, stærke krydderier og store bunker rå grøntsager kan give ondt i en tom mave.',
         textTwo:
           'Slik og juice får blodsukkeret til at hoppe op og falde igen, og snart er du sulten på ny. Alkohol rammer også hårdere, så gem den til senere, eller lad den stå.',
       },
@@ -204,15 +204,17 @@ export const stories: TextParts['stories'] = {
         title: 'Sådan løfter maden dig',
         textOne:
           'Hjernen har brug for jævn energi. Regelmæssige måltider sparer dig for den rystende time med kort lunte før aftensmaden.',
-        textTwo: 'Fisk, nødder, bønner og grønne blade giver det, hjerne og nerver er bygget af.',
-        textThree: 'Og at lave en ordentlig middag kun til dig selv siger, at du er besværet værd.',
+        textTwo:
+          'Fisk, nødder, bønner og grønne blade giver det, som hjerne og nerver er bygget af.',
+        textThree:
+          'Og laver du en ordentlig middag kun til dig selv, viser du, at du er besværet værd.',
       },
       3: {
         title: 'Små løfter tæller',
         textOne:
           'Selvtillid vokser, når du holder ord over for dig selv. Så giv løfter, du kan holde på en dårlig dag.',
         textTwo:
-          '"En grøntsag til hver aftensmad" er fint. "Aldrig mere chokolade" er ikke. Hvert lille løfte, du holder, gør det næste lidt lettere.',
+          '"En grøntsag til hver aftensmad" går fint. "Aldrig mere chokolade" går ikke. Hvert lille løfte, du holder, gør det næste lidt lettere.',
       },
       4: {
         title: 'Pas på dine ord',
@@ -266,14 +268,14 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Frosne grøntsager høstes modne og fryses kort efter, så de beholder de fleste vitaminer. De venter også tålmodigt, til du får brug for dem.',
         textTwo:
-          'Det samme gælder bønner, tomater og fisk på dåse. Vælg dem uden tilsat sukker og med lidt salt.',
+          'Det samme gælder bønner, tomater og fisk på dåse. Vælg dem uden tilsat sukker og med kun lidt salt.',
       },
       5: {
         title: 'Læs bagsiden',
         textOne:
           'Ingredienserne står efter vægt med den største mængde først. De tre første fortæller dig næsten alt, hvad du skal vide.',
         textTwo:
-          'Sammenligner du to produkter, så se på værdierne pr. 100 gram. Portionerne på pakken er tit mindre end nogens rigtige portion.',
+          'Sammenligner du to produkter, så se på værdierne pr. 100 gram. Portionerne på pakken er tit mindre end dem, folk faktisk spiser.',
       },
       6: {
         title: 'Gør det let derhjemme',
@@ -289,12 +291,12 @@ export const stories: TextParts['stories'] = {
     slides: {
       1: {
         title: 'Det korte svar',
-        text: 'Spring det måltid over, du savner mindst. Faster du i seksten timer, må et hovedmåltid som regel vige, og begge dele kan fungere. I sidste ende afgør din appetit, dit arbejde og dem, du gerne spiser sammen med. En plan, der passer til dit liv, følger du også næste måned.',
+        text: 'Spring det måltid over, du savner mindst. Faster du i seksten timer, må et hovedmåltid som regel vige, og begge dele kan fungere. I sidste ende afhænger det af din appetit, dit arbejde og dem, du gerne spiser sammen med. En plan, der passer til dit liv, følger du også næste måned.',
       },
       2: {
         title: 'Uden morgenmad',
         textOne:
-          'Det passer til dig, der aldrig er sulten om morgenen. Kaffe eller te uden mælk og sukker holder dig til et sent første måltid.',
+          'Det passer til dig, der aldrig er sulten om morgenen. Kaffe eller te uden mælk og sukker holder dig kørende til et sent første måltid.',
         textTwo:
           'Du beholder aftensmaden med familie eller venner. Sørg bare for, at frokosten er et rigtigt måltid, ellers kan aftenen blive én lang snack.',
       },
@@ -314,7 +316,7 @@ export const stories: TextParts['stories'] = {
       },
       5: {
         title: 'Ingen af delene er også fint',
-        text: 'Du behøver ikke springe noget over for at tabe dig. Tre mindre måltider om dagen kan give samme resultat, og for mange er de lettere at leve med. Får et oversprunget måltid dig til at tænke på mad hele dagen, er det en god grund til at vælge en anden vej.',
+        text: 'Du behøver ikke springe noget over for at tabe dig. Tre mindre måltider om dagen kan give samme resultat, og for mange er de lettere at leve med. Tænker du på mad hele dagen, når du springer et måltid over, er det en god grund til at vælge en anden vej.',
       },
       6: {
         title: 'Få det til at virke',
@@ -337,14 +339,14 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Det gør vandet',
-        text: 'Vand blødgør maden og hjælper den på vej. Det giver også plads til pauser: En tår mellem bidderne sætter farten ned, og du mærker før, at du er mæt. Spiser du mange fibre, har du endnu mere brug for vandet, for fibre virker kun, når de har noget at suge til sig.',
+        text: 'Vand gør maden blødere og hjælper den på vej. Det giver også plads til pauser: En slurk mellem bidderne sætter farten ned, og du mærker tidligere, at du er mæt. Spiser du mange fibre, har du endnu mere brug for vandet, for fibre virker kun, når de har noget at suge til sig.',
       },
       3: {
         title: 'Før måltidet',
         textOne:
-          'Et glas vand kort før du spiser, kan tage toppen af sulten. Nogle spiser lidt mindre på den måde.',
+          'Et glas vand lige før maden kan tage toppen af sulten. Nogle spiser lidt mindre på den måde.',
         textTwo:
-          'Det er et enkelt trick uden ulemper for de fleste. Føler du dig oppustet af store glas, så tag små tåre, og fordel dem over dagen.',
+          'Det er et enkelt trick uden ulemper for de fleste. Føler du dig oppustet af store glas, så tag små slurke, og fordel dem over dagen.',
       },
       4: {
         title: 'Hold øje med kalorierne',
@@ -358,7 +360,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Kaffe og sort eller grøn te gør det sværere for kroppen at optage jern fra planter. Det betyder noget, hvis dit jerntal er lavt.',
         textTwo:
-          'Drik dem hellere en times tid efter måltidet. Lidt appelsinjuice eller peberfrugt til linserne gør det modsatte og hjælper jernet ind.',
+          'Drik dem hellere en times tid efter måltidet. Lidt appelsinjuice eller peberfrugt til linserne gør det modsatte og hjælper jernet på vej.',
       },
       6: {
         title: 'Så skål!',
@@ -372,7 +374,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'De første timer',
         textOne:
-          'Efter et måltid lever kroppen af det, du lige har spist, og lægger resten til side. Insulin, hormonet, der lagrer, er højt.',
+          'Efter et måltid lever kroppen af det, du lige har spist, og lægger resten til side. Niveauet af insulin, som er hormonet bag lagringen, er højt.',
         textTwo:
           'Nogle timer senere falder det, og vejen til reserverne åbner sig. Du mærker ikke meget, ud over måske en rumlende mave.',
       },
@@ -381,7 +383,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Når sukkerlageret i leveren bliver lavt, forbrænder kroppen mere fedt. Hos mange begynder det efter cirka tolv timer.',
         textTwo:
-          'En del af fedtet bliver til ketoner, som hjernen kan bruge som brændstof. Hvor hurtigt det sker, afhænger af dit sidste måltid, og hvor meget du bevæger dig.',
+          'En del af fedtet bliver til ketoner, som hjernen kan bruge som brændstof. Hvor hurtigt det sker, afhænger af dit sidste måltid og af, hvor meget du bevæger dig.',
       },
       3: {
         title: 'Tid til oprydning',

@@ -1,5 +1,6 @@
-import { i18n } from '@/framework/i18n/i18n';
 import { useEffect, useRef, useState } from 'react';
+import { i18n } from '@/framework/i18n/i18n';
+import { useAppState } from '@/framework/utils/useAppState';
 import { showAlert } from '@/platform/alert';
 import { reportError } from '@/platform/errors';
 import { speechRecognition } from '@/platform/speechRecognition';
@@ -40,6 +41,9 @@ export function useVoiceRecognition(onText: (text: string) => void) {
     stopRecording();
     explain(problem);
   }
+
+  // Nobody expects an app that they have left to listen on.
+  useAppState({ onBackground: stopRecording });
 
   useEffect(
     () => () => {

@@ -1,5 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { getResizedPhotoDimensions } from '@/framework/photos/getResizedPhotoDimensions';
+import { reportError } from '@/platform/errors';
+import { photoFiles } from '@/platform/photos/photoFiles';
+import { toPath } from '@/platform/photos/photoPaths';
 import { getPhotoSource } from '@/platform/photos/photoSource';
 
 /** The photo as JPEG in Base64, made smaller where a side is longer than `maxSide`. */
@@ -11,7 +14,9 @@ export async function getBase64FromPhotoPath(path: string, maxSide: number): Pro
     if (size.width < loaded.width || size.height < loaded.height) {
       photo = await ImageManipulator.manipulate(loaded).resize(size).renderAsync();
     }
-    const { base64 } = await photo.saveAsync({ base64: true, format: SaveFormat.JPEG });
+    const { base64, uri } = await photo.saveAsync({ base64: true, format: SaveFormat.JPEG });
+    // The text is all that is wanted of it, but the library always writes a file too.
+    photoFiles.remove(toPath(uri)).catch(reportError);
     if (!base64) throw new Error('The photo could not be encoded');
     return base64;
   } finally {

@@ -144,6 +144,22 @@ describe('a damaged file', () => {
     await persistor.flush();
     expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
   });
+
+  it('leaves records in the order that their readers rely on', async () => {
+    const { store, persistor } = await start();
+    dates.forEach((day, at) =>
+      store.dispatch(
+        Actions.Steps.addOne({ date: `${day} 12:00:00`, count: at, caloriesBurned: 1 }),
+      ),
+    );
+    await persistor.flush();
+    const whole = [...storeText(6, store.getState())].join('');
+    writeFileSync(file(), whole.replace('[["steps"]', '[["steps"'));
+
+    const restored = (await start()).store.getState();
+    const counts = dates.map(day => Selectors.Steps.selectStepsByDate(restored, day).count);
+    expect(counts).toEqual([0, 1, 2]);
+  });
 });
 
 it('repeats a failed save, says so meanwhile, and leaves nothing half-written', async () => {

@@ -97,3 +97,14 @@ test('a second toast takes the place and the whole time of the first', async ({ 
   await expect(second).toHaveCount(1);
   await expect(second).toHaveCount(0, { timeout: 2000 });
 });
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar' });
+
+  test('foreign names stand where the others begin', async ({ page }) => {
+    await openGallery(page, 'list');
+    for (const name of ['English', 'العربية']) {
+      await expect(page.getByText(name, { exact: true })).toHaveCSS('text-align', 'right');
+    }
+  });
+});

@@ -37,3 +37,29 @@ test('the browser’s back button goes back', async ({ page }) => {
   await page.goBack();
   await expect(tabs).toBeVisible();
 });
+
+test('a link takes the person away from an open sheet', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  // The first of these sheets waits in the queue of things to show, the second one doesn't.
+  for (const open of [undefined, () => page.getByRole('button', { name: /^Today,/ }).click()]) {
+    await open?.();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.evaluate(() => globalThis.__dovu?.openLink?.('trivelon://weight'));
+    await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.getByRole('tab', { name: 'Home' }).click();
+  }
+});
+
+test('the browser’s back button doesn’t lead past an update that must be', async ({ page }) => {
+  await page.addInitScript(() => {
+    globalThis.__dovu = { remoteConfig: { trv_show_hard_update_screen: 'true' } };
+  });
+  await page.goto('/');
+  const title = page.getByText('Please update the app');
+  await expect(title).toBeVisible();
+  await page.goBack();
+  await page.waitForTimeout(300);
+  await expect(title).toBeVisible();
+});

@@ -1,7 +1,8 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BackHandler, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { StoreUtils } from '@/framework/storeVersion/StoreUtils';
 import { settings } from '@/platform/settings';
@@ -29,9 +30,10 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
   useEffect(() => {
     AnalyticsEvents.UpdateRequest.shown(isHard);
     navigation.setOptions({ gestureEnabled: !isHard });
-    const back = BackHandler.addEventListener('hardwareBackPress', () => isHard);
-    return () => back.remove();
   }, [isHard, navigation]);
+
+  // Neither the phone's back button nor the browser's leads out.
+  usePreventRemove(isHard, () => {});
 
   function close() {
     Haptics.tap();

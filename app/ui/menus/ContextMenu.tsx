@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useCloseWithScreen } from '@/app/ui/overlay';
 import { menuEvents } from './menuEvents';
 import { MenuPanel } from './MenuPanel';
 import { type MenuAnchor, type MenuEntry } from './types';
@@ -28,6 +29,7 @@ export function ContextMenu({ accessibilityLabel, entries, children }: ContextMe
     setOpen(false);
     setAnchor(undefined);
   }
+  useCloseWithScreen(close);
 
   return (
     <View ref={place} collapsable={false} {...menuEvents(open, isOpen)}>

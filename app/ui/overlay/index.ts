@@ -2,3 +2,4 @@ export { isCovered } from './coverage';
 export { ModalLayer } from './ModalLayer';
 export { Overlay } from './Overlay';
 export { OverlayHost } from './OverlayHost';
+export { useCloseWithScreen } from './useCloseWithScreen';

@@ -46,3 +46,26 @@ it('shows one thing at a time and goes on after a failure', async () => {
   await expect(answer).resolves.toBe('granted');
   expect(log).toEqual(['open first', 'close first', 'open last', 'close last']);
 });
+
+it('closes the sheet that a link finds open, and keeps others for later', async () => {
+  const log: string[] = [];
+  const first = sheet(log, 'first');
+  const second = sheet(log, 'second');
+  PresentationQueue.enqueue({
+    ...first.task,
+    run(signal) {
+      signal.addEventListener('abort', first.close);
+      return first.task.run();
+    },
+  });
+  PresentationQueue.enqueue(second.task);
+  await settled();
+  PresentationQueue.enqueue({
+    id: 'deeplink:somewhere',
+    type: 'deeplink',
+    run: async () => void log.push('follow the link'),
+  });
+  await settled();
+  expect(log).toEqual(['open first', 'close first', 'follow the link', 'open second']);
+  second.close();
+});

@@ -13,32 +13,37 @@ export interface PresentationHandle {
   promise: Promise<void>;
 }
 
-interface Waiting {
+interface Entry {
+  type: PresentationTask['type'];
+  controller: AbortController;
   start: () => Promise<void>;
   drop: () => void;
 }
 
-const waiting: Waiting[] = [];
-let isRunning = false;
+const waiting: Entry[] = [];
+let running: Entry | undefined;
 
 async function runNext() {
-  if (isRunning) return;
-  const next = waiting.shift();
-  if (!next) return;
-  isRunning = true;
-  await next.start();
-  isRunning = false;
+  if (running) return;
+  const linkAt = waiting.findIndex(({ type }) => type === 'deeplink');
+  [running] = waiting.splice(Math.max(linkAt, 0), 1);
+  if (!running) return;
+  await running.start();
+  running = undefined;
   void runNext();
 }
 
 function add<Result>(task: PresentationTask<Result>) {
-  let entry: Waiting | undefined;
+  let entry: Entry | undefined;
   const promise = new Promise<Result | undefined>((resolve, reject) => {
+    const controller = new AbortController();
     entry = {
+      type: task.type,
+      controller,
       // Settles its caller either way and never throws, so that the queue goes on.
       start: () =>
         Promise.resolve()
-          .then(() => task.run(new AbortController().signal))
+          .then(() => task.run(controller.signal))
           .then(resolve, reject),
       drop: () => resolve(undefined),
     };
@@ -50,11 +55,13 @@ function add<Result>(task: PresentationTask<Result>) {
     waiting.splice(at, 1);
     entry?.drop();
   };
+  // Whoever follows a link wants to be there at once: an open sheet makes way.
+  if (task.type === 'deeplink' && running?.type === 'modal') running.controller.abort();
   void runNext();
   return { cancel, promise };
 }
 
-/** Puts sheets, system prompts and link navigations on screen one at a time, in order. */
+/** Puts sheets, system prompts and link navigations on screen one at a time, links first. */
 export const PresentationQueue = {
   enqueue(task: PresentationTask): PresentationHandle {
     const { cancel, promise } = add(task);

@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { useCloseWithScreen } from '@/app/ui/overlay';
 import { SheetPanel } from './SheetPanel';
 import { useSheetPresence } from './useSheetPresence';
 
@@ -40,6 +41,7 @@ export function Sheet({
 }: SheetProps) {
   const { presence, open, close, end } = useSheetPresence();
   useImperativeHandle(ref, () => ({ open, close }));
+  useCloseWithScreen(close);
 
   if (presence === 'gone') return null;
 

@@ -31,7 +31,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     pleaseDontCloseApp: 'Luk ikke appen, og lås ikke din enhed',
     scanFailedV2: 'Øv! Scanningen mislykkedes',
     scanFailedDescriptionV2:
-      'Måske var fotoet sløret eller for mørkt, internetforbindelsen for svag eller stregkoden svær at læse.',
+      'Måske var fotoet sløret eller for mørkt, nettet for svagt eller stregkoden svær at læse.',
     describeFood: 'Beskriv maden',
     includeDetailsLikePortionSizeIngredients:
       'Inkludér detaljer som portion, størrelse eller ingredienser',

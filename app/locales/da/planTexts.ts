@@ -16,7 +16,7 @@ export const planTexts: TextParts['planTexts'] = {
       breakfast: 'Morgenmad',
       lunch: 'Frokost',
       dinner: 'Aftensmad',
-      snack: 'Snack',
+      snack: 'Mellemmåltid',
     },
     kcalTime: '{{kcal}} kcal • {{min}} min',
     swap: 'Erstat dette måltid',

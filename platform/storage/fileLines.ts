@@ -15,20 +15,48 @@ export interface Files {
 
 const BLANKS_AT_ONCE = 65536;
 
+/** Stands at the end of what `replace` wrote; to a reader it is a blank line. */
+const END = '\t\n';
+
+/** Whether all that `replace` wrote is there. */
+function isWhole(text: string) {
+  const end = text.indexOf(END);
+  return end >= 0 && !text.slice(0, end).includes('\0');
+}
+
 export function fileLines(name: string, files: Files): LineStorage {
   const next = `${name}.next`;
+  /**
+   * What `replace` took the place of, kept until the next reading: a phone that loses its power
+   * finds files that were written just before without their contents.
+   */
+  const former = `${name}.former`;
   /** Where the last whole line ends. */
   let end = 0;
   let isCut = false;
 
-  async function removeNext() {
-    if (await files.exists(next)) await files.remove(next);
+  async function removeIfThere(file: string) {
+    if (await files.exists(file)) await files.remove(file);
   }
 
-  /** A swap deletes the old file only once the new one is complete. */
+  const readIfThere = async () => ((await files.exists(name)) ? files.read(name) : '');
+
+  /** A swap takes the old file away only once the new one is complete. */
   async function finishSwap() {
-    if (await files.exists(name)) await removeNext();
+    if (await files.exists(name)) await removeIfThere(next);
     else if (await files.exists(next)) await files.move(next, name);
+  }
+
+  async function readWhole() {
+    await finishSwap();
+    const text = await readIfThere();
+    if (!(await files.exists(former))) return text;
+    if (isWhole(text)) {
+      await files.remove(former);
+      return text;
+    }
+    await files.move(former, name);
+    return readIfThere();
   }
 
   /** Phones can't shorten a file, so a half-written line is blanked. */
@@ -45,11 +73,11 @@ export function fileLines(name: string, files: Files): LineStorage {
 
   return {
     async exists() {
-      return (await files.exists(name)) || (await files.exists(next));
+      const found = await Promise.all([name, next, former].map(files.exists));
+      return found.includes(true);
     },
     async read() {
-      await finishSwap();
-      const text = (await files.exists(name)) ? await files.read(name) : '';
+      const text = await readWhole();
       end = text.lastIndexOf('\n') + 1;
       isCut = end === text.length;
       return isCut ? text : text.slice(0, end);
@@ -57,24 +85,33 @@ export function fileLines(name: string, files: Files): LineStorage {
     async append(lines) {
       await cutHalfWritten();
       isCut = false;
-      await files.write(name, lines, end);
+      try {
+        await files.write(name, lines, end);
+      } catch (error) {
+        // On a full disk the room is worth more than the old file.
+        await removeIfThere(former);
+        throw error;
+      }
       isCut = true;
       end += lines.length;
       return true;
     },
     async replace(pieces) {
-      await removeNext();
+      await removeIfThere(next);
       let written = 0;
+      const write = async (piece: string) => {
+        await files.write(next, piece, written);
+        written += piece.length;
+      };
       try {
-        for await (const piece of pieces) {
-          await files.write(next, piece, written);
-          written += piece.length;
-        }
+        for await (const piece of pieces) await write(piece);
+        await write(END);
       } catch (error) {
         // On a full disk the half-written file would take the room that the next change needs.
-        await removeNext();
+        await removeIfThere(next);
         throw error;
       }
+      if (await files.exists(name)) await files.move(name, former);
       await files.move(next, name);
       end = written;
       isCut = true;

@@ -1,0 +1,38 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { fileLines } from './fileLines';
+import { nodeFiles } from './nodeFiles';
+
+let folder = '';
+beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'dovu-lines-'))));
+afterEach(() => rmSync(folder, { recursive: true }));
+
+const open = () => fileLines('lines', nodeFiles(folder));
+
+async function* pieces(...texts: string[]) {
+  yield* texts;
+}
+
+it.each([
+  { what: 'nothing', left: () => '', found: 'old' },
+  { what: 'a part', left: (text: string) => text.slice(0, 6), found: 'old' },
+  { what: 'a gap', left: (text: string) => text.replace('new', '\0\0\0'), found: 'old' },
+  { what: 'all but a later change', left: (text: string) => `${text}\0\0`, found: 'new' },
+])('outlives a loss of power that leaves $what of a new file', async ({ left, found }) => {
+  const lines = open();
+  await lines.append('old\n');
+  await lines.replace(pieces('new\n', 'newer\n'));
+  const file = join(folder, 'lines');
+  writeFileSync(file, left(readFileSync(file, 'latin1')));
+
+  const again = open();
+  expect(await again.exists()).toBe(true);
+  expect(await again.read()).toContain(found);
+  await again.append('last\n');
+  const text = await open().read();
+  expect(text.trim().split(/\s+/)).toEqual(
+    found === 'old' ? ['old', 'last'] : ['new', 'newer', 'last'],
+  );
+});

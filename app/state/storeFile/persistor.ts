@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errors';
 import { type LineStorage } from '@/platform/storage/types';
 import { mendCollections } from './collections';
-import { editsBetween, type Tree } from './edits';
+import { editsBetween, isTree, type Tree } from './edits';
 import { merge, reuse } from './merge';
 import { changeLine, firstLine, lengthOfChanges, readStoreText, storeText } from './text';
 
@@ -32,6 +32,12 @@ const SMALLEST_REWRITE = 200_000;
 const isWorthRewriting = (whole: number, added: number) =>
   added > Math.max(SMALLEST_REWRITE, whole / 4);
 
+const countRecords = (slices: Tree) =>
+  Object.values(slices).reduce<number>(
+    (sum, slice) => sum + (isTree(slice) && Array.isArray(slice.ids) ? slice.ids.length : 0),
+    0,
+  );
+
 function migrate(slices: Tree, from: number, migrations: Migrations) {
   return Object.keys(migrations)
     .map(Number)
@@ -50,6 +56,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   let saved: Tree = {};
   let wholeLength = 0;
   let addedLength = 0;
+  /** Records that the file still holds, though they are gone. */
+  let removedRecords = 0;
   let mustRewrite = false;
   let hasNews = false;
   let hasChanged = false;
@@ -82,6 +90,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       hasNews = hasChanged = true;
       return '';
     }
+    removedRecords += Math.max(0, countRecords(saved) - countRecords(slices));
     saved = slices;
     addedLength += text.length;
     return text;
@@ -103,7 +112,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     }
     if (await storage.replace(content())) {
       wholeLength = length;
-      addedLength = 0;
+      addedLength = removedRecords = 0;
       mustRewrite = false;
     } else {
       hasNews = true;
@@ -134,7 +143,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       // The old file is whole and goes on growing; it's tried again when twice as much was added.
       reportError(error, 'warning');
       wholeLength += addedLength * 4;
-      addedLength = 0;
+      addedLength = removedRecords = 0;
       hasChanged = true;
     }
   }
@@ -148,7 +157,9 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
         if (hasNews) await catchUp();
         else if (mustRewrite) await rewrite();
         else await append();
-        if (isWorthRewriting(wholeLength, addedLength)) await tidy();
+        // Who clears their data expects it to leave the file too.
+        const isCleared = removedRecords > countRecords(saved);
+        if (isCleared || isWorthRewriting(wholeLength, addedLength)) await tidy();
         setStatus('saved');
         pause = FIRST_RETRY;
       } catch (error) {

@@ -206,6 +206,17 @@ it('writes the file anew before it has grown much, without losing a change', asy
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
+it('keeps nothing in the file of what the person has cleared', async () => {
+  const { store, persistor } = await start();
+  store.dispatch(Actions.Steps.addOne({ date: `${TODAY} 12:00:00`, count: 1, caloriesBurned: 1 }));
+  store.dispatch(logMeal('oats'));
+  await persistor.flush();
+  store.dispatch(Actions.Global.clearAllData());
+  await persistor.flush();
+  expect(text()).not.toContain('oats');
+  expect(text()).toContain(store.getState().userProperties.uuid);
+});
+
 it('saves a change at once while a put-away app has stopped writing the file anew', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const turns = async () => {

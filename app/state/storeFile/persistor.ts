@@ -99,6 +99,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   /** Writes the file anew, piece by piece, while changes go on being added to the old one. */
   async function rewrite() {
     let length = 0;
+    removedRecords = 0;
     async function* content() {
       let since = '';
       for (const piece of storeText(currentVersion, saved)) {
@@ -112,7 +113,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     }
     if (await storage.replace(content())) {
       wholeLength = length;
-      addedLength = removedRecords = 0;
+      addedLength = 0;
       mustRewrite = false;
     } else {
       hasNews = true;
@@ -143,7 +144,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       // The old file is whole and goes on growing; it's tried again when twice as much was added.
       reportError(error, 'warning');
       wholeLength += addedLength * 4;
-      addedLength = removedRecords = 0;
+      addedLength = 0;
       hasChanged = true;
     }
   }

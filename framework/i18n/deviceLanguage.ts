@@ -3,9 +3,12 @@ import { getDeviceLocale } from '@/platform/deviceLocale';
 /** Codes that older Android versions still report for languages that were renamed since. */
 const RENAMED: Record<string, string> = { iw: 'he', in: 'id' };
 
-/** Writes a locale identifier as tables are named: `pt-BR` as `pt_br`, `en_US` as `en_us`. */
+/**
+ * Writes a locale identifier as tables are named: `pt-BR` as `pt_br`, `en_US` as `en_us`. Android adds
+ * what the person has chosen for their region, as in `pt-BR-u-mu-celsius`.
+ */
 export function toLanguageCode(locale: string): string {
-  const [language = '', region] = locale.replace('-', '_').toLowerCase().split('_');
+  const [language = '', region] = locale.toLowerCase().split(/[-_]/);
   const current = RENAMED[language] ?? language;
   return region ? `${current}_${region}` : current;
 }

@@ -29,6 +29,7 @@ beforeEach(() => vi.restoreAllMocks());
 describe('the table for a language', () => {
   test.each([
     ['pt-BR', 'pt_br'],
+    ['pt-BR-u-mu-celsius', 'pt_br'],
     ['pt-AO', 'pt'],
     ['en_US', 'en'],
     ['nb-NO', 'nb'],

@@ -1,7 +1,13 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, SlideInDown, SlideInRight } from 'react-native-reanimated';
+import Animated, {
+  FadeIn,
+  SlideInDown,
+  SlideInLeft,
+  SlideInRight,
+} from 'react-native-reanimated';
+import { isRightToLeft } from '@/platform/direction';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { type FocusEvents, TapShield } from './TapShield.web';
 import { useLeaveAtOnce } from './useLeaveAtOnce.web';
@@ -14,10 +20,12 @@ interface ScreenFrameProps {
   children: ReactNode;
 }
 
+const SlideInFromEnd = isRightToLeft ? SlideInLeft : SlideInRight;
+
 const entrances = new Map([
   ['fade', FadeIn.duration(250)],
   ['slide_from_bottom', SlideInDown.duration(280)],
-  [undefined, SlideInRight.duration(240)],
+  [undefined, SlideInFromEnd.duration(240)],
 ]);
 
 const styles = StyleSheet.create({

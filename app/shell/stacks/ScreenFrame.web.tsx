@@ -1,12 +1,7 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, {
-  FadeIn,
-  SlideInDown,
-  SlideInLeft,
-  SlideInRight,
-} from 'react-native-reanimated';
+import Animated, { FadeIn, SlideInDown, SlideInLeft, SlideInRight } from 'react-native-reanimated';
 import { isRightToLeft } from '@/platform/direction';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { type FocusEvents, TapShield } from './TapShield.web';

@@ -45,7 +45,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   checkNotificationTitle: 'Értesítések engedélyezése',
   checkNotification:
     'Engedélyezze az alkalmazás értesítéseit a telefon Beállításaiban. Ezután az appban beállíthatja az emlékeztetőket.',
-  inSettings: 'A Beállításokban',
+  inSettings: 'Beállítások',
   cameraPermission: {
     title: 'A kamera nincs engedélyezve',
     description:
@@ -71,8 +71,8 @@ export const commonTexts: TextParts['commonTexts'] = {
   weightTracker: 'Súlykövető',
   weightProgress: 'Súlyváltozás',
   weightGoal: 'Súlycél',
-  thisWillMakeItEasierToTrackYourProgress: 'Így könnyebben követheted a fejlődésed',
-  yourWeight: 'Az aktuális súlyod',
+  thisWillMakeItEasierToTrackYourProgress: 'Így könnyebben követheted, hogyan haladsz',
+  yourWeight: 'A súlyod',
   currentWeight: 'Jelenlegi súly',
   desiredWeight: 'Célsúly',
   deviation: 'Eltérés',
@@ -83,7 +83,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   logWeight: 'Súly naplózása',
   editGoal: 'Cél szerkesztése',
   hereWillBeYourWeightHistory: 'Itt jelennek meg a korábbi méréseid',
-  trackYourWeightToSeeYourProgress: 'Kövesd a súlyodat, hogy lásd a fejlődésed',
+  trackYourWeightToSeeYourProgress: 'Kövesd a súlyodat, és lásd, hogyan haladsz',
   selectYourWeighInDate: 'Válaszd ki a mérés napját',
   whenDidYouStepOnTheScale: 'Mikor álltál mérlegre?',
   addPhoto: 'Fotó hozzáadása',
@@ -101,7 +101,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackFood: 'Étel követése',
   weekdays: 'Hétköznapok',
   yourStatsWillShowUpHere: 'Itt jelennek meg a statisztikáid',
-  trackYourFirstFoodToSeeYourProgress: 'Kövesd az első ételedet, hogy lásd a fejlődésed',
+  trackYourFirstFoodToSeeYourProgress: 'Naplózd az első ételed, és lásd, hogyan haladsz',
   scanResults: 'Szkennelés eredménye: {{value}} kcal',
   shareStreakTitle: '{{days}} napos sorozat a Dovu-val',
   shareStreakDescription:

@@ -5,8 +5,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     calorieSummary: {
       goal: 'Cél: {{value}}',
       left: 'Maradt',
-      overBy: 'Túllépve',
-      eaten: 'Bevitt',
+      overBy: 'Túllépés',
+      eaten: 'Bevitel',
     },
     goalTooltip: {
       title: 'Ma magasabb a célod!',
@@ -25,7 +25,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   dailyLog: {
     looksLike: 'Itt még üres minden',
-    tapPlus: 'Koppints a + jelre, és add hozzá a mai első étkezésed',
+    tapPlus: 'Koppints a + jelre, és vedd fel a mai első étkezésed',
   },
   goalModal: {
     title: 'Így számoljuk a napi célodat',
@@ -42,18 +42,18 @@ export const homeTexts: TextParts['homeTexts'] = {
     home: 'Főoldal',
     fasting: 'Böjt',
     weight: 'Súly',
-    wellness: 'Wellness',
+    wellness: 'Egészség',
   },
   cheatMeal: 'Csaló étkezés',
   wellness: {
-    todayHealth: 'A mai egészséged',
+    todayHealth: 'Mai egészségadatok',
     sync: {
       title: 'Szinkronizálás az Apple Health appal',
       titleAndroid: 'Szinkronizálás a Health Connecttel',
       connectAppleHealth:
-        'Kapcsold össze az Apple Health appot, és az aktivitásod, a lépéseid meg az elégetett kalóriáid maguktól bekerülnek — így pontos adatokat kapsz, jobban kézben tartod az étrended, és hamarabb eléred a céljaidat',
+        'Csatlakoztasd az Apple Health appot, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád — így pontos adatokat kapsz, könnyebben tartod az étrended, és hamarabb eléred a céljaidat',
       connectHealthConnect:
-        'Kapcsold össze a Health Connectet, és az aktivitásod, a lépéseid meg az elégetett kalóriáid maguktól bekerülnek — így pontos adatokat kapsz, jobban kézben tartod az étrended, és hamarabb eléred a céljaidat',
+        'Csatlakoztasd a Health Connectet, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád — így pontos adatokat kapsz, könnyebben tartod az étrended, és hamarabb eléred a céljaidat',
     },
     waterIntake: {
       title: 'Vízfogyasztás',
@@ -67,9 +67,9 @@ export const homeTexts: TextParts['homeTexts'] = {
       imperialFluid: 'fl oz',
       modal: {
         title: 'Víz hozzáadása',
-        description: 'Válaszd ki az ital méretét a vízfogyasztás követéséhez',
+        description: 'Válaszd ki, mennyi vizet ittál',
       },
-      waterEntrySaved: 'Víz elmentve',
+      waterEntrySaved: 'Víz rögzítve',
     },
   },
   steps: 'Lépések',
@@ -77,9 +77,9 @@ export const homeTexts: TextParts['homeTexts'] = {
   activity: 'Aktivitás',
   caloriesBurned: 'Elégetett kalóriák',
   syncWithAppleHealthTileDescription:
-    'Szinkronizálj az Apple Health appal, és az aktivitásod, a lépéseid meg az elégetett kalóriáid maguktól bekerülnek',
+    'Szinkronizálj az Apple Health appal, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád',
   syncWithHealthConnectTileDescription:
-    'Szinkronizálj a Health Connecttel, és az aktivitásod, a lépéseid meg az elégetett kalóriáid maguktól bekerülnek',
+    'Szinkronizálj a Health Connecttel, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád',
   stepTrackerModal: {
     title: 'Lépésszámláló',
     dailyGoal: 'Napi cél',
@@ -88,18 +88,18 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   addActivity: {
     title: 'Aktivitáskövető',
-    description: 'Írd le az <bold>edzés típusát</bold> és <bold>az időtartamát</bold>',
-    inputPlaceholder: 'Példa: 45 perc kerékpározás',
+    description: 'Írd le az <bold>edzés típusát</bold> és <bold>időtartamát</bold>',
+    inputPlaceholder: 'Például: 45 perc kerékpározás',
     addActivity: 'Aktivitás hozzáadása',
     orSelectFromTheList: 'vagy válassz a listából',
-    gptProgress: 'Erőfeszítés becslése, kalóriák kiszámítása...',
+    gptProgress: 'Terhelés becslése, kalóriák számítása...',
     gptErrorTitle: 'Hoppá! Nem sikerült a felismerés',
     gptErrorDescription:
-      'Lehet, hogy nem volt érthető az aktivitás leírása, vagy gyenge, esetleg nincs internetkapcsolat.',
+      'Lehet, hogy nem volt egyértelmű az aktivitás leírása, vagy gond van az internetkapcsolattal.',
     activitySaved: 'Aktivitás elmentve',
   },
   physicalActivityDurationModal: {
-    description: 'Válaszd ki az időtartamot az aktivitás naplózásához',
+    description: 'Válaszd ki, mennyi ideig tartott',
     hrs: 'óra',
     min: 'perc',
   },
@@ -150,7 +150,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   photoWeightExampleModal: {
     title: 'Mielőtt továbblépsz',
     description:
-      'Készíts rendszeresen közeli vagy egész alakos fotót, tükörben vagy valaki segítségével — így jól látod majd a fejlődésed',
+      'Készíts rendszeresen közeli vagy egész alakos fotót, tükörben vagy valaki segítségével — így jól látod majd, hogyan haladsz',
     goodExample: 'Jó példák a fotóra',
     gotIt: 'Értem',
   },

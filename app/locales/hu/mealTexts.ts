@@ -8,9 +8,9 @@ export const mealTexts: TextParts['mealTexts'] = {
     calories: 'Kalória',
     carbs: 'Szénhidrát',
     protein: 'Fehérje',
-    fat: 'zsír',
+    fat: 'Zsír',
     ingredients: 'Hozzávalók',
-    healthiness: 'Egészségesség',
+    healthiness: 'Egészségpont',
     addNewIngredient: 'Hozzávaló hozzáadása',
     wantToRefineYourResult:
       'Pontosítanád az eredményt? Koppints az „Eredmény javítása” gombra, és írd meg nekünk!',
@@ -24,13 +24,13 @@ export const mealTexts: TextParts['mealTexts'] = {
     share: 'Megosztás',
     delete: 'Törlés',
     editFavorite: 'Kedvenc szerkesztése',
-    logThisFood: 'Naplózod ezt az ételt?',
-    logThisFoodDescription: 'Hozzáadod ezt az ételt a maiakhoz? A nem mentett eredmény elvész.',
+    logThisFood: 'Elveted az eredményt?',
+    logThisFoodDescription: 'Ezt az ételt még nem naplóztad. Ha most kilépsz, az eredmény elvész.',
     discard: 'Elvetés',
     pleaseDontCloseApp: 'Kérjük, ne zárd be az appot, és ne zárold a készüléket',
     scanFailedV2: 'Hoppá! Nem sikerült a felismerés',
     scanFailedDescriptionV2:
-      'Lehet, hogy túl homályos vagy sötét volt a fotó, gyenge az internetkapcsolat, vagy nem tudtuk leolvasni a vonalkódot.',
+      'Lehet, hogy túl homályos vagy sötét volt a fotó, gyenge volt az internetkapcsolat, vagy nem tudtuk beolvasni a vonalkódot.',
     describeFood: 'Étel leírása',
     includeDetailsLikePortionSizeIngredients:
       'Adj meg részleteket, például az adagot, a méretet vagy a hozzávalókat',
@@ -41,8 +41,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     imperialMl: 'fl oz',
     addMeal: 'Étel hozzáadása',
     bigLogButtonModal: {
-      title: 'Naplózhatunk?',
-      description: 'Minden naplózott étkezés lendületben tart. Hozzáadod a mai ételed?',
+      title: 'Mehet a naplózás?',
+      description: 'Minden naplózott étkezés lendületben tart. Felveszed, amit ma ettél?',
     },
   },
   mealEdit: {
@@ -56,7 +56,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     grams: 'gramm',
     ounces: 'uncia',
     milliliters: 'milliliter',
-    fluidOunces: 'folyékony uncia',
+    fluidOunces: 'folyadékuncia',
     serving: 'adag',
     metricGram: 'g',
     imperialGram: 'oz',
@@ -120,7 +120,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   photoExampleModal: {
     title: 'Mielőtt továbblépsz',
     description:
-      'Tölts fel vagy készíts olyan fotót az ételről, mint a képen. Fotózáskor ügyelj rá, hogy az étel a kereten belül legyen',
+      'Tölts fel vagy készíts a képen láthatóhoz hasonló fotót az ételről. Fotózáskor ügyelj rá, hogy az étel a kereten belül legyen',
     goodExample: 'Jó példák a fotóra',
     badExample: 'Rossz példák a fotóra',
     gotIt: 'Értem',
@@ -148,7 +148,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ok: 'OK',
   },
   insufficientMemoryAlert: {
-    title: 'Gondoskodj róla, hogy legyen elég szabad memória a készüléken, majd próbáld újra',
+    title: 'Ellenőrizd, hogy van-e elég szabad memória a készüléken, majd próbáld újra',
     button: 'OK',
   },
   analysisAfterBackgroundAlert: {
@@ -162,7 +162,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Hogyan naplóznál a legkönnyebben?',
     takePhoto: 'Fotózás',
     scanBarcode: 'Vonalkód beolvasása',
-    voiceLogging: 'Bemondás',
+    voiceLogging: 'Hangbevitel',
     textInput: 'Szöveg beírása',
     caloriesInput: 'Kalóriák/makrók beírása',
   },
@@ -170,7 +170,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Hogyan naplóznál a legkönnyebben?',
     takePhoto: 'Fotózás',
     scanBarcode: 'Vonalkód beolvasása',
-    voiceInput: 'Bemondás',
+    voiceInput: 'Hangbevitel',
     typeMeal: 'Étel beírása',
     enterCalories: 'Kalóriák és makrók beírása',
   },

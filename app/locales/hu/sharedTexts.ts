@@ -9,7 +9,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   yearsOld: '{{value}} éves',
   goalEqual: 'Cél = {{value}}',
   burnedKcal: 'Elégetve: {{kcal}} kcal',
-  cheatMealGoal: 'Csaló étkezés! ma magasabb a célod!',
+  cheatMealGoal: 'Csaló étkezés! Ma magasabb a célod!',
   lowHealthScore: 'Alacsony egészségpont',
   mediumHealthScore: 'Közepes egészségpont',
   highHealthScore: 'Magas egészségpont',
@@ -29,7 +29,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   settings: {
     fastingReminders: 'Böjtemlékeztetők',
     macrosView: {
-      title: 'Makrók nézet',
+      title: 'Makrónézet',
       description: 'Koppintson a kabalára, hogy lássa a makrói megoszlását',
     },
   },
@@ -59,13 +59,13 @@ export const sharedTexts: TextParts['sharedTexts'] = {
         note: 'Az egész tányér férjen bele a keretbe',
       },
       logFirstMeal: {
-        title: 'Indítsd el a célod felé vezető utat!\n<green>Naplózd az első étkezésed!</green>',
+        title: 'Indulj el a célod felé!\n<green>Naplózd az első étkezésed!</green>',
         description: 'Fotózd le, amit legközelebb eszel. A számolást a Dovu elvégzi.',
         addFirstMeal: 'Első étkezés hozzáadása',
       },
       magicPhotoWaiting: {
         title: 'Egy pillanat türelmet',
-        settingThingsInMotion: 'Beindítás',
+        settingThingsInMotion: 'Előkészületek indítása',
         adjustingThePlan: 'A terv igazítása',
         gettingDovuReadyForYou: 'Előkészítjük neked a Dovu-t',
       },
@@ -134,8 +134,8 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   dailyLog: {
     logged: 'Naplózva: {{count}}',
     loggedFoods: 'Naplózott ételek',
-    trackAgain: 'Követés újra',
-    hurryUp: 'Naplózz valami finomat, hogy ne legyen az!',
+    trackAgain: 'Újranaplózás',
+    hurryUp: 'Naplózz valami finomat, és máris nem lesz az!',
     timepicker: {
       title: 'Válaszd ki az étkezés idejét',
       description: 'Így a megfelelő helyre kerül a napodban',
@@ -153,7 +153,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   statistics: {
     yourStatsWillShow: 'Itt jelennek meg a statisztikáid',
-    trackYourFirstFood: 'Kövesd az első ételedet, hogy lásd a fejlődésed',
+    trackYourFirstFood: 'Naplózd az első ételed, és lásd, hogyan haladsz',
   },
   wellness: {
     sync: {

@@ -2,6 +2,7 @@ const UNKNOWN = 'Unknown auth error';
 
 const NETWORK_FAILURES = [
   'network request failed',
+  'fetch failed',
   'failed to fetch',
   'load failed',
   'network error',

@@ -8,6 +8,7 @@ import { i18n } from '@/framework/i18n/i18n';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { PushService } from '@/framework/push/PushService';
 import { share } from '@/framework/shared';
+import { notificationScheduler } from '@/platform/notifications';
 import { pushClient } from '@/platform/push';
 import { settings } from '@/platform/settings';
 import { makeRoot } from '@/tests/makeRoot';
@@ -28,7 +29,7 @@ function listenersOf<Event>() {
   return { listeners, add, emit: (event: Event) => listeners.forEach(listen => listen(event)) };
 }
 
-test('reminders follow the store and the returns of the person, until the screen goes', async () => {
+test('reminders follow the store and the returns of the person, until all data is deleted', async () => {
   vi.useFakeTimers({ now: new Date('2026-03-26T10:00') });
   share({ APP_NAME: 'trivelon', store });
   i18n.loadLocales({ en: async () => ({ default: {} }) }, () => {});
@@ -88,7 +89,12 @@ test('reminders follow the store and the returns of the person, until the screen
   expect(login).toHaveBeenCalledExactlyOnceWith(store.getState().userProperties.uuid);
 
   await change('2026-03-26 09:45:00');
-  await act(async () => root.unmount());
+  expect(await notificationScheduler.getScheduled()).not.toEqual([]);
+  await act(async () => {
+    store.dispatch(Actions.Global.clearAllData());
+    root.unmount();
+  });
   expect(await handOversAfter(60_000)).toBe(0);
+  expect(await notificationScheduler.getScheduled()).toEqual([]);
   expect(pushUser.listeners.size + appState.listeners.size).toBe(0);
 });

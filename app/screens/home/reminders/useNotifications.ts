@@ -22,7 +22,11 @@ export function useNotifications(): void {
 
   const handOver = () => void Notifications.injectNotifications(reminders);
   const handOverFirst = useEffectEvent(handOver);
-  useEffect(() => handOverFirst(), []);
+  useEffect(() => {
+    handOverFirst();
+    // The screen only goes when the person has deleted all data, and the reminders with it.
+    return () => void Notifications.generate();
+  }, []);
   // Texts are taken at the hand-over: another language needs one, and so does a person's return.
   useDebounce(handOver, SETTLING_MS, [reminders, lastForegroundAt, t]);
 }

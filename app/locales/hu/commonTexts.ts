@@ -77,7 +77,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   desiredWeight: 'Célsúly',
   deviation: 'Eltérés',
   youHaveLost: 'Fogyásod',
-  youHaveGained: 'Hízásod',
+  youHaveGained: 'Gyarapodásod',
   goalReachedPercent: '{{value}}% teljesült a célból',
   average: 'Átlag',
   logWeight: 'Súly naplózása',

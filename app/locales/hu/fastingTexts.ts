@@ -9,8 +9,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     startFast: 'Böjt indítása',
     endFast: 'Böjt befejezése',
     youFastEndsIn: 'A böjtöd végéig',
-    extraFastingTime: 'Ráadás böjtidő',
-    youFastedFor: 'Ennyi ideje böjtölsz',
+    extraFastingTime: 'Extra böjtidő',
+    youFastedFor: 'Ennyi ideig böjtöltél',
     untilNextFasting: 'A következő böjtig',
     sinceLastFasting: 'A legutóbbi böjt óta',
     timeToFast: 'Ideje böjtölni',
@@ -24,7 +24,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     enjoyYourMealsAndStart: 'Élvezd az étkezéseket, és kezdj böjtölni, amikor készen állsz',
     startFastWhenYouReady: 'Kezdj böjtölni, amikor készen állsz',
     nowEat: '🍎 Egyél!',
-    nowFast: '🔥 Böjt!',
+    nowFast: '🔥 Böjtölj!',
     enableNotificationsToReachYourFastingGoals:
       '<bold>Kapcsold be az értesítéseket</bold>, hogy elérd a böjtcéljaidat',
     fastingPlans: 'Böjttervek',
@@ -59,22 +59,22 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Nagyon hosszú böjt',
-        description: 'Tényleg az elmúlt {{hours}} órában végig böjtöltél?',
+        description: 'Tényleg végigböjtölted az elmúlt {{hours}} órát?',
         yes: 'Igen',
       },
     },
     endThisFast: 'Befejezed ezt a böjtöt?',
     continueFast: 'Böjt folytatása',
-    changeEndTime: 'Befejezés idejének módosítása',
+    changeEndTime: 'Befejezés módosítása',
     totalFastingTime: 'Teljes böjtidő',
     hrsMin: '<mono>{{hrs}}</mono> óra  <mono>{{min}}</mono> perc',
     fatBurnDuration: 'Az utolsó ~{{hours}}<mono>{{minutes}}</mono> perc: 🔥 zsírégetés',
     hrs: '<mono>{{hours}}</mono> óra  ',
-    goalNotReached: 'Nem érted el az időszakos böjt célját',
+    goalNotReached: 'Nem érted el az időszakos böjtöd célját',
     great: 'Nagyszerű!',
     alert: {
       title: 'Biztosan naplóznál ételt?',
-      description: 'Most éppen az időszakos böjtöd böjtablakában vagy',
+      description: 'Az időszakos böjtöd most éppen tart',
     },
     notifications: {
       fasting: {
@@ -91,7 +91,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       pages: {
         about: {
           title: 'A böjtnél az számít, mikor eszel, nem az, hogy mit',
-          include: 'Magában foglalja',
+          include: 'Része',
           sleepTime: 'Alvásidő',
           fastingPeriod: 'Böjtidőszak',
           avoidConsuming: 'Ne fogyassz kalóriát',
@@ -106,13 +106,13 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           title: 'A böjt szakaszai',
           description: 'A böjt során a test több szakaszon megy át',
           '11ofFasting': '11–12 óra böjt',
-          transition: 'Átállás böjt üzemmódra',
+          transition: 'Átállás böjtölésre',
           '12ofFasting': '12+ óra böjt',
           deepFasting: 'Mély böjt és ketózis',
           whenTheBody:
             'Amikor a tested elhasználta az utolsó étkezésből származó cukrot, a zsírtartalékaihoz nyúl',
           theBodyEnters:
-            'A tested ketózisba kerül. A testzsírból ketontesteket képez, és azokat használja energiaként.',
+            'A tested ketózisba kerül: a testzsírból ketontesteket képez, és azokból nyer energiát.',
           rememberThat:
             'Minden test más, így nálad előbb vagy később is kezdődhetnek ezek a szakaszok',
         },
@@ -121,7 +121,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           descriptionTwo: 'A te böjtöd, a te szabályaid. Válaszd, ami neked a legjobb',
           recommended: 'Ajánlott',
           sixteenEight:
-            'A legnépszerűbb és legkiegyensúlyozottabb böjtterv. 16 óra böjt, 8 óra étkezés. Könnyű ritmus, amellyel stressz nélkül belejössz a böjtbe',
+            'A legnépszerűbb és legkiegyensúlyozottabb böjtterv. 16 óra böjt, 8 óra étkezés. Könnyű ritmus, amellyel stressz nélkül belejöhetsz a böjtölésbe',
           fourteenTen: 'Könnyű kezdés: 14 óra böjt, étkezés egy 10 órás ablakban',
           twentyFour: '20 óra böjt. Napi 1–2 étkezés egy 4 órás ablakban',
           twentyTwoTwo: '22 óra böjt. Napi egy étkezés egy 2 órás ablakban',
@@ -132,7 +132,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           eating: 'Étkezés',
           eatingWindowStart: 'Az étkezési ablak kezdete',
           mostOften:
-            'A legtöbben a reggelit vagy a vacsorát hagyják ki, vagy a tervtől függően naponta csak egyszer-kétszer esznek. Hogy nálad melyik étkezés marad el, azt az első időpontjának kiválasztásakor látod.',
+            'A legtöbben a reggelit vagy a vacsorát hagyják ki, vagy a tervtől függően naponta csak egyszer-kétszer esznek. Hogy kiderüljön, nálad melyik maradjon ki, először válaszd ki az első étkezésed időpontját.',
         },
       },
     },

@@ -18,7 +18,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Fotózd le a reggelidet, mielőtt nekilátsz. 🍳',
   },
   gpt_breakfast_5: {
-    title: 'Tojás vagy zab? 🥚',
+    title: 'Tojás vagy zabkása? 🥚',
     description: 'Bármit választasz, naplózd, és figyeld meg, meddig laktat. 🥣',
   },
   gpt_breakfast_6: {
@@ -59,7 +59,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_15: {
     title: 'Kezdd fehérjével! 🍳',
-    description: 'A tojás, a joghurt vagy a bab reggel tovább jóllakat. 💪',
+    description: 'Reggelire tojás, joghurt vagy bab: ezekkel tovább bírod. 💪',
   },
   gpt_breakfast_16: {
     title: 'Zsúfolt nap vár rád! 💼',
@@ -71,7 +71,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_18: {
     title: 'Próbáld ki ezt az apró trükköt! 🪄✨',
-    description: 'Naplózd a reggelit, mielőtt megeszed. Apróság, de megragad. 📝👌',
+    description: 'Naplózd a reggelit, mielőtt megeszed. Apróság, de beválik. 📝👌',
   },
   gpt_breakfast_19: {
     title: 'Igyatok először vizet! 💧🥛',
@@ -79,10 +79,10 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_20: {
     title: 'Emlékezz, miért csinálod.',
-    description: 'Tartsd szem előtt a miértedet, amikor a mai étkezéseket tervezed.',
+    description: 'Tartsd szem előtt, miért kezdted, amikor a mai étkezéseidet tervezed.',
   },
   gpt_track_calories_1: {
-    title: 'Kis naplók, nagy kép! 🧩',
+    title: 'Apró bejegyzések, teljes kép! 🧩',
     description: 'Minden naplózott étkezés egy kicsit többet mutat abból, hogyan eszel. 🔍',
   },
   gpt_track_calories_2: {
@@ -95,7 +95,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_4: {
     title: 'Kimaradt egy étkezés? 🤷',
-    description: 'Írd be most emlékezetből. Egy durva becslés jobb, mint egy lyuk.',
+    description: 'Írd be most emlékezetből. Egy hozzávetőleges becslés is jobb, mint a semmi.',
   },
   gpt_track_calories_5: {
     title: 'Menj el sétálni! 🚶‍♀️',
@@ -103,7 +103,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_6: {
     title: 'Az olaj is számít! 🫒',
-    description: 'Egy kanállal a serpenyőben is összeadódik. Naplózd az étellel együtt. 🥄',
+    description: 'Egy-egy kanál a serpenyőben is sokat számít. Naplózd az étellel együtt. 🥄',
   },
   gpt_track_calories_7: {
     title: 'Tartsd a ritmust! 🥁',
@@ -134,7 +134,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Igyál egy kis vizet, várj egy kicsit, aztán dönts. És naplózd. 💧',
   },
   gpt_track_calories_14: {
-    title: 'Gurulj tovább! 🚴‍♂️',
+    title: 'Tekerj tovább! 🚴‍♂️',
     description: 'A sorozatod minden naplózott nappal nő. 🔥',
   },
   gpt_track_calories_15: {
@@ -154,12 +154,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'A naplód tudja. Nézz vissza az elmúlt napokra. 👀',
   },
   gpt_track_calories_19: {
-    title: 'Türelem és haladás! ⏳',
-    description: 'A súlyod fel-le mozog. A szokásaid számítanak.',
+    title: 'Türelem és kitartás! ⏳',
+    description: 'A súlyod hol több, hol kevesebb. A szokásaid számítanak.',
   },
   gpt_track_calories_20: {
-    title: 'Zárd erősen a napot! 🌜',
-    description: 'Naplózd most a vacsorádat, és kész nappal ébredj.',
+    title: 'Zárd jól a napot! 🌜',
+    description: 'Naplózd most a vacsorádat, és reggel tiszta lappal ébredsz.',
   },
   features_push_1: {
     title: 'Ideje naplózni az étkezésed 🍽️',
@@ -195,7 +195,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_4: {
     title: '🔥 Anyagcsere-trükk!',
-    description: 'Kezdj böjtölni, és adj szünetet a testednek az evésben - koppints a kezdéshez.',
+    description: 'Kezdj böjtölni, és adj egy kis pihenőt a testednek - koppints a kezdéshez.',
   },
   features_push_5: {
     title: 'A tányérod = a haladásod 🥗',
@@ -211,7 +211,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_8: {
     title: 'Állj a mérlegre ⚖️',
-    description: 'Mérd meg magad minden nap, és az ingadozásból irány lesz.',
+    description: 'Mérd meg magad minden nap, és az ingadozásból kirajzolódik az irány.',
   },
   features_push_9: {
     title: 'Fáradt vagy? ⚡',
@@ -219,7 +219,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_10: {
     title: 'Ma egy lépés is elég 👣',
-    description: 'Tedd meg a célod felé - a terved megmutatja, melyiket.',
+    description: 'Tedd meg a célod felé - a terved megmutatja, hogyan.',
   },
   weekly_weight_push: {
     monday: {
@@ -270,7 +270,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   easyTracking_push_5_active: {
     title: 'Reggeli, egy fotó',
     description:
-      'A naplózás már csak másodpercek — fotózza le, és nézze meg a {{caloriesTotal}} kcal-t',
+      'A naplózás már csak pár másodperc — fotózza le, és nézze meg a {{caloriesTotal}} kcal-t',
   },
   weightLoss_push_1_not_logged: {
     title: 'A terve egy étkezéssel kezdődik',
@@ -282,7 +282,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_2_logged_yesterday: {
     title: 'Egy nappal közelebb',
-    description: 'Naplózza a mai étkezéseit, és maradjon úton {{goalWeight}} felé',
+    description: 'Naplózza a mai étkezéseit, és maradjon jó úton {{goalWeight}} felé',
   },
   weightLoss_push_2_not_logged_yesterday: {
     title: 'A mai nap jó a kezdésre',
@@ -293,12 +293,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Naplózza az ebédjét, és haladjon tovább {{goalWeight}} felé',
   },
   weightLoss_push_3_no_log_today: {
-    title: 'Maradjon úton {{goalWeight}} felé',
+    title: 'Maradjon jó úton {{goalWeight}} felé',
     description: 'Naplózza az ebédjét, és nézze meg, hogyan alakul a napja',
   },
   weightLoss_push_4_active: {
     title: 'Az erőfeszítései összeadódnak',
-    description: 'Naplózzon ma is, és maradjon úton {{goalWeight}} felé',
+    description: 'Naplózzon ma is, és maradjon jó úton {{goalWeight}} felé',
   },
   weightLoss_push_4_lapsed: {
     title: 'Egy kihagyott nap csak egy nap',
@@ -313,11 +313,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Naplózzon tovább, hogy elérje a(z) {{goalWeight}}-t',
   },
   insights_push_1_not_logged: {
-    title: 'Az első felismerése egy étkezésnyire van',
-    description: 'Naplózza, és a Dovu elkezdi megtanulni, hogyan étkezik',
+    title: 'Az első elemzése egy étkezésnyire van',
+    description: 'Naplózza, és a Dovu tanulni kezd a szokásaiból',
   },
   insights_push_1_unfinished: {
-    title: 'Közel az első felismerése',
+    title: 'Már közel az első elemzése',
     description: 'Fejezze be a naplózást, és a Dovu mintákat keres',
   },
   insights_push_2_logged_yesterday: {
@@ -325,7 +325,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Naplózza a mai étkezéseit, hogy többet lásson belőle',
   },
   insights_push_2_not_logged_yesterday: {
-    title: 'Várják a felismerései',
+    title: 'Várják az elemzései',
     description: 'Naplózza a reggelijét, és a Dovu munkához lát',
   },
   insights_push_3_has_log_today: {
@@ -341,12 +341,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Naplózzon ma is, és tisztábban látszik a minta',
   },
   insights_push_4_lapsed: {
-    title: 'A felismerései szünetelnek',
+    title: 'Az elemzései szünetelnek',
     description: 'Naplózzon egy étkezést, hogy folytatódjanak',
   },
   insights_push_4_never_logged: {
     title: 'Kíváncsi, hogyan étkezik valójában?',
-    description: 'Naplózzon egy étkezést, és a Dovu elkezdi elmondani',
+    description: 'Naplózzon egy étkezést, és a Dovu mesélni kezd róla',
   },
   insights_push_5_active: {
     title: 'Kész a 3 napos mintája',

@@ -126,7 +126,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     gotIt: 'Értem',
   },
   dietaryBadgesModal: {
-    title: 'Mit jelentenek a jelvények?',
+    title: 'A jelvényekről',
     description:
       'A jelvények megmutatják, mennyire illik egy étel az étkezési szokásaidhoz és az allergiáidhoz a felismert hozzávalók alapján. Az AI is téved — mindig ellenőrizd azokat a hozzávalókat, amelyeket kerülnöd kell.',
     gotIt: 'Értem',

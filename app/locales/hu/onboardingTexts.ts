@@ -8,9 +8,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       intro: {
         title: 'Dovu tápanyagkövető',
         description:
-          'Fotózza le az ételét, és az étel, a kalóriák meg a makrók azonnal bekerülnek a naplóba.',
+          'Fotózza le az ételét, és kalóriákkal, makrókkal együtt azonnal a naplóba kerül.',
         subDescription: 'Semmit sem kell beírni!',
-        thatGood: 'Ez jó!',
+        thatGood: 'Remek!',
         alreadyHaveAccount: 'Van már fiókod?',
         signIn: 'Bejelentkezés',
       },
@@ -42,7 +42,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       before: {
-        title: 'Követte már valaha a kalóriáit?',
+        title: 'Számolt már valaha kalóriát?',
         tried: 'Már próbáltam',
         never: 'Soha',
         stillDoing: 'Most is csinálom',
@@ -51,32 +51,32 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Mi a fő célja?',
         loseWeight: 'Fogyás',
         maintainCurrentWeight: 'Súlytartás',
-        gainWeight: 'Hízás',
+        gainWeight: 'Súlynövelés',
       },
       motivation: {
-        title: ' Min szeretne javítani?',
+        title: 'Mit szeretne elérni?',
         lookBetter: 'Jobban kinézni',
         feelMoreConfident: 'Magabiztosabbnak lenni',
-        improveOverallHealth: 'Jobb általános egészség',
-        haveMoreEnergy: 'Több energia',
-        reduceStress: 'Kevesebb stressz',
-        supportMyImmuneHealth: 'Az immunrendszerem támogatása',
-        improveFocusAndClarity: 'Jobb fókusz és tisztább gondolkodás',
-        detoxAndReset: 'Méregtelenítés és újrakezdés',
-        prepareForSpecialEvent: 'Felkészülés egy különleges eseményre',
+        improveOverallHealth: 'Egészségesebbnek lenni',
+        haveMoreEnergy: 'Energikusabbnak lenni',
+        reduceStress: 'Csökkenteni a stresszt',
+        supportMyImmuneHealth: 'Erősíteni az immunrendszerem',
+        improveFocusAndClarity: 'Jobban összpontosítani',
+        detoxAndReset: 'Méregteleníteni és újrakezdeni',
+        prepareForSpecialEvent: 'Felkészülni egy különleges alkalomra',
       },
       weAreHere: {
-        title: 'Itt vagyunk Önnek!',
+        title: 'Ön számíthat ránk!',
         soundsGreat: 'Jól hangzik',
         description:
-          'Lesznek könnyű napok, és lesznek nehezek. Mindkettőben Ön mellett állunk, egészen a céljáig.',
+          'Lesznek könnyű és lesznek nehéz napok. Mi végig Ön mellett állunk, egészen a céljáig.',
       },
       longTerm: {
         title: 'A Dovu hatása\nhosszú távú',
         subDescription: 'A Dovu felhasználóinak 80%-a 6 hónap után is megtartja az eredményeit',
       },
       birthday: {
-        title: 'Mikor van a születésnapja?',
+        title: 'Mikor született?',
         description: 'Az életkora segít, hogy egyedi böjttervet állítsunk össze Önnek',
       },
       units: {
@@ -87,22 +87,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       height: {
         title: 'Milyen magas?',
-        description: 'Elég hozzávetőlegesen is',
+        description: 'Hozzávetőleges érték is elég',
       },
       weight: {
         title: 'Mennyi a súlya?',
-        description: 'Elég hozzávetőlegesen is',
+        description: 'Hozzávetőleges érték is elég',
       },
       targetWeight: {
         title: 'Adja meg a célsúlyát',
-        description: 'Így könnyebben követheti a fejlődését',
+        description: 'Így könnyebben követheti a haladását',
       },
       greatGoal: {
         titles: {
           loseWeight:
             'A <highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolná',
           gainWeight:
-            'A <highlight>{{value}}</highlight> hízás reális cél — és könnyebb, mint gondolná',
+            'A <highlight>{{value}}</highlight> súlygyarapodás reális cél — és könnyebb, mint gondolná',
           maintainCurrentWeight:
             'A <highlight>{{value}}</highlight> megtartása könnyebb, mint gondolná',
         },
@@ -122,7 +122,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         rarelyOrNever: {
           title: 'Ritkán vagy soha',
-          description: 'Hetente egynél kevesebbszer',
+          description: 'Hetente egyszer sem',
         },
       },
       speed: {
@@ -132,7 +132,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         sliderTitles: {
           loseWeight: 'Heti fogyás üteme',
-          gainWeight: 'Heti hízás üteme',
+          gainWeight: 'Heti gyarapodás üteme',
         },
         slow: 'Lassú',
         recommended: 'Ajánlott',
@@ -143,31 +143,31 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           loseWeight:
             'A heti {{value}} fogyás a legtöbb ember számára biztonságos és fenntartható ütem',
           gainWeight:
-            'A gyors hízás ({{value}}/hét) hamarabb hoz eredményt, de több zsírral járhat',
+            'A gyors súlynövelés ({{value}}/hét) hamarabb hoz eredményt, de több zsír is lerakódhat',
           maintainCurrentWeight:
             'A hét során 2–3 kg-ot is változhat. Ez teljesen normális, és nem jelenti azt, hogy zsírt szed fel vagy ad le',
         },
       },
       addCalories: {
-        title: 'Igazítsuk a kalóriákat, amikor edz?',
+        title: 'Módosítsuk a kalóriakeretét, amikor edz?',
         description: 'Így az aktív napokon sem eszik túl keveset',
       },
       looseTwice: {
         titles: {
-          loseWeight: 'Útmutatással többet lehet fogyni, mint egyedül',
-          gainWeight: 'Útmutatással többet lehet hízni, mint egyedül',
+          loseWeight: 'Útmutatással eredményesebb a fogyás, mint egyedül',
+          gainWeight: 'Útmutatással eredményesebb a súlynövelés, mint egyedül',
           maintainCurrentWeight:
             'Útmutatással kétszer olyan könnyű megtartani a súlyt, mint egyedül',
         },
-        description: 'Felhasználóink szerint az app segített nekik elérni a tartós fogyás célját.',
-        note: 'A Dovu segít követni egy tervet, és kitartani mellette',
+        description: 'Felhasználóink szerint az app segített nekik a tartós fogyásban.',
+        note: 'A Dovu segít követni a tervet, és kitartani mellette',
       },
       trackNutrition: {
         title: 'Mennyire szeretnél következetes lenni?',
-        description: 'A rövid sorozatok is erős szokásokat építenek',
+        description: 'Rövid sorozatokból is erős szokás lehet',
         days50: {
           title: '50 nap egymás után',
-          description: 'Pazar',
+          description: 'Lenyűgöző',
         },
         days30: {
           title: '30 nap egymás után',
@@ -183,12 +183,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       habit: {
-        title: 'A következetesség szokást épít',
+        title: 'Következetességből lesz a szokás',
         description:
-          'Válassz egy időpontot a naplózásra, és tartsd minden nap. Hamarosan olyan természetes lesz, mint a fogmosás.',
+          'Válassz egy időpontot a naplózásra, és tartsd magad hozzá minden nap. Hamarosan olyan természetes lesz, mint a fogmosás.',
       },
       trackMeals: {
-        title: 'Hogyan tervezed követni az étkezéseidet?',
+        title: 'Hogyan tervezed naplózni az étkezéseidet?',
         everyMeal: {
           title: 'Minden étkezést',
           description: 'A nasit és az italokat is beírom',
@@ -207,8 +207,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       ultimateChoice: {
-        title: 'A Dovu AI-t több mint <highlight>200 MILLIÓ</highlight> ételnapló hajtja',
-        description: 'A valódi felhasználói naplók segítségével a kalóriabecslés 92%-os pontosságú',
+        title: 'A Dovu AI-t több mint <highlight>200 MILLIÓ</highlight> ételnapló segíti',
+        description:
+          'A valódi felhasználói naplóknak köszönhetően a kalóriabecslés 92%-os pontosságú',
       },
       badEatingHabits: {
         title: 'Melyik szokásodon szeretnél javítani?',
@@ -217,8 +218,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         iConsumeALotOfSaltyFood: 'Sok sós ételt eszem',
         imAMidnightSnacker: 'Éjfélkor is nassolok',
         junkFoodIsMyGuiltyPleasure: 'A junk food a bűnös élvezetem',
-        iEatWheneverIFeelBad: 'Eszem, amikor rosszul érzem magam',
-        iTendToOvereat: 'Hajlamos vagyok túlenni magam',
+        iEatWheneverIFeelBad: 'Ha rossz kedvem van, eszem',
+        iTendToOvereat: 'Gyakran túleszem magam',
         iWantsSayNoToADrink: 'Nem tudok nemet mondani egy italra',
         noneOfTheAbove: 'Egyik sem',
       },
@@ -247,7 +248,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         vegetarian: {
           title: 'Vegetáriánus',
-          description: 'Sem hús-, sem halétel',
+          description: 'Hús- és halételek nélkül',
         },
         balancedDescription: 'Könnyű tartani otthon és étteremben is',
         lowCarbDescription: 'Egyenletes energia, kevesebb édesség és keményítő',
@@ -256,7 +257,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lowFatDescription: 'Könnyebb ételek, nagyobb adagok',
       },
       dietaryRestriction: {
-        title: 'Van olyan étrendi megkötésed, amelyről tudnunk kell?',
+        title: 'Van étrendi megkötésed, amelyről tudnunk kell?',
         lactoseFree: 'Laktózmentes',
         sugarFree: 'Cukormentes',
         glutenFree: 'Gluténmentes',
@@ -264,8 +265,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         none: 'Nincs',
       },
       clock: {
-        title: 'Az, hogy hogyan eszünk, ugyanolyan fontos, mint az, hogy mikor',
-        description: 'Ha rendszeres időben eszel, éhesen ülsz asztalhoz, de nem kiéhezve.',
+        title: 'Nemcsak az számít, mikor eszünk, hanem az is, hogyan',
+        description: 'Ha rendszeresen eszel, éhesen ülsz asztalhoz, nem kiéhezve.',
       },
       countMeals: {
         title: 'Hányszor eszel naponta?',
@@ -279,7 +280,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         nopeAndIMNotInterested: 'Nem, és nem is érdekel',
       },
       mealRouting: {
-        title: 'Általában mikor eszel először és utoljára a nap folyamán?',
+        title: 'Mikor van általában az első és az utolsó étkezésed?',
         firstMeal: 'Első étkezés',
         lastMeal: 'Utolsó étkezés',
       },
@@ -305,7 +306,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       personalPlan: {
         title: 'Gratulálunk!',
         description: 'Kész a személyes egészségterved!',
-        youCanReach: 'Elérheted:',
+        youCanReach: 'Ezt érheted el',
         reachDate: '{{value}} {{date}}-ig!',
         kcalDay: 'kcal/nap',
         carbsPercent: 'Szénhidrát ({{value}}%)',
@@ -313,12 +314,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fatPercent: 'Zsír ({{value}}%)',
         youCanEditThisAnytime: 'Ezt bármikor módosíthatod',
         howToReachYourGoals: 'Így érheted el a céljaidat',
-        youSeePositiveEffects: 'Hamarosan érezni fogod az egészségedre gyakorolt jó hatást',
+        youSeePositiveEffects: 'Hamarosan az egészségeden is érezni fogod',
         letsGetStarted: 'Kezdjük el!',
         trackYourFood: 'Kövesd, mit eszel — legyen belőle szokás',
         followYourDailyCalorieRecommendation: 'Tartsd magad a napi kalóriaajánláshoz',
         balanceYourCarbs: 'Tartsd egyensúlyban a szénhidrátot, a fehérjét és a zsírt',
-        reducedRiskOfDiabetes: 'Kisebb cukorbetegség-kockázat',
+        reducedRiskOfDiabetes: 'A cukorbetegség kisebb kockázata',
       },
       cheatMeal: {
         title: 'Szeretnél hétvégén kicsit többet enni?',
@@ -337,7 +338,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         cool: 'Szuper',
       },
       review: {
-        title: 'Küldj nekünk egy kis szeretetet',
+        title: 'Örülnénk az értékelésednek',
         appRatingBadge: {
           title: 'Összesített értékelés az áruházban',
           description: '100k+ appértékelés',
@@ -359,7 +360,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         everyDay: 'Minden nap',
         aFewTimes: 'Néhányszor',
         rarely: 'Ritkán',
-        hardToRemember: 'Nehéz felidézni',
+        hardToRemember: 'Nem emlékszem',
       },
       energyDipsFrequency: {
         title: 'Gyakran érzi, hogy elfogy az energiája?',
@@ -394,7 +395,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         button: 'Szinkronizálás bekapcsolása',
         later: 'Később',
         descriptionAndroid:
-          'Kapcsolja össze a Health Connectet, és az aktivitása, a lépései meg az elégetett kalóriái maguktól bekerülnek — így pontos adatokat kap, jobban kézben tartja az étrendjét, és hamarabb eléri a céljait',
+          'Csatlakoztassa a Health Connectet, és magától bekerül az aktivitása, a lépésszáma és az elégetett kalóriája — így pontos adatokat kap, könnyebben tartja az étrendjét, és hamarabb eléri a céljait',
       },
       healthConditions: {
         title: 'Érinti Önt az alábbiak közül valamelyik?',
@@ -427,14 +428,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         no: 'Nem',
       },
       empathy: {
-        title: 'Köszönjük, hogy megosztottad',
+        title: 'Köszönjük, hogy megosztottad velünk',
         description:
           'A válaszaidból olyan terv születik, amely csak neked készül. A Dovu segít egészségesebb szokásokat kialakítani – étkezésről étkezésre.',
       },
     },
     mini: {
       intro: {
-        title: 'Bent vagy!\nMost fejezzük be a terved',
+        title: 'Beléptél!\nMost fejezzük be a terved',
         description: 'Már csak néhány adat kell a profilodhoz',
       },
     },
@@ -491,12 +492,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
     question2: {
       title: 'Melyik szokás illik Önre leginkább?',
-      saltySnackCravings: 'Sós nasi utáni vágy',
+      saltySnackCravings: 'Sós nasi megkívánása',
       lateNightSnacking: 'Késő esti nassolás',
-      eatingWhenStressed: 'Evés stressz esetén',
+      eatingWhenStressed: 'Stresszevés',
     },
     question3: {
-      title: 'Mi történik Önnel a leggyakrabban?',
+      title: 'Mi fordul elő Önnel a leggyakrabban?',
       tendToOvereat: 'Gyakran többet eszem, mint szeretnék',
       portionsGetTooBig: 'Gyakran nagyobbat szedek, mint kellene',
       snackTooOften: 'Túl gyakran nassolok',
@@ -510,9 +511,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   eatingOutChallenge: {
     title: 'Mi a legnehezebb, amikor házon kívül eszel?',
-    fewHealthy: 'Kevés egészséges választék',
+    fewHealthy: 'Kevés az egészséges étel',
     nothingFine: 'Semmi, minden rendben',
-    notKnowingCalories: 'Nem tudom, mennyi a kalória',
+    notKnowingCalories: 'Nem tudom, hány kalória',
     portionsTooBig: 'Túl nagyok az adagok',
   },
   calorieGuessing: {

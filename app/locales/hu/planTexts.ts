@@ -10,7 +10,7 @@ export const planTexts: TextParts['planTexts'] = {
     nextPlanNotice: 'A következő terved ekkor lesz kész: {{date}}',
     forecast: {
       loss: 'Várható fogyás ezen a héten ≈ {{value}} {{unit}}',
-      gain: 'Várható hízás ezen a héten ≈ {{value}} {{unit}}',
+      gain: 'Várható gyarapodás ezen a héten ≈ {{value}} {{unit}}',
     },
     slots: {
       breakfast: 'Reggeli',
@@ -30,8 +30,8 @@ export const planTexts: TextParts['planTexts'] = {
       promoTitle: 'Kész a személyes étrended!',
       getPlan: 'Terv megnyitása',
       open: 'Étrend megnyitása',
-      dayComplete: 'A nap teljesítve',
-      dayCompleteDescription: 'A mai összes étkezésed megvolt',
+      dayComplete: 'Mai nap teljesítve',
+      dayCompleteDescription: 'Mára minden étkezésed megvolt',
     },
     push: {
       breakfast: 'Jó reggelt! Mai reggeli: {{name}}',
@@ -53,8 +53,8 @@ export const planTexts: TextParts['planTexts'] = {
     fullScreen: 'A videókat teljes képernyőn kényelmesebb nézni',
     gotIt: 'Értem',
     alert: {
-      title: 'Befejezed a gyakorlást?',
-      description: 'Biztosan befejezed ezt a kurzust?',
+      title: 'Abbahagyod a gyakorlást?',
+      description: 'Biztosan kilépsz ebből a kurzusból?',
       no: 'Nem, vissza',
       yes: 'Igen, biztosan',
     },
@@ -104,9 +104,9 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Tónus és egyensúly',
       subtitle: 'Javítja a koordinációt és a tónust',
       description:
-        'Álló pózok, amelyek nyugalmat és nyugodt tekintetet kívánnak. A láb, a comb és a has apró izmai megtanulnak együtt dolgozni, és az egész tested feszesebb lesz. A billegés is a gyakorlás része.',
+        'Álló pózok, amelyek nyugalmat és rezzenéstelen tekintetet kívánnak. A lábfej, a láb és a has apró izmai megtanulnak együtt dolgozni, és az egész tested feszesebb lesz. A billegés is a gyakorlás része.',
       results: {
-        1: 'Jobb egyensúly és koordináció.',
+        1: 'Fejleszti az egyensúlyt és a koordinációt.',
         2: 'Javítja az izomtónust az egész testben.',
         3: 'Erősíti a has- és hátizmokat.',
       },
@@ -126,8 +126,8 @@ export const planTexts: TextParts['planTexts'] = {
   },
   statistics: {
     title: 'Statisztika',
-    daysOfTracking: 'Kalóriakövetéssel töltött napok',
-    daysWithGoal: 'Teljesített célú napok',
+    daysOfTracking: 'Naplózott napok',
+    daysWithGoal: 'Elért napi célok',
     currentStreak: 'Jelenlegi sorozat',
     longestStreak: 'Leghosszabb sorozat',
     dailyCalorieIntake: 'Napi kalóriabevitel',
@@ -136,9 +136,9 @@ export const planTexts: TextParts['planTexts'] = {
     dailyWaterIntake: 'Napi vízfogyasztás',
     waterGoal: 'Vízcél',
     trackWater: 'Víz követése',
-    trackYourFirstWater: 'Kövesd az első pohár vizedet, hogy lásd a fejlődésed',
+    trackYourFirstWater: 'Rögzítsd az első pohár vizedet, és lásd, hogyan haladsz',
     trackActivity: 'Aktivitás követése',
-    trackActivityDescription: 'Kövesd az első aktivitásodat, hogy lásd a fejlődésed',
+    trackActivityDescription: 'Rögzítsd az első aktivitásodat, és lásd, hogyan haladsz',
     streaks: {
       title: 'Sorozatok',
       modal: {
@@ -146,10 +146,10 @@ export const planTexts: TextParts['planTexts'] = {
         title2: 'Miért fontosak a sorozatok?',
         title3: 'Hogyan működnek a sorozatok?',
         description1:
-          'A sorozat azt számolja, hány egymást követő napon naplóztál étkezést. Nulláról indul, és minden nappal nő eggyel, amikor naplózod az ételeidet.',
+          'A sorozat azt számolja, hány egymást követő napon naplóztál étkezést. Nulláról indul, és minden olyan nappal nő eggyel, amikor naplózod az ételeidet.',
         description2:
           'A sorozatok segítenek tartani a ritmust. Egy idő után a naplózás egyszerűen a napod része.',
-        description3_1: 'A sorozatod az első követett étellel kezdődik.',
+        description3_1: 'A sorozatod az első naplózott étellel kezdődik.',
         description3_2: 'Egy fotó is elég: fotózd le az ételed, és már számít.',
         description3_3:
           'Minden naplózott nap eggyel növeli a sorozatod. Ha kimarad egy nap, újra nulláról indul.',
@@ -172,7 +172,7 @@ export const planTexts: TextParts['planTexts'] = {
     lastBadge: 'Utolsó jelvény',
     specialBadge: 'Különleges jelvény',
     infoDescription:
-      'Tarts ki, és naplózd az étkezéseidet 7 napon át egyfolytában, hogy megkapd ezt a különleges jelvényt!',
+      'Tarts ki, és naplózd az étkezéseidet 7 egymást követő napon, hogy megkapd ezt a különleges jelvényt!',
     newBadgeEarned: 'Új jelvényt szereztél',
     oneDayDescription:
       'Nagyszerű! Megszerezted az 1. nap jelvényét. Érj el 7 napos sorozatot a következő különleges jelvényért!',

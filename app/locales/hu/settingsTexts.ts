@@ -54,7 +54,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     calorieGoal: {
       title: 'Kalóriacél',
       description:
-        'Ha kézzel módosítja a kalóriacélját, az hatással lehet a fogyására és az egészségi céljaira.',
+        'Ha kézzel módosítja a kalóriacélját, az hatással lehet a fogyására és az egészségével kapcsolatos céljaira.',
       kcalDay: 'kcal / nap',
       save: 'Mentés',
       alert: {

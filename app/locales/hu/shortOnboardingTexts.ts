@@ -9,7 +9,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     gender: {
       title: 'Mi a biológiai neme?',
       description:
-        'A biológiai nem segít személyre szabni az eredményeit, mert az anyagcsere, az izomtömeg és a hormonok eltérőek',
+        'A biológiai neme alapján pontosabbak az eredményei, mert az anyagcsere, az izomtömeg és a hormonok nemenként eltérnek',
     },
     height: {
       title: 'Milyen magas?',
@@ -21,7 +21,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Mennyi a célsúlya?',
     },
     bmr: {
-      title: 'Az Ön becsült alapanyagcseréje',
+      title: 'Becsült alapanyagcseréje',
       description:
         'A BMR az a kalóriamennyiség, amelyre a testének nyugalomban van szüksége a működéshez. A mozgás és az edzés ehhez adódik hozzá.',
     },
@@ -45,7 +45,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'Állítsa be a napi lépéscélját',
       description:
-        'Azt javasoljuk, hogy törekedjen napi kb. 10 000 lépésre, hogy aktív maradjon, és támogassa az egészségét.',
+        'Azt javasoljuk, hogy törekedjen napi kb. 10 000 lépésre, hogy aktív és egészséges maradjon.',
       unit: 'Lépés',
     },
     exercise: {
@@ -60,14 +60,15 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     training: {
       title: 'Edz mostanában, vagy tervezi elkezdeni?',
-      description: 'Semmi nyomás — ezzel csak a kalória- és aktivitáscéljait szabjuk személyre',
+      description:
+        'Nem kötelezi semmire — ezzel csak a kalória- és aktivitáscéljait szabjuk személyre',
       relaxedActivity: 'Semmilyen vagy könnyű mozgás',
       lifting: 'Súlyzós edzés',
       cardio: 'Kardió vagy szabadidősport',
       cardioAndLifting: 'Kardió és súlyzós edzés',
     },
     amr: {
-      title: 'Az Ön becsült teljes napi energiafelhasználása',
+      title: 'Becsült teljes napi energiafelhasználása',
       description:
         'A TDEE az a kalóriamennyiség, amelyet egy teljes nap alatt eléget, a mozgást és az edzést is beleértve. Ennyi kell a jelenlegi súlya megtartásához.',
     },
@@ -112,11 +113,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     recommended: 'Ajánlott',
     mealRouting: {
-      title: 'Általában mikor eszel először és utoljára a nap folyamán?',
+      title: 'Mikor van általában az első és az utolsó étkezésed?',
     },
     speed: {
       recommendation:
-        'Ez az ajánlás az Egészségügyi Világszervezet (WHO), az Országos Egészségügyi Intézetek (NIH) irányelvein és más lektorált orvosi tanulmányokon alapul.',
+        'Ez az ajánlás az Egészségügyi Világszervezet (WHO) és a Nemzeti Egészségügyi Intézetek (NIH) irányelvein, valamint más lektorált orvosi tanulmányokon alapul.',
     },
     magic: {
       progress: {

@@ -12,7 +12,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'A zabpehelyre öntjük a tejet, és hozzáadunk egy csipet sót.',
-      1: 'Alacsony lángon, kevergetve 5 percig főzzük.',
+      1: 'Kis lángon, kevergetve 5 percig főzzük.',
       2: 'Levesszük a tűzről, és 1 percig hagyjuk sűrűsödni.',
       3: 'Tegye a zabkását egy tálba. Szórd rá a bogyós gyümölcsöket, és csorgass rá egy kis mézet.',
     },
@@ -59,17 +59,17 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A tojásokat egy csipet sóval és borssal felverjük.',
       1: 'A vajat felolvasztjuk, és a spenótot 1 percig pároljuk rajta, amíg összeesik.',
       2: 'Ráöntjük a tojást, és megszórjuk a reszelt sajttal.',
-      3: 'Lefedve, alacsony lángon 3-4 percig sütjük, majd félbehajtjuk.',
+      3: 'Lefedve, kis lángon 3-4 percig sütjük, majd félbehajtjuk.',
     },
   },
   bfCottageBerries: {
-    name: 'Cottage cheese bogyós gyümölcsökkel',
+    name: 'Túró bogyós gyümölcsökkel',
     ingredients: {
-      0: 'cottage cheese 5%',
+      0: 'túró 5%',
       1: 'bogyós gyümölcsök',
     },
     steps: {
-      0: 'A cottage cheese-t egy tálba kanalazzuk.',
+      0: 'A túrót egy tálba kanalazzuk.',
       1: 'A bogyós gyümölcsöket leöblítjük, és szárazra töröljük.',
       2: 'A gyümölcsöt a tetejére szórjuk.',
     },
@@ -101,10 +101,10 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'citrom, só, bors',
     },
     steps: {
-      0: 'Egy löttyintésnyi ecettel vizet gyöngyöztetünk.',
+      0: 'Vizet forralunk egy löttyintésnyi ecettel, hogy épp csak gyöngyözzön.',
       1: 'Óvatosan beleengedjük a tojást, 3 percig főzzük, majd kiemeljük.',
       2: 'Pirítsa aranybarnára a kenyeret.',
-      3: 'Az avokádót a pirítósra törjük. Rátesszük a tojást, és fűszerezzük.',
+      3: 'Az avokádót a pirítósra nyomkodjuk. Rátesszük a tojást, és fűszerezzük.',
     },
   },
   bfChiaPudding: {
@@ -135,7 +135,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Az uborkát vékony szalagokra vágjuk.',
       1: 'A lazacszeleteket megkenjük a krémsajttal.',
       2: 'Rátesszük az uborkát, és feltekerjük.',
-      3: 'Kaporral és egy kis citromlével fejezzük be.',
+      3: 'Kaporral és egy kis citromlével ízesítjük.',
     },
   },
   bfEggWhiteOmelette: {
@@ -280,9 +280,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'A cukkinit félholdakra, a fokhagymát vékony szeletekre vágjuk.',
-      1: 'A fokhagymát 30 mp alatt megmelegítjük az olajban.',
+      1: 'A fokhagymát 30 mp-ig melegítjük az olajon.',
       2: 'Hozzáadjuk a cukkinit, és 4-5 percig sütjük.',
-      3: 'Hozzáadjuk a garnélát, 3 percig sütjük, amíg rózsaszín lesz, és citrommal fejezzük be.',
+      3: 'Hozzáadjuk a garnélát, 3 percig sütjük, amíg rózsaszín lesz, és citrommal ízesítjük.',
     },
   },
   mnPorkCauliflower: {
@@ -320,7 +320,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCaesarChicken: {
-    name: 'Cézár csirke kruton nélkül',
+    name: 'Csirkés cézársaláta kruton nélkül',
     ingredients: {
       0: 'csirkemell',
       1: 'római saláta',
@@ -517,16 +517,16 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snCottageCucumber: {
-    name: 'Cottage cheese uborkával',
+    name: 'Túró uborkával',
     ingredients: {
-      0: 'cottage cheese 5%',
+      0: 'túró 5%',
       1: 'uborka',
       2: 'kapor',
       3: 'só, bors',
     },
     steps: {
       0: 'Az uborkát felkockázzuk.',
-      1: 'Belekeverjük a cottage cheese-be.',
+      1: 'Belekeverjük a túróba.',
       2: 'Kaporral, sóval és borssal ízesítjük.',
     },
   },
@@ -604,7 +604,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'A sárgarépát meghámozzuk, a többi zöldséget megmossuk.',
       1: 'Mindet ujjnyi hosszú hasábokra vágjuk.',
-      2: 'A humusszal tálaljuk, mártogatni.',
+      2: 'Humusszal tálaljuk, abba mártogatjuk.',
     },
   },
   snBerriesCream: {
@@ -672,14 +672,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snRiceCakesCottage: {
-    name: 'Puffasztott rizs cottage cheese-zel',
+    name: 'Puffasztott rizsszelet túróval',
     ingredients: {
       0: 'puffasztott rizsszelet',
-      1: 'zsírmentes cottage cheese',
+      1: 'zsírmentes túró',
       2: 'fűszernövények',
     },
     steps: {
-      0: 'A cottage cheese-t a rizsszeletekre kenjük.',
+      0: 'A túrót a rizsszeletekre kenjük.',
       1: 'Megszórjuk az apróra vágott fűszernövényekkel, és addig esszük, amíg ropogós.',
     },
   },

@@ -9,7 +9,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'A tested glükózzal működik, ami egy egyszerű cukor. Gyümölcsből, kenyérből, rizsből és tejből ugyanúgy előállítja, mint az édességből.',
         textTwo:
-          'Az számít, mennyit eszel, milyen gyakran, és mi jár vele együtt. Egy kanállal a kávéban nem rontja el a jó napot.',
+          'Az számít, mennyit eszel, milyen gyakran, és mi jár vele együtt. Egy kanálnyi a kávéban nem rontja el a jó napot.',
       },
       2: {
         title: 'Természetes vagy hozzáadott?',
@@ -34,7 +34,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'A desszertet étkezés után edd, ne magában. Kevesebb is elég lesz, és a vércukrod is lassabban emelkedik.',
         textTwo:
-          'Apró lépésekben csökkents, hetente egy kicsit kevesebbet a kávéba. Az ízlésed alkalmazkodik, és egy nap a régi mennyiség túl édes lesz.',
+          'Apró lépésekben csökkents, hetente egy kicsit kevesebbet a kávéba. Az ízlésed alkalmazkodik, és egy nap a régi mennyiség már túl édes lesz.',
       },
     },
   },
@@ -44,7 +44,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Tévhit: éhezni fogsz',
         textOne:
-          'Éjszaka étel nélkül lenni olyasmi, amit a tested minden nap megtesz. Pont erre tesz félre energiát az étkezéseidből.',
+          'Az éjszakát a tested mindig étel nélkül tölti. Pont erre tesz félre energiát az étkezéseidből.',
         textTwo:
           'Az éhség hullámokban jön, és gyakran magától elmúlik. Víz, tea vagy feketekávé átsegít rajta. Ha szédülsz vagy rosszul vagy, hagyd abba, és egyél.',
       },
@@ -87,7 +87,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Lelassulsz',
-        text: 'Nehéz egyszerre beszélgetni és befalni a vacsorát. Két történet között pihen a villa, és a gyomrodnak jut ideje szólni az agyadnak, hogy elég volt. Ez eltart egy ideig, és a képernyő előtt egyedül elfogyasztott tányér addigra gyakran üres.',
+        text: 'Nehéz egyszerre beszélgetni és befalni a vacsorát. Két történet között pihen a villa, és a gyomrodnak jut ideje szólni az agyadnak, hogy elég volt. Ez eltart egy ideig, és ha egyedül, képernyő előtt eszel, a tányér addigra gyakran üres.',
       },
       3: {
         title: 'Jobban főzöl',
@@ -131,7 +131,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'A jó nasi két részből áll: valami rostosból, és valami fehérjéből vagy zsírból. Együtt kitartanak vacsoráig.',
         textTwo:
-          'Próbáld az almát mogyoróvajjal, a répát humusszal, a bogyós gyümölcsöt joghurttal vagy a kekszet sajttal. Mindegyik nagyjából egy perc alatt kész.',
+          'Próbáld az almát mogyoróvajjal, a répát humusszal, a bogyós gyümölcsöt joghurttal vagy a sós kekszet sajttal. Mindegyik nagyjából egy perc alatt kész.',
       },
       3: {
         title: 'Figyelj az adagra',
@@ -162,7 +162,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Csak lassan',
         textOne:
-          'Sok óra étel nélkül a gyomrod nyugodt kezdésre vágyik. Kezdd egy pohár vízzel és egy kis adaggal.',
+          'Sok étel nélkül töltött óra után a gyomrod nyugodt kezdésre vágyik. Kezdd egy pohár vízzel és egy kis adaggal.',
         textTwo:
           'Egyél lassan, és várj pár percet, mielőtt többet szedsz. Lehet, hogy sokkal kevesebb kell, mint amit az éhes szemed gondol.',
       },
@@ -201,7 +201,7 @@ export const stories: TextParts['stories'] = {
           'Aki elengedi a bűntudatot, gyakran könnyebben eszik jól. Nincs mi ellen lázadni, és nincs mit jóvátenni.',
       },
       2: {
-        title: 'Így emel fel az étel',
+        title: 'Így ad erőt az étel',
         textOne:
           'Az agyadnak egyenletes energia kell. A rendszeres étkezés megkímél a vacsora előtti remegős, ingerlékeny órától.',
         textTwo:
@@ -231,7 +231,7 @@ export const stories: TextParts['stories'] = {
           'Az egy hónappal ezelőtti önmagadhoz hasonlítsd magad. Jobban alszol? Rövidebbnek tűnik a lépcső? Ezek is eredmények, és egyetlen mérleg sem mutatja őket.',
       },
       6: {
-        title: 'Állj a saját oldaladon',
+        title: 'Állj ki magadért',
         textOne:
           'Lesznek napok, amikor semmi sem megy terv szerint. Minden tartós változáshoz hozzátartoznak.',
         textTwo:
@@ -257,7 +257,7 @@ export const stories: TextParts['stories'] = {
           'Hagyj egy estét szabadon a maradéknak. Kevesebbet dobsz ki, és örülni fogsz neki azon a napon, amikor minden tovább tart.',
       },
       3: {
-        title: 'Kezdd a zöldekkel',
+        title: 'Kezdd a zöldséggel',
         textOne:
           'Indulj a zöldség-gyümölcs résznél, és ott töltsd meg a kosarad jó részét. Ami éppen idényben van, az a legfinomabb, és kevesebbe kerül.',
         textTwo:
@@ -278,11 +278,11 @@ export const stories: TextParts['stories'] = {
           'Ha két terméket hasonlítasz össze, a 100 grammra vonatkozó értékeket nézd. A csomagoláson megadott adag gyakran kisebb bárki valódi adagjánál.',
       },
       6: {
-        title: 'Könnyítsd meg otthon',
+        title: 'Könnyítsd meg a dolgod',
         textOne:
-          'Ami nincs a konyhádban, az nem szólít meg éjszaka. Ha a fagyinak nehéz ellenállni, vegyél egyetlen egyet, amikor megkívánod.',
+          'Ami nincs a konyhádban, az nem szólít meg éjszaka. Ha a fagyinak nehéz ellenállni, vegyél csak egyet, amikor megkívánod.',
         textTwo:
-          'Moss és vágj fel egy kis zöldséget, amint hazaérsz. Tíz perc most, és egész héten az egészséges választás lesz a gyors.',
+          'Moss meg és vágj fel egy kis zöldséget, amint hazaérsz. Tíz perc most, és egész héten az egészséges választás lesz a gyors.',
       },
     },
   },
@@ -291,7 +291,7 @@ export const stories: TextParts['stories'] = {
     slides: {
       1: {
         title: 'A rövid válasz',
-        text: 'Azt az étkezést hagyd ki, amelyik kevésbé fog hiányozni. Ha tizenhat órát böjtölsz, egy főétkezésnek általában mennie kell, és mindkét út működhet. Végül az étvágyad, a munkád és azok döntik el, akikkel szívesen eszel. Az a terv jó, amelyik illik az életedhez, és jövő hónapban is követed.',
+        text: 'Azt az étkezést hagyd ki, amelyik kevésbé fog hiányozni. Ha tizenhat órát böjtölsz, általában egy főétkezés kimarad, és mindkét megoldás működhet. Végül az étvágyad, a munkád és azok döntik el, akikkel szívesen eszel. Az a terv jó, amelyik illik az életedhez, és jövő hónapban is követed.',
       },
       2: {
         title: 'Reggeli nélkül',
@@ -305,7 +305,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Ez a korán kelőknek való, akik éhesen ébrednek. Akkor eszel, amikor aktív vagy, és könnyű gyomorral fekszel le.',
         textTwo:
-          'A tested a szénhidrátokkal is valamivel jobban elbánik a nap elején. A nehéz rész a társaság, hiszen a legtöbb meghívás estére szól.',
+          'A tested a szénhidrátokkal is valamivel jobban elbánik a nap elején. A társasági élet a nehezebb, hiszen a legtöbb meghívás estére szól.',
       },
       4: {
         title: 'Hallgass a napodra',
@@ -315,7 +315,7 @@ export const stories: TextParts['stories'] = {
           'Próbáld ki az egyik utat egy-két hétig, és jegyezd fel, hogyan alszol, dolgozol és érzed magad. Aztán próbáld ki a másikat. A saját jegyzeteid minden szabálynál többet érnek.',
       },
       5: {
-        title: 'Egyik sem, az is jó',
+        title: 'Ha egyiket sem, az is jó',
         text: 'Semmit sem kell kihagynod, hogy fogyj. Napi három kisebb étkezés ugyanoda vezethet, és sokaknak könnyebb együtt élni vele. Ha egy kihagyott étkezés miatt egész nap az ételre gondolsz, az jó ok arra, hogy más utat válassz.',
       },
       6: {
@@ -323,7 +323,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Tartsd nagyjából ugyanazokat az órákat minden nap, hétvégén is. Az éhséged úgy egy hét alatt megtanulja a menetrendet.',
         textTwo:
-          'Tegyél fehérjét és zöldséget a megmaradó étkezésekbe, mert most több dolguk van. És igyál eleget, mert a szomjúság szeret éhségnek öltözni.',
+          'Tegyél fehérjét és zöldséget a megmaradó étkezésekbe, mert most több dolguk van. És igyál eleget, mert a szomjúság szereti éhségnek álcázni magát.',
       },
     },
   },
@@ -346,7 +346,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Egy pohár víz nem sokkal evés előtt elveheti az éhség élét. Van, aki így egy kicsit kevesebbet eszik.',
         textTwo:
-          'Egyszerű trükk, és a legtöbbünknek nincs hátránya. Ha a nagy italoktól felfúvódsz, igyál kis kortyokat, elosztva a napban.',
+          'Egyszerű trükk, és a legtöbbünknek nincs hátránya. Ha sok folyadéktól felfúvódsz, igyál kis kortyokban, a nap során elosztva.',
       },
       4: {
         title: 'Figyelj a kalóriákra',
@@ -390,7 +390,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'A sejtek szétszedik és újra felhasználják az elhasználódott részeiket. Úgy tűnik, a böjt serkenti ezt a takarítást, legalábbis állatoknál.',
         textTwo:
-          'Azt, hogy a napi böjt mennyit tesz az emberekért, még kutatják. Szép gondolat, de nem ok arra, hogy tovább éhezz, mint ami jólesik.',
+          'Azt, hogy a napi böjt mennyit használ az embernek, még kutatják. Szép gondolat, de nem ok arra, hogy tovább éhezz, mint ami jólesik.',
       },
       4: {
         title: 'Tisztább fej?',
@@ -404,7 +404,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'A rögzített órák véget vetnek az örök kérdésnek, hogy jöhet-e egy kis valami. Sokaknak ez a legjobb része.',
         textTwo:
-          'Azt is megtanulod, hogy az éhség nem riasztó. Jön és megy, és te döntöd el, mit kezdesz vele. Ez a böjt nélküli napokon is segít.',
+          'Azt is megtanulod, hogy az éhség nem vészjelzés. Jön és megy, és te döntöd el, mit kezdesz vele. Ez a böjt nélküli napokon is segít.',
       },
     },
   },

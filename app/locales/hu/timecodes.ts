@@ -12,7 +12,7 @@ export const timecodes: TextParts['timecodes'] = {
   ex1_9: 'Kobra',
   ex1_10: 'Utthita Parsvakonasana D B',
   ex1_11: 'Utthita Parsvakonasana S B',
-  ex1_12: 'Teve póz D',
+  ex1_12: 'Tevepóz D',
   ex1_13: 'Hajlás körkörös mozdulattal',
   ex1_14: 'Hajlás nyújtott lábhoz',
   ex1_15: 'Felkészülés az Uddiyanára',

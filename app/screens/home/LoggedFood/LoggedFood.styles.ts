@@ -28,14 +28,14 @@ export function useLoggedFoodStyles() {
       height: 0.5,
       backgroundColor: theme.R7_03,
     },
-    empty: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 16, paddingBottom: 32 },
+    empty: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 12, paddingBottom: 28 },
     emptyTitle: {
       ...Typography.Body17Semibold,
       color: theme.R2_01,
       textAlign: 'center',
-      marginTop: 16,
       marginBottom: 4,
     },
     emptyText: { ...Typography.Subheadline15Regular, color: theme.R2_02, textAlign: 'center' },
+    emptyPicture: { marginTop: 16 },
   });
 }

@@ -111,15 +111,16 @@ const MealRow = memo(function MealRow({
   );
 });
 
+/** The words come first: on most phones the add-meal button stands over the lower half of the card. */
 function EmptyState() {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();
 
   return (
     <View style={styles.empty}>
-      <EmptyStateAnimatedImage />
       <Text style={styles.emptyTitle}>{t('dailyLog.looksLike')}</Text>
       <Text style={styles.emptyText}>{t('dailyLog.tapPlus')}</Text>
+      <EmptyStateAnimatedImage style={styles.emptyPicture} />
     </View>
   );
 }

@@ -15,6 +15,6 @@ export const locales = {
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
-  hu: () => tableOf(import('./hu'), import('dayjs/locale/hu')),
+  hu: () => tableOf(import('./hu'), import('./hungarianDates')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
 };

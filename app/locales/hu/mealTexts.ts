@@ -96,7 +96,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     manual: 'Kézi',
     topTextTakeA: 'Készíts',
     topTextPhoto: 'fotót',
-    topTextOrScan: 'vagy olvass be egy',
+    topTextOrScan: 'vagy olvass be',
     topTextBarcode: 'vonalkódot',
   },
   flash: 'Vaku',

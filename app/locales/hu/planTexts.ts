@@ -7,7 +7,7 @@ export const planTexts: TextParts['planTexts'] = {
     startPlan: 'Terv indítása',
     regenerate: 'Új terv készítése',
     regenerationsLeft: '(még {{count}})',
-    nextPlanNotice: 'A következő terved ekkor lesz kész: {{date}}',
+    nextPlanNotice: 'A következő terved ekkor lesz kész: {{date}}.',
     forecast: {
       loss: 'Várható fogyás ezen a héten ≈ {{value}} {{unit}}',
       gain: 'Várható gyarapodás ezen a héten ≈ {{value}} {{unit}}',

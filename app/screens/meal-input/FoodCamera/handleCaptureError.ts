@@ -3,7 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { reportError } from '@/platform/errors';
 
 /** The camera was closed while it took the photo: nobody waits for it any more. */
-const HARMLESS = ['Camera is closed', 'Failed to submit capture request'];
+const HARMLESS = ['Camera is closed', 'Camera unmounted', 'Failed to submit capture request'];
 
 interface Circumstances {
   t: TFunction;

@@ -151,7 +151,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Mielőtt továbblépsz',
     description:
       'Készíts rendszeresen közeli vagy egész alakos fotót, tükörben vagy valaki segítségével — így jól látod majd, hogyan haladsz',
-    goodExample: 'Jó példák a fotóra',
+    goodExample: 'Jó fotó',
     gotIt: 'Értem',
   },
 };

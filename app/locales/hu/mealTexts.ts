@@ -42,7 +42,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addMeal: 'Étel hozzáadása',
     bigLogButtonModal: {
       title: 'Mehet a naplózás?',
-      description: 'Minden naplózott étkezés lendületben tart. Felveszed, amit ma ettél?',
+      description: 'Minden naplózott étkezés lendületben tart. Hozzáadod, amit ma ettél?',
     },
   },
   mealEdit: {
@@ -121,8 +121,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     title: 'Mielőtt továbblépsz',
     description:
       'Tölts fel vagy készíts a képen láthatóhoz hasonló fotót az ételről. Fotózáskor ügyelj rá, hogy az étel a kereten belül legyen',
-    goodExample: 'Jó példák a fotóra',
-    badExample: 'Rossz példák a fotóra',
+    goodExample: 'Jó fotó',
+    badExample: 'Rossz fotó',
     gotIt: 'Értem',
   },
   dietaryBadgesModal: {
@@ -133,7 +133,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ingredientsUndetected: 'Ismeretlen hozzávalók',
   },
   mealDescribe: {
-    title: 'ÍRD LE AZ ÉTELED — BESZÉDDEL VAGY SZÖVEGGEL',
+    title: 'MIT ETTÉL — MONDD EL VAGY ÍRD LE',
     hint: 'pl. 2 garnélás taco káposztasalátával és ananászlé',
     tapToType: 'Koppints az íráshoz',
   },

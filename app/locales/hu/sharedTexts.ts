@@ -178,6 +178,6 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     logMeal: '{{name}} naplózása',
   },
   photoWeightExampleModal: {
-    badExample: 'Rossz példák a fotóra',
+    badExample: 'Rossz fotó',
   },
 };

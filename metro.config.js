@@ -11,4 +11,11 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
+// A module runs when it is first needed, so that the start doesn't wait for every screen's code.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...build) => {
+  const options = await getTransformOptions(...build);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 module.exports = config;

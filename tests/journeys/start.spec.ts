@@ -8,3 +8,17 @@ test('the app opens, its tabs answer, and a reload finds it as it was', async ({
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
+
+test('a swipe to the right doesn’t lead to the page before the app', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(x => ({ x, y: 290 })) });
+  await send('touchStart', 60);
+  for (let x = 80; x <= 340; x += 20) await send('touchMove', x);
+  await send('touchEnd');
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

@@ -71,6 +71,7 @@ export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: Bo
           <Pressable
             role="button"
             aria-label={t('favoriteMeal.addToFavorites')}
+            accessibilityState={{ selected: favorite.isFavorite }}
             aria-pressed={favorite.isFavorite}
             disabled={favorite.isDisabled}
             onPress={favorite.toggle}

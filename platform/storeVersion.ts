@@ -15,7 +15,6 @@ async function read(url: string): Promise<Response> {
 }
 
 async function readAppStoreVersion(appStoreId: string): Promise<string | undefined> {
-  if (!appStoreId) return undefined;
   const response = await read(`${APP_STORE_LOOKUP}${encodeURIComponent(appStoreId)}`);
   const { results } = (await response.json()) as { results?: { version?: string }[] };
   return results?.[0]?.version;

@@ -98,6 +98,18 @@ test('a second toast takes the place and the whole time of the first', async ({ 
   await expect(second).toHaveCount(0, { timeout: 2000 });
 });
 
+test('what lies over a screen is left by the browser’s own way to close it', async ({ page }) => {
+  await openGallery(page, 'overlays');
+  for (const name of ['BaseModal', 'ContextMenu']) {
+    await page.getByRole('button', { name, exact: true }).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    // Nothing has the focus, as on a phone: the browser itself answers the key.
+    await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+});
+
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar' });
 

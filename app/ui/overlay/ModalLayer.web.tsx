@@ -24,12 +24,36 @@ function keepFocus(layer: HTMLElement, event: KeyboardEvent) {
   (event.shiftKey ? last : first)?.focus();
 }
 
+interface CloseWatcher {
+  onclose: () => void;
+  destroy: () => void;
+}
+
+/** On a phone the browser's back button closes the layer instead of leaving the page, where it can. */
+function useCloseRequest(onRequest: () => void) {
+  const handleRequest = useEffectEvent(onRequest);
+
+  useEffect(() => {
+    const { CloseWatcher } = window as { CloseWatcher?: new () => CloseWatcher };
+    if (!CloseWatcher) return;
+    const watcher = new CloseWatcher();
+    watcher.onclose = () => handleRequest();
+    return () => watcher.destroy();
+  }, []);
+}
+
 /** A layer over the window that holds the attention of keyboard and screen reader while it is shown. */
 export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerProps) {
   const ref = useRef<View>(null);
 
+  useCloseRequest(onBack);
+
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape') onBack();
+    if (event.key === 'Escape') {
+      // Or the browser would ask for the same once more.
+      event.preventDefault();
+      onBack();
+    }
     if (event.key === 'Tab') keepFocus(event.currentTarget as HTMLElement, event);
   });
 

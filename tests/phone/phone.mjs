@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 import { filesOn } from './files.mjs';
+import { requestsBy } from './requests.mjs';
 import { makeViews } from './views.mjs';
 
 const CONSTANTS = {
@@ -8,7 +9,10 @@ const CONSTANTS = {
   ios: { PlatformConstants: { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' } },
 };
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
-const DEVICE = { Dimensions: { window: WINDOW, screen: WINDOW } };
+const COMMON = {
+  DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW } },
+  AppState: { initialAppState: 'active' },
+};
 
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true });
 const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
@@ -69,6 +73,7 @@ function makeModules(answers, constants, getClass) {
   const modules = new Map([['ExpoBadgeModule', { getBadgeCountAsync: async () => 0 }]]);
   function answer(name) {
     if (name in answers) return answers[name];
+    if (/FeatureFlags/.test(name)) return () => undefined;
     return /\.[A-Z]/.test(name) ? getClass() : async () => undefined;
   }
   const make = name =>
@@ -82,6 +87,12 @@ function makeModules(answers, constants, getClass) {
     return modules.get(name);
   };
 }
+
+/** The phones' engine knows less of languages than others do. */
+const INTL = `
+  const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+  for (const name of Object.getOwnPropertyNames(Intl)) if (!known.includes(name)) delete Intl[name];
+`;
 
 /** What the native core of Expo's modules puts into the app's engine. */
 const EXPO_CORE = `
@@ -113,7 +124,7 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
   const answers = answersOf({ disk, scheduled });
   const getModule = makeModules(
     answers,
-    { ...CONSTANTS[platform], DeviceInfo: DEVICE },
+    { ...CONSTANTS[platform], ...COMMON },
     () => engine.expo.SharedObject,
   );
 
@@ -156,15 +167,20 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
   const callable = {};
   engine.global = engine;
 
-  runInContext(EXPO_CORE, engine);
-  const files = filesOn(disk, engine.expo.SharedObject);
-  for (const [name, value] of Object.entries(files)) answers[`FileSystem.${name}`] = value;
+  runInContext(INTL + EXPO_CORE, engine);
+  const { SharedObject } = engine.expo;
+  const parts = {
+    FileSystem: filesOn(disk, SharedObject),
+    ExpoFetchModule: requestsBy(fetch, SharedObject),
+  };
+  for (const [module, members] of Object.entries(parts)) {
+    for (const [name, value] of Object.entries(members)) answers[`${module}.${name}`] = value;
+  }
   engine.expo.modules = forEveryName(getModule);
 
   const folder = `dist/${platform}/_expo/static/js/${platform}`;
   const [file] = readdirSync(folder);
   runInContext(readFileSync(`${folder}/${file}`, 'utf8'), engine, { filename: file });
-  engine.fetch = fetch;
   callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
   return {

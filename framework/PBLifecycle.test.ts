@@ -34,7 +34,6 @@ async function startProcess(preloadedState?: object) {
     setUserId: vi.spyOn(Analytics, 'setUserId'),
     generate: vi.spyOn(Notifications, 'generate'),
     completeCase: vi.spyOn(SessionLaunchContext, 'completeCase'),
-    hideSplashScreen: vi.fn(),
   };
   const config: PBConfig = {
     locales: { en: async () => ({ default: {} }) },
@@ -55,7 +54,6 @@ async function startProcess(preloadedState?: object) {
       PBLifecycle.onReduxPersistCompleted({
         installId: 'install',
         defaultRemoteConfig: { experiments: '{}' },
-        hideSplashScreen: spies.hideSplashScreen,
       });
     },
   };
@@ -70,12 +68,11 @@ test.each([
   ['hangs', () => new Promise(() => {})],
   ['is out of reach', () => Promise.reject(new Error('offline'))],
   ['answers garbage', () => Promise.resolve('<html>')],
-])('the app opens within 3 seconds when all outside %s', async (_, answer) => {
+])('the start goes on when all outside %s', async (_, answer) => {
   outside.answer = answer;
   const app = await startProcess();
   app.start();
   await vi.advanceTimersByTimeAsync(3 * SECOND);
-  expect(app.hideSplashScreen).toHaveBeenCalledOnce();
   expect(app.hasHeardOfLaunch()).toBe(true);
   expect(app.store.getState().feedback.launchingCount).toBe(1);
 });
@@ -90,7 +87,6 @@ test('a failing service holds back none of the others', async () => {
   app.track.mockImplementation(broken);
   app.start({ locales: null as unknown as PBConfig['locales'] });
   await vi.advanceTimersByTimeAsync(3 * SECOND);
-  expect(app.hideSplashScreen).toHaveBeenCalledOnce();
   expect(app.generate).toHaveBeenCalledOnce();
   expect(app.store.getState().pbNonPersistent.remoteConfigFetchingStatus).toBe('success');
 });

@@ -19,7 +19,6 @@ import { StoreVersion } from './storeVersion/StoreVersion';
 interface RestoredStore {
   installId: string;
   defaultRemoteConfig: Record<string, string>;
-  hideSplashScreen?: () => unknown;
 }
 
 const { Actions } = PBRedux;
@@ -73,7 +72,7 @@ async function openLaunchNotification(): Promise<void> {
 
 /** Starts what needs the stored data. The app calls it once, when its store is restored. */
 function onReduxPersistCompleted(restored: RestoredStore): void {
-  const { installId, defaultRemoteConfig, hideSplashScreen } = restored;
+  const { installId, defaultRemoteConfig } = restored;
   share({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });
   const { auth, session } = store.getState();
 
@@ -98,10 +97,7 @@ function onReduxPersistCompleted(restored: RestoredStore): void {
       await attempt(openLaunchNotification);
       SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Local);
     },
-    async () => {
-      await attempt(StoreVersion.checkStoreAndSetVersionForReview);
-      await hideSplashScreen?.();
-    },
+    StoreVersion.checkStoreAndSetVersionForReview,
   ]);
 }
 

@@ -5,7 +5,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { directionProps } from '@/platform/direction';
-import { keepLaunchScreen } from '@/platform/launchScreen';
+import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen';
 import { store } from '@/app/state/store';
 import { emitNavState } from '@/app/ui/navigation/navState';
 import { AlertHost } from '@/app/ui/alerts/AlertHost';
@@ -35,7 +35,7 @@ export function App() {
           <AppThemeProvider>
             <KeyboardProvider>
               <NavigationContainer onReady={DeepLinkQueue.setNavReady} onStateChange={emitNavState}>
-                <GestureHandlerRootView style={styles.fill}>
+                <GestureHandlerRootView onLayout={hideLaunchScreen} style={styles.fill}>
                   <OverlayHost>
                     <ActionSheetProvider>
                       <ToastProvider>

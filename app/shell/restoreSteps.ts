@@ -3,7 +3,6 @@ import { PushService } from '@/framework/push/PushService';
 import { defaultRemoteConfig } from '@/framework/remoteConfig/ConfigNames';
 import { SessionManager } from '@/framework/sessions/SessionManager';
 import { reportError } from '@/platform/errors';
-import { hideLaunchScreen } from '@/platform/launchScreen';
 import { syncHealthSilently } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -13,12 +12,7 @@ import { DeepLinkQueue } from './links/DeepLinkQueue';
 export function runRestoreSteps() {
   const { uuid } = Selectors.UserProperties.getState(store.getState());
   const steps = [
-    () =>
-      PBLifecycle.onReduxPersistCompleted({
-        installId: uuid,
-        defaultRemoteConfig,
-        hideSplashScreen: hideLaunchScreen,
-      }),
+    () => PBLifecycle.onReduxPersistCompleted({ installId: uuid, defaultRemoteConfig }),
     syncHealthSilently,
     () => PushService.login(uuid),
     DeepLinkQueue.setReduxReady,

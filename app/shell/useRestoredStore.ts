@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors';
-import { hideLaunchScreen } from '@/platform/launchScreen';
 import { LanguageUtils } from '@/app/state/languages';
 import { Selectors } from '@/app/state/redux';
 import { getPersistor, store } from '@/app/state/store';
@@ -42,7 +41,6 @@ export function useRestoredStore() {
       const restored = await getPersistor();
       if (restored.getStatus() === 'unreadable') {
         await Promise.all([i18n.ready, fontsLoaded]);
-        hideLaunchScreen();
         setPersistor(restored);
         await whenReadable(restored);
       }

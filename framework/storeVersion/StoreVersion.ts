@@ -11,9 +11,6 @@ import { reportError } from '@/platform/errors';
 import { checkStoreVersion } from '@/platform/storeVersion';
 import { type StoreVersionCheck } from '@/platform/storeVersion.types';
 
-/** The start waits no longer than this for the store. */
-const LONGEST_WAIT_MS = 2000;
-
 const { Actions, Selectors } = PBRedux;
 
 /** The app's version followed by its build number. */
@@ -43,21 +40,16 @@ export const StoreVersion = {
     return (await getResultOfCheckVersion()).result === 'new';
   },
 
-  /** Notes whether this build is newer than the store's. Settles with the answer or in 2 seconds. */
-  checkStoreAndSetVersionForReview(): Promise<void> {
-    return new Promise(resolve => {
-      setTimeout(resolve, LONGEST_WAIT_MS);
-      getResultOfCheckVersion()
-        .then(({ result }) => {
-          setRestricted(result === 'old');
-          resolve();
-        })
-        .catch(error => {
-          reportError(error, 'warning');
-          // An unreachable store says nothing about this build.
-          setRestricted(false);
-        });
-    });
+  /** Notes whether this build is newer than the store's. Nothing waits for the answer. */
+  async checkStoreAndSetVersionForReview(): Promise<void> {
+    try {
+      const { result } = await getResultOfCheckVersion();
+      setRestricted(result === 'old');
+    } catch (error) {
+      reportError(error, 'warning');
+      // An unreachable store says nothing about this build.
+      setRestricted(false);
+    }
   },
 
   /** Whether this build seems to be in the store's review. Reported and shown; hides nothing. */

@@ -11,7 +11,6 @@ const check = vi.mocked(checkStoreVersion);
 const versions = { local: '1.0.0', remote: '1.0.0' };
 
 beforeEach(() => {
-  vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   share({ store: PBStore, IS_TESTING_OR_DEV_VERSION: false });
 });
@@ -43,19 +42,6 @@ test.each([
   if (answer) check.mockResolvedValueOnce({ ...versions, result: answer });
   else check.mockRejectedValueOnce(new Error('offline'));
 
-  const done = StoreVersion.checkStoreAndSetVersionForReview();
-  await vi.runAllTimersAsync();
-  await done;
+  await StoreVersion.checkStoreAndSetVersionForReview();
   expect(StoreVersion.isAppStoreReviewer()).toBe(isReviewer);
-});
-
-test('the start waits 2 seconds for a store that hangs', async () => {
-  check.mockReturnValueOnce(new Promise(() => {}));
-  const done = vi.fn();
-  void StoreVersion.checkStoreAndSetVersionForReview().then(done);
-
-  await vi.advanceTimersByTimeAsync(1999);
-  expect(done).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(1);
-  expect(done).toHaveBeenCalled();
 });

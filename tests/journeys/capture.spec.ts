@@ -1,4 +1,8 @@
 import { type Page } from '@playwright/test';
+import {
+  ExperimentId,
+  Personalization1377ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
 import { expect, test } from './app';
 import { changeProperties, mode, openEntry } from './mealEntry';
 
@@ -129,6 +133,31 @@ test('the language to speak is asked once, and is what the recogniser listens fo
   await mode(page, 'Describe').click();
   await microphone(page).click();
   await expect.poll(() => page.evaluate(() => globalThis.recogniser?.lang)).toBe('pt-BR');
+});
+
+test('who leaves at the question for the language isn’t listened to', async ({ page, context }) => {
+  await context.grantPermissions(['camera', 'microphone']);
+  await page.addInitScript(fakeRecognition);
+  await openEntry(page);
+  await page.goBack();
+  await changeProperties(page, { speechToTextLanguageModalShown: false });
+  await page.evaluate(
+    payload => {
+      const { dispatch, navigate } = globalThis.__dovu ?? {};
+      dispatch?.({ type: 'abTesting/upsertOne', payload });
+      navigate?.('trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
+    },
+    {
+      id: ExperimentId.personalization1377,
+      group: Personalization1377ExperimentGroups.test,
+    },
+  );
+  await microphone(page).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await page.evaluate(() => globalThis.recogniser)).toBeUndefined();
 });
 
 for (const locale of ['en', 'ar']) {

@@ -28,6 +28,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
   const dictation = useRef<Dictation>(undefined);
   /** The last press that asked for a dictation. */
   const start = useRef<object>(undefined);
+  const isThere = useRef(false);
   const [isRecording, setRecording] = useState(false);
   const [metering, setMetering] = useState(SILENCE);
 
@@ -45,19 +46,22 @@ export function useVoiceRecognition(onText: (text: string) => void) {
   // Nobody expects an app that they have left to listen on.
   useAppState({ onBackground: stopRecording });
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
       start.current = undefined;
       dictation.current?.stop();
       setRecording(false);
-    },
-    [],
-  );
+    };
+  }, []);
 
   return {
     isRecording,
     metering,
     async startRecording(language: string) {
+      // A sheet that stood before the dictation may have gone together with the layout.
+      if (!isThere.current) return;
       if (!speechRecognition.isAvailable()) {
         explain('unavailable');
         return;

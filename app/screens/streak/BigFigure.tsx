@@ -11,12 +11,12 @@ interface FigureLayerProps {
   children: string;
 }
 
+/** Without a weight: for a heavy one Android would leave the face, which is heavy in itself. */
 const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
   <Text
     {...look}
     fontFamily={Fonts.SfProRounded.black}
     fontSize={132}
-    fontWeight="900"
     strokeWidth={2.5}
     textAnchor="middle"
   >

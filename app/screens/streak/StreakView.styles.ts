@@ -9,6 +9,7 @@ export function useStreakViewStyles(currentStreak: number) {
     above: { flex: 1 },
     below: { flex: 4 },
     pictureRow: {
+      alignSelf: 'stretch',
       height: 190,
       marginVertical: 20,
       flexDirection: 'row',

@@ -17,7 +17,7 @@ const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
     {...look}
     fontFamily={Fonts.SfProRounded.black}
     fontSize={132}
-    strokeWidth={2.5}
+    strokeWidth={4}
     textAnchor="middle"
   >
     {children}
@@ -34,7 +34,11 @@ export function BigFigure({ value, color }: { value: string; color?: string }) {
       <FigureLayer x={48} y={134} fill={theme.C3}>
         {value}
       </FigureLayer>
-      <FigureLayer x={45} y={130} fill={color ?? theme.C15} stroke={theme.C3}>
+      {/* The outline lies under the figure: the face's letters are made of strokes that overlap. */}
+      <FigureLayer x={45} y={130} fill={theme.C3} stroke={theme.C3}>
+        {value}
+      </FigureLayer>
+      <FigureLayer x={45} y={130} fill={color ?? theme.C15}>
         {value}
       </FigureLayer>
     </Svg>

@@ -87,7 +87,7 @@ export function useSheetMotion({
   const panelPan = createPan().enabled(!isScrollable);
   const handlePan = createPan().enabled(isScrollable);
 
-  const hasRisen = () => height.get() > 0 && offset.get() < 1;
+  const hasRisen = () => height.get() > 0 && offset.get() === 0;
 
   return { panelPan, handlePan, handleLayout, panelStyle, backdropStyle, hasRisen };
 }

@@ -29,8 +29,8 @@ function openDatabase(folder: string, name: string) {
  */
 export function openLineStorage(folder: string, name: string): LineStorage {
   let database: Promise<IDBDatabase> | undefined;
-  let first: IDBValidKey | undefined;
-  let last: IDBValidKey | undefined;
+  let first: number | undefined;
+  let last: number | undefined;
   const channel = new BroadcastChannel(`${folder}/${name}`);
 
   async function begin(mode: IDBTransactionMode) {
@@ -51,7 +51,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       answer(records.openKeyCursor()),
       answer(records.openKeyCursor(null, 'prev')),
     ]);
-    return { low: low?.key, high: high?.key };
+    return { low: low?.key as number | undefined, high: high?.key as number | undefined };
   }
 
   /** Writes when no other tab has since the last reading. */
@@ -88,19 +88,31 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       first = undefined;
       return (await readNews()).lines;
     },
-    append: lines =>
-      write(async records => {
-        last = await answer(records.add(lines));
-        first ??= last;
-      }),
+    async append(lines) {
+      const { transaction, records } = await begin('readwrite');
+      const next = (last ?? 0) + 1;
+      // In one go, without waiting for an answer: it is kept also when the page is left right now.
+      records.add(lines, next);
+      transaction.commit();
+      try {
+        await finish(transaction);
+      } catch (error) {
+        // Another tab has taken the number.
+        if (error instanceof DOMException && error.name === 'ConstraintError') return false;
+        throw error;
+      }
+      last = next;
+      first ??= next;
+      channel.postMessage('written');
+      return true;
+    },
     async replace(pieces) {
       const lines: string[] = [];
       for await (const piece of pieces) lines.push(piece);
       return write(async records => {
         records.clear();
         const keys = await Promise.all(lines.map(piece => answer(records.add(piece))));
-        first = keys[0];
-        last = keys.at(-1);
+        [first, last] = [keys[0], keys.at(-1)] as number[];
       });
     },
     async setAside() {

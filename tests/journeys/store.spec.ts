@@ -18,6 +18,21 @@ test('tabs of one browser add to what is stored, and never undo each other', asy
   expect((await readStore(page)).mealsDiary).toMatchObject({ ids: { length: 3 } });
 });
 
+test('a slow device keeps what was entered just before the page is left', async ({ page }) => {
+  await page.goto('/');
+  const next = page.getByRole('button', { name: 'Next' });
+  await expect(next).toBeVisible();
+  const browser = await page.context().newCDPSession(page);
+  const slowDown = (rate: number) => browser.send('Emulation.setCPUThrottlingRate', { rate });
+
+  await slowDown(20);
+  await page.evaluate(() => globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' }));
+  await page.waitForTimeout(50);
+  await page.goto('/');
+  await slowDown(1);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
 test('five years of diary open without a wait', async ({ page }) => {
   await seedStore(page, createFiveYears());
   await page.goto('/');

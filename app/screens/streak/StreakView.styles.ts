@@ -7,7 +7,8 @@ export function useStreakViewStyles(currentStreak: number) {
   return StyleSheet.create({
     view: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
     above: { flex: 1 },
-    below: { flex: 4 },
+    // The screen's buttons lie over its end.
+    below: { flex: 4, minHeight: 140 },
     pictureRow: {
       alignSelf: 'stretch',
       height: 190,
@@ -30,8 +31,9 @@ export function useStreakViewStyles(currentStreak: number) {
       color: theme.C7,
       textAlign: 'center',
       marginTop: 8,
-      marginBottom: 48,
     },
+    // What a short phone has too little of.
+    spare: { flexShrink: 1, height: 48 },
     week: {
       alignSelf: 'stretch',
       flexDirection: 'row',

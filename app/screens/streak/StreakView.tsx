@@ -44,6 +44,7 @@ export function StreakView() {
       <Text style={styles.description}>
         {t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
       </Text>
+      <View style={styles.spare} />
       <View style={styles.week}>
         {week.map(day => (
           <StreakDayItem

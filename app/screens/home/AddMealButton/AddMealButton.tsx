@@ -30,9 +30,11 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
             <Text
               numberOfLines={1}
               style={styles.label}
-              onLayout={({ nativeEvent }) =>
-                setCompactWidth(Math.ceil(nativeEvent.layout.width + PLUS_SIZE + GAP + 2 * PADDING))
-              }
+              onLayout={({ nativeEvent: { layout } }) => {
+                // Nothing, while another screen hides this one.
+                if (!layout.width) return;
+                setCompactWidth(Math.ceil(layout.width + PLUS_SIZE + GAP + 2 * PADDING));
+              }}
             >
               {t('meal.addMeal')}
             </Text>

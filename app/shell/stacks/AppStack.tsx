@@ -14,7 +14,7 @@ import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routePara
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
 import { EmptyScreen } from './EmptyScreen';
-import { presentations, screenLayout } from './presentations';
+import { arriving, presentations, screenLayout } from './presentations';
 import { showMeal } from './showMeal';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -82,7 +82,7 @@ export function AppStack() {
   return (
     <Stack.Navigator
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, orientation: 'portrait' }}
+      screenOptions={{ ...arriving, headerShown: false, orientation: 'portrait' }}
     >
       <Stack.Screen name={HOME_TABBAR} component={TabBarNavigator} />
       {SCREENS.map(([name, component, options]) => (

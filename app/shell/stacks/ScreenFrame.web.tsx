@@ -1,9 +1,10 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, SlideInDown, SlideInLeft, SlideInRight } from 'react-native-reanimated';
 import { isRightToLeft } from '@/platform/direction';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
+import { useTheme } from '@/app/ui/theme';
 import { type FocusEvents, TapShield } from './TapShield.web';
 import { useLeaveAtOnce } from './useLeaveAtOnce.web';
 
@@ -12,8 +13,12 @@ interface ScreenFrameProps {
   animation?: string;
   isMoving: boolean;
   onClose: () => void;
+  /** Nothing can be seen of the screen before it any more. */
+  onCover: () => void;
   children: ReactNode;
 }
+
+const ARRIVAL_MS = 300;
 
 const SlideInFromEnd = isRightToLeft ? SlideInLeft : SlideInRight;
 
@@ -38,13 +43,21 @@ const styles = StyleSheet.create({
   },
 });
 
-function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: ScreenFrameProps) {
+function ScreenFrame({ isSheet, animation, isMoving, children, ...on }: ScreenFrameProps) {
+  const { C2 } = useTheme();
   const entering = isMoving ? entrances.get(animation) : undefined;
+  const cover = useEffectEvent(on.onCover);
   useLeaveAtOnce();
+
+  useEffect(() => {
+    if (isSheet) return;
+    const timer = setTimeout(cover, ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, [isSheet]);
 
   if (!isSheet) {
     return (
-      <Animated.View entering={entering} style={styles.fill}>
+      <Animated.View entering={entering} style={[styles.fill, { backgroundColor: C2 }]}>
         {children}
       </Animated.View>
     );
@@ -53,7 +66,7 @@ function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: Screen
   return (
     <View style={styles.fill}>
       <Animated.View entering={FadeIn} style={styles.backdrop}>
-        <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.fill} />
+        <Pressable aria-hidden tabIndex={-1} onPress={on.onClose} style={styles.fill} />
       </Animated.View>
       <Animated.View entering={entering} style={styles.sheet}>
         {children}
@@ -65,7 +78,11 @@ function ScreenFrame({ isSheet, animation, isMoving, onClose, children }: Screen
 interface LayoutProps {
   children: ReactElement;
   options: NativeStackNavigationOptions;
-  navigation: FocusEvents & { goBack: () => void; canGoBack: () => boolean };
+  navigation: FocusEvents & {
+    goBack: () => void;
+    canGoBack: () => boolean;
+    setOptions: (options: NativeStackNavigationOptions) => void;
+  };
 }
 
 /** Draws sheets as sheets, and brings screens in with a short movement. */
@@ -75,6 +92,7 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     animation={options.animation}
     isMoving={navigation.canGoBack()}
     onClose={navigation.goBack}
+    onCover={() => navigation.setOptions({ presentation: 'card' })}
   >
     {children}
     <TapShield navigation={navigation} />

@@ -20,6 +20,9 @@ export const presentations = {
   tallSheet: { ...sheet, presentation: isAndroid() ? 'modal' : 'formSheet' },
   fullScreen: { presentation: 'fullScreenModal' },
   fade: { animation: 'fade', animationDuration: 250 },
+  replacing: {},
+  /** In place of a screen that to the person is still the same one. */
+  continuing: { animation: 'fade', animationDuration: 250 },
   swipeDown: { presentation: 'card', gestureDirection: 'vertical' },
   fromBottom: { animation: 'slide_from_bottom' },
   /** Left by its own buttons only. */
@@ -29,3 +32,4 @@ export const presentations = {
 
 /** Phones bring screens in by themselves. */
 export const screenLayout = undefined;
+export const arriving = {};

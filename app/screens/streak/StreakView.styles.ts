@@ -8,9 +8,11 @@ export function useStreakViewStyles(currentStreak: number) {
     view: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
     above: { flex: 1 },
     // The screen's buttons lie over its end.
-    below: { flex: 4, minHeight: 140 },
+    below: { flex: 4, minHeight: 152 },
     pictureRow: {
       alignSelf: 'stretch',
+      alignSelf: 'stretch',
+      flexShrink: 1,
       height: 190,
       marginVertical: 20,
       flexDirection: 'row',
@@ -19,7 +21,7 @@ export function useStreakViewStyles(currentStreak: number) {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    stars: { width: 64, height: 190, flexShrink: 1 },
+    stars: { width: 64, height: '100%', flexShrink: 1 },
     number: {
       flexDirection: 'row',
       marginHorizontal: currentStreak < 10 ? 20 : 12,

@@ -11,7 +11,6 @@ export function useStreakViewStyles(currentStreak: number) {
     below: { flex: 4, minHeight: 152 },
     pictureRow: {
       alignSelf: 'stretch',
-      alignSelf: 'stretch',
       flexShrink: 1,
       height: 190,
       marginVertical: 20,

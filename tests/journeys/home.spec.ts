@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
-import { seedStore } from './storedState';
+import { readStore, seedStore } from './storedState';
 
 const EVENING = '2026-03-18T22:00:00';
 
@@ -10,36 +10,36 @@ const PORRIDGE = {
   macrosPerUnit: { kcal: 504, protein: 30, carbs: 60, fats: 16 },
 };
 
-const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openHome(page: Page) {
   await page.clock.install({ time: EVENING });
   await seedStore(page, { root: 'app' });
   await page.goto('/');
-  await expect(day(page, 'Today, 18 Mar')).toBeVisible();
+  await expect(button(page, 'Today, 18 Mar')).toBeVisible();
 }
 
 const skipInvitation = (page: Page) => changeProperties(page, { bigLogButtonModalWasShown: true });
 
 async function choose(page: Page, shownDay: string, chosenDay: string) {
-  await day(page, shownDay).click();
-  await day(page, chosenDay).click();
+  await button(page, shownDay).click();
+  await button(page, chosenDay).click();
 }
 
 test('Home goes to the day that is chosen, and back to today by itself', async ({ page }) => {
   await openHome(page);
   await skipInvitation(page);
   // The second click falls on what the first has opened, and doesn't close it.
-  await day(page, 'Today, 18 Mar').dblclick();
+  await button(page, 'Today, 18 Mar').dblclick();
   const calendar = page.getByRole('dialog');
   await expect(calendar.getByText('Mar 2026')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Next month' })).toBeDisabled();
-  await expect(day(page, 'Thursday, 19 March')).toBeDisabled();
+  await expect(button(page, 'Thursday, 19 March')).toBeDisabled();
 
   // Leafs back by finger, and the month stays.
   const leafBackFrom = async (name: string) => {
-    await day(page, name).hover();
-    const { x, y } = (await day(page, name).boundingBox())!;
+    await button(page, name).hover();
+    const { x, y } = (await button(page, name).boundingBox())!;
     // The sheet may still have been rising, and a busy browser drops movements that follow at once.
     await page.mouse.move(x + 20, y + 10);
     await page.mouse.down();
@@ -56,30 +56,54 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   await page.getByRole('button', { name: 'Previous month' }).click();
   await expect(calendar.getByText('Dec 2025')).toBeVisible();
   await page.getByRole('button', { name: 'Next month' }).click();
-  await day(page, 'Saturday, 31 January').click();
-  await expect(day(page, 'Sat, 31 Jan')).toBeVisible();
+  await button(page, 'Saturday, 31 January').click();
+  await expect(button(page, 'Sat, 31 Jan')).toBeVisible();
 
   // Left without a choice, the calendar changes nothing.
-  await day(page, 'Sat, 31 Jan').click();
+  await button(page, 'Sat, 31 Jan').click();
   await expect(calendar.getByText('Jan 2026')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(calendar).toBeHidden();
 
   await page.getByRole('tab', { name: 'Weight' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await expect(day(page, 'Sat, 31 Jan')).toBeVisible();
+  await expect(button(page, 'Sat, 31 Jan')).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await expect(day(page, 'Today, 18 Mar')).toBeVisible();
+  await expect(button(page, 'Today, 18 Mar')).toBeVisible();
 
   await choose(page, 'Today, 18 Mar', 'Monday, 2 March');
-  await expect(day(page, 'Mon, 2 Mar')).toBeVisible();
+  await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
   await page.clock.fastForward('02:00:01');
-  await expect(day(page, 'Today, 19 Mar')).toBeVisible();
+  await expect(button(page, 'Today, 19 Mar')).toBeVisible();
+});
+
+test('what is entered over midnight counts for the new day', async ({ page }) => {
+  await openHome(page);
+  await skipInvitation(page);
+  await button(page, 'Add Water').click();
+  await page.clock.fastForward('02:00:10');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('button', { name: /Water Intake, 250\sml/ })).toBeVisible();
+
+  await changeProperties(page, { goodPhotoModalWasShown: true });
+  await page.clock.fastForward('23:55:00');
+  await button(page, 'Food scan').click();
+  await page.getByRole('tab', { name: 'Manual' }).click();
+  await page.clock.fastForward('00:10:00');
+  await page.getByRole('textbox', { name: 'Enter what you ate' }).fill('Toast');
+  for (const name of ['Amount eaten', 'Calories', 'Carbs', 'Protein', 'Fat']) {
+    await page.getByRole('textbox', { name, exact: true }).fill('50');
+  }
+  await button(page, 'Continue').click();
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => readStore(page))
+    .toMatchObject({ water: { ids: ['2026-03-19'] }, mealsDiary: { ids: ['2026-03-20'] } });
 });
 
 test('a newcomer is invited once, and not in the middle of something', async ({ page }) => {
   await openHome(page);
-  await day(page, 'Today, 18 Mar').click();
+  await button(page, 'Today, 18 Mar').click();
   await page.clock.fastForward(5000);
   await expect(page.getByText('Ready to Log?')).toBeHidden();
   await page.keyboard.press('Escape');
@@ -88,7 +112,7 @@ test('a newcomer is invited once, and not in the middle of something', async ({ 
   await page.keyboard.press('Escape');
 
   await page.reload();
-  await expect(day(page, 'Today, 18 Mar')).toBeVisible();
+  await expect(button(page, 'Today, 18 Mar')).toBeVisible();
   await page.clock.fastForward(5000);
   await expect(page.getByText('Ready to Log?')).toBeHidden();
   const visits = await page.evaluate(() =>
@@ -103,7 +127,7 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
   const width = async () =>
     (await page.getByRole('button', { name: 'Food scan' }).boundingBox())!.width;
   const compact = await width();
-  await day(page, 'Today, 18 Mar').hover();
+  await button(page, 'Today, 18 Mar').hover();
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);
   await page.mouse.wheel(0, -70);
@@ -132,17 +156,17 @@ test.describe('a streak', () => {
     await eat('2026-03-18');
     await expect(celebration).toBeVisible();
     await page.getByRole('button', { name: 'Continue' }).click();
-    await expect(day(page, 'Left: 1496 kcal')).toBeVisible();
+    await expect(button(page, 'Left: 1496 kcal')).toBeVisible();
     await eat('2026-03-17');
     await page.getByRole('button', { name: 'Continue' }).click();
-    await expect(day(page, '2 days streak')).toBeVisible();
+    await expect(button(page, '2 days streak')).toBeVisible();
 
     await page.reload();
-    await expect(day(page, '2 days streak')).toBeVisible();
+    await expect(button(page, '2 days streak')).toBeVisible();
     await page.getByRole('button', { name: 'Porridge' }).click({ delay: 800 });
     await page.getByRole('menuitem', { name: 'Delete' }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-    await expect(day(page, '1 days streak')).toBeVisible();
+    await expect(button(page, '1 days streak')).toBeVisible();
     await expect(celebration).toBeHidden();
   });
 });

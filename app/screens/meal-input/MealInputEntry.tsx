@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { toDayKey } from '@/app/state/dates';
 import {
   MealInputEntryMode,
   MealScreenMode,
@@ -32,7 +33,12 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const { close, openMeal } = useEntryNavigation();
   const isTestLayout = useIsTestLayout();
   const styles = useMealInputEntryStyles(isTestLayout);
-  const { selectedDate, describeMode } = route.params ?? {};
+  const { describeMode } = route.params ?? {};
+  // Today stays the present day, also when midnight passes while the entry is open.
+  const [selectedDate] = useState(() => {
+    const day = route.params?.selectedDate;
+    return day === toDayKey() ? undefined : day;
+  });
   const modes = listModes(t, isTestLayout);
   const [firstMode] = useState(
     () => modes.find(({ value }) => value === route.params?.mode)?.value ?? cameraScanner,

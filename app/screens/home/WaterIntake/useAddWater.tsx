@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
-import { getDateTimeForDate } from '@/app/state/dates';
+import { getDateTimeForDate, toDayKey } from '@/app/state/dates';
 import { convertUnits } from '@/app/state/formulas/convertUnits';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
@@ -27,11 +27,11 @@ export function useAddWater(day: string) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const modal = useRef<BaseModalHandle>(null);
 
-  function save(size: number) {
+  function save(size: number, date: string) {
     // Unrounded, so that the same number of ounces is shown again.
     const volume = isMetric ? size : convertUnits(size, 'fl-oz', 'ml');
-    const waterItem = { datetime: getDateTimeForDate(day), volume };
-    dispatch(Actions.Water.addWater({ date: day, waterItem }));
+    const waterItem = { datetime: getDateTimeForDate(date), volume };
+    dispatch(Actions.Water.addWater({ date, waterItem }));
     toast({
       message: t('wellness.waterIntake.waterEntrySaved'),
       Icon: Icons.px24.Checkmark,
@@ -42,6 +42,7 @@ export function useAddWater(day: string) {
 
   function addWater() {
     const sizes = isMetric ? MILLILITRES : FLUID_OUNCES;
+    const isForToday = day === toDayKey();
     let size = sizes.initialValue;
     let isAnswered = false;
 
@@ -68,7 +69,10 @@ export function useAddWater(day: string) {
         />
       ),
       buttons: [
-        { title: t('save'), onPress: () => answer(() => save(size)) },
+        {
+          title: t('save'),
+          onPress: () => answer(() => save(size, isForToday ? toDayKey() : day)),
+        },
         { title: t('cancel'), onPress: () => answer(), variant: ActionButtonVariant.gray },
       ],
     });

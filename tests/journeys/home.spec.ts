@@ -168,5 +168,11 @@ test.describe('a streak', () => {
     await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
     await expect(button(page, '1 days streak')).toBeVisible();
     await expect(celebration).toBeHidden();
+
+    // Broken at midnight, it begins anew.
+    await page.clock.fastForward('02:00:01');
+    await expect(button(page, '0 days streak')).toBeVisible();
+    await eat('2026-03-19');
+    await expect(celebration).toBeVisible();
   });
 });

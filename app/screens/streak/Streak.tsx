@@ -3,13 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
+import { useStreaks } from '@/app/ui/useStreaks';
 import { StreakView } from './StreakView';
 
 /** Celebrates the days in a row on which meals were logged. */
@@ -17,7 +16,7 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
   const { t } = useTranslation();
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const { currentStreak } = useStreaks();
   const hasStreak = currentStreak > 0;
   // A link from outside names no source.
   const from = route.params?.from ?? 'button';

@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { toDayKey } from '@/app/state/dates';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useStreaks } from '@/app/ui/useStreaks';
 import { BigFigure } from './BigFigure';
 import { StreakDayItem } from './StreakDayItem';
 import { useStreakViewStyles } from './StreakView.styles';
@@ -17,7 +16,7 @@ export function StreakView() {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
   const [today] = useState(() => toDayKey());
-  const { currentStreak, streakDates } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const { currentStreak, streakDates } = useStreaks();
   const styles = useStreakViewStyles(currentStreak);
   const week = getWeekDatesFromFirstStreakDay(streakDates[0] ?? today, today);
 

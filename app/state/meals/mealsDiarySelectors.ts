@@ -87,7 +87,7 @@ export const mealsDiarySelectors = {
     selectById(state, date)?.meals.find(meal => meal.id === mealId),
   selectLastMeals,
   // Today is part of what is remembered: a broken streak ends at midnight, not at the next meal.
-  selectStreaks: (state: WithMealsDiary) => selectStreaksAsOf(state, toDayKey()),
+  selectStreaks: (state: WithMealsDiary, today = toDayKey()) => selectStreaksAsOf(state, today),
   getCompletedDaysCount: createSelector([selectAll], days => days.filter(reachesGoal).length),
   getSuccessfullyCompletedDaysCount: createSelector(
     [selectAll],

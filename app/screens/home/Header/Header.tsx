@@ -2,14 +2,13 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { HitArea, IconButton, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { withTap } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useStreaks } from '@/app/ui/useStreaks';
 import { useDateNames } from '../useDateNames';
 import { useHeaderStyles } from './Header.styles';
 import { TodayPill } from './TodayPill';
@@ -31,7 +30,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
   const theme = useTheme();
   const styles = useHeaderStyles();
   const { getDateWithWeekday, getNamedDate } = useDateNames();
-  const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const { currentStreak } = useStreaks();
   const isToday = useTodayDate() === selectedDate;
   const title = isToday ? getNamedDate(t('today'), selectedDate) : getDateWithWeekday(selectedDate);
 

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useStreaks } from '@/app/ui/useStreaks';
 import { type HomeNavigation } from './useSelectedDay';
 
 /**
@@ -10,7 +9,7 @@ import { type HomeNavigation } from './useSelectedDay';
  * meals are deleted. Answers whether Home is about to be covered, or still is.
  */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
-  const { currentStreak } = useAppSelector(Selectors.MealsDiary.selectStreaks);
+  const { currentStreak } = useStreaks();
   const [known, setKnown] = useState({ streak: currentStreak, isCelebrated: false });
 
   if (currentStreak !== known.streak) {

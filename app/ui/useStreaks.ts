@@ -1,0 +1,9 @@
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useTodayDate } from './useTodayDate';
+
+/** The streaks as of today: a broken one ends at midnight, though nothing in the store changes. */
+export function useStreaks() {
+  const today = useTodayDate();
+  return useAppSelector(state => Selectors.MealsDiary.selectStreaks(state, today));
+}

@@ -5,7 +5,7 @@ import {
   existsSync,
   mkdirSync,
   openSync,
-  readFileSync,
+  readSync,
   renameSync,
   rmSync,
   statSync,
@@ -14,6 +14,22 @@ import {
 import { join } from 'node:path';
 import { type Files } from './fileLines';
 
+const BLOCK = Buffer.alloc(1_048_576);
+
+/** Reads in blocks: one buffer for a whole large file takes longer to be had than to be filled. */
+function readText(path: string) {
+  const file = openSync(path, 'r');
+  try {
+    let text = '';
+    for (let length; (length = readSync(file, BLOCK)) > 0;) {
+      text += BLOCK.toString('latin1', 0, length);
+    }
+    return text;
+  } finally {
+    closeSync(file);
+  }
+}
+
 /** The files of a folder, for tests and measurements; written at once, as a phone's handles do. */
 export function nodeFiles(folder: string): Files {
   mkdirSync(folder, { recursive: true });
@@ -21,7 +37,7 @@ export function nodeFiles(folder: string): Files {
   return {
     exists: async name => existsSync(path(name)),
     size: async name => statSync(path(name)).size,
-    read: async name => readFileSync(path(name), 'latin1'),
+    read: async name => readText(path(name)),
     async write(name, text, at) {
       const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
       try {

@@ -10,8 +10,7 @@ import { createEditor, isTree, type Edit, type Tree } from './edits';
  *   ,[[["water","entities","2026-05-04","items"],1,0,{...}], ...]
  *
  * First the version, then one record a line, then the changes since, each with all that one saving
- * found. So one `JSON.parse` reads everything, a change is whole or absent, and a damaged line
- * harms no other.
+ * found. So a change is whole or absent, and a damaged line harms no other.
  */
 
 const CHANGES = ',[[[';
@@ -58,28 +57,26 @@ type Entry = { version: number } | Edit | Edit[];
 const isChanges = (entry: Entry): entry is Edit[] =>
   Array.isArray(entry) && Array.isArray(entry[0]?.[0]);
 
-/** A line that can't be read is left out; changes after a lost one aren't taken, they build on it. */
-function parseLines(lines: string) {
+/**
+ * Reads each line by itself, since closing the list first would copy the whole text. A line that
+ * can't be read is left out; changes after a lost one aren't taken, they build on it.
+ */
+function parse(lines: string) {
   const entries: Entry[] = [];
-  for (const line of lines.split('\n')) {
-    const json = line.trim();
+  let isDamaged = false;
+  for (let start = 0; start < lines.length;) {
+    const next = lines.indexOf('\n', start) + 1 || lines.length;
+    const json = lines.slice(start, next).trim();
+    start = next;
     if (!json) continue;
     try {
       entries.push(JSON.parse(json.slice(1)));
     } catch {
+      isDamaged = true;
       if (json.startsWith(CHANGES)) break;
     }
   }
-  return entries;
-}
-
-function parse(lines: string) {
-  try {
-    const entries: Entry[] = JSON.parse(`${lines.startsWith('[') ? '' : '[0'}${lines}]`);
-    return { entries, isDamaged: false };
-  } catch {
-    return { entries: parseLines(lines), isDamaged: true };
-  }
+  return { entries, isDamaged };
 }
 
 /** How much of a whole text is changes, which come after its last record. */

@@ -68,6 +68,12 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     return isWritten;
   }
 
+  async function remove(key: number) {
+    const { transaction, records } = await begin('readwrite');
+    records.delete(key);
+    await finish(transaction);
+  }
+
   async function readNews() {
     const { records } = await begin('readonly');
     const { low, high } = await bounds(records);
@@ -93,6 +99,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const next = (last ?? 0) + 1;
       // In one go, without waiting for an answer: it is kept also when the page is left right now.
       records.add(lines, next);
+      const later = records.count(IDBKeyRange.lowerBound(next, true));
       transaction.commit();
       try {
         await finish(transaction);
@@ -100,6 +107,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         // Another tab has taken the number.
         if (error instanceof DOMException && error.name === 'ConstraintError') return false;
         throw error;
+      }
+      if (later.result > 0) {
+        // Another tab has written everything anew, under later numbers: this would be read too early.
+        await remove(next);
+        return false;
       }
       last = next;
       first ??= next;

@@ -67,3 +67,16 @@ it('lets one tab write everything anew while another adds to it', async () => {
   const last = await openTab();
   expect(last.diary().at(-1)).toEqual(['2026-04-01', ...names.sort()]);
 });
+
+it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {
+  const [here, there] = [openLineStorage('stale', 'lines'), openLineStorage('stale', 'lines')];
+  async function* everything() {
+    yield 'all\n';
+  }
+  await here.append('first\n');
+  await there.read();
+  await there.append('second\n');
+  await there.replace(everything());
+  expect(await here.append('third\n')).toBe(false);
+  expect(await there.read()).toBe('all\n');
+});

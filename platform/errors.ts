@@ -5,7 +5,7 @@ import { settings } from './settings';
 
 export { type ErrorSeverity } from './errorReports';
 
-// Starts with the first import, so that a failing start is reported too.
+// Starts as this module is loaded, so that a failing start is reported too.
 if (settings.BUGSNAG_API_KEY) {
   Bugsnag.start({
     apiKey: settings.BUGSNAG_API_KEY,

@@ -1,5 +1,5 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, SlideInDown, SlideInLeft, SlideInRight } from 'react-native-reanimated';
 import { isRightToLeft } from '@/platform/direction';
@@ -46,14 +46,22 @@ const styles = StyleSheet.create({
 function ScreenFrame({ isSheet, animation, isMoving, children, ...on }: ScreenFrameProps) {
   const { C2 } = useTheme();
   const entering = isMoving ? entrances.get(animation) : undefined;
-  const cover = useEffectEvent(on.onCover);
+  const hasArrived = useRef(false);
   useLeaveAtOnce();
 
+  const arrive = useEffectEvent(() => {
+    hasArrived.current = true;
+    if (!isSheet) on.onCover();
+  });
   useEffect(() => {
-    if (isSheet) return;
-    const timer = setTimeout(cover, ARRIVAL_MS);
+    const timer = setTimeout(() => arrive(), ARRIVAL_MS);
     return () => clearTimeout(timer);
-  }, [isSheet]);
+  }, []);
+
+  /** The second tap of a double tap would close what the first has opened. */
+  function handleBackdropPress() {
+    if (hasArrived.current) on.onClose();
+  }
 
   if (!isSheet) {
     return (
@@ -66,7 +74,7 @@ function ScreenFrame({ isSheet, animation, isMoving, children, ...on }: ScreenFr
   return (
     <View style={styles.fill}>
       <Animated.View entering={FadeIn} style={styles.backdrop}>
-        <Pressable aria-hidden tabIndex={-1} onPress={on.onClose} style={styles.fill} />
+        <Pressable aria-hidden tabIndex={-1} onPress={handleBackdropPress} style={styles.fill} />
       </Animated.View>
       <Animated.View entering={entering} style={styles.sheet}>
         {children}

@@ -1,5 +1,5 @@
-import dayjs, { type PluginFunc } from 'dayjs';
 import 'dayjs/locale/ja';
+import { writeDatesAs } from './dateOrder';
 
 /** From the patterns that other languages read well to those that Japanese does. */
 const rewritings: [RegExp, string][] = [
@@ -13,16 +13,6 @@ const rewritings: [RegExp, string][] = [
   [/日, /, '日 '],
 ];
 
-const toJapanese = (pattern: string) =>
-  rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern);
-
-/** Puts month before day, each with its sign, wherever a pattern names the month. */
-const japaneseOrder: PluginFunc = (_, { prototype }) => {
-  const format = prototype.format;
-  prototype.format = function (pattern) {
-    if (!pattern?.includes('MMM') || this.locale() !== 'ja') return format.call(this, pattern);
-    return format.call(this, toJapanese(pattern));
-  };
-};
-
-dayjs.extend(japaneseOrder);
+writeDatesAs('ja', pattern =>
+  rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern),
+);

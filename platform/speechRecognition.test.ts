@@ -1,37 +1,66 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 // @ts-expect-error With its ending it is the phone's variant, not the browser's.
 import { speechRecognition } from './speechRecognition.ts';
 
-const { handlers } = vi.hoisted(() => ({
-  handlers: new Map<string, (event?: object) => void>(),
+type Hear = (event?: object) => void;
+
+const phone = vi.hoisted(() => ({
+  system: 'android',
+  listeners: [] as { name: string; hear: Hear }[],
 }));
 
+vi.mock('./os', () => ({ isAndroid: () => phone.system === 'android' }));
 vi.mock('expo-speech-recognition', () => ({
   RecognizerIntentExtraLanguageModel: {},
   ExpoSpeechRecognitionModule: {
-    addListener(name: string, handler: () => void) {
-      handlers.set(name, handler);
-      return { remove: () => handlers.delete(name) };
+    addListener(name: string, hear: Hear) {
+      const listener = { name, hear };
+      phone.listeners.push(listener);
+      return { remove: () => phone.listeners.splice(phone.listeners.indexOf(listener), 1) };
     },
-    start: () => {},
+    start() {},
+    abort() {},
   },
 }));
 
+function tell(name: string, event?: object) {
+  for (const listener of [...phone.listeners]) if (listener.name === name) listener.hear(event);
+}
+
+function listen() {
+  const heard = { onWords: vi.fn(), onLevel: vi.fn(), onEnd: vi.fn(), onProblem: vi.fn() };
+  return { ...heard, stop: speechRecognition.listen('en-US', heard) };
+}
+
+beforeEach(() => void phone.listeners.splice(0));
+
 test.each([
-  ['the recogniser lacks the microphone', 'service-not-allowed', 9, 'googleMicrophone'],
-  ['the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
-  ['nobody speaks', 'no-speech', 7, 'end'],
-  ['the recogniser goes away before it has started', 'network', 11, 'end'],
-  ['a recognition that was stopped before ends late', 'aborted', -1, undefined],
-])('%s', (_, error, code, outcome) => {
-  const tell = vi.fn();
-  speechRecognition.listen('en-US', {
-    onWords: () => {},
-    onLevel: () => {},
-    onEnd: () => tell('end'),
-    onProblem: tell,
-  });
-  handlers.get('error')?.({ error, code, message: '' });
-  handlers.get('end')?.();
-  expect(tell.mock.calls).toEqual(outcome ? [[outcome]] : []);
+  // There the recogniser is another app, which says so when it lacks the microphone.
+  ['android', 'the recogniser lacks the microphone', 'service-not-allowed', 9, 'googleMicrophone'],
+  ['ios', 'there is no recogniser', 'service-not-allowed', -1, 'unavailable'],
+  ['android', 'the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
+  ['ios', 'the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
+  ['android', 'nobody speaks', 'no-speech', 7, 'end'],
+  ['android', 'the recogniser goes away before it has started', 'network', 11, 'end'],
+  ['android', 'a recognition that was stopped before ends late', 'aborted', -1, undefined],
+])('on %s, %s', (system, _, error, code, outcome) => {
+  phone.system = system;
+  const { onProblem, onEnd } = listen();
+  tell('error', { error, code, message: '' });
+  tell('end');
+  const told = [...onProblem.mock.calls.flat(), ...onEnd.mock.calls.map(() => 'end')];
+  expect(told).toEqual(outcome ? [outcome] : []);
+});
+
+test('the late end of a stopped recognition does not end the next one', () => {
+  listen().stop();
+  const { onEnd, onWords } = listen();
+  tell('error', { error: 'aborted', message: '' });
+  tell('end');
+  tell('start');
+  tell('result', { isFinal: true, results: [{ transcript: 'two eggs' }] });
+  expect(onEnd).not.toHaveBeenCalled();
+  expect(onWords.mock.calls).toEqual([['two eggs', true]]);
+  tell('end');
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });

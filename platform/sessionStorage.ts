@@ -40,7 +40,8 @@ async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | 
 
 export const sessionStorage: SessionStorage = {
   async getItem(name) {
-    const sealed = (await openLineStorage(FOLDER, name).read()).trim();
+    let sealed = '';
+    await openLineStorage(FOLDER, name).read(lines => (sealed += lines.trim()));
     if (!sealed) return null;
     const key = await readKey(name);
     return key ? decrypt(sealed, key) : null;

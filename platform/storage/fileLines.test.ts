@@ -4,12 +4,19 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { fileLines } from './fileLines';
 import { nodeFiles } from './nodeFiles';
+import { type LineStorage } from './types';
 
 let folder = '';
 beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'dovu-lines-'))));
 afterEach(() => rmSync(folder, { recursive: true }));
 
 const open = () => fileLines('lines', nodeFiles(folder));
+
+async function textOf(lines: LineStorage) {
+  let text = '';
+  await lines.read(piece => (text += piece));
+  return text;
+}
 
 async function* pieces(...texts: string[]) {
   yield* texts;
@@ -29,9 +36,9 @@ it.each([
 
   const again = open();
   expect(await again.exists()).toBe(true);
-  expect(await again.read()).toContain(found);
+  expect(await textOf(again)).toContain(found);
   await again.append('last\n');
-  const text = await open().read();
+  const text = await textOf(open());
   expect(text.trim().split(/\s+/)).toEqual(
     found === 'old' ? ['old', 'last'] : ['new', 'newer', 'last'],
   );

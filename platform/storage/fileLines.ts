@@ -4,7 +4,8 @@ import { type LineStorage } from './types';
 export interface Files {
   exists(name: string): Promise<boolean>;
   size(name: string): Promise<number>;
-  read(name: string): Promise<string>;
+  /** Hands over a file's text in one piece or several. */
+  read(name: string, take: (text: string) => void): Promise<void>;
   /** Writes at a place, creating the file when it's missing. */
   write(name: string, text: string, at: number): Promise<void>;
   /** Takes the place of a file of that name; killed halfway, at least one of the two is there. */
@@ -17,12 +18,6 @@ const BLANKS_AT_ONCE = 65536;
 
 /** Stands at the end of what `replace` wrote; to a reader it is a blank line. */
 const END = '\t\n';
-
-/** Whether all that `replace` wrote is there. */
-function isWhole(text: string) {
-  const end = text.indexOf(END);
-  return end >= 0 && !text.slice(0, end).includes('\0');
-}
 
 export function fileLines(name: string, files: Files): LineStorage {
   const next = `${name}.next`;
@@ -39,7 +34,34 @@ export function fileLines(name: string, files: Files): LineStorage {
     if (await files.exists(file)) await files.remove(file);
   }
 
-  const readIfThere = async () => ((await files.exists(name)) ? files.read(name) : '');
+  async function readLines(take: (lines: string) => void) {
+    end = 0;
+    let rest = '';
+    const takeText = (text: string) => {
+      const cut = text.lastIndexOf('\n') + 1;
+      if (cut > 0) {
+        const lines = rest + text.slice(0, cut);
+        rest = '';
+        end += lines.length;
+        take(lines);
+      }
+      rest += text.slice(cut);
+    };
+    if (await files.exists(name)) await files.read(name, takeText);
+    isCut = rest === '';
+  }
+
+  /** Whether all that `replace` wrote is there. */
+  async function isWhole() {
+    let [hasEnd, hasGap] = [false, false];
+    await readLines(lines => {
+      if (hasEnd) return;
+      const written = lines.split(END, 1)[0] ?? '';
+      hasEnd = written !== lines;
+      hasGap ||= written.includes('\0');
+    });
+    return hasEnd && !hasGap;
+  }
 
   /** A swap takes the old file away only once the new one is complete. */
   async function finishSwap() {
@@ -47,16 +69,10 @@ export function fileLines(name: string, files: Files): LineStorage {
     else if (await files.exists(next)) await files.move(next, name);
   }
 
-  async function readWhole() {
-    await finishSwap();
-    const text = await readIfThere();
-    if (!(await files.exists(former))) return text;
-    if (isWhole(text)) {
-      await files.remove(former);
-      return text;
-    }
-    await files.move(former, name);
-    return readIfThere();
+  async function dropFormer() {
+    if (!(await files.exists(former))) return;
+    if (await isWhole()) await files.remove(former);
+    else await files.move(former, name);
   }
 
   /** Phones can't shorten a file, so a half-written line is blanked. */
@@ -76,11 +92,10 @@ export function fileLines(name: string, files: Files): LineStorage {
       const found = await Promise.all([name, next, former].map(files.exists));
       return found.includes(true);
     },
-    async read() {
-      const text = await readWhole();
-      end = text.lastIndexOf('\n') + 1;
-      isCut = end === text.length;
-      return isCut ? text : text.slice(0, end);
+    async read(take) {
+      await finishSwap();
+      await dropFormer();
+      await readLines(take);
     },
     async append(lines) {
       await cutHalfWritten();
@@ -120,7 +135,7 @@ export function fileLines(name: string, files: Files): LineStorage {
     async setAside() {
       await files.copy(name, `${name}.damaged-${Date.now()}`);
     },
-    readNews: async () => ({ lines: '', isAll: false }),
+    readNews: async () => ({ pieces: [], isAll: false }),
     watch() {},
   };
 }

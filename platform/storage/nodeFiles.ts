@@ -14,17 +14,14 @@ import {
 import { join } from 'node:path';
 import { type Files } from './fileLines';
 
-const BLOCK = Buffer.alloc(1_048_576);
+const BLOCK = Buffer.alloc(65536);
 
-/** Reads in blocks: one buffer for a whole large file takes longer to be had than to be filled. */
-function readText(path: string) {
+function readText(path: string, take: (text: string) => void) {
   const file = openSync(path, 'r');
   try {
-    let text = '';
     for (let length; (length = readSync(file, BLOCK)) > 0;) {
-      text += BLOCK.toString('latin1', 0, length);
+      take(BLOCK.toString('latin1', 0, length));
     }
-    return text;
   } finally {
     closeSync(file);
   }
@@ -37,7 +34,7 @@ export function nodeFiles(folder: string): Files {
   return {
     exists: async name => existsSync(path(name)),
     size: async name => statSync(path(name)).size,
-    read: async name => readText(path(name)),
+    read: async (name, take) => readText(path(name), take),
     async write(name, text, at) {
       const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
       try {

@@ -10,7 +10,7 @@ function phoneFiles(folderName: string): Files {
   return {
     exists: async name => file(name).exists,
     size: async name => file(name).size,
-    read: name => file(name).text(),
+    read: async (name, take) => take(await file(name).text()),
     async write(name, text, at) {
       const target = file(name);
       if (!target.exists) target.create({ intermediates: true });

@@ -79,10 +79,10 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     const { low, high } = await bounds(records);
     const isAll = first === undefined || low !== first;
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
-    const lines: string[] = await answer(records.getAll(news));
+    const pieces: string[] = await answer(records.getAll(news));
     first = low;
     last = high;
-    return { lines: lines.join(''), isAll };
+    return { pieces, isAll };
   }
 
   return {
@@ -90,9 +90,9 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const { records } = await begin('readonly');
       return (await answer(records.count())) > 0;
     },
-    async read() {
+    async read(take) {
       first = undefined;
-      return (await readNews()).lines;
+      (await readNews()).pieces.forEach(take);
     },
     async append(lines) {
       const { transaction, records } = await begin('readwrite');

@@ -2,7 +2,8 @@
 export interface LineStorage {
   /** Whether anything was ever stored. Throws when the device doesn't say. */
   exists(): Promise<boolean>;
-  read(): Promise<string>;
+  /** Hands over all lines, in pieces: a long text needn't be in memory whole. */
+  read(take: (lines: string) => void): Promise<void>;
   /** Adds lines, unless somebody else did since the last reading: false, and `readNews` is due. */
   append(lines: string): Promise<boolean>;
   /** Puts new lines in the place of all, at once; false as in `append`. */
@@ -10,7 +11,7 @@ export interface LineStorage {
   /** Keeps what is stored now, whatever happens to it later. */
   setAside(): Promise<void>;
   /** What others added since the last reading, or all when they replaced it. */
-  readNews(): Promise<{ lines: string; isAll: boolean }>;
+  readNews(): Promise<{ pieces: string[]; isAll: boolean }>;
   /** Calls when others have written. */
   watch(onNews: () => void): void;
 }

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { migrations } from '@/app/state/migrations/migrations';
-import { readStoreText, storeText } from '@/app/state/storeFile/text';
+import { createReader, storeText } from '@/app/state/storeFile/text';
 
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
@@ -45,9 +45,9 @@ export async function seedStore(page: Page, slices: Record<string, unknown>) {
 
 /** The slices as the browser keeps them now. */
 export async function readStore(page: Page) {
-  const lines = await page.evaluate(
+  const pieces = await page.evaluate(
     () =>
-      new Promise<string>((resolve, reject) => {
+      new Promise<string[]>((resolve, reject) => {
         const request = indexedDB.open('persistStore', 1);
         request.onerror = () => reject(request.error);
         request.onsuccess = () => {
@@ -56,10 +56,12 @@ export async function readStore(page: Page) {
           const all: IDBRequest<string[]> = records.getAll();
           all.onsuccess = () => {
             database.close();
-            resolve(all.result.join(''));
+            resolve(all.result);
           };
         };
       }),
   );
-  return readStoreText(lines).slices;
+  const { take, read } = createReader();
+  pieces.forEach(take);
+  return read.slices;
 }

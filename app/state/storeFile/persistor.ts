@@ -3,7 +3,7 @@ import { type LineStorage } from '@/platform/storage/types';
 import { mendCollections } from './collections';
 import { editsBetween, isTree, type Tree } from './edits';
 import { merge, reuse } from './merge';
-import { changeLine, firstLine, lengthOfChanges, readStoreText, storeText } from './text';
+import { changeLine, createReader, firstLine, storeText } from './text';
 
 /**
  * `restoring`: the store is still empty. `unreadable`: it stays empty, because what is stored can't
@@ -123,16 +123,17 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   /** Brings in what another tab has written. */
   async function catchUp() {
     hasNews = false;
-    const { lines, isAll } = await storage.readNews();
-    if (!lines) return;
-    const { slices } = readStoreText(lines, isAll ? {} : saved);
-    const theirs = isAll ? (reuse(saved, slices) as Tree) : slices;
+    const { pieces, isAll } = await storage.readNews();
+    if (pieces.length === 0) return;
+    const { take, read } = createReader(isAll ? {} : saved);
+    pieces.forEach(take);
+    const theirs = isAll ? (reuse(saved, read.slices) as Tree) : read.slices;
     const merged = merge({ ...initial, ...saved }, store.getSlices(), {
       ...initial,
       ...theirs,
     }) as Tree;
     mendCollections(merged);
-    if (isAll) wholeLength = lines.length;
+    if (isAll) wholeLength = read.wholeLength + read.addedLength;
     saved = theirs;
     store.setSlices(merged);
   }
@@ -186,9 +187,11 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   }
 
   async function read() {
-    const text = await storage.read();
-    if (!text) return;
-    const { slices, version, isDamaged } = readStoreText(text);
+    const { take, read } = createReader();
+    await storage.read(take);
+    const { slices, version, isDamaged } = read;
+    ({ wholeLength, addedLength } = read);
+    if (wholeLength + addedLength === 0) return;
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
     const migrated = migrate(slices, from, migrations);
@@ -199,8 +202,6 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     mustRewrite = isDamaged || from !== currentVersion;
     if (mustRewrite) mendCollections(migrated);
     saved = migrated;
-    addedLength = lengthOfChanges(text);
-    wholeLength = text.length - addedLength;
     store.setSlices(migrated);
   }
 

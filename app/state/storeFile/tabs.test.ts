@@ -74,9 +74,11 @@ it('adds nothing before what another tab has written anew, though it hasn’t he
     yield 'all\n';
   }
   await here.append('first\n');
-  await there.read();
+  await there.read(() => {});
   await there.append('second\n');
   await there.replace(everything());
   expect(await here.append('third\n')).toBe(false);
-  expect(await there.read()).toBe('all\n');
+  let text = '';
+  await there.read(lines => (text += lines));
+  expect(text).toBe('all\n');
 });

@@ -58,39 +58,22 @@ const isChanges = (entry: Entry): entry is Edit[] =>
   Array.isArray(entry) && Array.isArray(entry[0]?.[0]);
 
 /**
- * Reads each line by itself, since closing the list first would copy the whole text. A line that
- * can't be read is left out; changes after a lost one aren't taken, they build on it.
+ * Puts a state together from a whole text, or from the lines that were added to the state `before`.
+ * A line that can't be read is left out; changes after a lost one aren't taken, they build on it.
  */
-function parse(lines: string) {
-  const entries: Entry[] = [];
-  let isDamaged = false;
-  for (let start = 0; start < lines.length;) {
-    const next = lines.indexOf('\n', start) + 1 || lines.length;
-    const json = lines.slice(start, next).trim();
-    start = next;
-    if (!json) continue;
-    try {
-      entries.push(JSON.parse(json.slice(1)));
-    } catch {
-      isDamaged = true;
-      if (json.startsWith(CHANGES)) break;
-    }
-  }
-  return { entries, isDamaged };
-}
-
-/** How much of a whole text is changes, which come after its last record. */
-export function lengthOfChanges(text: string) {
-  const lastRecord = text.lastIndexOf('\n,[["') + 1;
-  return text.length - text.indexOf('\n', lastRecord) - 1;
-}
-
-/** Reads the lines that were added to a state, or a whole text when there is none yet. */
-export function readStoreText(lines: string, before: Tree = {}) {
-  const { entries, isDamaged } = parse(lines);
+export function createReader(before: Tree = {}) {
   const { state, apply } = createEditor(before);
-  let version: number | undefined;
-  for (const entry of entries) {
+  const read = {
+    slices: state,
+    version: undefined as number | undefined,
+    isDamaged: false,
+    /** How long the text is up to its last record, and how long the changes after it. */
+    wholeLength: 0,
+    addedLength: 0,
+  };
+  let isOver = false;
+
+  function takeEntry(entry: Entry) {
     if (isChanges(entry)) {
       entry.forEach(apply);
     } else if (Array.isArray(entry)) {
@@ -99,8 +82,31 @@ export function readStoreText(lines: string, before: Tree = {}) {
       if (name !== undefined && id !== undefined) state[name] ??= { ids: [], entities: {} };
       apply(entry);
     } else if (entry) {
-      version = entry.version;
+      read.version = entry.version;
     }
   }
-  return { slices: state, version, isDamaged };
+
+  function takeLine(line: string) {
+    const json = line.trim();
+    if (!json) return;
+    const isChange = json.startsWith(CHANGES);
+    read[isChange ? 'addedLength' : 'wholeLength'] += line.length;
+    try {
+      takeEntry(JSON.parse(json.slice(1)));
+    } catch {
+      read.isDamaged = true;
+      isOver = isChange;
+    }
+  }
+
+  /** Takes the next lines; none may be cut. */
+  function take(lines: string) {
+    for (let start = 0; start < lines.length && !isOver;) {
+      const next = lines.indexOf('\n', start) + 1 || lines.length;
+      takeLine(lines.slice(start, next));
+      start = next;
+    }
+  }
+
+  return { take, read };
 }

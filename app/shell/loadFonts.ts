@@ -1,4 +1,4 @@
-import { loadAsync } from 'expo-font';
+import { loadFontFaces } from '@/platform/fontFaces';
 import { reportError } from '@/platform/errors';
 import { fonts } from '@/app/assets/fonts';
 
@@ -7,6 +7,6 @@ const LONGEST_WAIT_MS = 1000;
 /** Settles when the text can be drawn in its fonts, or soon in any case. */
 export const loadFonts = () =>
   Promise.race([
-    loadAsync(fonts).catch(error => reportError(error)),
+    loadFontFaces(fonts).catch(error => reportError(error)),
     new Promise(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
   ]);

@@ -13,10 +13,10 @@ export const store = createStore();
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
-/** Whether a locked phone keeps the stored data to itself; without any there's nothing to ask. */
+/** Whether a locked phone keeps the stored data to itself; without any it doesn't matter. */
 async function isLocked(storage: LineStorage) {
   try {
-    return (await storage.exists()) && (await DeviceDataAccess.isDeviceDataAccessible()) !== true;
+    return (await DeviceDataAccess.isDeviceDataAccessible()) !== true && (await storage.exists());
   } catch (error) {
     // Reading will fail too, and leave the store unreadable.
     reportError(error);

@@ -2,6 +2,24 @@ import { type LineStorage } from './types';
 
 const SET_ASIDE = 'damaged';
 
+interface Stored {
+  keys: number[];
+  pieces: string[];
+}
+
+declare global {
+  /** The app's store, which the page itself begins to read before this code is there. */
+  var readAhead: Promise<Stored> | undefined;
+}
+
+/** What the page has read, once; nothing when that failed or another text is asked for. */
+async function takeReadAhead(folder: string) {
+  if (folder !== 'persistStore') return undefined;
+  const reading = globalThis.readAhead;
+  globalThis.readAhead = undefined;
+  return reading?.catch(() => undefined);
+}
+
 const answer = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
@@ -92,7 +110,10 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     },
     async read(take) {
       first = undefined;
-      (await readNews()).pieces.forEach(take);
+      const ahead = await takeReadAhead(folder);
+      if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
+      const { pieces } = ahead ?? (await readNews());
+      pieces.forEach(take);
     },
     async append(lines) {
       const { transaction, records } = await begin('readwrite');
@@ -137,6 +158,8 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     readNews,
     watch(onNews) {
       channel.onmessage = onNews;
+      // Somebody may have written between the reading and now.
+      onNews();
     },
   };
 }

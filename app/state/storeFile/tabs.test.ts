@@ -1,4 +1,6 @@
 import 'fake-indexeddb/auto';
+import { readFileSync } from 'node:fs';
+import { runInNewContext } from 'node:vm';
 import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -66,6 +68,21 @@ it('lets one tab write everything anew while another adds to it', async () => {
   await Promise.all([here.persistor.flush(), there.persistor.flush()]);
   const last = await openTab();
   expect(last.diary().at(-1)).toEqual(['2026-04-01', ...names.sort()]);
+});
+
+it('hears of what was saved after the page began to read', async () => {
+  const page = readFileSync('public/index.html', 'utf8');
+  const [, readAhead = ''] = /<script>([^<]*window\.readAhead[^<]*)</.exec(page) ?? [];
+  const before = await openTab();
+  before.log('oats', '2026-05-01');
+  await before.persistor.flush();
+  runInNewContext(readAhead, { window: globalThis, indexedDB });
+  await globalThis.readAhead;
+  before.log('soup', '2026-05-01');
+  await before.persistor.flush();
+
+  const after = await openTab();
+  await vi.waitFor(() => expect(after.diary().at(-1)).toEqual(['2026-05-01', 'oats', 'soup']));
 });
 
 it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {

@@ -2,6 +2,9 @@ import { type LineStorage } from './types';
 
 const SET_ASIDE = 'damaged';
 
+/** One addition, or all lines in a file, which a browser reads without holding up the app. */
+type Piece = string | Blob;
+
 interface Stored {
   keys: number[];
   pieces: string[];
@@ -11,6 +14,9 @@ declare global {
   /** The app's store, which the page itself begins to read before this code is there. */
   var readAhead: Promise<Stored> | undefined;
 }
+
+const textOf = (pieces: Piece[]) =>
+  Promise.all(pieces.map(piece => (typeof piece === 'string' ? piece : piece.text())));
 
 /** What the page has read, once; nothing when that failed or another text is asked for. */
 async function takeReadAhead(folder: string) {
@@ -97,7 +103,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     const { low, high } = await bounds(records);
     const isAll = first === undefined || low !== first;
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
-    const pieces: string[] = await answer(records.getAll(news));
+    const pieces = await textOf(await answer(records.getAll(news)));
     first = low;
     last = high;
     return { pieces, isAll };
@@ -142,17 +148,23 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     async replace(pieces) {
       const lines: string[] = [];
       for await (const piece of pieces) lines.push(piece);
-      return write(async records => {
-        records.clear();
-        const keys = await Promise.all(lines.map(piece => answer(records.add(piece))));
-        [first, last] = [keys[0], keys.at(-1)] as number[];
-      });
+      const put = async (content: Piece) => {
+        let key: IDBValidKey | undefined;
+        const isWritten = await write(async records => {
+          records.clear();
+          key = await answer(records.add(content));
+        });
+        if (isWritten) first = last = key as number;
+        return isWritten;
+      };
+      // Some browsers keep no files in a private window.
+      return put(new Blob(lines)).catch(() => put(lines.join('')));
     },
     async setAside() {
       const { transaction, records } = await begin('readwrite');
       const done = finish(transaction);
-      const lines: string[] = await answer(records.getAll());
-      transaction.objectStore(SET_ASIDE).put(lines.join(''), new Date().toISOString());
+      const pieces: Piece[] = await answer(records.getAll());
+      transaction.objectStore(SET_ASIDE).put(pieces, new Date().toISOString());
       await done;
     },
     readNews,

@@ -31,7 +31,7 @@ export async function seedStore(page: Page, slices: Record<string, unknown>) {
           const transaction = database.transaction('persist-trivelon', 'readwrite');
           const records = transaction.objectStore('persist-trivelon');
           records.clear();
-          pieces.forEach(piece => records.add(piece));
+          records.add(new Blob(pieces));
           transaction.onabort = () => reject(transaction.error);
           transaction.oncomplete = () => {
             database.close();
@@ -53,10 +53,10 @@ export async function readStore(page: Page) {
         request.onsuccess = () => {
           const database = request.result;
           const records = database.transaction('persist-trivelon').objectStore('persist-trivelon');
-          const all: IDBRequest<string[]> = records.getAll();
+          const all: IDBRequest<(string | Blob)[]> = records.getAll();
           all.onsuccess = () => {
             database.close();
-            resolve(all.result);
+            resolve(Promise.all(all.result.map(piece => new Response(piece).text())));
           };
         };
       }),

@@ -1,8 +1,14 @@
 import { type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, SlideInDown, SlideInLeft, SlideInRight } from 'react-native-reanimated';
-import { isRightToLeft } from '@/platform/direction';
+import Animated, {
+  type EntryOrExitLayoutType,
+  FadeIn,
+  SlideInDown,
+  SlideInLeft,
+  SlideInRight,
+} from 'react-native-reanimated';
+import { isRightToLeft } from '@/platform/device/direction';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { type FocusEvents, TapShield } from './TapShield.web';
@@ -22,7 +28,7 @@ const ARRIVAL_MS = 300;
 
 const SlideInFromEnd = isRightToLeft ? SlideInLeft : SlideInRight;
 
-const entrances = new Map([
+const entrances = new Map<string | undefined, EntryOrExitLayoutType>([
   ['fade', FadeIn.duration(250)],
   ['slide_from_bottom', SlideInDown.duration(280)],
   [undefined, SlideInFromEnd.duration(240)],

@@ -6,11 +6,11 @@ const SECOND = 1000;
 
 /** How the outside services behave: never answering, failing, or answering nonsense. */
 const outside = vi.hoisted(() => ({ answer: (): Promise<unknown> => new Promise(() => {}) }));
-vi.mock('@/platform/storeVersion', () => ({ checkStoreVersion: () => outside.answer() }));
-vi.mock('@/platform/storeInfo', () => ({
+vi.mock('@/platform/appStore/storeVersion', () => ({ checkStoreVersion: () => outside.answer() }));
+vi.mock('@/platform/appStore/storeInfo', () => ({
   storeInfoModule: { getCountryCode: () => outside.answer() },
 }));
-vi.mock('@/platform/remoteConfig', () => ({
+vi.mock('@/platform/remoteConfig/remoteConfig', () => ({
   remoteConfigClient: {
     setDefaults: () => outside.answer(),
     fetchAndActivate: () => outside.answer(),

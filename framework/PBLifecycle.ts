@@ -1,5 +1,5 @@
-import { reportError, setErrorUser } from '@/platform/errors';
-import { notificationScheduler } from '@/platform/notifications';
+import { reportError, setErrorUser } from '@/platform/errors/errors';
+import { notificationScheduler } from '@/platform/notifications/notifications';
 import { Analytics } from './analytics/Analytics';
 import { AttributionService } from './attribution/AttributionService';
 import { Auth } from './auth/Auth';

@@ -1,4 +1,4 @@
-import { reportError } from './errors';
+import { reportError } from './errors/errors';
 
 /**
  * Loads the client of an outside service beside the app's start. What is asked of it meanwhile is

@@ -1,8 +1,8 @@
 // Modules run when they are first needed. These have something to do before that.
 import 'react-native-get-random-values';
 import './expoRuntime';
-import '@/platform/errors';
-import '@/platform/googleSignIn';
+import '@/platform/errors/errors';
+import '@/platform/signIn/googleSignIn';
 import './restoreEarly';
 import './decorativePictures';
 import { registerRootComponent } from 'expo';

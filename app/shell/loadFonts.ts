@@ -1,5 +1,5 @@
-import { loadFontFaces } from '@/platform/fontFaces';
-import { reportError } from '@/platform/errors';
+import { loadFontFaces } from '@/platform/launch/fontFaces';
+import { reportError } from '@/platform/errors/errors';
 import { fonts } from '@/app/assets/fonts';
 
 const LONGEST_WAIT_MS = 1000;

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { getPersistor } from '@/app/state/store';
 
 // Imported before the screens: what is stored is read while their code is still being loaded.

@@ -2,7 +2,7 @@ import { PBLifecycle } from '@/framework/PBLifecycle';
 import { PushService } from '@/framework/push/PushService';
 import { defaultRemoteConfig } from '@/framework/remoteConfig/ConfigNames';
 import { SessionManager } from '@/framework/sessions/SessionManager';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { syncHealthSilently } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';

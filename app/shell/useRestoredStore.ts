@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { LanguageUtils } from '@/app/state/languages';
 import { Selectors } from '@/app/state/redux';
 import { getPersistor, store } from '@/app/state/store';

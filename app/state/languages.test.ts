@@ -5,7 +5,7 @@ import { i18n } from '@/framework/i18n/i18n';
 import { appLanguages, LanguageUtils, languagesForRecognizeSpeech } from './languages';
 
 const device = vi.hoisted(() => ({ locale: 'en-US' }));
-vi.mock('@/platform/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
+vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
 
 const withDates = (dates: () => Promise<unknown>) => () => dates().then(() => ({ default: {} }));
 

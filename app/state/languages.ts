@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { findLanguage, getDeviceLanguage, toLanguageCode } from '@/framework/i18n/deviceLanguage';
 import { i18n } from '@/framework/i18n/i18n';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { setPageLanguage } from '@/platform/device/pageLanguage';
 
 export interface LanguageData {
   /** As it is shown and handed to date formatting, as in `pt-BR`. */

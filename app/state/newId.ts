@@ -1,4 +1,4 @@
-import { randomBytes } from '@/platform/randomBytes';
+import { randomBytes } from '@/platform/random/randomBytes';
 
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 

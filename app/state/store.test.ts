@@ -8,7 +8,7 @@ import { storeText } from './storeFile/text';
 
 const phone = vi.hoisted(() => ({ isAccessible: false, bringToFront: () => {} }));
 
-vi.mock('@/platform/deviceDataAccess', () => ({
+vi.mock('@/platform/device/deviceDataAccess', () => ({
   DeviceDataAccess: { isDeviceDataAccessible: async () => phone.isAccessible },
 }));
 vi.mock('@/platform/foreground', () => ({

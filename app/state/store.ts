@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { DeviceDataAccess } from '@/platform/deviceDataAccess';
-import { reportError } from '@/platform/errors';
+import { DeviceDataAccess } from '@/platform/device/deviceDataAccess';
+import { reportError } from '@/platform/errors/errors';
 import { isInForeground, nextForeground } from '@/platform/foreground';
 import { openLineStorage } from '@/platform/storage/storage';
 import { type LineStorage } from '@/platform/storage/types';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getDeviceSettings } from '@/platform/deviceSettings';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { DateTimeStrings } from './DateTimeStrings';
 
-vi.mock('@/platform/deviceSettings');
+vi.mock('@/platform/device/deviceSettings');
 
 const setClock = (uses24hourClock: boolean) =>
   vi.mocked(getDeviceSettings).mockReturnValue({ uses24hourClock } as never);

@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { getDeviceSettings } from '@/platform/deviceSettings';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { getDateTimeForDate } from '@/app/state/dates';
 
 const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A');

@@ -5,8 +5,8 @@ import { i18n } from '@/framework/i18n/i18n';
 import { PBStringKeys } from '@/framework/i18n/PBStringKeys';
 import { PBRedux } from '@/framework/redux/PBRedux';
 import { store } from '@/framework/shared';
-import { showAlert } from '@/platform/alert';
-import { reportError } from '@/platform/errors';
+import { showAlert } from '@/platform/alerts/alert';
+import { reportError } from '@/platform/errors/errors';
 import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 
 const { t } = i18n;

@@ -2,9 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Auth } from '@/framework/auth/Auth';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
 import { share } from '@/framework/shared';
-import { alertQueue } from '@/platform/alertQueue';
-import { type Session } from '@/platform/authClient';
-import { errorReports } from '@/platform/errorReports';
+import { alertQueue } from '@/platform/alerts/alertQueue';
+import { type Session } from '@/platform/signIn/authClient';
+import { errorReports } from '@/platform/errors/errorReports';
 import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 import { DeleteAccountUtils } from './DeleteAccountUtils';
 

@@ -14,10 +14,10 @@ const clients = vi.hoisted(() => {
     );
   return { calls, recorder };
 });
-vi.mock('@/platform/posthog', () => ({
+vi.mock('@/platform/analytics/posthog', () => ({
   createPostHogClient: (key: string) => clients.recorder(`posthog ${key}`),
 }));
-vi.mock('@/platform/amplitude', () => ({
+vi.mock('@/platform/analytics/amplitude', () => ({
   createAmplitudeClient: (_key: string, { instanceName }: { instanceName: string }) =>
     clients.recorder(instanceName),
 }));

@@ -1,9 +1,9 @@
 import { STORE_COUNTRY_CODE, DEVICE_COUNTRY_CODE } from '@/framework/storeInfo/countryCode';
 import { INSTALL_ID } from '@/framework/shared';
-import { type AmplitudeClient, createAmplitudeClient } from '@/platform/amplitude';
-import { reportError } from '@/platform/errors';
-import { createPostHogClient, type PostHogClient } from '@/platform/posthog';
-import { redactFields } from '@/platform/redact';
+import { type AmplitudeClient, createAmplitudeClient } from '@/platform/analytics/amplitude';
+import { reportError } from '@/platform/errors/errors';
+import { createPostHogClient, type PostHogClient } from '@/platform/analytics/posthog';
+import { redactFields } from '@/platform/errors/redact';
 import { testHooks } from '@/platform/testHooks';
 
 export type AnalyticsProperties = Record<string, unknown>;

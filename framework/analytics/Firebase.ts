@@ -1,6 +1,6 @@
 import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
-import { logFirebaseEvent } from '@/platform/firebaseAnalytics';
-import { redactFields } from '@/platform/redact';
+import { logFirebaseEvent } from '@/platform/analytics/firebaseAnalytics';
+import { redactFields } from '@/platform/errors/redact';
 
 export const Firebase = {
   RemoteConfig,

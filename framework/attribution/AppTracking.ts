@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { Analytics } from '@/framework/analytics/Analytics';
-import { attributionClient } from '@/platform/attribution';
-import { TrackingStatus } from '@/platform/attribution.types';
-import { reportError } from '@/platform/errors';
-import { applyFirebaseConsent } from '@/platform/firebaseConsent';
+import { attributionClient } from '@/platform/attribution/attribution';
+import { TrackingStatus } from '@/platform/attribution/attribution.types';
+import { reportError } from '@/platform/errors/errors';
+import { applyFirebaseConsent } from '@/platform/attribution/firebaseConsent';
 import { isAndroid } from '@/platform/os';
 import { ADJUST_API_KEY } from './AttributionService';
 

@@ -1,7 +1,7 @@
 import { Analytics } from '@/framework/analytics/Analytics';
 import { IS_TESTING_OR_DEV_VERSION } from '@/framework/shared';
-import { attributionClient } from '@/platform/attribution';
-import { reportError } from '@/platform/errors';
+import { attributionClient } from '@/platform/attribution/attribution';
+import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
 
 type DeferredDeeplinkHandler = (url: string) => void;

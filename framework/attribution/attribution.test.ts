@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
-import { attributionClient } from '@/platform/attribution';
+import { attributionClient } from '@/platform/attribution/attribution';
 import { AttributionService, getUrlScheme } from './AttributionService';
 
 test.each([

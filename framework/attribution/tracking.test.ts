@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type AttributionClient, TrackingStatus } from '@/platform/attribution.types';
+import { type AttributionClient, TrackingStatus } from '@/platform/attribution/attribution.types';
 
 vi.mock('@/platform/os', () => ({ isIOS: () => true, isAndroid: () => false }));
 
@@ -12,7 +12,7 @@ const client = {
   getTrackingStatus: vi.fn(),
   requestTracking: vi.fn(),
 } satisfies AttributionClient;
-vi.mock('@/platform/attribution', () => ({ attributionClient: client }));
+vi.mock('@/platform/attribution/attribution', () => ({ attributionClient: client }));
 
 let events: string[];
 

@@ -9,8 +9,8 @@ import {
   type Session,
   signOutLocally,
   type User,
-} from '@/platform/authClient';
-import { reportError } from '@/platform/errors';
+} from '@/platform/signIn/authClient';
+import { reportError } from '@/platform/errors/errors';
 import {
   getErrorMessage,
   isCancellation,

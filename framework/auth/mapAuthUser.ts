@@ -1,5 +1,5 @@
 import { type AuthUser } from '@/framework/redux/auth';
-import { type User } from '@/platform/authClient';
+import { type User } from '@/platform/signIn/authClient';
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value.trim()) || null;
 

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { PBRedux } from '@/framework/redux/PBRedux';
 import { store } from '@/framework/shared';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
 import { getAuthErrorMetadata, getErrorMessage, isNetworkLikeAuthError } from './authErrors';
 

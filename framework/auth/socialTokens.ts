@@ -1,8 +1,8 @@
-import { isAppleSignInAvailable, signInWithApple } from '@/platform/appleSignIn';
-import { signInWithGoogle } from '@/platform/googleSignIn';
-import { createSecret, digest } from '@/platform/nonce';
+import { isAppleSignInAvailable, signInWithApple } from '@/platform/signIn/appleSignIn';
+import { signInWithGoogle } from '@/platform/signIn/googleSignIn';
+import { createSecret, digest } from '@/platform/random/nonce';
 import { isIOS } from '@/platform/os';
-import { type AppleLogin } from '@/platform/socialSignIn.types';
+import { type AppleLogin } from '@/platform/signIn/socialSignIn.types';
 
 export interface GoogleOptions {
   /** Separated by commas or blanks. */

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
 import { share } from '@/framework/shared';
-import { alertQueue } from '@/platform/alertQueue';
-import { feedbackFacilities } from '@/platform/feedback';
-import * as links from '@/platform/links';
+import { alertQueue } from '@/platform/alerts/alertQueue';
+import { feedbackFacilities } from '@/platform/feedback/feedback';
+import * as links from '@/platform/launch/links';
 import { FeedbackUtils } from './FeedbackUtils';
 
 const rate = () => new Promise<boolean>(resolve => FeedbackUtils.openReviewRate(resolve));

@@ -1,6 +1,6 @@
 import { INSTALL_ID } from '@/framework/shared';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { getDeviceSettings } from '@/platform/deviceSettings';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 
 export const DEFAULT_EXPLANATION = [
   'Write us about your ideas or problem! It is important to us and we will try to solve them. Thank you!',

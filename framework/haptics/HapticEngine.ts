@@ -1,6 +1,6 @@
-import { reportError } from '@/platform/errors';
-import { hapticModule } from '@/platform/haptics';
-import { type HapticModule, type HapticPattern } from '@/platform/haptics.types';
+import { reportError } from '@/platform/errors/errors';
+import { hapticModule } from '@/platform/haptics/haptics';
+import { type HapticModule, type HapticPattern } from '@/platform/haptics/haptics.types';
 
 type HapticAction = (module: HapticModule) => Promise<void>;
 

@@ -1,4 +1,4 @@
-import { type HapticEvent } from '@/platform/haptics.types';
+import { type HapticEvent } from '@/platform/haptics/haptics.types';
 
 const parameter = (rawValue: string, value: number) => ({ parameterID: { rawValue }, value });
 

@@ -1,4 +1,4 @@
-import { getDeviceLocale } from '@/platform/deviceLocale';
+import { getDeviceLocale } from '@/platform/device/deviceLocale';
 
 /** Codes that older Android versions still report for languages that were renamed since. */
 const RENAMED: Record<string, string> = { iw: 'he', in: 'id' };

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { type TextTables } from './i18n';
 
 const device = vi.hoisted(() => ({ locale: 'en-US' }));
-vi.mock('@/platform/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
+vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
 
 const table = (name: string) => async () => ({
   default: { name, dish: 'Log {{title}}', count: '{{count}} g', list: { 0: 'first' } },

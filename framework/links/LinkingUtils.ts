@@ -1,5 +1,5 @@
-import { reportError } from '@/platform/errors';
-import { canOpenLink, openLink } from '@/platform/links';
+import { reportError } from '@/platform/errors/errors';
+import { canOpenLink, openLink } from '@/platform/launch/links';
 
 async function open(url: string) {
   if (!(await canOpenLink(url))) throw new Error(`Trying to open an unsupported url ${url}`);

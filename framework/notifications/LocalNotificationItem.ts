@@ -1,5 +1,5 @@
 import { type Dayjs } from 'dayjs';
-import { type RepeatFrequency } from '@/platform/notifications.types';
+import { type RepeatFrequency } from '@/platform/notifications/notifications.types';
 
 /** One reminder as the app describes it; its texts and date are asked for at each scheduling. */
 export interface LocalNotificationItem {

@@ -1,11 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { APP_NAME } from '@/framework/shared';
-import { notificationScheduler } from '@/platform/notifications';
+import { notificationScheduler } from '@/platform/notifications/notifications';
 import {
   type NotificationChannel,
   type RepeatFrequency,
   type TriggerNotification,
-} from '@/platform/notifications.types';
+} from '@/platform/notifications/notifications.types';
 import { isAndroid } from '@/platform/os';
 
 const UNITS = { hourly: 'hour', daily: 'day', weekly: 'week' } as const;

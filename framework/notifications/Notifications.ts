@@ -8,9 +8,9 @@ import {
   SessionLaunchSource,
 } from '@/framework/sessions/SessionLaunchContext';
 import { store } from '@/framework/shared';
-import { reportError } from '@/platform/errors';
-import { notificationScheduler } from '@/platform/notifications';
-import { type PressedNotification } from '@/platform/notifications.types';
+import { reportError } from '@/platform/errors/errors';
+import { notificationScheduler } from '@/platform/notifications/notifications';
+import { type PressedNotification } from '@/platform/notifications/notifications.types';
 import { isIOS } from '@/platform/os';
 import { type LocalNotificationItem } from './LocalNotificationItem';
 import { NotificationService } from './NotificationService';

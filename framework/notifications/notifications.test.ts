@@ -3,9 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
 import { share } from '@/framework/shared';
-import { alertQueue } from '@/platform/alertQueue';
-import { onIncomingLink } from '@/platform/links';
-import { notificationScheduler as scheduler } from '@/platform/notifications';
+import { alertQueue } from '@/platform/alerts/alertQueue';
+import { onIncomingLink } from '@/platform/launch/links';
+import { notificationScheduler as scheduler } from '@/platform/notifications/notifications';
 import { type LocalNotificationItem } from './LocalNotificationItem';
 import { Notifications } from './Notifications';
 

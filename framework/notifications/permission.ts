@@ -1,9 +1,9 @@
 import { Analytics } from '@/framework/analytics/Analytics';
 import { i18n } from '@/framework/i18n/i18n';
 import { PBStringKeys } from '@/framework/i18n/PBStringKeys';
-import { showAlert } from '@/platform/alert';
-import { reportError } from '@/platform/errors';
-import { notificationScheduler } from '@/platform/notifications';
+import { showAlert } from '@/platform/alerts/alert';
+import { reportError } from '@/platform/errors/errors';
+import { notificationScheduler } from '@/platform/notifications/notifications';
 
 function showGoToSettings() {
   showAlert(

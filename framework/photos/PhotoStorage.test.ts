@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { errorReports } from '@/platform/errorReports';
+import { errorReports } from '@/platform/errors/errorReports';
 import { type LoadedPhoto, type PhotoSize } from '@/platform/photos/types';
 import { PhotoStorage } from './PhotoStorage';
 

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { photoFiles } from '@/platform/photos/photoFiles';
 import { reRoot, toPath, toUri } from '@/platform/photos/photoPaths';
 import { type LoadedPhoto } from '@/platform/photos/types';

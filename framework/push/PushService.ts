@@ -4,8 +4,8 @@ import {
   SessionLaunchPromiseCase,
   SessionLaunchSource,
 } from '@/framework/sessions/SessionLaunchContext';
-import { pushClient } from '@/platform/push';
-import { type PushTap } from '@/platform/push.types';
+import { pushClient } from '@/platform/notifications/push';
+import { type PushTap } from '@/platform/notifications/push.types';
 import { settings } from '@/platform/settings';
 
 /** What the push user is told apart by. */

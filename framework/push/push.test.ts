@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { SessionLaunchContext } from '@/framework/sessions/SessionLaunchContext';
-import { pushClient } from '@/platform/push';
+import { pushClient } from '@/platform/notifications/push';
 import { settings } from '@/platform/settings';
 import { PushService } from './PushService';
 

@@ -1,4 +1,4 @@
-import { remoteConfigClient as client } from '@/platform/remoteConfig';
+import { remoteConfigClient as client } from '@/platform/remoteConfig/remoteConfig';
 
 export const FETCH_SUCCESS = 'success';
 

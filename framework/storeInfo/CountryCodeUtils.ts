@@ -1,4 +1,4 @@
-import { ISO2_BY_ISO3 } from '@/platform/countryCodes';
+import { ISO2_BY_ISO3 } from '@/platform/device/countryCodes';
 
 export const CountryCodeUtils = {
   /** "DE" for "DEU"; nothing for a code that doesn't exist. */

@@ -1,7 +1,7 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
-import { storeInfoModule } from '@/platform/storeInfo';
-import { type StoreInfoModule } from '@/platform/storeInfo.types';
+import { storeInfoModule } from '@/platform/appStore/storeInfo';
+import { type StoreInfoModule } from '@/platform/appStore/storeInfo.types';
 import { CountryCodeUtils } from './CountryCodeUtils';
 
 const FAILED = 'cantGet';

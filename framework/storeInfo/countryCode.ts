@@ -1,4 +1,4 @@
-import { getDeviceRegion } from '@/platform/deviceRegion';
+import { getDeviceRegion } from '@/platform/device/deviceRegion';
 import { StoreInfo } from './StoreInfo';
 
 /** The country that the device is set to. */

@@ -1,6 +1,6 @@
 import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { isIOS } from '@/platform/os';
-import { storePages } from '@/platform/storePages';
+import { storePages } from '@/platform/appStore/storePages';
 
 export const StoreUtils = {
   /** Opens an app's page in the phone's own store, if its id there is given. */

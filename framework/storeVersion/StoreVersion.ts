@@ -6,10 +6,10 @@ import {
   IS_TESTING_OR_DEV_VERSION,
   store,
 } from '@/framework/shared';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { reportError } from '@/platform/errors';
-import { checkStoreVersion } from '@/platform/storeVersion';
-import { type StoreVersionCheck } from '@/platform/storeVersion.types';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { reportError } from '@/platform/errors/errors';
+import { checkStoreVersion } from '@/platform/appStore/storeVersion';
+import { type StoreVersionCheck } from '@/platform/appStore/storeVersion.types';
 
 const { Actions, Selectors } = PBRedux;
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PBStore } from '@/framework/redux/PBRedux';
 import { share } from '@/framework/shared';
-import { compareVersions } from '@/platform/compareVersions';
-import { checkStoreVersion } from '@/platform/storeVersion';
+import { compareVersions } from '@/platform/appStore/compareVersions';
+import { checkStoreVersion } from '@/platform/appStore/storeVersion';
 import { StoreVersion } from './StoreVersion';
 
-vi.mock('@/platform/storeVersion');
+vi.mock('@/platform/appStore/storeVersion');
 
 const check = vi.mocked(checkStoreVersion);
 const versions = { local: '1.0.0', remote: '1.0.0' };

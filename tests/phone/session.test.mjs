@@ -1,11 +1,11 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
-import { sessionStorage } from '../../platform/sessionStorage';
+import { sessionStorage } from '../../platform/signIn/sessionStorage';
 
 const files = new Map();
 const keychain = new Map();
 
-vi.mock('../../platform/errors', () => ({ reportError: vi.fn() }));
+vi.mock('../../platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('../../platform/storage/storage', () => ({
   openLineStorage: (folder, name) => ({
     exists: async () => files.has(name),

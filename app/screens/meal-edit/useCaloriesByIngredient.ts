@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import {

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import {

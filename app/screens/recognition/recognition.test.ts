@@ -10,7 +10,7 @@ import { requestRecognition } from './requestRecognition';
 
 const settings = vi.hoisted(() => ({ DOVU_API_BASE_URL: '', DOVU_API_KEY: 'key' }));
 vi.mock('@/platform/settings', () => ({ settings }));
-vi.mock('@/platform/errors', () => ({ reportError: vi.fn() }));
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 
 let server: Server;
 let address = '';

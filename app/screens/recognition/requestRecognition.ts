@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { settings } from '@/platform/settings';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';

@@ -1,4 +1,4 @@
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alerts/alert';
 import { settings } from '@/platform/settings';
 
 /** In testing builds, why the service couldn't recognise something. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppState } from '@/framework/utils/useAppState';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alerts/alert';
 
 /** A failure that the service explained, for testers. */
 export class RecognitionFailure extends Error {}

@@ -3,9 +3,9 @@ import {
   SessionLaunchPromiseCase,
   SessionLaunchSource,
 } from '@/framework/sessions/SessionLaunchContext';
-import { reportError } from '@/platform/errors';
-import { getLaunchUrl } from '@/platform/launchUrl';
-import { onIncomingLink } from '@/platform/links';
+import { reportError } from '@/platform/errors/errors';
+import { getLaunchUrl } from '@/platform/launch/launchUrl';
+import { onIncomingLink } from '@/platform/launch/links';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { MealInputEntryMode } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { readLink } from './readLink';

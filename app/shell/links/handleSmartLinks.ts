@@ -1,6 +1,6 @@
 import { TabActions } from '@react-navigation/native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';

@@ -15,7 +15,7 @@ const navigation = vi.hoisted(() => ({
 }));
 const remote = vi.hoisted(() => ({ isHardUpdate: false }));
 
-vi.mock('@/platform/errors', () => ({ reportError: vi.fn() }));
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/app/ui/navigation/navigationRef', () => ({ navigationRef: navigation }));
 vi.mock('@/framework/remoteConfig/RemoteConfig', () => ({
   RemoteConfig: { getValueLikeBoolean: () => remote.isHardUpdate },

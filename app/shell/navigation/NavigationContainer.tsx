@@ -3,7 +3,7 @@ import {
   NavigationContainer as LibraryContainer,
   type NavigationContainerProps,
 } from '@react-navigation/native';
-import { isRightToLeft } from '@/platform/direction';
+import { isRightToLeft } from '@/platform/device/direction';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { useTheme } from '@/app/ui/theme';
 import { linking } from './linking';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { attributionClient } from '@/platform/attribution';
+import { attributionClient } from '@/platform/attribution/attribution';
 
 const DELAY_MS = 10_000;
 

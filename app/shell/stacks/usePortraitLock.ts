@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { reportError } from '@/platform/errors';
-import { lockToPortrait, onOrientationChange } from '@/platform/orientation';
+import { reportError } from '@/platform/errors/errors';
+import { lockToPortrait, onOrientationChange } from '@/platform/device/orientation';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { type LineStorage } from '@/platform/storage/types';
 import { mendCollections } from './collections';
 import { editsBetween, isTree, type Tree } from './edits';

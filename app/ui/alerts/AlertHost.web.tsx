@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
-import { alertQueue } from '@/platform/alertQueue';
+import { alertQueue } from '@/platform/alerts/alertQueue';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { ModalLayer, Overlay } from '@/app/ui/overlay';
 import { Typography, useTheme } from '@/app/ui/theme';

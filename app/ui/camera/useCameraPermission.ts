@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { alertAsync } from '@/platform/alertAsync';
-import { openAppSettings } from '@/platform/appSettings';
-import { reportError } from '@/platform/errors';
+import { alertAsync } from '@/platform/alerts/alertAsync';
+import { openAppSettings } from '@/platform/device/appSettings';
+import { reportError } from '@/platform/errors/errors';
 import { PresentationQueue } from '../presentation/PresentationQueue';
 import { cameraPermissionState } from './cameraPermissionState';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { setStringAsync } from 'expo-clipboard';
 import { type StyleProp, type ViewStyle } from 'react-native';
 import { INSTALL_ID } from '@/framework/shared';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alerts/alert';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { DevRowButton } from './DevRowButton';
 import { DevRowButtonsGroup } from './DevRowButtonsGroup';

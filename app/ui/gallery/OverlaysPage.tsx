@@ -1,5 +1,5 @@
 import { use, useRef } from 'react';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alerts/alert';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
 import { Icons } from '@/app/ui/icons';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TEXT_START } from '@/platform/textStart';
+import { TEXT_START } from '@/platform/device/textStart';
 import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';

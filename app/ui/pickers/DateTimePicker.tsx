@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
-import { getDeviceSettings } from '@/platform/deviceSettings';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/useFormatDate';

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 
 export interface PresentationTask<Result = void> {
   id: string;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/alerts/announce';
 import { Overlay } from '@/app/ui/overlay';
 import { Toast } from './Toast';
 import { ToastContext, type ToastPayload } from './ToastContext';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { getDeviceSettings } from '@/platform/deviceSettings';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';

@@ -13,7 +13,7 @@ import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { share } from '@/framework/shared';
-import { notificationScheduler } from '@/platform/notifications';
+import { notificationScheduler } from '@/platform/notifications/notifications';
 import { useReminders } from './useReminders';
 
 // Clocks go forward here in the night to Sunday, 29 March 2026.

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { PushService } from '@/framework/push/PushService';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 
 /** Makes the push service know this install by its id. */
 export function usePushIdentity(): void {

@@ -1,9 +1,9 @@
 import { i18n } from '@/framework/i18n/i18n';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { alertAsync } from '@/platform/alertAsync';
-import { openAppSettings } from '@/platform/appSettings';
+import { alertAsync } from '@/platform/alerts/alertAsync';
+import { openAppSettings } from '@/platform/device/appSettings';
 import { isInForeground, nextForeground } from '@/platform/foreground';
-import { speechRecognition } from '@/platform/speechRecognition';
+import { speechRecognition } from '@/platform/speech/speechRecognition';
 import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
 
 const track = (step: 'Show' | 'Action', value?: 'Allow' | 'Deny') =>

@@ -1,5 +1,5 @@
-import { speechRecognition } from '@/platform/speechRecognition';
-import { type SpeechListener } from '@/platform/speechRecognition.types';
+import { speechRecognition } from '@/platform/speech/speechRecognition';
+import { type SpeechListener } from '@/platform/speech/speechRecognition.types';
 
 interface DictationListener extends Pick<SpeechListener, 'onLevel' | 'onProblem'> {
   /** All that was said so far. */

@@ -1,7 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { AnalyticsMealInputEntryAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { languagesForRecognizeSpeech } from '@/app/state/languages';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { Selectors } from '@/app/state/redux';
 import { store, useAppSelector } from '@/app/state/store';
 import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { useAppState } from '@/framework/utils/useAppState';
-import { showAlert } from '@/platform/alert';
-import { reportError } from '@/platform/errors';
-import { speechRecognition } from '@/platform/speechRecognition';
-import { type SpeechProblem } from '@/platform/speechRecognition.types';
+import { showAlert } from '@/platform/alerts/alert';
+import { reportError } from '@/platform/errors/errors';
+import { speechRecognition } from '@/platform/speech/speechRecognition';
+import { type SpeechProblem } from '@/platform/speech/speechRecognition.types';
 import { askForMicrophone, explainMicrophone } from './askForMicrophone';
 import { dictate, type Dictation } from './dictate';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { withTiming } from 'react-native-reanimated';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alerts/alert';
 import { foldUp, type RowMotion } from '@/app/ui/swipeRow';
 
 /** Lets the swiped row leave the window before the question comes. */

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { openAppSettings } from '@/platform/appSettings';
+import { openAppSettings } from '@/platform/device/appSettings';
 
 interface CameraNoticeProps {
   /** What the person can do about it. */

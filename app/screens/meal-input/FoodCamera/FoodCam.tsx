@@ -6,7 +6,7 @@ import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { Camera } from '@/platform/camera/Camera';
 import { type FlashMode } from '@/platform/camera/types';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
 import { CameraHint } from './CameraHint';

@@ -1,6 +1,6 @@
 import { type TFunction } from 'i18next';
-import { showAlert } from '@/platform/alert';
-import { reportError } from '@/platform/errors';
+import { showAlert } from '@/platform/alerts/alert';
+import { reportError } from '@/platform/errors/errors';
 
 /** The camera was closed while it took the photo: nobody waits for it any more. */
 const HARMLESS = ['Camera is closed', 'Camera unmounted', 'Failed to submit capture request'];

@@ -1,5 +1,5 @@
 import { type ScrollViewProps, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '@/platform/direction';
+import { isRightToLeft } from '@/platform/device/direction';
 
 /** Phones count from the left edge, also where the row begins at the right. */
 export const toScrollX = (offset: number, maxOffset: number) =>

@@ -1,5 +1,5 @@
 import { type ScrollViewProps, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '@/platform/direction';
+import { isRightToLeft } from '@/platform/device/direction';
 
 /** Browsers count from where the row begins, and below zero towards the left. */
 export const toScrollX = (offset: number) => (isRightToLeft ? -offset : offset);

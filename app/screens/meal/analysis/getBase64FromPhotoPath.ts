@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { getResizedPhotoDimensions } from '@/framework/photos/getResizedPhotoDimensions';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { photoFiles } from '@/platform/photos/photoFiles';
 import { toPath } from '@/platform/photos/photoPaths';
 import { getPhotoSource } from '@/platform/photos/photoSource';

@@ -1,5 +1,5 @@
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { reportError } from '@/platform/errors';
+import { reportError } from '@/platform/errors/errors';
 import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
 import { type MealDietaryTag } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { getDeviceSettings } from '@/platform/deviceSettings';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';

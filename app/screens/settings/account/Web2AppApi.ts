@@ -1,5 +1,5 @@
 import { Auth } from '@/framework/auth/Auth';
-import { type Session } from '@/platform/authClient';
+import { type Session } from '@/platform/signIn/authClient';
 import { settings } from '@/platform/settings';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';

@@ -1,8 +1,8 @@
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { i18n } from '@/framework/i18n/i18n';
-import { showAlert } from '@/platform/alert';
-import { getHealthStoreStatus } from '@/platform/healthStore';
+import { showAlert } from '@/platform/alerts/alert';
+import { getHealthStoreStatus } from '@/platform/health/healthStore';
 import { isIOS } from '@/platform/os';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';

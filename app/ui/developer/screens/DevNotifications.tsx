@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { Notifications } from '@/framework/notifications/Notifications';
-import { type TriggerNotification } from '@/platform/notifications.types';
+import { type TriggerNotification } from '@/platform/notifications/notifications.types';
 import { PBSegmentedControl } from '@/app/ui/controls';
 import { type DevRow, DevRows } from './DevRows';
 import { DevScreen } from './DevScreen';

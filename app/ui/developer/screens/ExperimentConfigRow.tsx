@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ABTesting } from '@/framework/experiments/ABTesting';
 import { type ExperimentConfig } from '@/framework/experiments/types';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/alerts/alert';
 import { isIOS } from '@/platform/os';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';

@@ -1,5 +1,5 @@
 import { type PostHog } from 'posthog-react-native';
-import { loadClient } from './loadClient';
+import { loadClient } from '@/platform/loadClient';
 import { posthogStorage } from './posthogStorage';
 
 type Properties = Parameters<PostHog['register']>[0];

@@ -1,6 +1,6 @@
 import { type RemoteConfigClient, type RemoteConfigValue } from './remoteConfig.types';
-import { settings } from './settings';
-import { testHooks } from './testHooks';
+import { settings } from '@/platform/settings';
+import { testHooks } from '@/platform/testHooks';
 
 let defaults: Record<string, string> = {};
 let status: string | undefined;

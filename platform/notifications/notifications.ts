@@ -7,7 +7,7 @@ import {
   type PressedNotification,
   type TriggerNotification,
 } from './notifications.types';
-import { isIOS } from './os';
+import { isIOS } from '@/platform/os';
 
 const HOUR_SECONDS = 3600;
 const PERIOD_MS = { hourly: 3_600_000, daily: 86_400_000, weekly: 604_800_000 };

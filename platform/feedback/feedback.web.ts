@@ -1,6 +1,6 @@
 import { type FeedbackFacilities } from './feedback.types';
-import { openLink } from './links';
-import { storePages } from './storePages';
+import { openLink } from '@/platform/launch/links';
+import { storePages } from '@/platform/appStore/storePages';
 
 export const feedbackFacilities: FeedbackFacilities = {
   /** A page can't tell whether a mail app would answer, so it counts as missing. */

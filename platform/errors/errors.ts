@@ -1,7 +1,7 @@
 import Bugsnag from '@bugsnag/expo';
 import { type ErrorDetails, type ErrorSeverity, recordError } from './errorReports';
 import { redact, redactFields } from './redact';
-import { settings } from './settings';
+import { settings } from '@/platform/settings';
 
 export { type ErrorSeverity } from './errorReports';
 

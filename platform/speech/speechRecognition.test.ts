@@ -9,7 +9,7 @@ const phone = vi.hoisted(() => ({
   listeners: [] as { name: string; hear: Hear }[],
 }));
 
-vi.mock('./os', () => ({ isAndroid: () => phone.system === 'android' }));
+vi.mock('@/platform/os', () => ({ isAndroid: () => phone.system === 'android' }));
 vi.mock('expo-speech-recognition', () => ({
   RecognizerIntentExtraLanguageModel: {},
   ExpoSpeechRecognitionModule: {

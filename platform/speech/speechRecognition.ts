@@ -3,7 +3,7 @@ import {
   ExpoSpeechRecognitionModule as recogniser,
   RecognizerIntentExtraLanguageModel,
 } from 'expo-speech-recognition';
-import { isAndroid } from './os';
+import { isAndroid } from '@/platform/os';
 import { type SpeechProblem, type SpeechRecognition } from './speechRecognition.types';
 
 const LEVEL_SCALE = 6.4;

@@ -1,5 +1,5 @@
 import { type Types } from '@amplitude/analytics-react-native';
-import { loadClient } from './loadClient';
+import { loadClient } from '@/platform/loadClient';
 
 export interface AmplitudeClient {
   track(name: string, properties: object, options: object): void;

@@ -6,10 +6,10 @@ import {
   AESSealedData,
 } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { reportError } from './errors';
-import { fromHex, toHex } from './hex';
+import { reportError } from '@/platform/errors/errors';
+import { fromHex, toHex } from '@/platform/random/hex';
 import { type SessionStorage } from './sessionStorage.types';
-import { openLineStorage } from './storage/storage';
+import { openLineStorage } from '@/platform/storage/storage';
 
 const FOLDER = 'sessions';
 const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: keychainAccessible } = SecureStore;

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
-import { ISO2_BY_ISO3 } from './countryCodes';
-import { getDeviceRegion } from './deviceRegion';
-import { isIOS } from './os';
+import { ISO2_BY_ISO3 } from '@/platform/device/countryCodes';
+import { getDeviceRegion } from '@/platform/device/deviceRegion';
+import { isIOS } from '@/platform/os';
 import { type StoreInfoModule } from './storeInfo.types';
 
 /** Where a build can't ask the store, the region that the phone is set to stands in. */

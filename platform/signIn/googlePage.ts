@@ -1,4 +1,4 @@
-import { createSecret } from './nonce';
+import { createSecret } from '@/platform/random/nonce';
 import { type GoogleLoginOptions, SignInCancelledError } from './socialSignIn.types';
 
 const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth';

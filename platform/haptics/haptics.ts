@@ -3,7 +3,7 @@ import * as Haptics from 'expo-haptics';
 import { Vibration } from 'react-native';
 import { createHapticModule } from './hapticPlayer';
 import { type HapticEvent, type HapticModule } from './haptics.types';
-import { isAndroid } from './os';
+import { isAndroid } from '@/platform/os';
 
 const TAP_EVERY_MS = 60;
 

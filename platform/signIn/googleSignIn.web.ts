@@ -1,5 +1,5 @@
 import { openGooglePage } from './googlePage';
-import { settings } from './settings';
+import { settings } from '@/platform/settings';
 import { type GoogleLoginOptions } from './socialSignIn.types';
 
 // Google sends its window back to this page, which hands the answer to the one that asked.

@@ -1,5 +1,5 @@
 import { compareVersions } from './compareVersions';
-import { isIOS } from './os';
+import { isIOS } from '@/platform/os';
 import { storePages } from './storePages';
 import { type StoreVersionCheck, type StoreVersionRequest } from './storeVersion.types';
 

@@ -1,9 +1,9 @@
 import * as MailComposer from 'expo-mail-composer';
 import * as StoreReview from 'expo-store-review';
 import { type FeedbackFacilities } from './feedback.types';
-import { canOpenLink, openLink } from './links';
-import { isIOS } from './os';
-import { storePages } from './storePages';
+import { canOpenLink, openLink } from '@/platform/launch/links';
+import { isIOS } from '@/platform/os';
+import { storePages } from '@/platform/appStore/storePages';
 
 export const feedbackFacilities: FeedbackFacilities = {
   async composeMail({ recipient, subject, body }) {

@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
-import { reportError } from './errors';
-import { isAndroid } from './os';
+import { reportError } from '@/platform/errors/errors';
+import { isAndroid } from '@/platform/os';
 
 interface DataAvailabilityChecker {
   isDeviceDataAccessible(): Promise<boolean>;

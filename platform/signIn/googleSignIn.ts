@@ -1,9 +1,9 @@
 import { applicationId } from 'expo-application';
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
 import { openGooglePage } from './googlePage';
-import { createSecret } from './nonce';
-import { isIOS } from './os';
-import { settings } from './settings';
+import { createSecret } from '@/platform/random/nonce';
+import { isIOS } from '@/platform/os';
+import { settings } from '@/platform/settings';
 import { type GoogleLoginOptions } from './socialSignIn.types';
 
 const TOKEN_ENDPOINT = 'https://oauth2.googleapis.com/token';

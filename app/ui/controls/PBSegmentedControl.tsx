@@ -1,4 +1,12 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -14,6 +22,7 @@ interface PBSegmentedControlProps {
   onSelectionChange: (index: number) => void;
   borderRadius?: { container?: number; selection?: number };
   colors?: { container?: string; selection?: string; selectedText?: string; text?: string };
+  titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,6 +37,7 @@ export function PBSegmentedControl({
   onSelectionChange,
   borderRadius = {},
   colors = {},
+  titleStyle,
   style,
 }: PBSegmentedControlProps) {
   const { C2, C3, C6, C12 } = useTheme();
@@ -70,7 +80,7 @@ export function PBSegmentedControl({
             <HitArea hitSlop={REACH} />
             <Text
               numberOfLines={1}
-              style={[styles.title, { color: isSelected ? selectedText : text }]}
+              style={[styles.title, titleStyle, { color: isSelected ? selectedText : text }]}
             >
               {item}
             </Text>
@@ -85,6 +95,12 @@ const styles = StyleSheet.create({
   control: { flexDirection: 'row', alignSelf: 'stretch', padding: 2 },
   highlightPlace: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: 2 },
   highlight: { flexGrow: 1 },
-  cell: { flexGrow: 1, flexBasis: 0, paddingVertical: 4, paddingHorizontal: 16 },
+  cell: {
+    flexGrow: 1,
+    flexBasis: 0,
+    justifyContent: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+  },
   title: { ...PBTypography.Subheadline15Semibold, textAlign: 'center' },
 });

@@ -4,3 +4,4 @@ export { PBIcons } from './PBIcons';
 export { PBNavBar } from './PBNavBar';
 export { PBSegmentedControl } from './PBSegmentedControl';
 export { PBToggleButton } from './PBToggleButton';
+export { SegmentedControl } from './SegmentedControl';

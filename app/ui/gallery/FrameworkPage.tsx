@@ -5,6 +5,7 @@ import {
   PBNavBar,
   PBSegmentedControl,
   PBToggleButton,
+  SegmentedControl,
 } from '@/app/ui/controls';
 import { DevButtons } from '@/app/ui/developer/DevButtons';
 import { SelectionGroup } from '@/app/ui/selection';
@@ -21,6 +22,7 @@ export function FrameworkPage() {
       <GallerySection title="PBNavBar, PBSegmentedControl, PBToggleButton">
         <PBNavBar title="Title" />
         <PBSegmentedControl items={TABS} selectedIndex={tab} onSelectionChange={setTab} />
+        <SegmentedControl items={TABS} onSelectionChange={setTab} />
         <SelectionGroup
           singleSelection
           itemsDistribution="row"

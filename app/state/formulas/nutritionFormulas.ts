@@ -78,13 +78,17 @@ export interface Macronutrients {
   fat: number;
 }
 
+/** How the diet divides up the day's energy. */
+export const getDietShares = (dietType: DietType, customShares: DietShares = BALANCED) =>
+  dietType === DietType.custom ? customShares : (DIET_SHARES[dietType] ?? BALANCED);
+
 /** Whole grams of each that make up the energy in the diet's shares. */
 export function getMacronutrients(
   dietType: DietType,
   kcal: number,
-  customShares: DietShares = BALANCED,
+  customShares?: DietShares,
 ): Macronutrients {
-  const shares = dietType === DietType.custom ? customShares : (DIET_SHARES[dietType] ?? BALANCED);
+  const shares = getDietShares(dietType, customShares);
   return {
     carbs: Math.round((kcal * shares.c) / KCAL_PER_GRAM.carbs),
     protein: Math.round((kcal * shares.p) / KCAL_PER_GRAM.protein),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readNumberText } from './numberText';
+import { readDigits, readNumberText } from './numberText';
 
 test.each([
   ['', true, ''],
@@ -20,4 +20,14 @@ test.each([
   ['۹۰', false, '90'],
 ])('typing %j, with decimals: %j, leaves %j', (typed, decimalAllowed, text) => {
   expect(readNumberText(typed, decimalAllowed)).toBe(text);
+});
+
+test.each([
+  ['2 100', '2100'],
+  ['٢٬١٠٠', '2100'],
+  ['2,100 kcal', '2100'],
+  ['21005', '2100'],
+  ['-0', '0'],
+])('pasting %j where four digits fit leaves %j', (pasted, digits) => {
+  expect(readDigits(pasted, 4)).toBe(digits);
 });

@@ -14,3 +14,7 @@ export function readNumberText(typed: string, decimalAllowed: boolean): string |
   const isTaken = text === '' || (decimalAllowed ? ONE_DECIMAL : WHOLE).test(text);
   return isTaken ? text : undefined;
 }
+
+/** The digits alone of what was typed or pasted, as many as fit. */
+export const readDigits = (typed: string, maxLength: number): string =>
+  toPlainDigits(typed).replace(/\D/g, '').slice(0, maxLength);

@@ -1,0 +1,104 @@
+import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
+import { type DietShares } from '@/app/state/userProperties/types';
+import {
+  gramsToPercent,
+  KCAL_PER_GRAM,
+  MACRO_KEYS,
+  type MacroKey,
+  MIN_GRAMS,
+  percentToGrams,
+} from './macroUnits';
+
+/** The day's energy while it is being divided up. */
+export interface MacroSplit {
+  /** Kilocalories. It follows the grams that are turned, and never the percentages. */
+  goal: number;
+  grams: Macronutrients;
+  /** What the person has turned last; an untouched split is saved as it was. */
+  turned?: 'percents' | 'grams';
+}
+
+const mapMacros = (toValue: (key: MacroKey) => number): Macronutrients => ({
+  carbs: toValue('carbs'),
+  protein: toValue('protein'),
+  fat: toValue('fat'),
+});
+
+const sum = (values: Macronutrients) => MACRO_KEYS.reduce((total, key) => total + values[key], 0);
+
+const toEnergy = (grams: Macronutrients) => mapMacros(key => grams[key] * KCAL_PER_GRAM[key]);
+
+const MIN_ENERGY = toEnergy(MIN_GRAMS);
+
+/** What the other two leave of the goal at most, in grams. */
+export const getMaxGrams = (goal: number): Macronutrients =>
+  mapMacros(key =>
+    Math.max(
+      MIN_GRAMS[key],
+      Math.floor((goal - sum(MIN_ENERGY) + MIN_ENERGY[key]) / KCAL_PER_GRAM[key]),
+    ),
+  );
+
+/** The same in percent, with the least that each may have. */
+export function getPercentRange(goal: number, key: MacroKey): [from: number, to: number] {
+  const min = mapMacros(other => gramsToPercent(MIN_GRAMS[other], other, goal));
+  return [min[key], Math.max(min[key], 100 - sum(min) + min[key])];
+}
+
+/** A stored split that has become too small or too large is brought into its bounds. */
+export function openSplit(goal: number, stored: Macronutrients): MacroSplit {
+  const max = getMaxGrams(goal);
+  const grams = mapMacros(key => Math.min(Math.max(stored[key], MIN_GRAMS[key]), max[key]));
+  const isKept = MACRO_KEYS.every(key => grams[key] === stored[key]);
+  return { goal, grams, turned: isKept ? undefined : 'percents' };
+}
+
+export const getPercents = ({ goal, grams }: MacroSplit): Macronutrients =>
+  mapMacros(key => gramsToPercent(grams[key], key, goal));
+
+/** How much of the goal is given out; rounded percentages of a whole needn't add up to 100. */
+export function getTotalPercent(split: MacroSplit): number {
+  if (!split.turned) return 100;
+  return split.turned === 'percents'
+    ? sum(getPercents(split))
+    : Math.round((sum(toEnergy(split.grams)) / split.goal) * 100);
+}
+
+/** The goal that the split leads to. */
+export const getTotalKcal = ({ goal, grams, turned }: MacroSplit): number =>
+  turned === 'grams' ? sum(toEnergy(grams)) : goal;
+
+export function turnPercent(split: MacroSplit, key: MacroKey, percent: number): MacroSplit {
+  const grams = { ...split.grams, [key]: percentToGrams(percent, key, split.goal) };
+  return { ...split, grams, turned: 'percents' };
+}
+
+/** The goal stays when the new one would be too low for the person's health. */
+function withGrams({ goal }: MacroSplit, grams: Macronutrients, minKcal: number): MacroSplit {
+  const total = sum(toEnergy(grams));
+  return { goal: total > minKcal ? total : goal, grams, turned: 'grams' };
+}
+
+export const turnGrams = (split: MacroSplit, key: MacroKey, grams: number, minKcal: number) =>
+  withGrams(split, { ...split.grams, [key]: grams }, minKcal);
+
+/** Percentages that don't make a whole become a new goal when they are looked at as grams. */
+export function switchToGrams(split: MacroSplit, minKcal: number): MacroSplit {
+  if (split.turned !== 'percents' || getTotalPercent(split) === 100) return split;
+  const percents = getPercents(split);
+  const grams = mapMacros(key => percentToGrams(percents[key], key, split.goal));
+  return withGrams(split, grams, minKcal);
+}
+
+/** The shares to store, so that they lead to the same grams again. */
+export function getShares(split: MacroSplit, stored: DietShares): DietShares {
+  if (!split.turned) return stored;
+  const percents = getPercents(split);
+  const energy = toEnergy(split.grams);
+  const { carbs, protein, fat } = mapMacros(key =>
+    split.turned === 'grams' || split.grams[key] === MIN_GRAMS[key]
+      ? energy[key] / split.goal
+      : percents[key] / 100,
+  );
+  return { c: carbs, p: protein, f: fat };
+}

@@ -12,8 +12,16 @@ export const Pictures = {
     turtle: require('./animations/turtle.webp') as number,
   },
   fasting: {
+    cupSmall: require('./fasting/cupSmall.webp') as number,
     fire: require('./fasting/fire.webp') as number,
+    halfFire: require('./fasting/halfFire.webp') as number,
+    noNotifications: require('./fasting/noNotifications.webp') as number,
     resultBackground: require('./fasting/resultBackground.webp') as number,
+    sandwich: require('./fasting/sandwich.webp') as number,
+    thumbDownMiddle: require('./fasting/thumbDownMiddle.webp') as number,
+    thumbDownSmall: require('./fasting/thumbDownSmall.webp') as number,
+    thumbUpSmall: require('./fasting/thumbUpSmall.webp') as number,
+    wtf: require('./fasting/wtf.webp') as number,
   },
   foods: {
     avocado: require('./foods/avocado.webp') as number,

@@ -1,5 +1,6 @@
 /** The pictures of onboarding, weight, fasting, stories and yoga. */
 
+import { emoji } from './emoji.mjs';
 import {
   ball,
   blurred,
@@ -537,6 +538,33 @@ photo('bad3', ...shot('person-standing', 132, 80, 84, 0, 5));
 // Fasting
 
 add('fasting/fire.webp', [48, 48], 72, thing('fire', 24, 23, 42));
+/** The pictures of questions in a sheet: 104 points square, in a pool of light. */
+const question = (name, light, ...content) =>
+  add(`fasting/${name}.webp`, [208, 208], 312, glow(104, 104, 104, light), ...content);
+question('sandwich', '#DFF5DC', thing('sandwich', 104, 108, 146), sparkle(176, 50, 11));
+question('wtf', '#E6E0FF', thing('face-with-raised-eyebrow', 104, 104, 138));
+question('thumbDownMiddle', '#DDEBFF', thing('thumbs-down', 104, 106, 146));
+question('halfFire', '#FFE0CC', fireBurningTo(0.5));
+/** A flame that is lit up to a share of its height; the rest is still to burn. */
+function fireBurningTo(share) {
+  const [top, high] = [38, 136];
+  const edge = top + high * (1 - share);
+  const wave = `V${edge}Q156 ${edge - 20} 104 ${edge}T0 ${edge}Z`;
+  const flame = emoji('fire', 104, 104, 150);
+  const pale = `<filter id="pale"><feColorMatrix values="0.22 0.42 0.1 0 0.4 0.22 0.42 0.1 0 0.39 0.22 0.42 0.1 0 0.45 0 0 0 1 0"/></filter>`;
+  return shadowed(
+    `${pale}<g filter="url(#pale)">${flame}</g>${clipped(`M0 208H208${wave}`, flame)}`,
+    { y: 7, blur: 6, opacity: 0.26 },
+  );
+}
+for (const [name, what] of Object.entries({
+  thumbDownSmall: 'thumbs-down',
+  thumbUpSmall: 'thumbs-up',
+  cupSmall: 'trophy',
+  noNotifications: 'bell-with-slash',
+})) {
+  add(`fasting/${name}.webp`, [48, 48], 144, thing(what, 24, 23, 42));
+}
 add(
   'fasting/resultBackground.webp',
   [375, 812],

@@ -8,7 +8,7 @@ export function useBaseModalStyles() {
 
   return StyleSheet.create({
     content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: bottom + 12 },
-    image: { marginTop: 26, marginBottom: -2 },
+    image: { width: 104, height: 104, marginTop: 26, marginBottom: -2 },
     title: {
       ...Typography.Title22Bold,
       color: theme.C3,

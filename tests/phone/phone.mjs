@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 import { filesOn } from './files.mjs';
 import { requestsBy } from './requests.mjs';
-import { makeViews } from './views.mjs';
+import { makeViews, NATIVE } from './views.mjs';
 
 const CONSTANTS = {
   android: { PlatformConstants: { Version: 35, Release: '15', Model: 'Phone' } },
@@ -132,8 +132,10 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
     ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
     ...{ queueMicrotask, performance, TextEncoder },
     // Animations run in the app's own code: the phone's second engine isn't there.
-    process: { env: { JEST_WORKER_ID: '1' } },
-    __workletsModuleProxy: forEveryName(() => () => ({})),
+    jest: {},
+    // Their references to views, which phones know by other means.
+    __customSerializationRegistry: [{ determine: value => '__nativeTag' in value, pack: () => 0 }],
+    __workletsModuleProxy: forEveryName(() => () => ({ ...NATIVE })),
     __reanimatedModuleProxy: forEveryName(() => () => undefined),
     _getAnimationTimestamp: () => performance.now(),
     requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16),

@@ -1,6 +1,12 @@
 let lastId = 0;
 
-const make = (id, view, root, props, handle) => ({ id, view, props, handle, children: [] });
+/** Worklets know by it what belongs to the native side, and don't look into it. */
+export const NATIVE = { REANIMATED_MAGIC_KEY: true };
+
+const make = (id, view, root, props, handle) => ({
+  ...NATIVE,
+  ...{ id, view, props, handle, children: [] },
+});
 const withProps = (node, props) => ({ ...node, props: { ...node.props, ...props } });
 
 /** What a phone draws: a tree of views that React hands over, and the touches that it gets back. */

@@ -1,3 +1,7 @@
+import { resolve } from 'node:path';
 import { defineConfig } from 'vitest/config';
 
-export default defineConfig({ test: { include: ['tests/phone/*.test.mjs'], testTimeout: 60_000 } });
+export default defineConfig({
+  resolve: { alias: [{ find: /^@\//, replacement: `${resolve('.')}/` }] },
+  test: { include: ['tests/phone/*.test.mjs'], testTimeout: 60_000 },
+});

@@ -4,7 +4,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 const RADIUS = 20;
 
 export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
-  const { C3 } = useTheme();
+  const { C3, C10 } = useTheme();
   const textAlign = hasEmoji ? 'auto' : 'center';
 
   return StyleSheet.create({
@@ -23,6 +23,7 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     bold: Typography.Callout16Semibold,
     light: { color: C3 },
     description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.56 },
+    label: { ...Typography.Rounded20Semibold, color: C10, marginStart: 8 },
     checkmark: { marginStart: -24, marginVertical: -2 },
   });
 }

@@ -1,4 +1,11 @@
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
@@ -15,7 +22,10 @@ export interface ToggleButtonData {
   title: string;
   description?: string;
   emoji?: string;
+  /** A short text at the end. */
+  label?: string;
   withCheckmark?: boolean;
+  accessibilityHint?: string;
 }
 
 interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, ToggleButtonData>> {
@@ -26,12 +36,13 @@ interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, Toggl
   animateBackgroundColor?: boolean;
   animateTextColor?: boolean;
   borderColor?: ColorPair;
+  emojiStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A large tile to choose, as an item of a selection. */
 export function ToggleButton<Item>({
-  data: { title, description, emoji, withCheckmark = false },
+  data: { title, description, emoji, label, withCheckmark = false, accessibilityHint },
   item,
   onPress,
   selected = false,
@@ -40,6 +51,7 @@ export function ToggleButton<Item>({
   animateBackgroundColor = true,
   animateTextColor = true,
   borderColor,
+  emojiStyle,
   style,
 }: ToggleButtonProps<Item>) {
   const { C1, C3, C9, C13 } = useTheme();
@@ -62,7 +74,8 @@ export function ToggleButton<Item>({
       <Animated.View style={[styles.background, backgroundStyle]} />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${withoutTags(title)}, ${description ?? ''}`}
+        accessibilityLabel={withoutTags([title, description, label].filter(Boolean).join(', '))}
+        accessibilityHint={accessibilityHint}
         accessibilityState={{ selected, disabled }}
         aria-pressed={selected}
         disabled={disabled}
@@ -70,7 +83,7 @@ export function ToggleButton<Item>({
         onPress={handlePress}
         style={styles.row}
       >
-        {emoji && <Text style={styles.emoji}>{emoji}</Text>}
+        {emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
           <Animated.Text style={[styles.title, textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
@@ -79,6 +92,7 @@ export function ToggleButton<Item>({
             <Animated.Text style={[styles.description, textStyle]}>{description}</Animated.Text>
           )}
         </View>
+        {label && <Text style={styles.label}>{label}</Text>}
         {withCheckmark && selected && (
           <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.checkmark}>
             <Icons.px24.Checkmark fill={C9} />

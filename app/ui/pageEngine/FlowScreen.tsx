@@ -1,0 +1,121 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { AnimatedRerender } from '@/app/ui/transitions/AnimatedRerender';
+import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
+import { FLOW_BAR_HEIGHT } from './FlowPage';
+import { type OnboardingEngine } from './useOnboardingEngine';
+
+interface FlowScreenProps<Answers extends object> {
+  engine: OnboardingEngine<Answers>;
+  /** In place of the pages' own titles. */
+  title?: string;
+  /** At the bar's end, in place of the control that skips a page. */
+  end?: ReactNode;
+  buttonStyle?: StyleProp<ViewStyle>;
+  /** Lies over the page, under the controls. */
+  children?: ReactNode;
+}
+
+/** Draws a flow: its current page, the bar above and the button below. */
+export function FlowScreen<Answers extends object>({
+  engine,
+  title,
+  end,
+  buttonStyle,
+  children,
+}: FlowScreenProps<Answers>) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C7, C18 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { bottomButton, currentPage, pagesHistory } = engine;
+  const isLight = currentPage?.statusBarStyle === 'light-content';
+  const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
+
+  return (
+    <View style={[styles.screen, { backgroundColor: C1 }]}>
+      <StatusBar style={isLight ? 'light' : 'dark'} animated />
+      <AnimatedRerender
+        keyExtractor="flow-page"
+        data={pagesHistory}
+        selectedIndex={pagesHistory.length - 1}
+        renderItem={() =>
+          currentPage && (
+            <currentPage.Component
+              {...engine.pageProps}
+              {...currentPage.getComponentProps?.(engine.pageProps.onboardingData, t)}
+            />
+          )
+        }
+        style={styles.page}
+      />
+      {children}
+      <View pointerEvents="box-none" style={[styles.bar, { top }]}>
+        {engine.canGoBack && (
+          <Animated.View entering={FadeIn}>
+            <IconButton
+              Icon={Icons.px24.ArrowLeftRounded}
+              accessibilityLabel={t('accessibility.closeButtonLabel')}
+              fillColor={isLight ? C2 : C3}
+              onPress={engine.prevPage}
+            />
+          </Animated.View>
+        )}
+        <View pointerEvents="none" style={styles.title}>
+          {barTitle && (
+            <Text numberOfLines={1} style={[styles.titleText, { color: C18 }]}>
+              {barTitle}
+            </Text>
+          )}
+        </View>
+        {end}
+        {!end && currentPage?.canSkip && (
+          <Animated.View entering={FadeIn}>
+            <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
+              <HitArea hitSlop={16} />
+              <Text style={[styles.skip, { color: isLight ? C2 : C7 }]}>
+                {t(currentPage.skipTextKey ?? 'onboarding.skip')}
+              </Text>
+            </Pressable>
+          </Animated.View>
+        )}
+      </View>
+      <FadeInOut
+        isVisible={bottomButton.visible}
+        style={[styles.button, { bottom: bottom + 16 }, buttonStyle]}
+      >
+        <ActionButton
+          title={bottomButton.title}
+          disabled={bottomButton.disabled}
+          variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}
+          accessibilityHint={t('accessibility.onboardingContinueButtonHint')}
+          onPress={bottomButton.onPress}
+        />
+      </FadeInOut>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  page: { flex: 1 },
+  bar: {
+    position: 'absolute',
+    start: 16,
+    end: 16,
+    height: FLOW_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { position: 'absolute', start: 54, end: 54, alignItems: 'center' },
+  titleText: { ...Typography.Body17Semibold, textTransform: 'capitalize' },
+  skip: Typography.Footnote13CapsSemibold,
+  button: { position: 'absolute', start: 16, end: 16 },
+});

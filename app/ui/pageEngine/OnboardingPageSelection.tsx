@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ABTesting } from '@/framework/experiments/ABTesting';
+import {
+  ExperimentId,
+  OnboardingAnswersPosition1414ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
+import { SelectionGroup } from '@/app/ui/selection';
+import { AnswerButton } from './AnswerButton';
+import { FlowPage } from './FlowPage';
+import { PageHeader } from './PageHeader';
+import { type PageProps } from './types';
+
+export enum OnboardingPageSelectionMode {
+  multiselect = 'multiselect',
+  singleSelect = 'singleSelect',
+}
+
+export interface AnswerItem {
+  /** What is stored. */
+  value: string | boolean;
+  title: string;
+  emoji?: string;
+  description?: string;
+  label?: string;
+}
+
+export interface OnboardingPageSelectionProps extends PageProps {
+  preTitle?: string;
+  title: string;
+  description?: string;
+  mode?: OnboardingPageSelectionMode;
+  items: AnswerItem[];
+  /** Answers of several that exclude all others. */
+  singleSelectionItems?: AnswerItem[];
+  /** Whether the answers may stand at the screen's bottom. */
+  canStandLow?: boolean;
+  onSelect?: (values: AnswerItem['value'][]) => void;
+}
+
+/** For a moment the chosen answer is seen before the next page comes. */
+const SEEN_MS = 300;
+
+const MOST_LOW_ANSWERS = 6;
+
+const areAnswersLow = () =>
+  ABTesting.getUserGroupForExperiment(ExperimentId.onboardingAnswersPosition1414) ===
+  OnboardingAnswersPosition1414ExperimentGroups.test;
+
+/** A question with its answers: a single one leads on by itself. */
+export function OnboardingPageSelection({
+  preTitle,
+  title,
+  description,
+  mode = OnboardingPageSelectionMode.multiselect,
+  items,
+  singleSelectionItems,
+  canStandLow = true,
+  onSelect,
+  pageKey,
+  dataKey = pageKey,
+  onboardingData,
+  updateOnboardingData,
+  nextPage,
+  analyticEvents,
+}: OnboardingPageSelectionProps) {
+  const { t } = useTranslation();
+  // The selection knows its items by identity, and the page's record makes new ones at each drawing.
+  const [data] = useState(items);
+  const [selected, setSelected] = useState(() => {
+    const stored = [(onboardingData as Record<string, unknown>)[dataKey]].flat();
+    return data.filter(({ value }) => stored.includes(value));
+  });
+  const [isAnswered, setAnswered] = useState(false);
+  const [isTestGroup] = useState(areAnswersLow);
+  const isSingle = mode === OnboardingPageSelectionMode.singleSelect;
+
+  const tellShown = useEffectEvent(() => analyticEvents.shown(pageKey));
+  useEffect(() => tellShown(), []);
+
+  function select(answers: AnswerItem[]) {
+    const values = answers.map(({ value }) => value);
+    setSelected(answers);
+    onSelect?.(values);
+    updateOnboardingData({ [dataKey]: isSingle ? values[0] : values });
+    if (!isSingle) return;
+    setAnswered(true);
+    analyticEvents.action(pageKey, values);
+    setTimeout(nextPage, SEEN_MS);
+  }
+
+  return (
+    <FlowPage
+      hasButton={!isSingle}
+      contentStyle={
+        isTestGroup && {
+          paddingTop: 40,
+          justifyContent:
+            canStandLow && data.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
+        }
+      }
+    >
+      <PageHeader preTitle={preTitle} title={title} description={description} />
+      <SelectionGroup
+        ItemComponent={AnswerButton}
+        data={data}
+        getItemData={item => ({
+          ...item,
+          withCheckmark: !isSingle,
+          accessibilityHint: t('accessibility.selectionItemHint'),
+        })}
+        selectedValues={selected}
+        onChangeSelection={select}
+        singleSelection={isSingle}
+        userCanUnselectItem={!isSingle}
+        singleSelectionItems={singleSelectionItems}
+        disabled={isAnswered}
+      />
+    </FlowPage>
+  );
+}

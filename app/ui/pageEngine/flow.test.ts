@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createFlow } from './flow';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+type Answers = { goal?: string; pace?: number };
+
+const NEXT: Record<string, string> = { goal: 'pace', pace: 'plan' };
+
+function start() {
+  const flow = createFlow<Answers>('goal', {});
+  const finish = vi.fn();
+  const here = () => flow.getState().pagesHistory.at(-1) ?? '';
+  const next = () => flow.advance(() => NEXT[here()], finish);
+  const { visit } = flow.getState();
+  return { flow, finish, here, next, nextFrom: (from = visit) => flow.fromVisit(from, next) };
+}
+
+test('two quick presses move one page', () => {
+  const { flow, here, next } = start();
+  next();
+  next();
+  expect(here()).toBe('pace');
+  expect(flow.goBack()).toBe(false);
+  vi.advanceTimersByTime(400);
+  expect(flow.goBack()).toBe(true);
+  expect(here()).toBe('goal');
+});
+
+test('the end hands over all answers, and ends once', () => {
+  const { flow, finish, here, next } = start();
+  flow.update({ goal: 'lose', pace: 1 });
+  flow.update({ pace: 0.5 });
+  for (const page of ['pace', 'plan', 'plan']) {
+    next();
+    expect(here()).toBe(page);
+    vi.advanceTimersByTime(400);
+  }
+  expect(finish.mock.calls).toEqual([[{ goal: 'lose', pace: 0.5 }]]);
+});
+
+test('a page that is answered at once leads on when moves count again', () => {
+  const { flow, here, next, nextFrom } = start();
+  next();
+  nextFrom(flow.getState().visit);
+  expect(here()).toBe('pace');
+  vi.advanceTimersByTime(400);
+  expect(here()).toBe('plan');
+});
+
+test('a page that was left leads nowhere', () => {
+  const { flow, here, next, nextFrom } = start();
+  next();
+  vi.advanceTimersByTime(400);
+  nextFrom();
+  expect(here()).toBe('pace');
+
+  const { visit } = flow.getState();
+  flow.goBack();
+  nextFrom(visit);
+  vi.advanceTimersByTime(400);
+  expect(here()).toBe('goal');
+});
+
+test('a button’s request runs once at a time, and not for the page after', async () => {
+  const { flow, here, next, nextFrom } = start();
+  let answer = () => {};
+  const ask = vi.fn(async () => {
+    await new Promise<void>(resolve => (answer = resolve));
+    nextFrom();
+  });
+  const first = flow.serve(ask);
+  void flow.serve(ask);
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  next();
+  answer();
+  await first;
+  vi.advanceTimersByTime(400);
+  expect(here()).toBe('pace');
+  void flow.serve(ask);
+  expect(ask).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,86 @@
+/** Within it only one move counts, so that a double tap doesn't pass two pages. */
+const LOCK_MS = 400;
+
+export interface FlowState<Answers extends object> {
+  pagesHistory: readonly string[];
+  answers: Answers;
+  /** Another number after each move. */
+  visit: number;
+}
+
+export type Flow<Answers extends object> = ReturnType<typeof createFlow<Answers>>;
+
+/** Where somebody is in a flow of pages, and what they have answered. */
+export function createFlow<Answers extends object>(startKey: string, startAnswers: Answers) {
+  let state: FlowState<Answers> = { pagesHistory: [startKey], answers: startAnswers, visit: 0 };
+  let isLocked = false;
+  let whenFree: (() => void) | undefined;
+  let busyVisit: number | undefined;
+  const listeners = new Set<() => void>();
+
+  function set(change: Partial<FlowState<Answers>>) {
+    state = { ...state, ...change };
+    listeners.forEach(listener => listener());
+  }
+
+  function unlock() {
+    const act = whenFree;
+    isLocked = false;
+    whenFree = undefined;
+    act?.();
+  }
+
+  function move(pagesHistory: readonly string[]) {
+    isLocked = true;
+    setTimeout(unlock, LOCK_MS);
+    set({ pagesHistory, visit: state.visit + 1 });
+  }
+
+  /** Goes to the page that `getNextKey` names; at the end it calls `onFinish`. */
+  function advance(
+    getNextKey: (answers: Answers) => string | undefined,
+    onFinish: (answers: Answers) => void,
+  ) {
+    if (isLocked) return;
+    const key = getNextKey(state.answers);
+    move(key === undefined ? state.pagesHistory : [...state.pagesHistory, key]);
+    if (key === undefined) onFinish(state.answers);
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    update: (answers: Partial<Answers>) => set({ answers: { ...state.answers, ...answers } }),
+    advance,
+    /** Does what a page has asked for as soon as moves count again, unless the page was left. */
+    fromVisit(visit: number, act: () => void) {
+      const actIfThere = () => {
+        if (visit === state.visit) act();
+      };
+      if (isLocked) whenFree = actIfThere;
+      else actIfThere();
+    },
+    /** Starts what a page's button does, unless the press before it is still being served. */
+    async serve(press: () => unknown) {
+      const { visit } = state;
+      if (isLocked || busyVisit === visit) return;
+      busyVisit = visit;
+      try {
+        await press();
+      } finally {
+        if (busyVisit === visit) busyVisit = undefined;
+      }
+    },
+    /** Answers whether there was a page to go back to, and whether the move counted. */
+    goBack(): boolean {
+      if (isLocked || state.pagesHistory.length < 2) return false;
+      move(state.pagesHistory.slice(0, -1));
+      return true;
+    },
+  };
+}

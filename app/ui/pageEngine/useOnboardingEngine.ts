@@ -1,0 +1,92 @@
+import { useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { createFlow } from './flow';
+import { type FlowEvents, type PageMap, type PageProps } from './types';
+import { useSystemBack } from './useSystemBack';
+
+interface EngineOptions<Answers extends object> {
+  /** Taken once. */
+  initialData: Answers;
+  initialPageKey: string;
+  pages: PageMap<Answers>;
+  onFinish: (answers: Answers) => void;
+  analyticEvents: FlowEvents;
+}
+
+export type OnboardingEngine<Answers extends object> = ReturnType<
+  typeof useOnboardingEngine<Answers>
+>;
+
+const toValues = (answer: unknown): string[] | undefined =>
+  answer === undefined || answer === null ? undefined : [answer].flat().map(String);
+
+/** Leads somebody through a flow of pages, in the order that the pages' records give. */
+export function useOnboardingEngine<Answers extends object>({
+  initialData,
+  initialPageKey,
+  pages,
+  onFinish,
+  analyticEvents,
+}: EngineOptions<Answers>) {
+  const { t } = useTranslation();
+  const [flow] = useState(() => createFlow(initialPageKey, initialData));
+  const { pagesHistory, answers, visit } = useSyncExternalStore(
+    flow.subscribe,
+    flow.getState,
+    flow.getState,
+  );
+  const pageKey = pagesHistory.at(-1) ?? initialPageKey;
+  const currentPage = pages[pageKey];
+  const button = currentPage?.bottomButton;
+  const canGoBack = pagesHistory.length > 1 && currentPage?.canGoBack !== false;
+
+  const nextPage = () => flow.advance(current => currentPage?.getNextPageKey?.(current), onFinish);
+
+  const prevPage = () => canGoBack && flow.goBack();
+
+  const pageProps: PageProps<Answers> = {
+    pageKey,
+    dataKey: currentPage?.dataKey,
+    onboardingData: answers,
+    updateOnboardingData: flow.update,
+    nextPage: () => flow.fromVisit(visit, nextPage),
+    analyticEvents,
+  };
+
+  function pressButton() {
+    const { answers: given } = flow.getState();
+    const answer = currentPage?.dataKey && given[currentPage.dataKey];
+    analyticEvents.action(pageKey, toValues(answer));
+    flow.serve(() =>
+      button?.onPress
+        ? button.onPress(pageProps.nextPage, given, flow.update, analyticEvents)
+        : nextPage(),
+    );
+  }
+
+  function skipPage() {
+    const { canSkip } = currentPage ?? {};
+    if (typeof canSkip === 'object') canSkip.onPress(flow.getState().answers, flow.update);
+    analyticEvents.action(pageKey, ['skip']);
+    nextPage();
+  }
+
+  useSystemBack(pagesHistory.length, prevPage);
+
+  return {
+    pagesHistory,
+    currentPage,
+    canGoBack,
+    /** What the current page is drawn with. */
+    pageProps,
+    nextPage,
+    prevPage,
+    skipPage,
+    bottomButton: {
+      visible: !!button,
+      disabled: button?.getIsButtonDisabled?.(answers) ?? false,
+      title: t(button?.titleKey ?? 'onboarding.next'),
+      onPress: pressButton,
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** The navigation library's own mark, which all pages of a flow share, and the page's number. */
+type PageEntry = { id?: string; flowPage?: number } | null;
+
+const readEntry = (state: unknown = history.state) => (state as PageEntry) ?? {};
+
+let isTravelling = false;
+
+/** Moves in the browser's history without anybody noticing. */
+function travel(steps: number) {
+  isTravelling = true;
+  function arrive(event: PopStateEvent) {
+    isTravelling = false;
+    event.stopImmediatePropagation();
+  }
+  window.addEventListener('popstate', arrive, { capture: true, once: true });
+  // The browser forgets the oldest entries of a long history, and stays where a step is too long.
+  history.go(Math.max(steps, 1 - history.length));
+}
+
+/**
+ * Lets the browser's back button lead one page back in a flow, whose pages count from 1. Each has an
+ * entry in the browser's history, made when somebody presses a button: browsers pass over all others.
+ * `goBack` answers whether it went to the page before.
+ */
+export function useSystemBack(page: number, goBack: () => boolean) {
+  const isFocused = useIsFocused();
+  const entry = useRef(1);
+  const flowId = useRef<string>(undefined);
+
+  const follow = useEffectEvent((event: PopStateEvent) => {
+    const { id, flowPage = 1 } = readEntry(event.state);
+    if (isTravelling || id !== flowId.current || flowPage === page) return;
+    event.stopImmediatePropagation();
+    entry.current = flowPage < page && goBack() ? page - 1 : page;
+    if (entry.current !== flowPage) travel(entry.current - flowPage);
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const handlePop = (event: PopStateEvent) => follow(event);
+    window.addEventListener('popstate', handlePop, { capture: true });
+    return () => window.removeEventListener('popstate', handlePop, { capture: true });
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (page > entry.current) {
+      const { id } = readEntry();
+      flowId.current = id;
+      history.pushState({ id, flowPage: page }, '');
+    } else if (page < entry.current) {
+      travel(page - entry.current);
+    }
+    entry.current = page;
+  }, [page]);
+
+  useEffect(
+    () => () => {
+      // The pages of a flow that has ended lead nowhere.
+      if (entry.current > 1) travel(1 - entry.current);
+    },
+    [],
+  );
+}

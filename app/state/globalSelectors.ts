@@ -5,6 +5,8 @@ import {
 } from './body/physicalActivities';
 import { stepsSelectors, type WithSteps } from './body/steps';
 import { readDay, toDayKey } from './dates';
+import { type WithFasting } from './fasting/fasting';
+import { FastingStatus } from './fasting/types';
 import {
   DEFAULT_SPEED,
   getCheatMealBonus,
@@ -46,8 +48,13 @@ function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?:
   return calorieNorm + burned + selectCheatMealBonus(state, day);
 }
 
+/** Whether a fast is running: the timer runs unseen until the person has been introduced to it. */
+const selectIsFasting = ({ userProperties, fasting }: WithUserProperties & WithFasting): boolean =>
+  userProperties.isFastingOnboardingCompleted && fasting.status === FastingStatus.fasting;
+
 /** Selectors over several slices. */
 export const globalSelectors = {
+  selectIsFasting,
   selectBurnedCaloriesByDate,
   selectIsCheatMealDay,
   selectCheatMealBonus,

@@ -126,6 +126,8 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await skipInvitation(page);
   const width = async () =>
     (await page.getByRole('button', { name: 'Food scan' }).boundingBox())!.width;
+  // The label is measured anew when its font has come.
+  await page.evaluate(() => document.fonts.ready);
   const compact = await width();
   await button(page, 'Today, 18 Mar').hover();
   await page.mouse.wheel(0, 2000);

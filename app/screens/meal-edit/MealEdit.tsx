@@ -5,6 +5,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { isAndroid } from '@/platform/os';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
+import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import {
   type MealEditParams,
@@ -18,7 +19,6 @@ import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { isComplete, isRenamed, NEW_INGREDIENT, toDraft } from './draft';
 import { IngredientAnalyzingContent } from './IngredientAnalyzingContent';
 import { MealEditForm } from './MealEditForm';
-import { RoundButton } from './RoundButton';
 import { useMealEditActions } from './useMealEditActions';
 import { useMealEditAnalytics } from './useMealEditAnalytics';
 
@@ -31,7 +31,7 @@ function openDraft({ mode, ingredientIndex = 0 }: MealEditParams) {
 /** Corrects the shown meal, one of its ingredients, or adds one. */
 export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScreens.MealEdit>) {
   const { t } = useTranslation();
-  const { C2, C9, C41 } = useTheme();
+  const { C1, C2, C9, C41 } = useTheme();
   const { toast } = use(ToastContext);
   const { params } = route;
   const { mode } = params;
@@ -98,7 +98,10 @@ export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScre
         <RoundButton
           Icon={Icons.px24.Trash}
           accessibilityLabel={t('accessibility.deleteLabel')}
-          side="start"
+          iconSize={20}
+          backgroundColor={C1}
+          hitSlop={8}
+          style={[styles.corner, { start: 16 }]}
           onPress={() => {
             deleteIngredient();
             close();
@@ -108,7 +111,10 @@ export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScre
       <RoundButton
         Icon={Icons.px24.Cross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
-        side="end"
+        iconSize={20}
+        backgroundColor={C1}
+        hitSlop={8}
+        style={[styles.corner, { end: 16 }]}
         onPress={isAnalyzing ? () => setAnalyzing(false) : close}
       />
     </View>
@@ -119,6 +125,7 @@ export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScre
 const TOP_RADIUS = isAndroid() ? 32 : 0;
 
 const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 16 },
   sheet: {
     flex: 1,
     borderTopStartRadius: TOP_RADIUS,

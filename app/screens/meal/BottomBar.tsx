@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { ActionButton, ScalablePress } from '@/app/ui/buttons';
+import { ActionButton, Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
@@ -67,19 +67,17 @@ export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: Bo
         <ActionButton title={saveTitle} isLoading={isSaving} onPress={onSave} style={styles.save} />
       )}
       {favorite && (
-        <ScalablePress disabled={favorite.isDisabled}>
-          <Pressable
-            role="button"
-            aria-label={t('favoriteMeal.addToFavorites')}
-            accessibilityState={{ selected: favorite.isFavorite }}
-            aria-pressed={favorite.isFavorite}
-            disabled={favorite.isDisabled}
-            onPress={favorite.toggle}
-            style={[styles.favorite, favorite.isDisabled && styles.disabled]}
-          >
-            <FavoriteIcon fill={C3} />
-          </Pressable>
-        </ScalablePress>
+        <Press
+          role="button"
+          aria-label={t('favoriteMeal.addToFavorites')}
+          accessibilityState={{ selected: favorite.isFavorite }}
+          aria-pressed={favorite.isFavorite}
+          disabled={favorite.isDisabled}
+          onPress={favorite.toggle}
+          style={[styles.favorite, favorite.isDisabled && styles.disabled]}
+        >
+          <FavoriteIcon fill={C3} />
+        </Press>
       )}
     </Animated.View>
   );

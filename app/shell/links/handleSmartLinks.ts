@@ -1,4 +1,3 @@
-import { TabActions } from '@react-navigation/native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { reportError } from '@/platform/errors/errors';
 import { Selectors } from '@/app/state/redux';
@@ -6,6 +5,7 @@ import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { findIntroduction } from '@/app/ui/navigation/tabIntroductions';
 import { exchangeWeb2AppInstallToken } from '@/app/screens/settings';
 import { tabTarget } from './findLinkTarget';
 import { readLink } from './readLink';
@@ -44,19 +44,10 @@ async function install(query: URLSearchParams, source: LinkSource) {
   }
 }
 
-const isAppOpen = () => Selectors.Root.getState(store.getState()) === Root.app;
-
 function openFasting() {
-  const { isFastingOnboardingCompleted } = Selectors.UserProperties.getState(store.getState());
-  if (!isFastingOnboardingCompleted) {
-    navigationRef.navigate(NavigatorScreens.FastingOnboarding, {
-      onCompleteOnboarding: () => {
-        if (!isAppOpen()) return;
-        const screen = NavigatorScreens.Fasting;
-        navigationRef.dispatch(TabActions.jumpTo(NavigationStack.Fasting, { screen }));
-      },
-    });
-  } else if (isAppOpen()) {
+  const showIntroduction = findIntroduction(NavigationStack.Fasting);
+  if (showIntroduction) showIntroduction();
+  else if (Selectors.Root.getState(store.getState()) === Root.app) {
     navigationRef.dispatch(tabTarget(NavigationStack.Fasting, NavigatorScreens.Fasting).action);
   }
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { FastingStatus } from '@/app/state/fasting/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
@@ -8,11 +7,7 @@ import { TabBarIcon } from './TabBarIcon';
 
 /** Shows whether a fast is running. */
 export function TabBarFastingIcon({ focused }: { focused: boolean }) {
-  const isFasting = useAppSelector(
-    state =>
-      Selectors.UserProperties.getState(state).isFastingOnboardingCompleted &&
-      Selectors.Fasting.getState(state).status === FastingStatus.fasting,
-  );
+  const isFasting = useAppSelector(Selectors.Global.selectIsFasting);
   const share = useDerivedValue(() => withTiming(isFasting ? 1 : 0, { duration: 200 }));
   const fastingStyle = useAnimatedStyle(() => ({ opacity: share.get() }));
   const eatingStyle = useAnimatedStyle(() => ({ opacity: 1 - share.get() }));

@@ -8,6 +8,8 @@ const SIZES = {
   lb: 16 * GRAMS_PER_OUNCE,
   ml: 1,
   'fl-oz': 29.5735295625,
+  cm: 1,
+  ft: 30.48,
 };
 
 type Unit = keyof typeof SIZES;

@@ -2,4 +2,6 @@ export { ActionButton } from './ActionButton';
 export { ActionButtonVariant } from './ActionButtonVariant';
 export { HitArea } from './HitArea';
 export { IconButton } from './IconButton';
+export { Press } from './Press';
+export { RoundButton } from './RoundButton';
 export { ScalablePress } from './ScalablePress';

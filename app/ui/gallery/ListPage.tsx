@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appLanguages } from '@/app/state/languages';
-import { PageTitle } from '@/app/ui/PageTitle/PageTitle';
+import { PageTitle } from '@/app/ui/bars';
 import { SelectionList, ToggleButton } from '@/app/ui/selection';
 import { useTheme } from '@/app/ui/theme';
 

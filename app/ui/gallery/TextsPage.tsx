@@ -4,7 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Easing, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { RndBlurView } from '@/app/ui/blur/RndBlurView';
 import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
-import { PageTitle } from '@/app/ui/PageTitle/PageTitle';
+import { NavBar, PageTitle } from '@/app/ui/bars';
+import { RoundButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
 import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
 import { RichText } from '@/app/ui/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -34,6 +36,12 @@ export function TextsPage() {
     <>
       <GallerySection title="PageTitle of a scrolled page">
         <PageTitle title="Calorie goal" translationY={scrolled} />
+      </GallerySection>
+      <GallerySection title="NavBar, with a control and a way out">
+        <NavBar title="Fasting" />
+        <NavBar title="Statistics" translationY={scrolled} onClosePress={() => {}}>
+          <RoundButton Icon={Icons.px24.Plus} accessibilityLabel="Add" onPress={() => {}} />
+        </NavBar>
       </GallerySection>
       <GallerySection title="ReanimatedText, RichText">
         <Counter />

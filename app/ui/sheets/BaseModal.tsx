@@ -4,23 +4,42 @@ import { ActionButton, type ActionButtonVariant } from '@/app/ui/buttons';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
 
-export interface BaseModalData {
+interface ModalTexts {
   image?: ImageSourcePropType;
   title?: string;
   description?: string;
   /** A view of the caller's under the texts: a wheel, a date, a badge. */
   children?: ReactNode;
-  buttons: {
-    title: string;
+}
+
+interface ModalButton {
+  title: string;
+  variant?: ActionButtonVariant;
+  numberOfLines?: number;
+}
+
+export interface BaseModalData extends ModalTexts {
+  buttons: (ModalButton & {
     /** The sheet stays open: call `close`, or `open` with the next question. */
     onPress: () => void;
-    variant?: ActionButtonVariant;
-    numberOfLines?: number;
-  }[];
+  })[];
+}
+
+interface BaseModalQuestion<Answer> extends ModalTexts {
+  /** A button without a value declines. */
+  buttons: (ModalButton & { value?: Answer })[];
 }
 
 export interface BaseModalHandle {
-  /** Shows the question, in place of one that is shown; ends when the sheet has gone. */
+  /**
+   * Asks one question and closes with the first press, whose value is the answer; later presses and
+   * a sheet that is swiped away answer nothing.
+   *
+   *     const buttons = [{ title: t('delete'), value: true }, { title: t('cancel') }];
+   *     if (await modal.current?.ask({ title, buttons })) remove();
+   */
+  ask: <Answer = never>(question: BaseModalQuestion<Answer>) => Promise<Answer | undefined>;
+  /** Shows a question, in place of one that is shown; ends when the sheet has gone. */
   open: (data: BaseModalData) => Promise<void>;
   close: () => void;
 }
@@ -37,13 +56,28 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
   const [data, setData] = useState<BaseModalData>({ buttons: [] });
   const { image, title, description, children, buttons } = data;
 
-  useImperativeHandle(ref, () => ({
-    open(next) {
-      setData(next);
-      return sheet.current?.open() ?? Promise.resolve();
-    },
-    close: () => sheet.current?.close(),
-  }));
+  async function open(next: BaseModalData) {
+    setData(next);
+    await sheet.current?.open();
+  }
+
+  const close = () => sheet.current?.close();
+
+  const ask = <Answer,>({ buttons: answers, ...texts }: BaseModalQuestion<Answer>) =>
+    // A promise keeps its first answer.
+    new Promise<Answer | undefined>((settle, fail) => {
+      function answer(value?: Answer) {
+        settle(value);
+        close();
+      }
+      const data = answers.map(({ value, ...button }) => ({
+        ...button,
+        onPress: () => answer(value),
+      }));
+      open({ ...texts, buttons: data }).then(() => settle(undefined), fail);
+    });
+
+  useImperativeHandle(ref, () => ({ ask, open, close }));
 
   return (
     <Sheet

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Text, View } from 'react-native';
+import { Press } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
 import { GAP, PADDING, PLUS_SIZE, useAddMealButtonStyles } from './AddMealButton.styles';
 import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';
@@ -17,30 +17,28 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
 
   return (
     <View style={styles.row}>
-      <ScalablePress style={[styles.button, widthStyle]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('accessibility.scanButtonLabel')}
-          onPress={onPress}
-          style={styles.pressable}
-        >
-          {/* As wide as the button can get, so that the label is never squeezed when measured. */}
-          <View style={[styles.content, { width: expandedWidth }]}>
-            <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />
-            <Text
-              numberOfLines={1}
-              style={styles.label}
-              onLayout={({ nativeEvent: { layout } }) => {
-                // Nothing, while another screen hides this one.
-                if (!layout.width) return;
-                setCompactWidth(Math.ceil(layout.width + PLUS_SIZE + GAP + 2 * PADDING));
-              }}
-            >
-              {t('meal.addMeal')}
-            </Text>
-          </View>
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={t('accessibility.scanButtonLabel')}
+        onPress={onPress}
+        style={styles.pressable}
+        placeStyle={[styles.button, widthStyle]}
+      >
+        {/* As wide as the button can get, so that the label is never squeezed when measured. */}
+        <View style={[styles.content, { width: expandedWidth }]}>
+          <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />
+          <Text
+            numberOfLines={1}
+            style={styles.label}
+            onLayout={({ nativeEvent: { layout } }) => {
+              // Nothing, while another screen hides this one.
+              if (!layout.width) return;
+              setCompactWidth(Math.ceil(layout.width + PLUS_SIZE + GAP + 2 * PADDING));
+            }}
+          >
+            {t('meal.addMeal')}
+          </Text>
+        </View>
+      </Press>
     </View>
   );
 }

@@ -5,7 +5,6 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
-import { FastingStatus } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
@@ -101,15 +100,8 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
 
   function handleAddMealPress() {
     const state = store.getState();
-    const {
-      successfulScans = 0,
-      isFastingOnboardingCompleted,
-      mainScreenLogButtonWasPressed,
-    } = Selectors.UserProperties.getState(state);
-    const isFasting =
-      isFastingOnboardingCompleted &&
-      Selectors.Fasting.getState(state).status === FastingStatus.fasting;
-
+    const { successfulScans = 0, mainScreenLogButtonWasPressed } =
+      Selectors.UserProperties.getState(state);
     const hasLogged =
       successfulScans > 0 || !!Selectors.MealsDiary.selectById(state, day)?.meals.length;
     if (!hasLogged) skipIntroduction();
@@ -118,7 +110,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     AnalyticsEvents.Main.action(AnalyticsMainAction.scanFood, {
       isFirst: !mainScreenLogButtonWasPressed,
     });
-    if (isFasting) askDuringFast();
+    if (Selectors.Global.selectIsFasting(state)) askDuringFast();
     else if (!isIOS() || mainScreenLogButtonWasPressed) openMealInput();
     else offerLogOptions();
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useAttention } from './useAttention';
@@ -38,17 +38,15 @@ export function BigScanButton({ onPress, isAnimationEnabled = true, style }: Big
   return (
     <View style={style}>
       <Animated.View style={attentionStyle}>
-        <ScalablePress style={styles.pill}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('accessibility.scanButtonLabel')}
-            onPress={onPress}
-            style={styles.content}
-          >
-            <Icons.px32.Scan fill={C9} />
-            <Text style={styles.label}>{t('meal.addMeal')}</Text>
-          </Pressable>
-        </ScalablePress>
+        <Press
+          accessibilityLabel={t('accessibility.scanButtonLabel')}
+          onPress={onPress}
+          style={styles.content}
+          placeStyle={styles.pill}
+        >
+          <Icons.px32.Scan fill={C9} />
+          <Text style={styles.label}>{t('meal.addMeal')}</Text>
+        </Press>
       </Animated.View>
     </View>
   );

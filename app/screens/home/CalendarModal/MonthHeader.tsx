@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
-import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { Text, View } from 'react-native';
+import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
@@ -48,16 +48,13 @@ export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: Mon
           style={styles.arrow}
         />
       </ScalablePress>
-      <ScalablePress>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityHint={t('accessibility.revertTodayHint')}
-          onPress={onTodayPress}
-          style={styles.today}
-        >
-          <Text style={styles.todayText}>{t('today')}</Text>
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityHint={t('accessibility.revertTodayHint')}
+        onPress={onTodayPress}
+        style={styles.today}
+      >
+        <Text style={styles.todayText}>{t('today')}</Text>
+      </Press>
       <ScalablePress disabled={isCurrentMonth}>
         <IconButton
           Icon={isCurrentMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}

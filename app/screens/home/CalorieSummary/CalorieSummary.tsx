@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { HitArea, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -51,19 +51,15 @@ export function CalorieSummary({
 
   return (
     <View style={styles.summary}>
-      <ScalablePress>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`${label}: ${t('kcal', { count })}`}
-          hitSlop={SLOP}
-          onPress={switchMode}
-          style={styles.line}
-        >
-          <HitArea hitSlop={SLOP} />
-          <Text style={styles.lineText}>{label}</Text>
-          <HomeIcons.DoubleArrow />
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={`${label}: ${t('kcal', { count })}`}
+        hitSlop={SLOP}
+        onPress={switchMode}
+        style={styles.line}
+      >
+        <Text style={styles.lineText}>{label}</Text>
+        <HomeIcons.DoubleArrow />
+      </Press>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.countRow}>
         <AnimatedCount
           value={shownCount}

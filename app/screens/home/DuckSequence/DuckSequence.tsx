@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticsMainAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { SequenceImage } from './SequenceImage';
 import { SequencePreloader } from './SequencePreloader';
@@ -28,18 +28,17 @@ export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.place, style]}>
       {isAndroid() && <SequencePreloader isPlaying={isWatched} />}
-      <ScalablePress scaleValue={0.985} style={styles.box}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('accessibility.duckButtonLabel')}
-          accessibilityHint={t('accessibility.duckButtonHint')}
-          onPress={handlePress}
-          style={styles.box}
-        >
-          <Image source={Pictures.mascots.duck.shadow} style={StyleSheet.absoluteFill} />
-          <SequenceImage source={SEQUENCES[sequenceKey].source} onLoadEnd={handleLoad} />
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={t('accessibility.duckButtonLabel')}
+        accessibilityHint={t('accessibility.duckButtonHint')}
+        onPress={handlePress}
+        style={styles.box}
+        placeStyle={styles.box}
+        scaleValue={0.985}
+      >
+        <Image source={Pictures.mascots.duck.shadow} style={StyleSheet.absoluteFill} />
+        <SequenceImage source={SEQUENCES[sequenceKey].source} onLoadEnd={handleLoad} />
+      </Press>
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { HitArea, IconButton, ScalablePress } from '@/app/ui/buttons';
+import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { withTap } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
@@ -50,33 +50,30 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
             />
           </ScalablePress>
         </View>
-        <ScalablePress style={styles.date}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={title}
-            accessibilityHint={t('accessibility.calendarHint')}
-            hitSlop={DATE_SLOP}
-            onPress={withTap(on.onCalendarPress)}
-            style={styles.dateButton}
-          >
-            <HitArea hitSlop={DATE_SLOP} />
-            <HomeIcons.Calendar />
-            <FitText style={styles.title}>{title}</FitText>
-          </Pressable>
-        </ScalablePress>
-        <ScalablePress style={styles.slot}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={`${currentStreak} ${t('streak.title')}`}
-            accessibilityHint={t('accessibility.streakButtonHint')}
-            hitSlop={SLOP}
-            onPress={withTap(on.onStreakPress)}
-            style={styles.streak}
-          >
-            <Image source={Pictures.home.star} style={styles.star} />
-            <FitText style={styles.streakCount}>{currentStreak}</FitText>
-          </Pressable>
-        </ScalablePress>
+        <Press
+          accessibilityLabel={title}
+          accessibilityHint={t('accessibility.calendarHint')}
+          hitSlop={DATE_SLOP}
+          withHaptic
+          onPress={on.onCalendarPress}
+          style={styles.dateButton}
+          placeStyle={styles.date}
+        >
+          <HomeIcons.Calendar />
+          <FitText style={styles.title}>{title}</FitText>
+        </Press>
+        <Press
+          accessibilityLabel={`${currentStreak} ${t('streak.title')}`}
+          accessibilityHint={t('accessibility.streakButtonHint')}
+          hitSlop={SLOP}
+          withHaptic
+          onPress={on.onStreakPress}
+          style={styles.streak}
+          placeStyle={styles.slot}
+        >
+          <Image source={Pictures.home.star} style={styles.star} />
+          <FitText style={styles.streakCount}>{currentStreak}</FitText>
+        </Press>
       </View>
       <TodayPill isVisible={!isToday} hitSlop={SLOP} onPress={withTap(on.onTodayPress)} />
     </View>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useHeaderStyles } from './Header.styles';
@@ -35,20 +35,16 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
       style={[styles.today, visibilityStyle]}
     >
       <View style={styles.besideSummary} />
-      <ScalablePress disabled={!isVisible}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityHint={t('accessibility.revertTodayHint')}
-          disabled={!isVisible}
-          hitSlop={hitSlop}
-          onPress={onPress}
-          style={styles.todayPill}
-        >
-          <HitArea hitSlop={hitSlop} />
-          <HomeIcons.ArrowRightRound fill={theme.R4_04} />
-          <Text style={styles.todayText}>{t('today')}</Text>
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityHint={t('accessibility.revertTodayHint')}
+        disabled={!isVisible}
+        hitSlop={hitSlop}
+        onPress={onPress}
+        style={styles.todayPill}
+      >
+        <HomeIcons.ArrowRightRound fill={theme.R4_04} />
+        <Text style={styles.todayText}>{t('today')}</Text>
+      </Press>
       <View style={styles.besidePill} />
     </Animated.View>
   );

@@ -1,6 +1,6 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type MealRecord } from '@/app/state/meals/types';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import {
@@ -64,21 +64,20 @@ export function DishItemButton({
       >
         <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
           {openMenu => (
-            <ScalablePress scaleValue={0.95} style={{ height: look.height }}>
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={item.name}
-                hitSlop={{ left: 16, right: 16 }}
-                onPress={handlePress}
-                onLongPress={openMenu}
-                style={styles.pressable}
-              >
-                <View style={styles.photoFrame}>
-                  <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
-                </View>
-                <DishTexts meal={item} variant={variant} />
-              </Pressable>
-            </ScalablePress>
+            <Press
+              accessibilityLabel={item.name}
+              hitSlop={{ left: 16, right: 16 }}
+              onPress={handlePress}
+              onLongPress={openMenu}
+              style={styles.pressable}
+              placeStyle={{ height: look.height }}
+              scaleValue={0.95}
+            >
+              <View style={styles.photoFrame}>
+                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+              </View>
+              <DishTexts meal={item} variant={variant} />
+            </Press>
           )}
         </ContextMenu>
       </SwipeRow>

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
@@ -26,23 +26,21 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
   }
 
   return (
-    <ScalablePress style={styles.place}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t(meal.nameKey)}
-        onPress={handlePress}
-        style={styles.item}
-      >
-        <View>
-          <Image source={meal.image} style={styles.picture} />
-          <View style={styles.badge}>
-            {isLogged && <View style={styles.ground} />}
-            <View>{isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}</View>
-          </View>
+    <Press
+      accessibilityLabel={t(meal.nameKey)}
+      onPress={handlePress}
+      style={styles.item}
+      placeStyle={styles.place}
+    >
+      <View>
+        <Image source={meal.image} style={styles.picture} />
+        <View style={styles.badge}>
+          {isLogged && <View style={styles.ground} />}
+          <View>{isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}</View>
         </View>
-        <FitText style={styles.slot}>{t(`mealPlan.slots.${meal.slot}`)}</FitText>
-        <FitText style={styles.kcal}>{t('kcal', { count: meal.kcal })}</FitText>
-      </Pressable>
-    </ScalablePress>
+      </View>
+      <FitText style={styles.slot}>{t(`mealPlan.slots.${meal.slot}`)}</FitText>
+      <FitText style={styles.kcal}>{t('kcal', { count: meal.kcal })}</FitText>
+    </Press>
   );
 }

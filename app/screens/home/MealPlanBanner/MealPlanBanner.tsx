@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AnalyticsMealPlanBannerState } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Pictures } from '@/app/assets/pictures';
@@ -9,7 +9,7 @@ import { WeightForecastUtils } from '@/app/screens/meal-plan';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealSlot } from '@/app/state/mealPlan/records';
-import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { IconButton, Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
@@ -113,27 +113,25 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
   const styles = useMealPlanBannerStyles();
 
   return (
-    <ScalablePress style={styles.card}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('mealPlan.banner.promoTitle')}
-        onPress={onPress}
-        style={styles.promo}
-      >
-        <View style={styles.promoTexts}>
-          <View style={styles.dates}>
-            <Icons.px16.Calendar fill={theme.R4_02} />
-            <FitText style={styles.dateRange}>
-              {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
-            </FitText>
-          </View>
-          <Text style={styles.promoTitle}>{t('mealPlan.banner.promoTitle')}</Text>
-          <View style={styles.pill}>
-            <FitText style={styles.pillText}>{t('mealPlan.banner.getPlan')}</FitText>
-          </View>
+    <Press
+      accessibilityLabel={t('mealPlan.banner.promoTitle')}
+      onPress={onPress}
+      style={styles.promo}
+      placeStyle={styles.card}
+    >
+      <View style={styles.promoTexts}>
+        <View style={styles.dates}>
+          <Icons.px16.Calendar fill={theme.R4_02} />
+          <FitText style={styles.dateRange}>
+            {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
+          </FitText>
         </View>
-        <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoPicture} />
-      </Pressable>
-    </ScalablePress>
+        <Text style={styles.promoTitle}>{t('mealPlan.banner.promoTitle')}</Text>
+        <View style={styles.pill}>
+          <FitText style={styles.pillText}>{t('mealPlan.banner.getPlan')}</FitText>
+        </View>
+      </View>
+      <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoPicture} />
+    </Press>
   );
 }

@@ -40,22 +40,13 @@ export function useAddWater(day: string) {
     AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.add);
   }
 
-  function addWater() {
+  async function addWater() {
     const sizes = isMetric ? MILLILITRES : FLUID_OUNCES;
     const isForToday = day === toDayKey();
     let size = sizes.initialValue;
-    let isAnswered = false;
-
-    /** The sheet takes presses until it has gone; only the first counts. */
-    function answer(action?: () => void) {
-      if (isAnswered) return;
-      isAnswered = true;
-      action?.();
-      modal.current?.close();
-    }
 
     Haptics.tap();
-    void modal.current?.open({
+    const isConfirmed = await modal.current?.ask({
       title: t('wellness.waterIntake.modal.title'),
       description: t('wellness.waterIntake.modal.description'),
       children: (
@@ -69,13 +60,11 @@ export function useAddWater(day: string) {
         />
       ),
       buttons: [
-        {
-          title: t('save'),
-          onPress: () => answer(() => save(size, isForToday ? toDayKey() : day)),
-        },
-        { title: t('cancel'), onPress: () => answer(), variant: ActionButtonVariant.gray },
+        { title: t('save'), value: true },
+        { title: t('cancel'), variant: ActionButtonVariant.gray },
       ],
     });
+    if (isConfirmed) save(size, isForToday ? toDayKey() : day);
   }
 
   return { modal, addWater };

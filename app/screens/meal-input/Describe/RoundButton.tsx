@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ScalablePress } from '@/app/ui/buttons';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Press } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 
 interface RoundButtonProps {
@@ -26,15 +26,13 @@ export function RoundButton({
   style,
 }: RoundButtonProps) {
   return (
-    <ScalablePress style={[{ width: size, height: size }, style]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
-        onPress={onPress}
-        style={[styles.circle, { backgroundColor: color }]}
-      >
-        <Icon fill={iconColor} />
-      </Pressable>
-    </ScalablePress>
+    <Press
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={[styles.circle, { backgroundColor: color }]}
+      placeStyle={[{ width: size, height: size }, style]}
+    >
+      <Icon fill={iconColor} />
+    </Press>
   );
 }

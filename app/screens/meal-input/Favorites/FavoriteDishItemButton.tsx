@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
-import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { IconButton, Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
@@ -58,29 +58,27 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
         onPulledOff={deletion.askAfterSwipe}
         contentStyle={[styles.content, own.row]}
       >
-        <ScalablePress style={own.press}>
-          <Pressable
-            role="button"
-            onPress={handlePress}
-            // Otherwise a long press would count as a tap.
-            onLongPress={() => undefined}
-            onPressIn={dim}
-            onPressOut={restore}
-            style={own.press}
-          >
-            <Animated.View style={[styles.pressable, dimStyle]}>
-              <View style={styles.photoFrame}>
-                <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
-              </View>
-              <View style={styles.texts}>
-                <Text style={styles.calories}>{calories}</Text>
-                <Text numberOfLines={2} style={styles.name}>
-                  {item.name}
-                </Text>
-              </View>
-            </Animated.View>
-          </Pressable>
-        </ScalablePress>
+        <Press
+          role="button"
+          onPress={handlePress}
+          onLongPress={() => undefined}
+          onPressIn={dim}
+          onPressOut={restore}
+          style={own.press}
+          placeStyle={own.press}
+        >
+          <Animated.View style={[styles.pressable, dimStyle]}>
+            <View style={styles.photoFrame}>
+              <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
+            </View>
+            <View style={styles.texts}>
+              <Text style={styles.calories}>{calories}</Text>
+              <Text numberOfLines={2} style={styles.name}>
+                {item.name}
+              </Text>
+            </View>
+          </Animated.View>
+        </Press>
         <View style={own.menu}>
           <ContextMenu accessibilityLabel={item.name} entries={entries}>
             {open => (

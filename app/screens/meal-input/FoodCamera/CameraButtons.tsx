@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 
@@ -52,18 +52,15 @@ export function CameraButtons({
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.row}>
       <GalleryButton latestPhoto={latestPhoto} onPress={onOpenGallery} />
-      <ScalablePress>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('accessibility.takePhotoButtonLabel')}
-          accessibilityHint={t('accessibility.takePhotoButtonHint')}
-          disabled={!canTakePhoto}
-          onPress={onTakePhoto}
-          style={!hasCamera && styles.disabled}
-        >
-          <Icons.SnapButton />
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={t('accessibility.takePhotoButtonLabel')}
+        accessibilityHint={t('accessibility.takePhotoButtonHint')}
+        disabled={!canTakePhoto}
+        onPress={onTakePhoto}
+        style={!hasCamera && styles.disabled}
+      >
+        <Icons.SnapButton />
+      </Press>
     </Animated.View>
   );
 }

@@ -1,6 +1,5 @@
-import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { CHIP_REACH, useModePickerToggleButtonStyles } from './ModePickerToggleButton.styles';
 import { useSelectionColors } from './useSelectionColors';
@@ -30,18 +29,16 @@ export function ModePickerToggleButton({
   }
 
   return (
-    <ScalablePress style={[styles.chip, chipStyle]}>
-      <Pressable
-        accessibilityRole="tab"
-        accessibilityLabel={title}
-        aria-selected={selected}
-        hitSlop={REACH}
-        onPress={handlePress}
-        style={styles.pressable}
-      >
-        <HitArea hitSlop={REACH} />
-        <Animated.Text style={[styles.title, titleStyle]}>{title}</Animated.Text>
-      </Pressable>
-    </ScalablePress>
+    <Press
+      accessibilityRole="tab"
+      accessibilityLabel={title}
+      aria-selected={selected}
+      hitSlop={REACH}
+      onPress={handlePress}
+      style={styles.pressable}
+      placeStyle={[styles.chip, chipStyle]}
+    >
+      <Animated.Text style={[styles.title, titleStyle]}>{title}</Animated.Text>
+    </Press>
   );
 }

@@ -3,7 +3,7 @@ import { Pressable, Text, TextInput, View } from 'react-native';
 import { MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { isInServings } from '../amount/typedAmount';
@@ -56,22 +56,20 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
           style={styles.input}
         />
       </Pressable>
-      <ScalablePress disabled={isSwitchDisabled} style={styles.switchPlace}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={unitWord}
-          disabled={isSwitchDisabled}
-          onPress={onDisplayModePress}
-          style={[styles.switch, isSwitchDisabled && styles.dimmed]}
-        >
-          <Text numberOfLines={1} style={styles.unit}>
-            {unitWord}
-          </Text>
-          <View style={styles.arrows}>
-            <Icons.px24.Arrows fill={C3} />
-          </View>
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={unitWord}
+        disabled={isSwitchDisabled}
+        onPress={onDisplayModePress}
+        style={[styles.switch, isSwitchDisabled && styles.dimmed]}
+        placeStyle={styles.switchPlace}
+      >
+        <Text numberOfLines={1} style={styles.unit}>
+          {unitWord}
+        </Text>
+        <View style={styles.arrows}>
+          <Icons.px24.Arrows fill={C3} />
+        </View>
+      </Press>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { IconButton, Press } from '@/app/ui/buttons';
 import { withTap } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -38,22 +38,20 @@ export function DeletableIngredientItem({
 
   return (
     <View style={[styles.row, style]}>
-      <ScalablePress disabled={isDeleted}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={getLabel(values, amountText)}
-          disabled={isDeleted}
-          onPress={withTap(onPress)}
-          style={styles.content}
-        >
-          <IngredientTexts
-            {...texts}
-            amountText={amountText}
-            carbsColor={C55}
-            isDeleted={isDeleted}
-          />
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={getLabel(values, amountText)}
+        disabled={isDeleted}
+        withHaptic
+        onPress={onPress}
+        style={styles.content}
+      >
+        <IngredientTexts
+          {...texts}
+          amountText={amountText}
+          carbsColor={C55}
+          isDeleted={isDeleted}
+        />
+      </Press>
       <IconButton
         Icon={isDeleted ? Icons.px24.ArrowUturnBackwardMedium : Icons.px24.Minus}
         accessibilityLabel={t(

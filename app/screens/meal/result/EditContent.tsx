@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { ActionButton, ActionButtonVariant, ScalablePress } from '@/app/ui/buttons';
+import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -71,17 +71,15 @@ function AddIngredient({ onPress }: { onPress: () => void }) {
   }
 
   return (
-    <ScalablePress style={styles.addPlace}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('meal.addNewIngredient')}
-        hitSlop={ADD_HIT_SLOP}
-        onPress={handlePress}
-        style={styles.add}
-      >
-        <Icons.px24.Plus fill={C3} />
-        <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
-      </Pressable>
-    </ScalablePress>
+    <Press
+      accessibilityLabel={t('meal.addNewIngredient')}
+      hitSlop={ADD_HIT_SLOP}
+      onPress={handlePress}
+      style={styles.add}
+      placeStyle={styles.addPlace}
+    >
+      <Icons.px24.Plus fill={C3} />
+      <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
+    </Press>
   );
 }

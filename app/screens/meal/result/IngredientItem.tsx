@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { IconButton, ScalablePress } from '@/app/ui/buttons';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { IconButton, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -53,22 +53,20 @@ export function IngredientItem({
 
   return (
     <View style={[styles.row, style]}>
-      <ScalablePress disabled={isInert}>
-        <Pressable
-          accessibilityRole={onPress && 'button'}
-          accessibilityLabel={getLabel(values, amountText)}
-          disabled={isInert}
-          onPress={withTap(onPress)}
-          style={styles.content}
-        >
-          <IngredientTexts
-            {...texts}
-            amountText={amountText}
-            carbsColor={C15}
-            isDeleted={isDeleted}
-          />
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityRole={onPress && 'button'}
+        accessibilityLabel={getLabel(values, amountText)}
+        disabled={isInert}
+        onPress={withTap(onPress)}
+        style={styles.content}
+      >
+        <IngredientTexts
+          {...texts}
+          amountText={amountText}
+          carbsColor={C15}
+          isDeleted={isDeleted}
+        />
+      </Press>
       {!isEditButtonHidden && (
         <IconButton
           Icon={isDeleted ? Icons.px24.ArrowUturnBackwardMedium : Icons.px24.Edit}

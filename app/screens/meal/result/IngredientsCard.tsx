@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -74,17 +74,14 @@ export function IngredientsCard({
           onRevert={onIngredientRevert}
         />
       ))}
-      <ScalablePress>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('meal.addNewIngredient')}
-          onPress={handleAdd}
-          style={[styles.add, !ingredients.length && { marginTop: 16 }]}
-        >
-          <Icons.px24.Plus fill={C3} />
-          <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
-        </Pressable>
-      </ScalablePress>
+      <Press
+        accessibilityLabel={t('meal.addNewIngredient')}
+        onPress={handleAdd}
+        style={[styles.add, !ingredients.length && { marginTop: 16 }]}
+      >
+        <Icons.px24.Plus fill={C3} />
+        <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
+      </Press>
     </View>
   );
 }

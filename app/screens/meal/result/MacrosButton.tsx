@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { ScalablePress } from '@/app/ui/buttons';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Haptics } from '@/app/ui/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
@@ -33,20 +33,18 @@ export function MacrosButton({
   }
 
   return (
-    <ScalablePress style={[styles.tile, style]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${title} ${text}`}
-        hitSlop={2}
-        onPress={handlePress}
-        style={styles.pressable}
-      >
-        <FitText style={styles.caption}>{title}</FitText>
-        <View style={styles.line}>
-          {Icon && <Icon fill={iconFill} />}
-          <FitText style={styles.value}>{text}</FitText>
-        </View>
-      </Pressable>
-    </ScalablePress>
+    <Press
+      accessibilityLabel={`${title} ${text}`}
+      hitSlop={2}
+      onPress={handlePress}
+      style={styles.pressable}
+      placeStyle={[styles.tile, style]}
+    >
+      <FitText style={styles.caption}>{title}</FitText>
+      <View style={styles.line}>
+        {Icon && <Icon fill={iconFill} />}
+        <FitText style={styles.value}>{text}</FitText>
+      </View>
+    </Press>
   );
 }

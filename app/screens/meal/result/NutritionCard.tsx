@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
-import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
@@ -55,19 +55,15 @@ export function NutritionCard({ onEdit }: { onEdit: () => void }) {
         <Text accessibilityRole="header" style={styles.title}>
           {t('meal.caloriesMacros')}
         </Text>
-        <ScalablePress>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={`${t('meal.edit')}: ${t('meal.caloriesMacros')}`}
-            hitSlop={EDIT_HIT_SLOP}
-            onPress={onEdit}
-            style={styles.edit}
-          >
-            <HitArea hitSlop={EDIT_HIT_SLOP} />
-            <Icons.px12.Edit fill={C3} />
-            <Text style={styles.editText}>{t('meal.edit')}</Text>
-          </Pressable>
-        </ScalablePress>
+        <Press
+          accessibilityLabel={`${t('meal.edit')}: ${t('meal.caloriesMacros')}`}
+          hitSlop={EDIT_HIT_SLOP}
+          onPress={onEdit}
+          style={styles.edit}
+        >
+          <Icons.px12.Edit fill={C3} />
+          <Text style={styles.editText}>{t('meal.edit')}</Text>
+        </Press>
       </View>
       <View style={styles.calories}>
         <Text style={styles.number}>{roundMacros(kcal)}</Text>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ScalablePress } from '@/app/ui/buttons';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 
@@ -38,18 +38,15 @@ export function RefineRow({ onPress }: { onPress: () => void }) {
   const styles = useRefineRowStyles();
 
   return (
-    <ScalablePress>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${t('wantToRefineYourResult')} ${t('fixIt')}`}
-        onPress={onPress}
-        style={[styles.card, styles.row]}
-      >
-        <Text style={styles.question}>{t('wantToRefineYourResult')}</Text>
-        <View style={styles.pill}>
-          <Text style={styles.pillText}>{t('fixIt')}</Text>
-        </View>
-      </Pressable>
-    </ScalablePress>
+    <Press
+      accessibilityLabel={`${t('wantToRefineYourResult')} ${t('fixIt')}`}
+      onPress={onPress}
+      style={[styles.card, styles.row]}
+    >
+      <Text style={styles.question}>{t('wantToRefineYourResult')}</Text>
+      <View style={styles.pill}>
+        <Text style={styles.pillText}>{t('fixIt')}</Text>
+      </View>
+    </Press>
   );
 }

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { toDayKey } from '@/app/state/dates';
+import { logMeal } from '@/app/state/meals/logMeal';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
@@ -51,19 +51,18 @@ export function useSaveMeal({
   const isDone = useRef(false);
   const { params } = route;
 
-  function add(meal: MealRecord, kcalNorm: number) {
+  function add(meal: MealRecord) {
     trackAdded(params, meal);
     if (isFromAnalysis(params)) {
       const { successfulScans = 0 } = Selectors.UserProperties.getState(store.getState());
       dispatch(Actions.UserProperties.update({ successfulScans: successfulScans + 1 }));
     }
-    const date = toDayKey(meal.datetime);
-    dispatch(Actions.MealsDiary.addMeal({ date, editableMeal: meal, kcalNorm }));
+    logMeal(meal);
   }
 
   function save(meal: MealRecord) {
+    if (params.mode !== MealScreenMode.edit) return add(meal);
     const kcalNorm = Selectors.Global.selectDCIForDate(store.getState(), meal.datetime);
-    if (params.mode !== MealScreenMode.edit) return add(meal, kcalNorm);
     const { mealId, date } = params;
     const changed = { mealId, editableMeal: meal };
     dispatch(

@@ -11,7 +11,7 @@ import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 const MONTHS_BACK = 3;
 
 export interface MealTimeSheetHandle {
-  open: () => void;
+  open: () => Promise<void>;
 }
 
 /** Asks when the shown meal was eaten. It moves to that day when it is saved. */
@@ -27,7 +27,7 @@ export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
     dispatch(Actions.MealState.update({ meal: { ...meal, datetime } }));
   }
 
-  function open() {
+  async function open() {
     const now = new Date();
     const { meal } = Selectors.MealState.getState(store.getState());
     const eaten = dayjs(meal?.datetime);
@@ -35,7 +35,7 @@ export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
     const earliest = dayjs(now).subtract(MONTHS_BACK, 'month').toDate();
     let picked: Date | undefined;
 
-    void sheet.current?.open({
+    const isConfirmed = await sheet.current?.ask({
       title: t('meal.whenDidYouEat'),
       children: (
         <DateTimePicker
@@ -49,20 +49,11 @@ export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
         />
       ),
       buttons: [
-        {
-          title: t('done'),
-          onPress: () => {
-            if (picked) setTime(picked);
-            sheet.current?.close();
-          },
-        },
-        {
-          title: t('cancel'),
-          variant: ActionButtonVariant.gray,
-          onPress: () => sheet.current?.close(),
-        },
+        { title: t('done'), value: true },
+        { title: t('cancel'), variant: ActionButtonVariant.gray },
       ],
     });
+    if (isConfirmed && picked) setTime(picked);
   }
 
   useImperativeHandle(ref, () => ({ open }));

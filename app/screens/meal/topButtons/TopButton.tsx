@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   FadeIn,
@@ -11,7 +11,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { HitArea, ScalablePress } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -67,34 +67,30 @@ export function TopButton({
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
-      <ScalablePress>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={accessibilityLabel}
-          hitSlop={HIT_SLOP}
-          onPress={handlePress}
-          style={[styles.button, !!text && styles.withText]}
-        >
-          <HitArea hitSlop={HIT_SLOP} />
-          <Animated.View style={[styles.panel, panelStyle]}>
-            <BlurView intensity={24} tint="default" style={StyleSheet.absoluteFill} />
-            <Animated.View style={[StyleSheet.absoluteFill, styles.tint]} />
+      <Press
+        accessibilityLabel={accessibilityLabel}
+        hitSlop={HIT_SLOP}
+        onPress={handlePress}
+        style={[styles.button, !!text && styles.withText]}
+      >
+        <Animated.View style={[styles.panel, panelStyle]}>
+          <BlurView intensity={24} tint="default" style={StyleSheet.absoluteFill} />
+          <Animated.View style={[StyleSheet.absoluteFill, styles.tint]} />
+        </Animated.View>
+        <Animated.View>
+          <Animated.View style={lightStyle}>
+            <Icon width={iconWidth} height={iconWidth} fill={overPhoto} />
           </Animated.View>
-          <Animated.View>
-            <Animated.View style={lightStyle}>
-              <Icon width={iconWidth} height={iconWidth} fill={overPhoto} />
-            </Animated.View>
-            <Animated.View style={[StyleSheet.absoluteFill, darkStyle]}>
-              <Icon width={iconWidth} height={iconWidth} fill={C3} />
-            </Animated.View>
+          <Animated.View style={[StyleSheet.absoluteFill, darkStyle]}>
+            <Icon width={iconWidth} height={iconWidth} fill={C3} />
           </Animated.View>
-          {text && (
-            <Animated.Text numberOfLines={1} style={[styles.text, textStyle]}>
-              {text}
-            </Animated.Text>
-          )}
-        </Pressable>
-      </ScalablePress>
+        </Animated.View>
+        {text && (
+          <Animated.Text numberOfLines={1} style={[styles.text, textStyle]}>
+            {text}
+          </Animated.Text>
+        )}
+      </Press>
     </Animated.View>
   );
 }

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
-import { toDayKey } from '@/app/state/dates';
+import { logMeal } from '@/app/state/meals/logMeal';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
@@ -46,13 +46,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
     if (shown) {
       const meal = { ...shown, datetime: dayjs().format(DATE_TIME_STRING_FORMAT) };
       AnalyticsEvents.Meal.addFromHistory({ trigger: 'product edit', meal });
-      dispatch(
-        Actions.MealsDiary.addMeal({
-          date: toDayKey(meal.datetime),
-          editableMeal: meal,
-          kcalNorm: Selectors.Global.selectDCIForDate(store.getState(), meal.datetime),
-        }),
-      );
+      logMeal(meal);
     }
     leaveMeal(navigation);
   }

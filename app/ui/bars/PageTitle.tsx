@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { usePageTitleStyles } from './PageTitle.styles';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { ScrollLine } from './ScrollLine';
 
 interface PageTitleProps {
   title: string;
@@ -13,20 +15,16 @@ interface PageTitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const LINE_SHOWN_AT = 16;
-
 /** The title bar of a page, with the way back. */
 export function PageTitle({ title, translationY, style }: PageTitleProps) {
   const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const styles = usePageTitleStyles();
-  const separatorStyle = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max((translationY?.get() ?? 0) / LINE_SHOWN_AT, 0), 1),
-  }));
 
   return (
-    <View style={[styles.bar, style]}>
-      <Text accessibilityRole="header" style={styles.title}>
+    <View style={[styles.bar, { paddingTop: top }, style]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
         {title}
       </Text>
       <IconButton
@@ -36,7 +34,18 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
         onPress={navigation.goBack}
         style={styles.back}
       />
-      <Animated.View style={[styles.separator, separatorStyle]} />
+      <ScrollLine translationY={translationY} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', alignItems: 'center' },
+  title: {
+    ...Typography.Body17Semibold,
+    textAlign: 'center',
+    marginVertical: 11,
+    marginHorizontal: 48,
+  },
+  back: { position: 'absolute', start: 16, bottom: 10 },
+});

@@ -1,0 +1,15 @@
+import { toDayKey } from '@/app/state/dates';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { type EditableMeal } from './types';
+
+/** Writes a meal into the diary, on the day of its time and against that day's goal. */
+export function logMeal(meal: EditableMeal) {
+  store.dispatch(
+    Actions.MealsDiary.addMeal({
+      date: toDayKey(meal.datetime),
+      editableMeal: meal,
+      kcalNorm: Selectors.Global.selectDCIForDate(store.getState(), meal.datetime),
+    }),
+  );
+}

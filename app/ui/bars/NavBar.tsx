@@ -1,0 +1,60 @@
+import { type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RoundButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { ScrollLine } from './ScrollLine';
+
+/** What screens leave free for the bar below the safe area. */
+export const NAV_BAR_HEIGHT = 68;
+
+interface NavBarProps {
+  title: string;
+  /** How far the page below has scrolled: a line comes between them. */
+  translationY?: SharedValue<number>;
+  onClosePress?: () => void;
+  /** A control at the bar's end. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The large title of a tab or a page. */
+export function NavBar({ title, translationY, onClosePress, children, style }: NavBarProps) {
+  const { t } = useTranslation();
+  const { C2, C3 } = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.bar, { paddingTop: top, backgroundColor: C2 }, style]}>
+      <View style={styles.row}>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {title}
+        </Text>
+        {children}
+        {onClosePress && (
+          <RoundButton
+            Icon={Icons.px24.Cross}
+            accessibilityLabel={t('accessibility.closeButtonLabel')}
+            onPress={onClosePress}
+          />
+        )}
+      </View>
+      <ScrollLine translationY={translationY} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch' },
+  row: {
+    minHeight: NAV_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
+  title: { ...Typography.Title30Bold, flex: 1 },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+
+const SHOWN_AT = 16;
+
+/** The line along a bar's lower edge, once the page has scrolled under it. */
+export function ScrollLine({ translationY }: { translationY?: SharedValue<number> }) {
+  const { C11 } = useTheme();
+  const lineStyle = useAnimatedStyle(() => ({
+    opacity: Math.min(Math.max((translationY?.get() ?? 0) / SHOWN_AT, 0), 1),
+  }));
+
+  return <Animated.View style={[styles.line, { backgroundColor: C11 }, lineStyle]} />;
+}
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 0.33 },
+});

@@ -1,0 +1,3 @@
+export { NAV_BAR_HEIGHT, NavBar } from './NavBar';
+export { PageTitle } from './PageTitle';
+export { ScrollLine } from './ScrollLine';

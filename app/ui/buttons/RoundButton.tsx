@@ -1,0 +1,76 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type IconComponent } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { Press } from './Press';
+
+interface RoundButtonProps {
+  Icon: IconComponent;
+  onPress: () => void;
+  iconColor?: string;
+  backgroundColor?: string;
+  iconSize?: number;
+  /** Stands beside the icon, and is read out. */
+  title?: string;
+  /** What the button does, where no title says it. */
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  disabled?: boolean;
+  hitSlop?: number;
+  /** Where it stands in its parent. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const DURATION = { duration: 120 };
+
+/** An icon in a circle, or in a pill with its title. */
+export function RoundButton({
+  Icon,
+  onPress,
+  iconColor,
+  backgroundColor,
+  iconSize = 24,
+  title,
+  accessibilityLabel = title,
+  accessibilityHint,
+  disabled = false,
+  hitSlop = 16,
+  style,
+}: RoundButtonProps) {
+  const { C3, C6 } = useTheme();
+  const pressed = useSharedValue(0);
+  const dimmed = disabled ? 0.4 : 1;
+  const contentStyle = useAnimatedStyle(() => ({ opacity: dimmed * (1 - 0.36 * pressed.get()) }));
+
+  return (
+    <Press
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      withHaptic
+      onPress={onPress}
+      onPressIn={() => pressed.set(withTiming(1, DURATION))}
+      onPressOut={() => pressed.set(withTiming(0, DURATION))}
+      placeStyle={style}
+      style={[styles.button, { backgroundColor: backgroundColor ?? C6 }]}
+    >
+      <Animated.View style={[styles.content, contentStyle]}>
+        <Icon width={iconSize} height={iconSize} fill={iconColor ?? C3} />
+        {title && <Text style={[styles.title, { color: C3 }]}>{title}</Text>}
+      </Animated.View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 36,
+    minHeight: 36,
+    borderRadius: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  content: { flexDirection: 'row', alignItems: 'center', padding: 6, gap: 12 },
+  title: Typography.Body17Medium,
+});

@@ -1,0 +1,29 @@
+import { TabActions } from '@react-navigation/native';
+import { Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { store } from '@/app/state/store';
+import { navigationRef } from './navigationRef';
+import { NavigationStack, NavigatorScreens } from './routes';
+
+/** Goes on to the tab, unless the app has been left for the questionnaire meanwhile. */
+const openTab = (tab: string, screen: string) => () => {
+  const isAppOpen = Selectors.Root.getState(store.getState()) === Root.app;
+  if (isAppOpen) navigationRef.dispatch(TabActions.jumpTo(tab, { screen }));
+};
+
+/** What still comes before a tab, as a call that shows it and then goes on to the tab. */
+export function findIntroduction(tab: string): (() => void) | undefined {
+  const profile = Selectors.UserProperties.getState(store.getState());
+
+  if (tab === NavigationStack.Fasting && !profile.isFastingOnboardingCompleted) {
+    const onCompleteOnboarding = openTab(tab, NavigatorScreens.Fasting);
+    return () =>
+      navigationRef.navigate(NavigatorScreens.FastingOnboarding, { onCompleteOnboarding });
+  }
+  const isSyncKnown = profile.wellnessSyncScreenWasShown || profile.healthEnabled;
+  if (tab === NavigationStack.Wellness && !isSyncKnown) {
+    const openWellnessTab = openTab(tab, NavigatorScreens.Wellness);
+    return () => navigationRef.navigate(NavigatorScreens.WellnessSync, { openWellnessTab });
+  }
+  return undefined;
+}

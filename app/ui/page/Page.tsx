@@ -1,0 +1,61 @@
+import { type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '@/app/ui/theme';
+
+interface PageProps {
+  /**
+   * The bar above the page. It is told how far the page has scrolled:
+   *
+   *     <Page bar={scrolled => <NavBar title={t('settings')} translationY={scrolled} />}>
+   */
+  bar?: (translationY: SharedValue<number>) => ReactNode;
+  /** Stays at the bottom while the page scrolls: a Save button, as a rule. */
+  footer?: ReactNode;
+  backgroundColor?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A screen's frame: its ground, its bar, and what scrolls under it, clear of the screen's edges. */
+export function Page({ bar, footer, backgroundColor, contentStyle, children }: PageProps) {
+  const { C2 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const translationY = useSharedValue(0);
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    translationY.set(contentOffset.y);
+  });
+
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundColor ?? C2 }]}>
+      {bar?.(translationY)}
+      <Animated.ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        style={styles.scroll}
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: footer ? 16 : bottom + 16 },
+          contentStyle,
+        ]}
+      >
+        {children}
+      </Animated.ScrollView>
+      {footer && <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  footer: { paddingTop: 8, paddingHorizontal: 16 },
+});

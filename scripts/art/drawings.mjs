@@ -186,7 +186,7 @@ export const DRAWINGS = {
   },
   goalLegend: {
     box: [16, 16],
-    shapes: [{ line: 'M1.500 8H4.500M7 8H10M12.500 8H14.500', color: '#59B74F', weight: 2 }],
+    shapes: [{ line: 'M1.500 8H4.500M7 8H10M12.500 8H14.500', color: '#EB482F', weight: 2 }],
   },
 
   // Drawings with a place of their own.

@@ -61,7 +61,17 @@ const ROUTES = [
 ].map(name => `trivelon.${name}`);
 const DEVELOPER_ROUTES = ['notifications', 'store', 'remoteconfig', 'experiments', 'storeversion'];
 
-const GALLERY = ['buttons', 'selection', 'texts', 'pickers', 'stories', 'icons', 'fields', 'list'];
+const GALLERY = [
+  'buttons',
+  'selection',
+  'texts',
+  'pickers',
+  'charts',
+  'stories',
+  'icons',
+  'fields',
+  'list',
+];
 
 const galleryPage = (page, theme = 'light') => ({
   name: `gallery.${page}.${theme}`,

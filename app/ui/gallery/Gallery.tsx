@@ -5,6 +5,7 @@ import { type RouteParams, type ScreenProps } from '@/app/ui/navigation/routePar
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AppTheme, themes, useTheme } from '@/app/ui/theme';
 import { ButtonsPage } from './ButtonsPage';
+import { ChartsPage } from './ChartsPage';
 import { FieldsPage } from './FieldsPage';
 import { FrameworkPage } from './FrameworkPage';
 import { IconsPage } from './IconsPage';
@@ -22,6 +23,7 @@ const PAGES: Record<string, ComponentType> = {
   icons: IconsPage,
   fields: FieldsPage,
   pickers: PickersPage,
+  charts: ChartsPage,
   overlays: OverlaysPage,
   framework: FrameworkPage,
 };

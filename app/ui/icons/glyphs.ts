@@ -27,7 +27,7 @@ export const glyphs = {
   },
   goalLegend: {
     box: [16, 16],
-    shapes: [{ line: 'M1.5 8H4.5M7 8H10M12.5 8H14.5', color: '#59B74F', weight: 2 }],
+    shapes: [{ line: 'M1.5 8H4.5M7 8H10M12.5 8H14.5', color: '#EB482F', weight: 2 }],
   },
   cheatMealLegend: {
     box: [16, 16],

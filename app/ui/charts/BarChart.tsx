@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { withAlpha } from '@/app/ui/theme';
+import { getHeight, LABELS_HEIGHT } from './chartLayout';
+import { ChartFrame } from './ChartFrame';
+import { type ChartPoint, type ChartProps, type ChartTile } from './types';
+
+export interface BarPoint extends ChartPoint {
+  isStriped?: boolean;
+}
+
+const GAP = 6;
+const TOOLTIP_GAP = 6;
+const RADIUS = 12;
+const SELECTED_ALPHA = 0.48;
+
+/** Bands that fall to the right, from above the bar's top to its foot. */
+function drawStripes(width: number, height: number) {
+  const [band, step, fall] = [9, 19, (22 / 38) * width];
+  const tops = Array.from({ length: Math.ceil((height + 28) / step) }, (_, at) => at * step - 28);
+  return tops.map(top => `M0 ${top}L${width} ${top + fall}v${band}L0 ${top + band}Z`).join('');
+}
+
+interface BarProps {
+  color: string;
+  start: number;
+  width: number;
+  height: number;
+  isStriped?: boolean;
+}
+
+const Bar = ({ color, start, width, height, isStriped }: BarProps) => (
+  <View style={[styles.bar, { start, width, height, backgroundColor: color }]}>
+    {isStriped && (
+      <Svg width={width} height={height}>
+        <Path d={drawStripes(width, height)} fill="#FFFFFF" fillOpacity={0.24} />
+      </Svg>
+    )}
+  </View>
+);
+
+/** A bar for each point. The pressed one pales while its tooltip is open. */
+export function BarChart<Point extends BarPoint>({ color, ...props }: ChartProps<Point>) {
+  const { scale } = props;
+
+  const drawTile = ({ points, pitch }: ChartTile<Point>, selectedKey?: string) =>
+    points.map(
+      ({ key, value, isStriped }, at) =>
+        !!value && (
+          <Bar
+            key={key}
+            color={key === selectedKey ? withAlpha(color, SELECTED_ALPHA) : color}
+            start={at * pitch + GAP / 2}
+            width={pitch - GAP}
+            height={getHeight(value, scale)}
+            isStriped={isStriped}
+          />
+        ),
+    );
+
+  return <ChartFrame {...props} tooltipGap={TOOLTIP_GAP} drawTile={drawTile} />;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: LABELS_HEIGHT,
+    borderRadius: RADIUS,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+});

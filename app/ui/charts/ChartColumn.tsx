@@ -1,0 +1,52 @@
+import { type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { LABELS_HEIGHT, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
+import { type ChartPoint } from './types';
+
+interface ChartColumnProps {
+  point: ChartPoint;
+  width: number;
+  description: string;
+  isPressable: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+/** The strip above a point's label: pressing anywhere in it is pressing the point. */
+export function ChartColumn({
+  point,
+  width,
+  description,
+  isPressable,
+  onPress,
+  children,
+}: ChartColumnProps) {
+  const { C3, C30 } = useTheme();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${point.date}, ${description}`}
+      aria-hidden={!isPressable}
+      disabled={!isPressable}
+      onPress={onPress}
+      style={[styles.column, { width }]}
+    >
+      {children}
+      <Text numberOfLines={1} style={[styles.label, { color: point.isCurrent ? C3 : C30 }]}>
+        {point.label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { height: TOP_ROOM + PLOT_HEIGHT + LABELS_HEIGHT, justifyContent: 'flex-end' },
+  label: {
+    ...Typography.Rounded11Medium,
+    height: LABELS_HEIGHT,
+    paddingTop: 8,
+    textAlign: 'center',
+  },
+});

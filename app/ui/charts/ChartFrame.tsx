@@ -1,0 +1,146 @@
+import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { Haptics } from '@/app/ui/Haptics';
+import { ChartColumn } from './ChartColumn';
+import {
+  AXIS_WIDTH,
+  END_ROOM,
+  getHeight,
+  getPitch,
+  getTooltipStart,
+  LABELS_HEIGHT,
+  PLOT_HEIGHT,
+  TILE_LENGTH,
+  TOP_ROOM,
+} from './chartLayout';
+import { ChartTooltip } from './ChartTooltip';
+import { GoalLine, Rules, WeekLine } from './lines';
+import { type ChartPoint, type ChartProps, type ChartTile } from './types';
+import { getScrolled, useSideScroll } from './useSideScroll';
+
+interface ChartFrameProps<Point extends ChartPoint> extends Omit<ChartProps<Point>, 'color'> {
+  /** Between a point's value and its tooltip. */
+  tooltipGap: number;
+  drawTile: (tile: ChartTile<Point>, selectedKey?: string) => ReactNode;
+}
+
+const DAYS_OF_WEEK = 7;
+
+/**
+ * What charts share: they scroll sideways and open at the end, between fixed rules, and a press on a
+ * point opens its tooltip. Only the points near the window are drawn, however many there are.
+ */
+export function ChartFrame<Point extends ChartPoint>({
+  ref,
+  points,
+  scale,
+  goal,
+  hasWeekLines = false,
+  describe,
+  renderTooltip,
+  tooltipWidth,
+  tooltipGap,
+  notice,
+  drawTile,
+  style,
+}: ChartFrameProps<Point>) {
+  const [width, setWidth] = useState(SCREEN_WIDTH);
+  const pitch = getPitch(width);
+  const plotWidth = width - AXIS_WIDTH - END_ROOM;
+  const contentWidth = points.length * pitch;
+
+  const { ref: row, onContentSizeChange } = useSideScroll(contentWidth);
+  const scrolled = useRef<number>(undefined);
+  const lastTile = Math.ceil(points.length / TILE_LENGTH) - 1;
+  const [tileInView, setTileInView] = useState(Infinity);
+  const middleTile = Math.min(tileInView, lastTile);
+  const firstShown = Math.max(middleTile - 1, 0) * TILE_LENGTH;
+  const tiles = [0, 1, 2]
+    .map(step => firstShown + step * TILE_LENGTH)
+    .filter(first => first < points.length)
+    .map(first => ({ first, points: points.slice(first, first + TILE_LENGTH), pitch }));
+
+  const [tooltip, setTooltip] = useState<{ point: Point; start: number; bottom: number }>();
+  const hideTooltip = () => setTooltip(undefined);
+  useImperativeHandle(ref, () => ({ hideTooltip }));
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrolled.current = getScrolled(nativeEvent);
+    const middle = scrolled.current + plotWidth / 2;
+    setTileInView(Math.max(0, Math.floor(middle / (TILE_LENGTH * pitch))));
+  }
+
+  function select(point: Point, index: number) {
+    Haptics.tap();
+    const center = (index + 0.5) * pitch - (scrolled.current ?? contentWidth - plotWidth);
+    setTooltip({
+      point,
+      start: getTooltipStart(AXIS_WIDTH + center, tooltipWidth, width),
+      bottom: LABELS_HEIGHT + getHeight(point.value ?? scale.bottom, scale) + tooltipGap,
+    });
+  }
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.frame, style]}
+    >
+      <Rules scale={scale} />
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+        onContentSizeChange={onContentSizeChange}
+        style={styles.row}
+      >
+        <View style={{ width: contentWidth }}>
+          {tiles.map(tile => (
+            <View key={tile.first} style={[styles.tile, { start: tile.first * pitch }]}>
+              {drawTile(tile, tooltip?.point.key)}
+              {tile.points.map((point, at) => (
+                <ChartColumn
+                  key={point.key}
+                  point={point}
+                  width={pitch}
+                  description={describe(point)}
+                  isPressable={!notice && point.value !== undefined}
+                  onPress={() => select(point, tile.first + at)}
+                >
+                  {hasWeekLines && at % DAYS_OF_WEEK === 0 && tile.first + at > 0 && <WeekLine />}
+                </ChartColumn>
+              ))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      {goal !== undefined && <GoalLine goal={goal} scale={scale} width={plotWidth} />}
+      {notice}
+      {tooltip && (
+        <ChartTooltip
+          key={tooltip.point.key}
+          date={tooltip.point.date}
+          width={tooltipWidth}
+          start={tooltip.start}
+          bottom={tooltip.bottom}
+        >
+          {renderTooltip(tooltip.point)}
+        </ChartTooltip>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: TOP_ROOM + PLOT_HEIGHT + LABELS_HEIGHT, zIndex: 1 },
+  row: { marginStart: AXIS_WIDTH, marginEnd: END_ROOM },
+  tile: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
+});

@@ -1,0 +1,39 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+interface ChartTooltipProps {
+  date: string;
+  width: number;
+  /** From the chart's side where reading begins. */
+  start: number;
+  bottom: number;
+  children: ReactNode;
+}
+
+/** The card over a pressed point. */
+export function ChartTooltip({ date, width, start, bottom, children }: ChartTooltipProps) {
+  const { C2, C3, C8 } = useTheme();
+  const look = { width, start, bottom, backgroundColor: C2 };
+
+  return (
+    <Animated.View
+      entering={FadeInUp}
+      exiting={FadeOutUp}
+      style={[
+        styles.card,
+        look,
+        { boxShadow: `0 4px 24px ${withAlpha(C8, 0.12)}, 0 0 1px ${withAlpha(C8, 0.24)}` },
+      ]}
+    >
+      <Text style={[styles.date, { color: C3 }]}>{date}</Text>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { position: 'absolute', padding: 12, borderRadius: 20, pointerEvents: 'none' },
+  date: { ...Typography.Caption11CapsSemibold, opacity: 0.48 },
+});

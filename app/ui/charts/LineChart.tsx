@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { getHeight, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
+import { ChartFrame } from './ChartFrame';
+import { drawCurve } from './curve';
+import { type ChartPoint, type ChartProps, type ChartTile } from './types';
+
+const DOT_RADIUS = 6;
+const LINE_WIDTH = 3;
+const TOOLTIP_GAP = 16;
+const HEIGHT = TOP_ROOM + PLOT_HEIGHT + DOT_RADIUS;
+
+/** A curve through the points that have a value, also over the empty ones between them. */
+export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartProps<Point>) {
+  const { points, scale } = props;
+  const isMirrored = useIsRightToLeft();
+
+  function drawTile({ first, points: own, pitch }: ChartTile<Point>) {
+    const toCurve = (all: Point[], offset: number) =>
+      all.flatMap(({ value }, at) =>
+        value === undefined
+          ? []
+          : [{ x: (offset + at + 0.5) * pitch, y: getHeight(value, scale) + DOT_RADIUS }],
+      );
+    const start = first * pitch;
+    const width = own.length * pitch;
+
+    return (
+      <Svg
+        width={width}
+        height={HEIGHT}
+        pointerEvents="none"
+        style={[styles.drawing, isMirrored && styles.mirrored]}
+      >
+        <Path
+          d={drawCurve(toCurve(points, 0), start, start + width, HEIGHT)}
+          fill="none"
+          stroke={color}
+          strokeWidth={LINE_WIDTH}
+        />
+        {toCurve(own, 0).map(({ x, y }) => (
+          <Circle key={x} cx={x} cy={HEIGHT - y} r={DOT_RADIUS} fill={color} />
+        ))}
+      </Svg>
+    );
+  }
+
+  return <ChartFrame {...props} tooltipGap={TOOLTIP_GAP} drawTile={drawTile} />;
+}
+
+const styles = StyleSheet.create({
+  drawing: { position: 'absolute' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

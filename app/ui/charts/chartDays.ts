@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { isFirstDayOfWeekSunday } from '@/platform/device/firstWeekday';
+import { toDayKey } from '@/app/state/dates';
+import { getDateLocale } from '@/app/state/languages';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+
+const DAYS = 28;
+
+/** Four whole weeks of day keys, oldest first. The last one is that of today. */
+export function getChartDays(today: string, locale: string, isSundayFirst: boolean): string[] {
+  const day = dayjs(today).locale(locale);
+  const end = isSundayFirst ? day.endOf('week') : day.add((7 - day.day()) % 7, 'day');
+  return Array.from({ length: DAYS }, (_, at) => toDayKey(end.subtract(DAYS - 1 - at, 'day')));
+}
+
+/** The days of the daily charts: a new week brings its own, also while the chart stays open. */
+export function useChartDays(): string[] {
+  const today = useTodayDate();
+  const locale = getDateLocale(useTranslation().i18n.language);
+  return getChartDays(today, locale, isFirstDayOfWeekSunday());
+}

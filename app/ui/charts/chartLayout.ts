@@ -1,0 +1,41 @@
+import { type ChartScale } from './types';
+
+export const AXIS_WIDTH = 52;
+export const END_ROOM = 16;
+export const PLOT_HEIGHT = 201;
+/** For what reaches over the topmost rule: half of its label, half of a dot. */
+export const TOP_ROOM = 8;
+/** The row of labels under the plot. */
+export const LABELS_HEIGHT = 24;
+/** A tile is wider than the window: two or three of them are drawn at a time. */
+export const TILE_LENGTH = 14;
+
+const POINTS_IN_VIEW = 7.3;
+const TOOLTIP_MARGIN = 4;
+/** A goal beyond the scale stands just outside it. */
+const GOAL_OVERHANG = 6;
+
+/** Whole points, so that the line has no seams where its tiles meet. */
+export const getPitch = (chartWidth: number): number =>
+  Math.round((chartWidth - AXIS_WIDTH - END_ROOM) / POINTS_IN_VIEW);
+
+export const getHeight = (value: number, { bottom, top }: ChartScale): number =>
+  ((value - bottom) / (top - bottom)) * PLOT_HEIGHT;
+
+export const getGoalHeight = (goal: number, scale: ChartScale): number =>
+  Math.min(Math.max(getHeight(goal, scale), -GOAL_OVERHANG), PLOT_HEIGHT + GOAL_OVERHANG);
+
+/** The values that have a rule, from the bottom up, with as many decimals as they all need. */
+export function getRules({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
+  const count = Math.floor((top - bottom) / step + 0.001) + 1;
+  const values = Array.from({ length: count }, (_, at) => bottom + at * step);
+  const isWhole = values.every(value => Math.abs(value - Math.round(value)) < 0.05);
+  return values.map(value => ({ value, label: value.toFixed(isWhole ? 0 : 1) }));
+}
+
+/** Centres the tooltip on its point as far as the chart's edges allow. */
+export const getTooltipStart = (center: number, tooltipWidth: number, chartWidth: number) =>
+  Math.max(
+    TOOLTIP_MARGIN,
+    Math.min(center - tooltipWidth / 2, chartWidth - tooltipWidth - TOOLTIP_MARGIN),
+  );

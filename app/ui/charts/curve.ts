@@ -1,0 +1,33 @@
+/** A point of the line, with y counted upwards. */
+export interface CurvePoint {
+  x: number;
+  y: number;
+}
+
+const getSlope = (from: CurvePoint, to: CurvePoint) => (to.y - from.y) / (to.x - from.x);
+
+/** Level at peaks, and never so steep that the curve would overshoot a point. */
+function getTangent(before: CurvePoint | undefined, at: CurvePoint, after?: CurvePoint) {
+  const [arriving, leaving] = [before && getSlope(before, at), after && getSlope(at, after)];
+  if (arriving === undefined || leaving === undefined) return arriving ?? leaving ?? 0;
+  return arriving * leaving > 0 ? (2 * arriving * leaving) / (arriving + leaving) : 0;
+}
+
+/**
+ * A smooth line through those of the points that lie between two places, and to the next ones beyond,
+ * as an SVG path from `start` on in a drawing of that height.
+ */
+export function drawCurve(points: CurvePoint[], start: number, end: number, height: number) {
+  const write = (x: number, y: number) => `${(x - start).toFixed(1)} ${(height - y).toFixed(1)}`;
+  let path = '';
+
+  points.forEach((to, at) => {
+    const from = points[at - 1];
+    if (!from || to.x < start || from.x > end) return;
+    const third = (to.x - from.x) / 3;
+    const leave = write(from.x + third, from.y + third * getTangent(points[at - 2], from, to));
+    const arrive = write(to.x - third, to.y - third * getTangent(from, to, points[at + 1]));
+    path += `${path ? '' : `M${write(from.x, from.y)}`}C${leave} ${arrive} ${write(to.x, to.y)}`;
+  });
+  return path;
+}

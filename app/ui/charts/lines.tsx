@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import { Typography, useTheme } from '@/app/ui/theme';
+import {
+  AXIS_WIDTH,
+  END_ROOM,
+  getGoalHeight,
+  getHeight,
+  getRules,
+  LABELS_HEIGHT,
+  PLOT_HEIGHT,
+  TOP_ROOM,
+} from './chartLayout';
+import { type ChartScale } from './types';
+
+/** The lines across the chart, and what they stand for. */
+export function Rules({ scale }: { scale: ChartScale }) {
+  const { C3, C6 } = useTheme();
+
+  return getRules(scale).map(({ value, label }) => (
+    <View key={label} style={[styles.across, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}>
+      <View style={[styles.rule, { backgroundColor: C6 }]} />
+      <Text style={[styles.label, { color: C3 }]}>{label}</Text>
+    </View>
+  ));
+}
+
+interface GoalLineProps {
+  goal: number;
+  scale: ChartScale;
+  width: number;
+}
+
+export function GoalLine({ goal, scale, width }: GoalLineProps) {
+  const { C14 } = useTheme();
+
+  return (
+    <View style={[styles.goal, { bottom: LABELS_HEIGHT + getGoalHeight(goal, scale) }]}>
+      <Svg width={width} height={1}>
+        <Line x2={width} y1={0.5} y2={0.5} stroke={C14} strokeDasharray="4 5" />
+      </Svg>
+    </View>
+  );
+}
+
+/** Stands where a week begins. */
+export function WeekLine() {
+  const { C30 } = useTheme();
+  return <View style={[styles.week, { backgroundColor: C30 }]} />;
+}
+
+const styles = StyleSheet.create({
+  across: { position: 'absolute', start: 0, end: 0, height: 1 },
+  rule: { height: 1, marginStart: AXIS_WIDTH, marginEnd: END_ROOM },
+  label: { ...Typography.Rounded11Medium, position: 'absolute', start: 16, top: -6 },
+  goal: { position: 'absolute', start: AXIS_WIDTH, pointerEvents: 'none' },
+  week: { position: 'absolute', start: 0, top: TOP_ROOM, width: 1, height: PLOT_HEIGHT },
+});

@@ -1,0 +1,103 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  BarChart,
+  type ChartHandle,
+  ChartLegend,
+  ChartNotice,
+  LegendDot,
+  LineChart,
+  useChartDays,
+} from '@/app/ui/charts';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { GallerySection } from './GallerySection';
+
+const MONTHS = 120;
+
+const months = Array.from({ length: MONTHS }, (_, at) => {
+  const month = dayjs('2017-01-01').add(at, 'month');
+  return {
+    key: month.format('YYYY-MM'),
+    label: month.format('MMM'),
+    date: month.format('MMM, YYYY'),
+    value: at % 11 === 5 ? undefined : Math.round(800 + 60 * Math.sin(at / 4)) / 10,
+  };
+});
+
+export function ChartsPage() {
+  const { C3, C12, C37 } = useTheme();
+  const line = useRef<ChartHandle>(null);
+  const bars = useRef<ChartHandle>(null);
+  const days = useChartDays().map((key, at) => ({
+    key,
+    label: dayjs(key).format('DD.MM'),
+    date: dayjs(key).format('DD MMM, ddd'),
+    isCurrent: dayjs(key).isSame(dayjs(), 'day'),
+    isStriped: at % 7 > 4,
+    value: (at * 700) % 3100,
+  }));
+
+  return (
+    <View
+      style={styles.page}
+      onStartShouldSetResponderCapture={() => {
+        line.current?.hideTooltip();
+        bars.current?.hideTooltip();
+        return false;
+      }}
+    >
+      <GallerySection title="LineChart of ten years">
+        <LineChart
+          ref={line}
+          points={months}
+          scale={{ bottom: 68, top: 90, step: 4.4 }}
+          goal={75}
+          color={C12}
+          describe={({ value }) => `${value} kg`}
+          tooltipWidth={115}
+          renderTooltip={({ value }) => (
+            <Text style={[Typography.Rounded20Semibold, { color: C3 }]}>{value} kg</Text>
+          )}
+        />
+        <ChartLegend
+          marks={{
+            'Your Weight': <LegendDot color={C12} />,
+            Goal: <Icons.px16.GoalChartLegend />,
+          }}
+        />
+      </GallerySection>
+      <GallerySection title="BarChart of four weeks">
+        <BarChart
+          ref={bars}
+          points={days}
+          scale={{ bottom: 0, top: 3600, step: 600 }}
+          goal={2500}
+          hasWeekLines
+          color={C37}
+          describe={({ value }) => `${value} ml`}
+          tooltipWidth={115}
+          renderTooltip={({ value }) => (
+            <Text style={[Typography.Rounded20Semibold, { color: C3 }]}>{value} ml</Text>
+          )}
+        />
+      </GallerySection>
+      <GallerySection title="A chart with nothing to show">
+        <BarChart
+          points={days.map(day => ({ ...day, value: undefined }))}
+          scale={{ bottom: 0, top: 3000, step: 600 }}
+          color={C37}
+          describe={() => ''}
+          tooltipWidth={115}
+          renderTooltip={() => null}
+          notice={
+            <ChartNotice title="Your stats will show up here" description="Track your first meal" />
+          }
+        />
+      </GallerySection>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 24, marginHorizontal: -16 } });

@@ -90,7 +90,7 @@ export function getDateLocale(code: string): string {
 // Selected before the screens draw again, so that dates never lag behind the words.
 i18n.onLanguageChanged(code => {
   dayjs.locale(getDateLocale(code));
-  setPageLanguage(code.replace('_', '-'));
+  setPageLanguage(i18n.getSpoken(code).replace('_', '-'));
 });
 
 export const LanguageUtils = {

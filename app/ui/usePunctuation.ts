@@ -1,15 +1,27 @@
 import { useTranslation } from 'react-i18next';
+import { type locales } from '@/app/locales';
+import { i18n } from '@/framework/i18n/i18n';
 
-const ENGLISH = { comma: ', ', colon: ': ' };
+interface Punctuation {
+  comma: string;
+  colon: string;
+  /** Stands after the year in languages that write it before the month, and the weekday last. */
+  yearEnd?: string;
+}
 
-const OTHERS: Partial<Record<string, Partial<typeof ENGLISH>>> = {
-  ar: { comma: '، ' },
-  fr: { colon: ' : ' },
-  ja: { comma: '、', colon: '：' },
+const WESTERN: Punctuation = { comma: ', ', colon: ': ' };
+
+const MARKS: Record<keyof typeof locales, Punctuation> = {
+  ar: { ...WESTERN, comma: '، ' },
+  da: WESTERN,
+  de: WESTERN,
+  en: WESTERN,
+  fr: { ...WESTERN, colon: ' : ' },
+  he: WESTERN,
+  hu: { ...WESTERN, yearEnd: '. ' },
+  ja: { comma: '、', colon: '：', yearEnd: '年' },
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */
-export const usePunctuation = () => ({
-  ...ENGLISH,
-  ...OTHERS[useTranslation().i18n.language],
-});
+export const usePunctuation = (): Punctuation =>
+  MARKS[i18n.getSpoken(useTranslation().i18n.language) as keyof typeof locales];

@@ -59,6 +59,13 @@ describe('a text', () => {
     expect(t('list.0')).toBe('first');
   });
 
+  test('keeps a figure on one line with its per cent sign and its thousands', async () => {
+    const fi = { default: { done: '{{value}} % tehty', steps: 'Yli 10 000 askelta 2 kertaa' } };
+    const { t } = await start('fi', { ...tables, fi: async () => fi });
+    expect(t('done', { value: 85 })).toBe('85\u00a0% tehty');
+    expect(t('steps')).toBe('Yli 10\u00a0000 askelta 2 kertaa');
+  });
+
   test('that its language lacks is not borrowed from English', async () => {
     const { t } = await start('fi', { ...tables, fi: async () => ({ default: {} }) });
     expect(t('name')).toBe('name');

@@ -8,6 +8,13 @@ export type TextTables = Record<string, () => Promise<{ default: object }>>;
 const NAMESPACE = 'translation';
 const REFERENCE = 'en';
 
+/** Keeps a figure on one line with its per cent sign, and with its thousands. */
+const wholeFigures = {
+  type: 'postProcessor',
+  name: 'wholeFigures',
+  process: (text: string) => text.replace(/\b(\d{1,3}) (?=%|\d{3}\b)/g, '$1\u00a0'),
+} as const;
+
 const i18next = createInstance();
 
 let tables: TextTables = {};
@@ -48,18 +55,22 @@ function loadLocales(registered: TextTables, reportError: (error: Error) => void
   tables = registered;
   report = reportError;
   const deviceLanguage = getDeviceLanguage();
-  void i18next.use(initReactI18next).init({
-    lng: deviceLanguage || REFERENCE,
-    // A language with a table of its own never borrows from another: a missing text shows its key.
-    fallbackLng: code => [tableFor(code)],
-    load: 'currentOnly',
-    resources: {},
-    nsSeparator: false,
-    interpolation: { escapeValue: false },
-    react: { useSuspense: false },
-    initAsync: false,
-    showSupportNotice: false,
-  });
+  void i18next
+    .use(initReactI18next)
+    .use(wholeFigures)
+    .init({
+      lng: deviceLanguage || REFERENCE,
+      // A language with a table of its own never borrows from another: a missing text shows its key.
+      fallbackLng: code => [tableFor(code)],
+      load: 'currentOnly',
+      resources: {},
+      nsSeparator: false,
+      postProcess: wholeFigures.name,
+      interpolation: { escapeValue: false },
+      react: { useSuspense: false },
+      initAsync: false,
+      showSupportNotice: false,
+    });
   ready = changeLanguage(deviceLanguage).catch(report);
 }
 
@@ -67,6 +78,8 @@ export const i18n = {
   loadLocales,
   changeLanguage,
   t: i18next.t,
+  /** The language whose table speaks for this one: its own, or English. */
+  getSpoken: tableFor,
   /** The active language as it was last asked for. */
   get language(): string {
     return i18next.language;

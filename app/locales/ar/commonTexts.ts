@@ -104,6 +104,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: 'سجّل أول وجبة لك لترى تقدّمك',
   scanResults: 'نتائج المسح: {{value}} كيلو كالوري',
   shareStreakTitle: 'سلسلة {{days}} يوم مع Dovu',
+  shareStreakTitleForOneDay: 'سلسلة يوم واحد مع Dovu',
   shareStreakDescription: 'تتبّع السعرات هو أفضل شيء فعلته لنفسي. جرّبه أنت أيضًا!',
   trackingCaloriesIsTheBest: 'تتبّع السعرات هو أفضل شيء فعلته لنفسي',
   yourSmartNutritionAssistant: 'مساعدك الذكي للتغذية',

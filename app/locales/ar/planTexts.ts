@@ -157,6 +157,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'سلسلة أيام',
+    titleForOneDay: 'سلسلة يوم',
     description: 'مذهل! كل يوم يقرّبك من هدفك!',
     descriptionForZero: 'بداية جيدة على أي حال!',
     takeALook: 'ألقِ نظرة',

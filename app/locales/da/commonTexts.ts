@@ -105,6 +105,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: 'Track dit første måltid for at se dine fremskridt',
   scanResults: 'Scanresultat: {{value}} kcal',
   shareStreakTitle: '{{days}} dages streak med Dovu',
+  shareStreakTitleForOneDay: '1 dags streak med Dovu',
   shareStreakDescription:
     'At tracke kalorier er det bedste, jeg har gjort for mig selv. Prøv det også!',
   trackingCaloriesIsTheBest: 'At tracke kalorier er det bedste, jeg har gjort for mig selv',

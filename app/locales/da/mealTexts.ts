@@ -132,6 +132,9 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Badges viser, hvordan maden passer til dit spisemønster og dine allergier, ud fra de ingredienser, vi genkender. AI kan tage fejl — tjek altid selv for ingredienser, du skal undgå.',
     gotIt: 'Forstået',
     ingredientsUndetected: 'Ingredienser ikke registreret',
+    animalProducts: 'Animalske produkter',
+    meat: 'Kød',
+    fish: 'Fisk',
   },
   mealDescribe: {
     title: 'BESKRIV DIT MÅLTID — MED TALE ELLER TEKST',
@@ -153,7 +156,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     button: 'Ok',
   },
   analysisAfterBackgroundAlert: {
-    title: 'Log venligst ikke ud af appen, før resultatet er færdigt',
+    title: 'Forlad venligst ikke appen, før resultatet er færdigt',
     ok: 'Ok',
   },
   wantToRefineYourResult: 'Vil du gøre resultatet mere præcist?',

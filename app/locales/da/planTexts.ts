@@ -159,6 +159,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'dages streak',
+    titleForOneDay: 'dags streak',
     description: 'Fantastisk! Hver dag tæller mod dit mål!',
     descriptionForZero: 'Det er stadig en god start!',
     takeALook: 'Tag et kig',

@@ -106,6 +106,7 @@ export const commonTexts: TextParts['commonTexts'] = {
     'Tracken Sie Ihre erste Mahlzeit, um Ihren Fortschritt zu sehen',
   scanResults: 'Scan-Ergebnis: {{value}} kcal',
   shareStreakTitle: '{{days}} Tage in Serie mit Dovu',
+  shareStreakTitleForOneDay: '1 Tag in Serie mit Dovu',
   shareStreakDescription:
     'Kalorien zu tracken ist das Beste, was ich für mich getan habe. Unbedingt ausprobieren!',
   trackingCaloriesIsTheBest: 'Kalorien zu tracken ist das Beste, was ich für mich getan habe',

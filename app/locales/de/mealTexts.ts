@@ -132,6 +132,9 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Anhand der erkannten Zutaten zeigen die Hinweise, ob ein Essen zu Ihrer Ernährungsweise und Ihren Allergien passt. KI macht Fehler – prüfen Sie Zutaten, die Sie meiden müssen, immer selbst.',
     gotIt: 'Verstanden',
     ingredientsUndetected: 'Zutaten nicht erkannt',
+    animalProducts: 'Tierische Produkte',
+    meat: 'Fleisch',
+    fish: 'Fisch',
   },
   mealDescribe: {
     title: 'BESCHREIBEN SIE IHRE MAHLZEIT – PER\u00a0SPRACHE ODER TEXT',

@@ -160,6 +160,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'Tage in Serie',
+    titleForOneDay: 'Tag in Serie',
     description: 'Fantastisch! Jeder Tag bringt Sie Ihrem Ziel näher!',
     descriptionForZero: 'Auch das ist ein guter Anfang!',
     takeALook: 'Ansehen',

@@ -8,7 +8,9 @@ export const commonTexts = {
   save: 'Save',
   no: 'No',
   yes: 'Yes',
+  // Heads a column with how much the weight changed: a noun, no button.
   change: 'Change',
+  // Heads a column.
   date: 'Date',
   history: 'History',
   today: 'Today',
@@ -18,8 +20,10 @@ export const commonTexts = {
   saveImage: 'Save Image',
   seeAll: 'See All',
   tryAgain: 'Try Again',
+  // Button beside the question whether the result needs refining. Some 10 letters.
   fixIt: 'Fix It',
   interfaceLanguage: 'Interface Language',
+  // Stands under a progress display that takes seconds. To close or lock, not to sign out.
   dontClose: "Please don't close app or lock your device",
   measures: {
     cm: 'cm',
@@ -37,13 +41,16 @@ export const commonTexts = {
   fiber: 'Fiber',
   sugar: 'Sugar',
   sodium: 'Sodium',
+  // Stands under a number, as in 1,250 calories eaten.
   caloriesEaten: 'calories eaten',
+  // Legend of a chart: calories burned by moving.
   burned: 'Burned',
   calorieGoal: 'Calorie Goal',
   dietType: 'Diet Type',
   checkNotificationTitle: 'Allow notifications',
   checkNotification:
     'Enable notifications for our application in your Phone Settings. After that, you can enable and set reminders in the App.',
+  // Button that leads to the phone’s settings.
   inSettings: 'In Settings',
   cameraPermission: {
     title: 'Camera Access Disabled',
@@ -74,13 +81,19 @@ export const commonTexts = {
   yourWeight: 'Your Weight',
   currentWeight: 'Current weight',
   desiredWeight: 'Desired weight',
+  // How far the weight is from the desired one. Some 12 letters.
   deviation: 'Deviation',
+  // A weight follows on the next line, as in 3 kg.
   youHaveLost: "You've lost",
+  // A weight follows on the next line, as in 3 kg.
   youHaveGained: "You've gained",
   goalReachedPercent: '{{value}}% goal reached',
+  // Stands before a weight in a small bubble.
   average: 'Average',
+  // Menu entry: enter today’s weight.
   logWeight: 'Log Weight',
   editGoal: 'Edit Goal',
+  // Fills an empty list: say what will appear here, not where.
   hereWillBeYourWeightHistory: 'Here will be your weight history',
   trackYourWeightToSeeYourProgress: 'Track your weight to see your progress',
   selectYourWeighInDate: 'Select your weigh-in date',
@@ -94,23 +107,33 @@ export const commonTexts = {
   discardChanges: 'Discard changes?',
   areYouSureYouWantToDiscardChanges:
     'Are you sure you want to discard changes? Any unsaved measurement will be lost.',
+  // Answers the question whether to discard changes, beside Cancel: both must differ at a glance.
   discard: 'Discard',
   deleteMeasurement: 'Delete measurement?',
   areYouSureYouWantToDeleteThisMeasurement:
     'Are you sure you want to delete this measurement? This action cannot be undone.',
+  // Button that leads to Home, to log a meal.
   trackFood: 'Track Food',
+  // Legend of a chart: Monday to Friday, as against days with a higher goal.
   weekdays: 'Weekdays',
   yourStatsWillShowUpHere: 'Your stats will show up here',
+  // Fills an empty chart. Food means a meal here, and to track means to log.
   trackYourFirstFoodToSeeYourProgress: 'Track your first food to see your progress',
+  // Headline of a shared picture: what the meal came to.
   scanResults: 'Scan Results: {{value}} kcal',
+  // Headline of a shared picture, for 2 days and more.
   shareStreakTitle: '{{days}} days streak with Dovu',
+  shareStreakTitleForOneDay: '1 day streak with Dovu',
   shareStreakDescription:
     'Tracking calories is the best thing I’ve done for myself. You should try it too!',
   trackingCaloriesIsTheBest: 'Tracking calories is the best thing I’ve done for myself',
   yourSmartNutritionAssistant: 'Your Smart Nutrition Assistant',
   appearance: 'Appearance',
+  // Stands under a character that may be chosen.
   unlocked: 'Unlocked',
+  // Stands under a character that was a gift.
   exclusive: 'Exclusive',
+  // What Dovu is, after its name.
   productDescriptor: 'Nutrition Tracker',
   newScanResultsDescription: 'Scan. Learn. Track. With Dovu - Nutrition Tracker App.',
 };

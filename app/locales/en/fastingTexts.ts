@@ -7,22 +7,31 @@ export const fastingTexts = {
     hereWillBeYourFastingHistory: 'Here will be your fasting history',
     startFast: 'Start fast',
     endFast: 'End fast',
+    // A countdown follows on the next line.
     youFastEndsIn: 'You fast ends in',
     extraFastingTime: 'Extra fasting time',
+    // A running time follows on the next line.
     youFastedFor: "You've fasted for",
+    // A countdown follows on the next line.
     untilNextFasting: 'Until next fasting',
+    // A running time follows.
     sinceLastFasting: 'Since last fasting',
     timeToFast: 'Time to fast',
+    // A time of day ends it, as in 16h fast, until 12:00.
     fastingUntil: '{{fastingHours}}h fast, until {{fastingUntil}}',
     fastingEnded: '{{fastingHours}}h fast, ended at {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}h eating, until {{eatingUntil}}',
     eatingEnded: '{{eatingHours}}h eating, ended at {{eatingUntil}}',
+    // Any number of hours fits, 1 too. The wavy sign means about.
     beforeYourBodySwitchesToFatBurning: '~{{hours}}h before your body switches to fat burning',
     yourBodySwitchesToFatBurning: 'Your body switches to fat burning',
+    // For so many hours already the body has burned fat.
     fatBurningHours: '~{{hours}}h is fat burning',
     enjoyYourMealsAndStart: "Enjoy your meals and start fast when you're ready",
     startFastWhenYouReady: "Start fast when you're ready",
+    // Ends a progress bar: it is time to eat. Some 8 letters.
     nowEat: '🍎 Eat!',
+    // Ends a progress bar: it is time to fast. Some 8 letters.
     nowFast: '🔥 Fast!',
     enableNotificationsToReachYourFastingGoals:
       '<bold>Enable notifications</bold> to reach your fasting goals',
@@ -40,6 +49,7 @@ export const fastingTexts = {
         anotherTime: 'Another time',
       },
       lastEating: {
+        // Asks for the time of the last bite.
         title: 'When did your last bite?',
         description: 'This will be the start time of your upcoming fasting',
       },
@@ -54,11 +64,13 @@ export const fastingTexts = {
       fastingLess9: {
         description:
           "If the interval between meals is less than 9 hours, it's not considered as fasting and won't appear in your history.",
+        // Button that deletes the fast, as against going on with it.
         cancelThisFast: 'Cancel this fast',
       },
       longFasting: {
         title: 'Very long fasting period',
         description: 'Have you really been fasting for the past {{hours}} hours?',
+        // Answers the question above it: yes, the fast was that long.
         yes: 'Yes',
       },
     },
@@ -66,18 +78,23 @@ export const fastingTexts = {
     continueFast: 'Continue fast',
     changeEndTime: 'Change end time',
     totalFastingTime: 'Total Fasting Time',
+    // The two blanks part hours from minutes: keep both.
     hrsMin: '<mono>{{hrs}}</mono> hrs  <mono>{{min}}</mono> min',
+    // The hours come in whole from the text named hrs, or are empty, as in Last 3 hrs 20 min.
     fatBurnDuration: 'Last ~{{hours}}<mono>{{minutes}}</mono> min you 🔥 fat burn',
+    // Begins the duration above; its closing blanks part it from the minutes.
     hrs: '<mono>{{hours}}</mono> hrs  ',
     goalNotReached: "You haven't reached your intermittent fasting goal",
     great: 'Great!',
     alert: {
       title: 'Are you sure you want to track food?',
+      // Under the question whether to log food during a fast. Buttons are Yes and No.
       description: 'You are currently in your fasting window for intermittent fasting',
     },
     notifications: {
       fasting: {
         completeTitle: 'The fasting period is over💯',
+        // A wink: now you may eat.
         completeDescription: 'Access to food is unlocked',
       },
       eating: {
@@ -90,12 +107,14 @@ export const fastingTexts = {
       pages: {
         about: {
           title: 'Fasting is all about when you eat, not what you eat',
+          // In a drawing, on a line above Sleep Time: the hours of sleep count. Some 9 letters.
           include: 'Include',
           sleepTime: 'Sleep Time',
           fastingPeriod: 'Fasting period',
           avoidConsuming: 'Avoid consuming calories',
           eatingPeriod: 'Eating period',
           enjoyMeals: 'Enjoy meals',
+          // Experts speak for this way of eating.
           supportedBy: 'Supported by <bold>16,473</bold> experts',
           description:
             'Intermittent fasting is a structured eating pattern that cycles between periods of fasting and eating',
@@ -110,6 +129,7 @@ export const fastingTexts = {
           deepFasting: 'Deep Fasting & Ketosis',
           whenTheBody:
             'Once your body has used up the glucose from your last meal, it turns to its fat reserves',
+          // Fat is turned into ketone bodies, and these are what the body runs on.
           theBodyEnters:
             'Your body enters ketosis. It turns body fat into ketone bodies and uses them as energy.',
           rememberThat:
@@ -130,6 +150,7 @@ export const fastingTexts = {
           fasting: 'Fasting',
           eating: 'Eating',
           eatingWindowStart: 'Eating window start',
+          // Explains why the time of the first meal is asked: it shows which meal to skip.
           mostOften:
             'Most people skip breakfast or dinner, or eat just once or twice a day, depending on the plan. To find out which meal to skip, start by choosing the time of your first one.',
         },

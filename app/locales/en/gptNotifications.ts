@@ -81,6 +81,7 @@ export const gptNotifications = {
     description: "Keep your 'why' in mind when you plan today's meals.",
   },
   gpt_track_calories_1: {
+    // Little notes give the whole view. No picture is meant.
     title: 'Small logs, big picture! 🧩',
     description: 'Each meal you log shows a little more of how you eat. 🔍',
   },
@@ -94,6 +95,7 @@ export const gptNotifications = {
   },
   gpt_track_calories_4: {
     title: 'Missed a meal? 🤷',
+    // Better roughly right than nothing at all.
     description: 'Add it now from memory. A rough guess beats a gap.',
   },
   gpt_track_calories_5: {
@@ -133,6 +135,7 @@ export const gptNotifications = {
     description: 'Drink some water, wait a little, then decide. And log it. 💧',
   },
   gpt_track_calories_14: {
+    // A cheer, with a bicycle.
     title: 'Keep rolling! 🚴‍♂️',
     description: 'Your streak grows with every day you log. 🔥',
   },
@@ -218,6 +221,7 @@ export const gptNotifications = {
   },
   features_push_10: {
     title: 'One step is enough today 👣',
+    // A choice that leads nearer to the goal.
     description: 'Take it toward your goal - your plan shows you which.',
   },
   weekly_weight_push: {
@@ -344,6 +348,7 @@ export const gptNotifications = {
   },
   insights_push_4_never_logged: {
     title: 'Curious how you really eat?',
+    // To somebody who has logged nothing yet: then there will be something to tell.
     description: 'Log one meal, and Dovu will start to tell you',
   },
   insights_push_5_active: {

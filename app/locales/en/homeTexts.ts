@@ -3,8 +3,11 @@ export const homeTexts = {
   main: {
     calorieSummary: {
       goal: 'Goal: {{value}}',
+      // Above a number: calories still to eat today. Some 10 letters.
       left: 'Left',
+      // Above a number: calories eaten beyond the goal. Some 10 letters.
       overBy: 'Over by',
+      // Above a number: calories eaten today. Some 10 letters.
       eaten: 'Eaten',
     },
     goalTooltip: {
@@ -14,6 +17,7 @@ export const homeTexts = {
     loggedFood: 'Logged Food',
     deleteAlert: {
       title: 'Delete Meal?',
+      // Food means the logged meal. Buttons are Delete and Cancel.
       description: 'Are you sure you want to delete this food? This cannot be undone.',
     },
     health: {
@@ -24,6 +28,7 @@ export const homeTexts = {
   },
   dailyLog: {
     looksLike: 'Looks like it’s empty here',
+    // Names the round button with a plus.
     tapPlus: 'Tap + to add your first meal today',
   },
   goalModal: {
@@ -33,16 +38,19 @@ export const homeTexts = {
     labelBaseGoal: 'Base Goal',
     labelCheatMeal: 'Cheat Meal',
     labelBurnedCalories: 'Burned Calories',
+    // Sum of the rows above it.
     totalLabel: 'Total',
     totalValue: '{{value}} kcal',
     gotIt: 'Got It',
   },
   tabs: {
+    // The four tabs share the width of a phone: some 9 letters each.
     home: 'Home',
     fasting: 'Fasting',
     weight: 'Weight',
     wellness: 'Wellness',
   },
+  // A meal, planned for the weekend, at which one eats more than usual without regret.
   cheatMeal: 'Cheat Meal',
   wellness: {
     todayHealth: "Today's Health",
@@ -60,19 +68,23 @@ export const homeTexts = {
       yourDailyGoal: 'Your Daily Goal',
       weSetAnIdealDaily:
         "We've set an ideal daily water goal for you based on your profile and goals",
+      // What was drunk today, with its unit.
       todayTotal: 'Today Total: {{value}}',
       selectedDateTotal: '{{date}} Total: {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
         title: 'Add Water',
+        // Asks how much was drunk, not how big a glass is.
         description: 'Select your drink size to track water Intake',
       },
+      // Tells that it is done; no button.
       waterEntrySaved: 'Water Entry Saved',
     },
   },
   steps: 'Steps',
   goalSteps: 'Goal: {{value}} steps',
+  // Sports and walks of the day.
   activity: 'Activity',
   caloriesBurned: 'Calories burned',
   syncWithAppleHealthTileDescription:
@@ -91,20 +103,25 @@ export const homeTexts = {
     inputPlaceholder: 'Examples: 45 min cycling',
     addActivity: 'Add Activity',
     orSelectFromTheList: 'or select from the list',
+    // Stands while the calories of an exercise are worked out.
     gptProgress: 'Estimating effort, calculating calories...',
+    // No photo is meant: the description of an exercise couldn’t be read.
     gptErrorTitle: 'Uh-oh! Scan Failed',
+    // Either the description wasn’t clear or the connection is bad.
     gptErrorDescription:
       "Here's what might've happened: the activity description might be incorrectly provided, or there's a weak or no internet connection.",
     activitySaved: 'Activity Saved',
   },
   physicalActivityDurationModal: {
     description: 'Select the duration to log this activity',
+    // Stands after any number on a wheel, 1 too.
     hrs: 'hrs',
     min: 'min',
   },
   activityHistory: {
     title: 'Activity History',
     totalBurnedToday: 'Total Burned Today: {{value}} kcal',
+    // The date comes in whole, as in Mar 3, 2026.
     totalBurnedOnDate: 'Total Burned {{date}}: {{value}} kcal',
     today: 'Today',
     steps: 'Steps',
@@ -122,7 +139,9 @@ export const homeTexts = {
     jumpRope: 'Jump Rope',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Functional Strength Training',
+    // Endurance sports in turn.
     mixedCardio: 'Mixed Cardio',
+    // Training of belly and back.
     coreTraining: 'Core Training',
     indoorRowing: 'Indoor Rowing',
     hiking: 'Hiking',
@@ -147,9 +166,11 @@ export const homeTexts = {
       "To sync your health data, you need to install the Google Health Connect app. This is Google's official app for securely sharing health data between apps.",
   },
   photoWeightExampleModal: {
+    // Before you go on; nobody moves house.
     title: 'Before Moving',
     description:
       'For effective progress tracking, regularly take a close-up or full-length photo in the mirror or with the help of a partner',
+    // Above pictures that show how it is done. Photos that turned out well.
     goodExample: 'Good photo examples',
     gotIt: 'Got It',
   },

@@ -3,16 +3,20 @@ export const mealTexts = {
   meal: {
     caloriesMacros: 'Calories & Macros',
     amount: 'Amount',
+    // Above a number: how many servings. Some 10 letters.
     serving: 'Serving',
     calories: 'Calories',
     carbs: 'Carbs',
     protein: 'Protein',
+    // Beside a figure, within a line.
     fat: 'fat',
     ingredients: 'Ingredients',
     healthiness: 'Healthiness',
     addNewIngredient: 'Add new ingredient',
+    // Names the button Fix Result as that button says it.
     wantToRefineYourResult: 'Want to refine your result? Tap “Fix Result” and let us know!',
     fixResult: 'Fix Result',
+    // Adds the meal to the day; the most used button of the app.
     logFood: 'Log Food',
     save: 'Save',
     whenDidYouEat: 'When did you eat?',
@@ -22,6 +26,7 @@ export const mealTexts = {
     share: 'Share',
     delete: 'Delete',
     editFavorite: 'Edit Favorite',
+    // Not shown at present.
     logThisFood: 'Log This Food?',
     logThisFoodDescription:
       "Do you want to add this food to today's intake? Unsaved results will be discarded.",
@@ -40,17 +45,20 @@ export const mealTexts = {
     addMeal: 'Add Meal',
     bigLogButtonModal: {
       title: 'Ready to Log?',
+      // Food means what was eaten today. Below it is a big button with a camera.
       description: "Logging one meal keeps your progress steady. Want to add today's food?",
     },
   },
   mealEdit: {
     mealName: 'Meal Name',
     ingredientName: 'Ingredient Name',
+    // Under an empty name field: leave out what you don’t know.
     ingredientNameDescription:
       'Don’t know the nutrition or amount? No worries — Dovu will figure it out',
     tapNameToEdit: 'Tap name to edit',
     enterWhatYouAte: 'Enter what you ate',
     amountEaten: 'Amount eaten',
+    // A choice between units, and what a screen reader says after a number.
     grams: 'grams',
     ounces: 'ounces',
     milliliters: 'milliliters',
@@ -70,6 +78,7 @@ export const mealTexts = {
     turnOnManually: 'Turn on to let AI calculate nutrition',
     addIngredient: 'Add Ingredient',
     invalidValueEntered: 'Invalid value entered',
+    // The name of an ingredient ends it, as it was typed.
     calculatingNutritionFor: 'Calculating nutrition for <yellow>{{title}}</yellow>',
   },
   favoriteMeal: {
@@ -84,14 +93,17 @@ export const mealTexts = {
     addToFavorites: 'Add to Favorites',
     deleteAlert: {
       title: 'Delete From Favorites?',
+      // Food means this favorite; the diary keeps the meal. Buttons are Delete and Cancel.
       description: 'Are you sure you want to delete this food? This cannot be undone.',
     },
   },
   camera: {
+    // The five ways to enter a meal stand in one row: some 9 letters each.
     describe: 'Describe',
     photo: 'Photo',
     barcode: 'Barcode',
     manual: 'Manual',
+    // These four are read as one line, with pictures between them.
     topTextTakeA: 'Take a',
     topTextPhoto: 'photo',
     topTextOrScan: 'or scan a',
@@ -99,6 +111,7 @@ export const mealTexts = {
   },
   flash: 'Flash',
   fixScreen: {
+    // The app got it wrong, and the person says what it is.
     title: 'Tell us what this food is!',
     placeholderText: 'Share your input here!',
     altPlaceholder: 'Describe the Food',
@@ -109,6 +122,7 @@ export const mealTexts = {
     updateResult: 'Update Result',
   },
   loader: {
+    // The five lines follow one another while the meal is recognised.
     analyzing: 'Analyzing',
     detecting: 'Detecting ingredients',
     calculating: 'Calculating calories',
@@ -116,21 +130,31 @@ export const mealTexts = {
     almostReady: 'Almost ready!',
   },
   photoExampleModal: {
+    // Before you go on; nobody moves house.
     title: 'Before Moving',
+    // The auxiliary box is the frame that the camera shows.
     description:
       'Please upload or take a photo of the food as shown in the image. If taking a photo, make sure that food is placed in the auxiliary box',
+    // Above pictures that show how it is done. Photos that turned out well.
     goodExample: 'Good photo examples',
+    // Above pictures that show what to avoid.
     badExample: 'Bad photo examples',
     gotIt: 'Got It',
   },
   dietaryBadgesModal: {
     title: 'About these badges',
+    // Safety: nobody may read it as a promise. Check yourself what you must avoid.
     description:
       "Badges show how a food fits your eating style and allergies, based on the ingredients we detect. AI isn't perfect — always double-check ingredients you need to avoid.",
     gotIt: 'Got It',
     ingredientsUndetected: 'Ingredients undetected',
+    // The three warn on small badges that the meal holds this. Some 16 letters.
+    animalProducts: 'Animal products',
+    meat: 'Meat',
+    fish: 'Fish',
   },
   mealDescribe: {
+    // In capitals, like a sign above the field.
     title: 'DESCRIBE YOUR MEAL — BY VOICE OR TEXT',
     hint: 'e.g 2 shrimp tacos with slaw and pineapple juice',
     tapToType: 'Tap to type',
@@ -146,12 +170,14 @@ export const mealTexts = {
     ok: 'Ok',
   },
   insufficientMemoryAlert: {
+    // Room for photos on the phone is meant.
     title:
       'Please ensure that your device has sufficient memory to complete this action and then try again',
     button: 'Ok',
   },
   analysisAfterBackgroundAlert: {
-    title: 'Please do not log out of the application until the end of the result generation',
+    // To keep the app open and in front. Nobody signs out.
+    title: 'Please do not leave the application until the end of the result generation',
     ok: 'Ok',
   },
   wantToRefineYourResult: 'Want to refine your result?',

@@ -6,8 +6,10 @@ export const onboardingTexts = {
     pagesUpdated: {
       intro: {
         title: 'Dovu Nutrition Tracker',
+        // Calories and macros are logged together with the meal, at once.
         description: 'Snap your meal to instantly log foods, analyze calories and macros.',
         subDescription: 'No manual input needed!',
+        // Button that goes on, like a nod.
         thatGood: "That's Good!",
         alreadyHaveAccount: 'Already have an account?',
         signIn: 'Sign In',
@@ -66,6 +68,7 @@ export const onboardingTexts = {
       weAreHere: {
         title: "We're here for you!",
         soundsGreat: 'Sounds Great',
+        // On easy days and on hard ones.
         description:
           'Some days will be easy and some won’t. We’ll be with you on both, all the way to your goal.',
       },
@@ -74,6 +77,7 @@ export const onboardingTexts = {
         subDescription: '80% of Dovu users keep their progress steady even after six months',
       },
       birthday: {
+        // Asks for the date of birth, with its year.
         title: 'When is your birthday?',
         description: 'Sharing your age will help us customize your unique fasting plan',
       },
@@ -98,6 +102,7 @@ export const onboardingTexts = {
       },
       greatGoal: {
         titles: {
+          // A weight stands in the middle, as in 5 kg.
           loseWeight:
             'Losing <highlight>{{value}}</highlight> is a realistic target — and easier than you think',
           gainWeight:
@@ -142,6 +147,7 @@ export const onboardingTexts = {
         notes: {
           loseWeight:
             'Weight loss of {{value}} per week as a safe and sustainable rate for most people',
+          // A weight for each week, as in 1 kg/week. Body fat is meant.
           gainWeight:
             'Fast weight gain ({{value}}/week) can speed up results, but may increase fat gain',
           maintainCurrentWeight:
@@ -149,11 +155,13 @@ export const onboardingTexts = {
         },
       },
       addCalories: {
+        // Whether calories burned by sports may be eaten on top. Answers are Yes and No.
         title: 'Should we adjust calories when you exercise?',
         description: 'This helps avoid undereating on active days',
       },
       looseTwice: {
         titles: {
+          // Of people in general: with somebody to guide them they do better.
           loseWeight: 'People lose more weight with guidance than alone',
           gainWeight: 'People gain more weight with guidance than alone',
           maintainCurrentWeight:
@@ -168,6 +176,7 @@ export const onboardingTexts = {
         description: 'Even short streaks build powerful habits',
         days50: {
           title: '50 days in a row',
+          // Praise for the chosen aim, strongest first, one word each.
           description: 'Superb',
         },
         days30: {
@@ -208,7 +217,9 @@ export const onboardingTexts = {
         },
       },
       ultimateChoice: {
+        // Dovu has learned from so many logged meals.
         title: 'Over <highlight>200 MILLION</highlight> food logs power Dovu AI',
+        // Because of these logs its estimates are 92 in 100 right.
         description: 'Real user logs help Dovu deliver calorie estimates with 92% accuracy',
       },
       badEatingHabits: {
@@ -258,14 +269,18 @@ export const onboardingTexts = {
       },
       dietaryRestriction: {
         title: 'Do you have any dietary restrictions we should know about?',
+        // These also stand on small badges of a meal: free of it. Some 16 letters.
         lactoseFree: 'Lactose Free',
         sugarFree: 'Sugar Free',
         glutenFree: 'Gluten Free',
+        // Of all nuts, not of walnuts alone. Safety: somebody may be allergic.
         nutFree: 'Nut Free',
         none: 'None',
       },
       clock: {
+        // The hours of the meals matter as much as their manner.
         title: 'How we eat is as important as when we eat',
+        // With a good appetite, but not ravenous.
         description: 'Regular meal times help you arrive at the table hungry, not starving.',
       },
       countMeals: {
@@ -280,6 +295,7 @@ export const onboardingTexts = {
         nopeAndIMNotInterested: 'Nope, and I’m not interested',
       },
       mealRouting: {
+        // Two times of day are asked.
         title: 'When do you usually eat the first and last meal of the day?',
         firstMeal: 'First meal',
         lastMeal: 'Last meal',
@@ -297,6 +313,7 @@ export const onboardingTexts = {
           'A short nudge at mealtimes is all it takes to keep logging. Turn on reminders and we’ll send you one.',
       },
       magic: {
+        // Stands while the plan is worked out.
         title: 'Tailoring your program',
         customizingHealthPlan: 'Customizing health plan',
         applyingBmrFormula: 'Applying BMR formula',
@@ -306,6 +323,7 @@ export const onboardingTexts = {
       personalPlan: {
         title: 'Congratulations!',
         description: 'Your personal health plan is ready!',
+        // The next text follows it on its own line, as in 70 kg by March 3.
         youCanReach: 'You can reach',
         reachDate: '{{value}} by {{date}}!',
         kcalDay: 'kcal / day',
@@ -332,12 +350,14 @@ export const onboardingTexts = {
         notSureMaybe: 'Not sure, maybe',
       },
       weekdays: {
+        // Follows the wish to eat more on weekends.
         title: "No worries, we'll help you stay on track!",
         description:
           'On weekends, your calorie goals will be slightly higher, so you can fully enjoy your time off without losing track.',
         cool: 'Cool',
       },
       review: {
+        // Asks for a good review in the store.
         title: 'Send us some love',
         appRatingBadge: {
           title: 'Overall rating in store',
@@ -345,6 +365,7 @@ export const onboardingTexts = {
         },
         subtitle: 'Dovu was made for people like you',
         description: 'Trusted by over 3,000,000+ users',
+        // Three users speak, as people write in a store.
         textOne:
           'I used to give up on food diaries after three days. Now I take a photo 📸 and my lunch is logged! No scales, no searching. I’m hooked!',
         textTwo:
@@ -394,6 +415,7 @@ export const onboardingTexts = {
       healthData: {
         button: 'Enable sync',
         later: 'Later',
+        // Health Connect is the name of an app, and stays as it is.
         descriptionAndroid:
           'Connect with Health Connect to automatically track your activity, steps, and burned calories — this will help you get accurate data, better control your diet, and reach your goals faster',
       },
@@ -422,6 +444,7 @@ export const onboardingTexts = {
         consideringIt: 'Considering it',
       },
       eatingDisorder: {
+        // A question on health: as a doctor would put it, without judging.
         title: 'Do you have an active diagnosis of an eating disorder?',
         description: 'This includes bulimia, anorexia, or similar',
         yes: 'Yes',
@@ -455,6 +478,7 @@ export const onboardingTexts = {
             "Dovu shows what's actually in your food — so you keep eating what you thought you had to give up",
         },
         weAreHere: {
+          // Goes on from a large percentage in the picture above, as in 80%.
           title: 'of Dovu users are still on\ntrack after six months',
           footnote: 'Based on a survey of Dovu users, 2026',
         },
@@ -462,6 +486,7 @@ export const onboardingTexts = {
     },
   },
   gotIt: 'Got it',
+  // Name of a diet with shares of one’s own.
   custom: 'Custom',
   barrierDifficulties: {
     question1: {
@@ -545,6 +570,7 @@ export const onboardingTexts = {
     doNotDrink: "I don't drink alcohol",
   },
   alcoholInsight: {
+    // Alcohol adds calories twice over: in the glass, and by what one eats with it.
     title: 'Drinks count twice',
     subtitle:
       'Alcohol adds calories on its own and through the meal around it. Both are easy to miss.',

@@ -18,14 +18,17 @@ export const planTexts = {
       snack: 'Snack',
     },
     kcalTime: '{{kcal}} kcal • {{min}} min',
+    // Button that offers another dish for the same meal.
     swap: 'Replace this meal',
     caloriesAndMacros: 'Calories & Macros',
     ingredients: 'Ingredients',
     instructions: 'Instructions',
     prepTime: 'Prep time: {{count}} min',
+    // Stands in place of an amount, as for salt.
     toTaste: 'To taste',
     banner: {
       title: 'Meal Plan',
+      // On a narrow banner beside a picture: some 30 letters.
       promoTitle: 'Your personal meal plan is ready!',
       getPlan: 'Get Plan',
       open: 'Open meal plan',
@@ -33,6 +36,7 @@ export const planTexts = {
       dayCompleteDescription: "You've had all your meals for today",
     },
     push: {
+      // A dish’s name ends it.
       breakfast: 'Good morning! Breakfast today: {{name}}',
       lunch: "Lunch time! Today: {{name}}. Don't forget to log 🍽️",
       dinner: 'Dinner plan: {{name}}. How was your day?',
@@ -43,15 +47,18 @@ export const planTexts = {
   yoga: {
     slimmingYoga: 'Slimming Yoga',
     warmUpsAndBreathing: 'Warm-ups and Breathing',
+    // Heads a list of yoga courses that suit the person. Nothing for two.
     couplesForYou: 'Couples for You',
     min: '{{value}} Min',
     minBurnKcal: '{{time}} min • Burn {{kcalValue}} Kcal',
     expectedResult: 'Expected Result',
     startTraining: 'Start Training',
     exerciseList: 'Exercise List',
+    // A tip above the player: turn the phone.
     fullScreen: 'It is more convenient to view videos in full-screen mode',
     gotIt: 'Got it',
     alert: {
+      // Buttons answer it with no, go back, and yes.
       title: 'End practising?',
       description: 'Are you sure to end this course?',
       no: 'No, go back',
@@ -85,6 +92,7 @@ export const planTexts = {
         'Flowing movements that take your spine in every direction. They strengthen your back, shoulders and hips and keep the lymph moving, so your body feels lighter. Breathe evenly and let each pose lead into the next.',
       results: {
         1: 'Increase of the spine mobility.',
+        // Cortex means the core, the muscles of belly and back.
         2: 'Strengthening the muscles of the cortex, back, shoulder girdle and hips.',
       },
     },
@@ -94,6 +102,7 @@ export const planTexts = {
       description:
         'Longer holds build strength, and the stretches between them keep you supple. You’ll work your core, back and legs without any equipment. Take an easier version of a pose whenever you need one.',
       results: {
+        // Cortex means the core, the muscles of belly and back.
         1: 'Strengthening cortex muscles.',
         2: 'Increase of the spine flexibility.',
         3: 'Improvement of muscles of the whole body.',
@@ -102,6 +111,7 @@ export const planTexts = {
     toneAndBalance: {
       title: 'Tone and Balance',
       subtitle: 'Improves coordination and tone',
+      // Tone is firmness of the muscles.
       description:
         'Standing poses that ask for calm and a steady gaze. Small muscles in your feet, legs and belly learn to work together, and your whole body gains tone. Wobbling is part of the practice.',
       results: {
@@ -113,6 +123,7 @@ export const planTexts = {
     balanceAndEndurance: {
       title: 'Balance and Endurance',
       subtitle: 'Muscle strengthening and endurance improvement',
+      // Balances are poses on one leg.
       description:
         'The most demanding of the courses. Balances and lunges follow one another with little rest, which trains your stamina, opens your hips and speeds up your metabolism. Keep your breath slow, and your body will follow.',
       results: {
@@ -135,6 +146,7 @@ export const planTexts = {
     dailyWaterIntake: 'Daily Water Intake',
     waterGoal: 'Water Goal',
     trackWater: 'Track Water',
+    // Fills an empty chart: log a first glass of water.
     trackYourFirstWater: 'Track your first water intake to see your progress',
     trackActivity: 'Track Activity',
     trackActivityDescription: 'Track your first activity to see your progress',
@@ -148,6 +160,7 @@ export const planTexts = {
           'A streak counts the days in a row on which you logged a meal. It starts at zero and grows by one each day you log your food.',
         description2:
           'Streaks help you keep a routine. After a while, logging is simply part of your day.',
+        // Food means a meal here, and to track means to log.
         description3_1: 'Your streak begins with the first food you track.',
         description3_2: 'A photo is enough: snap your meal and it counts.',
         description3_3:
@@ -157,9 +170,14 @@ export const planTexts = {
     },
   },
   streak: {
+    // Under a big number, for 0, 2 and more days.
     title: 'days streak',
+    // Under a big 1.
+    titleForOneDay: 'day streak',
     description: 'Amazing! Each day counts towards achieving your goal!',
+    // Comforts somebody whose count stands at zero.
     descriptionForZero: "Well it's still a good start!",
+    // Button that shows a new badge.
     takeALook: 'Take a look',
     yourReward: 'Your Reward',
     rewardSkin: 'Bunny Skin for 7-Day Streak',
@@ -187,6 +205,7 @@ export const planTexts = {
       title: 'Eating Style',
       whatsYourEatingStyle: "What's your eating style?",
       Everything: 'I eat everything',
+      // Eats fish but no meat. These three also stand on small badges of a meal, some 16 letters.
       Pescatarian: 'Pescatarian',
       Vegetarian: 'Vegetarian',
       Vegan: 'Vegan',
@@ -195,8 +214,10 @@ export const planTexts = {
       title: 'Allergies & Intolerances',
       anyAllergies: 'Any allergies or intolerances?',
       selectAllThatApply: 'Select all that apply',
+      // These three also warn on small badges that a meal holds them.
       Lactose: 'Lactose',
       Gluten: 'Gluten',
+      // All nuts, not walnuts alone. Safety: somebody may be allergic.
       Nuts: 'Nuts',
       none: 'None',
     },
@@ -204,6 +225,7 @@ export const planTexts = {
   nutritionGoalsModal: {
     title: 'Macronutrients',
     total: 'Total',
+    // The three shares above don’t make 100 in all yet.
     mustEqual100: 'Must equal 100%',
     calorieGoal: 'Calorie Goal',
     updatedCalorieGoal: 'Updated Calorie Goal',
@@ -230,6 +252,7 @@ export const planTexts = {
   socialPromise: {
     promiseYourself: 'Promise yourself',
     pledge: 'I pledge to count calories and stay on track until I reach my desired weight',
+    // Keep a finger on the button.
     holdToConfirm: 'Hold to confirm',
   },
 };

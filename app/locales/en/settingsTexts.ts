@@ -7,9 +7,11 @@ export const settingsTexts = {
     healthData: 'Health Data',
     appSettings: 'App Settings',
     beginAgain: {
+      // Deletes the diary and asks all questions anew.
       title: 'Begin Again',
       alert: {
         title: 'Begin Again?',
+        // Safety: it must be plain that all logs are lost. Buttons are Cancel and Start Fresh.
         description:
           'This will reset your progress and let you recalculate your calorie goal. Are you sure you want to proceed?',
         startFresh: 'Start Fresh',
@@ -25,6 +27,7 @@ export const settingsTexts = {
     },
     burnedCalories: {
       title: 'Burned Calories',
+      // A switch: calories burned by moving may be eaten on top.
       description: 'Add activity to your daily goal',
     },
     metricSystem: {
@@ -35,6 +38,7 @@ export const settingsTexts = {
       },
     },
     language: 'Language',
+    // Which language the app understands when one speaks.
     speech: 'Speech',
     account: 'Account',
     signIn: 'Sign In',
@@ -58,6 +62,7 @@ export const settingsTexts = {
       save: 'Save',
       alert: {
         title: 'Goal Too Low',
+        // Safety: keep both figures and whom they are for.
         description:
           'For health reasons, daily calorie goals must be at least 1500 kcal for women and 1800 kcal for men. Please choose a higher goal to proceed.',
         gotIt: 'Got It',
@@ -67,6 +72,7 @@ export const settingsTexts = {
   deleteAccount: {
     title: 'Delete account',
     areYouSure: 'Are you sure you want to delete your account?',
+    // Safety: it must be plain that nothing can be brought back.
     intro:
       'This will immediately delete all your data in the app without the possibility of recovering it.',
     errorTitle: 'An error occurred while deleting your account.',

@@ -6,6 +6,7 @@ export const sharedTexts = {
   height: 'Height',
   nutrition: 'Nutrition',
   yearsOld: '{{value}} years old',
+  // A number of calories ends it.
   goalEqual: 'Goal = {{value}}',
   burnedKcal: 'Burned: {{kcal}} kcal',
   cheatMealGoal: 'Cheat meal! goal is higher today!',
@@ -14,9 +15,12 @@ export const sharedTexts = {
   highHealthScore: 'High Health Score',
   whatsNew: "What's new",
   updateDetails: 'Update Details',
+  // Names the button Update Details as that button says it.
   updateDetailsDescription: 'Want to refine your result? Tap “Update Details” and let us know!',
   viewMoreDetails: 'View More Details',
+  // Stands under a badge that isn’t earned yet.
   locked: 'Locked',
+  // A cat speaks.
   catReview: 'How about a review? Meow-meow...',
   tryNewLook: 'Try a new look!',
   customizeYourTracking: 'Customize your tracking',
@@ -32,6 +36,7 @@ export const sharedTexts = {
     },
   },
   deleteAccount: {
+    // Under the question whether to delete everything.
     description: 'Your photos, and your account if you have one, are deleted too.',
   },
   onboarding: {
@@ -94,12 +99,16 @@ export const sharedTexts = {
     support: 'Contact Support',
   },
   productCancelAlert: {
+    // Asked on leaving a meal that isn’t logged. To track means to log.
     title: 'Leave without tracking?',
     description: 'This food hasn’t been added to your day yet.',
+    // Leaves and drops the result.
     discard: 'Discard',
+    // Stays with the result, which isn’t logged yet.
     keep: 'Keep',
   },
   productConfirmAlert: {
+    // A saying, to be read with a smile.
     title: 'What’s eaten is eaten!',
     description: 'Add this food to today’s log?',
     yes: 'Yes, track it',
@@ -116,6 +125,7 @@ export const sharedTexts = {
       'You’ve burned {{kcal}} kcal today. To help you refuel, they were added to your daily calorie limit',
     addThemToYour: 'You’ve burned {{kcal}} kcal today. Add them to your daily goal to refuel',
     addBurnedCalories: 'Add Burned Calories',
+    // The goal without what was burned.
     base: 'Base',
     totalGoal: 'Total Goal',
     burned: 'Burned',
@@ -160,6 +170,7 @@ export const sharedTexts = {
   },
   streak: {
     notifications: {
+      // A number of days that the person has set out to reach.
       title: 'Day {{dayNumber}} of your challenge!',
       body: 'Log a meal today — your streak is waiting',
     },

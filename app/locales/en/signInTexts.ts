@@ -8,8 +8,10 @@ export const signInTexts = {
     or: 'or',
     continueWithApple: 'Continue with Apple',
     continueWithGoogle: 'Continue with Google',
+    // Read on with the next three as one sentence, of which two are links.
     acceptTerms: 'By proceeding, you accept the',
     termsOfUse: 'Terms of Use',
+    // Its blanks part the links.
     termsAndPrivacySeparator: ' and ',
     privacyPolicy: 'Privacy Policy',
     validEmail: 'Enter a valid email address',
@@ -17,6 +19,7 @@ export const signInTexts = {
     genericError: 'Something went wrong. Please try again later.',
     invalidCode: 'Incorrect code',
     codeTitle: 'Enter the code',
+    // An email address follows on the next line.
     codeDescription: 'We sent a sign-in code to',
     codeAvailableIn: 'Resend code in {{seconds}}s',
     resendCode: 'Resend code',

@@ -200,6 +200,7 @@ export const stories = {
           'People who drop the guilt often find it easier to eat well. There’s nothing to rebel against, and nothing to make up for.',
       },
       2: {
+        // It lifts the mood.
         title: 'How Food Lifts You',
         textOne:
           'Your brain needs a steady supply of energy. Regular meals spare you the shaky, snappy hour before dinner.',
@@ -277,6 +278,7 @@ export const stories = {
           'To compare two products, look at the values per 100 grams. Portion sizes on the package are often smaller than anybody’s real portion.',
       },
       6: {
+        // How to make it easy for oneself at home.
         title: 'Make Home Easy',
         textOne:
           'What isn’t in your kitchen can’t call you at night. If ice cream is hard to resist, buy a single one when you feel like it.',

@@ -105,6 +105,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: 'Enregistrez votre premier repas pour voir vos progrès',
   scanResults: 'Résultats du scan : {{value}} kcal',
   shareStreakTitle: '{{days}} jours d’affilée avec Dovu',
+  shareStreakTitleForOneDay: '1 jour d’affilée avec Dovu',
   shareStreakDescription:
     'Suivre mes calories est la meilleure chose que j’aie faite pour moi. Vous devriez essayer aussi !',
   trackingCaloriesIsTheBest: 'Suivre mes calories est la meilleure chose que j’aie faite pour moi',

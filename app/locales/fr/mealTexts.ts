@@ -133,6 +133,9 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Les badges indiquent si un aliment convient à votre alimentation et à vos allergies, d’après les ingrédients que nous détectons. L’IA n’est pas infaillible — vérifiez toujours les ingrédients que vous devez éviter.',
     gotIt: 'Compris',
     ingredientsUndetected: 'Ingrédients non détectés',
+    animalProducts: 'Produits animaux',
+    meat: 'Viande',
+    fish: 'Poisson',
   },
   mealDescribe: {
     title: 'DÉCRIVEZ VOTRE REPAS — VOIX OU TEXTE',

@@ -161,6 +161,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'jours d’affilée',
+    titleForOneDay: 'jour d’affilée',
     description: 'Génial ! Chaque jour compte pour atteindre votre objectif !',
     descriptionForZero: 'C’est déjà un bon début !',
     takeALook: 'Jetez un œil',

@@ -31,21 +31,21 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Choisissez votre niveau d’activité quotidien en dehors du sport : travail, loisirs et déplacements',
       sedentary: {
         title: 'Plutôt assis',
-        description: 'En général moins de 5,000 pas/jour',
+        description: 'En général moins de 5 000 pas/jour',
       },
       moderately: {
         title: 'Modérément actif',
-        description: 'En général 5,000–15,000 pas/jour',
+        description: 'En général 5 000–15 000 pas/jour',
       },
       veryActive: {
         title: 'Très actif',
-        description: 'En général plus de 15,000 pas/jour',
+        description: 'En général plus de 15 000 pas/jour',
       },
     },
     stepGoal: {
       title: 'Fixez votre objectif de pas quotidien',
       description:
-        'Nous recommandons de viser environ 10,000 pas par jour pour rester actif et prendre soin de votre santé',
+        'Nous recommandons de viser environ 10 000 pas par jour pour rester actif et prendre soin de votre santé',
       unit: 'Pas',
     },
     exercise: {

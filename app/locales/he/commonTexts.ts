@@ -103,6 +103,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: 'תעדו את הארוחה הראשונה כדי לראות את ההתקדמות',
   scanResults: 'תוצאות סריקה: {{value}} קק״ל',
   shareStreakTitle: 'רצף של {{days}} ימים עם Dovu',
+  shareStreakTitleForOneDay: 'רצף של יום אחד עם Dovu',
   shareStreakDescription: 'מעקב אחר קלוריות הוא הדבר הכי טוב שעשיתי בשביל עצמי. נסו גם אתם!',
   trackingCaloriesIsTheBest: 'מעקב אחר קלוריות הוא הדבר הכי טוב שעשיתי בשביל עצמי',
   yourSmartNutritionAssistant: 'עוזר התזונה החכם שלכם',

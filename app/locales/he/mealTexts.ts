@@ -125,6 +125,9 @@ export const mealTexts: TextParts['mealTexts'] = {
       'התגים מראים עד כמה המאכל מתאים לסגנון האכילה ולאלרגיות שלכם, לפי המרכיבים שזיהינו. ה-AI לא מושלם — בדקו תמיד מרכיבים שעליכם להימנע מהם.',
     gotIt: 'הבנתי',
     ingredientsUndetected: 'המרכיבים לא זוהו',
+    animalProducts: 'מוצרים מן החי',
+    meat: 'בשר',
+    fish: 'דגים',
   },
   mealDescribe: {
     title: 'תארו את הארוחה — בקול או בכתב',

@@ -157,6 +157,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'ימים ברצף',
+    titleForOneDay: 'יום ברצף',
     description: 'מדהים! כל יום מקרב אתכם ליעד!',
     descriptionForZero: 'זו בכל זאת התחלה טובה!',
     takeALook: 'בואו לראות',

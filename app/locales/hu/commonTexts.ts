@@ -104,6 +104,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: 'Naplózd az első ételed, és lásd, hogyan haladsz',
   scanResults: 'Szkennelés eredménye: {{value}} kcal',
   shareStreakTitle: '{{days}} napos sorozat a Dovu-val',
+  shareStreakTitleForOneDay: '1 napos sorozat a Dovu-val',
   shareStreakDescription:
     'A kalóriák követése a legjobb dolog, amit magamért tettem. Próbáld ki te is!',
   trackingCaloriesIsTheBest: 'A kalóriák követése a legjobb dolog, amit magamért tettem',

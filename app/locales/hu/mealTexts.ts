@@ -131,6 +131,9 @@ export const mealTexts: TextParts['mealTexts'] = {
       'A jelvények megmutatják, mennyire illik egy étel az étkezési szokásaidhoz és az allergiáidhoz a felismert hozzávalók alapján. Az AI is téved — mindig ellenőrizd azokat a hozzávalókat, amelyeket kerülnöd kell.',
     gotIt: 'Értem',
     ingredientsUndetected: 'Ismeretlen hozzávalók',
+    animalProducts: 'Állati eredetű',
+    meat: 'Hús',
+    fish: 'Hal',
   },
   mealDescribe: {
     title: 'MIT ETTÉL — MONDD EL VAGY ÍRD LE',

@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktózmentes',
         sugarFree: 'Cukormentes',
         glutenFree: 'Gluténmentes',
-        nutFree: 'Diómentes',
+        nutFree: 'Diófélék nélkül',
         none: 'Nincs',
       },
       clock: {

@@ -159,6 +159,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'napos sorozat',
+    titleForOneDay: 'napos sorozat',
     description: 'Fantasztikus! Minden nap közelebb visz a célodhoz!',
     descriptionForZero: 'Ez is jó kezdet!',
     takeALook: 'Megnézem',

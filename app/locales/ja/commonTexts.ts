@@ -102,6 +102,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: '最初の食事を記録すると、進捗がわかります',
   scanResults: 'スキャン結果：{{value}} kcal',
   shareStreakTitle: 'Dovuで{{days}}日連続',
+  shareStreakTitleForOneDay: 'Dovuで1日連続',
   shareStreakDescription: 'カロリーを記録するようになって、本当によかった。あなたも試してみて！',
   trackingCaloriesIsTheBest: 'カロリーを記録するようになって、本当によかった',
   yourSmartNutritionAssistant: 'あなたのスマートな栄養アシスタント',

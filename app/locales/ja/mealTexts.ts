@@ -126,6 +126,9 @@ export const mealTexts: TextParts['mealTexts'] = {
       'バッジは、検出した材料をもとに、食事スタイルやアレルギーに合うかどうかを示します。AIは完璧ではありません。避けている材料は、必ずご自身で確認してください。',
     gotIt: 'わかりました',
     ingredientsUndetected: '材料を検出できませんでした',
+    animalProducts: '動物性食品',
+    meat: '肉',
+    fish: '魚',
   },
   mealDescribe: {
     title: '食べたものを声か文字で入力',

@@ -158,6 +158,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: '日連続',
+    titleForOneDay: '日連続',
     description: 'すばらしい！毎日の積み重ねが目標につながります！',
     descriptionForZero: 'ここからがスタートです！',
     takeALook: '見てみる',

@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
+import { i18n } from '@/framework/i18n/i18n';
 import { usePunctuation } from '@/app/ui/usePunctuation';
-
-/** What stands after the year in languages that write it before the month, and the weekday last. */
-const YEAR_ENDS: Record<string, string> = { hu: '. ', ja: '年', ko: '년 ' };
 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
-  const { comma } = usePunctuation();
-  const locale = useTranslation().i18n.language.replace('_', '-');
+  const { comma, yearEnd } = usePunctuation();
+  const locale = i18n.getSpoken(useTranslation().i18n.language).replace('_', '-');
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
@@ -21,13 +19,12 @@ export function useDateNames() {
 
   return {
     getMonth,
-    /** Only languages that write the year first have one. */
-    yearEnd: YEAR_ENDS[locale],
+    yearEnd,
     /** The date after a word for it, as in "Today, 3 Mar". */
     getNamedDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
     /** As in "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
-      locale in YEAR_ENDS
+      yearEnd
         ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
         : `${getWeekday(day)}${comma}${getDate(day)}`,
     /** The narrow form: in several languages all short weekdays begin with the same letter. */

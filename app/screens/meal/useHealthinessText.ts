@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { useLeftToRight } from '@/app/ui/useLeftToRight';
+import { useIsolate } from '@/app/ui/useIsolate';
 import { usePunctuation } from '@/app/ui/usePunctuation';
 
 /** Writes how healthy a meal is, as in "Healthiness: 9 / 10". */
 export function useHealthinessText() {
   const { t } = useTranslation();
   const { colon } = usePunctuation();
-  const leftToRight = useLeftToRight();
+  const isolate = useIsolate();
 
-  return (usefulness: number) =>
-    `${t('meal.healthiness')}${colon}${leftToRight(`${usefulness} / 10`)}`;
+  return (usefulness: number) => `${t('meal.healthiness')}${colon}${isolate(`${usefulness} / 10`)}`;
 }

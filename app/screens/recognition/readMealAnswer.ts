@@ -5,7 +5,7 @@ import {
   type Macros,
   type MealDietaryTag,
 } from '@/app/state/meals/types';
-import { StringHelpers } from '@/app/ui/StringHelpers';
+import { toDishCase } from '@/app/ui/dishCase';
 import { asAnswer, readAmount, readMacrosPerUnit, readServing, type Answer } from './readNutrients';
 
 /** A dish as the service recognised it, checked and in the app's own terms. */
@@ -22,7 +22,7 @@ export interface RecognisedMeal {
 
 function readName(value: unknown): string {
   if (typeof value !== 'string' || !value.trim()) throw new TypeError('The answer has no name');
-  return StringHelpers.capitalizeEachWord(value);
+  return toDishCase(value);
 }
 
 const readUnits = ({ unit }: Answer) => (unit === 'g' ? MealUnits.g : MealUnits.ml);

@@ -5,7 +5,7 @@ import { Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { toDayKey } from '@/app/state/dates';
 import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useStreaks } from '@/app/ui/useStreaks';
+import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
 import { BigFigure } from './BigFigure';
 import { StreakDayItem } from './StreakDayItem';
 import { useStreakViewStyles } from './StreakView.styles';
@@ -38,7 +38,7 @@ export function StreakView() {
         <Image source={Pictures.streak.starsLeft} contentFit="contain" style={styles.stars} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>
-        {t('streak.title')}
+        {t(getStreakTitleKey(currentStreak))}
       </Text>
       <Text style={styles.description}>
         {t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}

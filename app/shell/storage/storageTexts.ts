@@ -1,3 +1,6 @@
+import { type locales } from '@/app/locales';
+import { i18n } from '@/framework/i18n/i18n';
+
 /**
  * What the app says when the phone's storage fails. These texts stand apart from the interface's
  * tables, which may themselves be among what can't be loaded then.
@@ -16,7 +19,7 @@ const en: StorageTexts = {
   notSaved: 'Your last changes aren’t saved yet. Is the phone’s storage full? Dovu keeps trying.',
 };
 
-const texts: Record<string, StorageTexts> = {
+const texts: Record<keyof typeof locales, StorageTexts> = {
   en,
   da: {
     unreadableTitle: 'Din dagbog kan ikke åbnes',
@@ -72,4 +75,4 @@ const texts: Record<string, StorageTexts> = {
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>
-  texts[language.split('_')[0] ?? ''] ?? en;
+  texts[i18n.getSpoken(language) as keyof typeof locales];

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
-import { useLeftToRight } from '@/app/ui/useLeftToRight';
+import { useIsolate } from '@/app/ui/useIsolate';
 import { useGoalModalStyles } from './GoalModal.styles';
 
 interface GoalModalProps {
@@ -79,14 +79,14 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
 
 function Addition({ label, kcal }: { label: string; kcal: number }) {
   const { t } = useTranslation();
-  const leftToRight = useLeftToRight();
+  const isolate = useIsolate();
   const styles = useGoalModalStyles();
 
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
       <Text style={[styles.value, styles.addition]}>
-        {t('goalModal.totalValue', { value: leftToRight(`+${kcal}`) })}
+        {t('goalModal.totalValue', { value: isolate(`+${kcal}`) })}
       </Text>
     </View>
   );

@@ -8,7 +8,7 @@ import { withTap } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/useTodayDate';
-import { useStreaks } from '@/app/ui/useStreaks';
+import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
 import { useDateNames } from '../useDateNames';
 import { useHeaderStyles } from './Header.styles';
 import { TodayPill } from './TodayPill';
@@ -63,7 +63,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
           <FitText style={styles.title}>{title}</FitText>
         </Press>
         <Press
-          accessibilityLabel={`${currentStreak} ${t('streak.title')}`}
+          accessibilityLabel={`${currentStreak} ${t(getStreakTitleKey(currentStreak))}`}
           accessibilityHint={t('accessibility.streakButtonHint')}
           hitSlop={SLOP}
           withHaptic

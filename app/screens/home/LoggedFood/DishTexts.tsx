@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
+import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
@@ -31,7 +32,7 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
     <View style={styles.texts}>
       {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
       <Text numberOfLines={2} style={styles.name}>
-        {meal.name}
+        {hyphenate(meal.name)}
       </Text>
       {isSummary && <Macros meal={meal} variant={variant} />}
     </View>

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
 import { IconButton, Press } from '@/app/ui/buttons';
+import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
@@ -74,7 +75,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
             <View style={styles.texts}>
               <Text style={styles.calories}>{calories}</Text>
               <Text numberOfLines={2} style={styles.name}>
-                {item.name}
+                {hyphenate(item.name)}
               </Text>
             </View>
           </Animated.View>

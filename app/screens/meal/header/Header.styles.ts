@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useDishCase } from '@/app/ui/dishCase';
 
 export function useHeaderStyles() {
   const { C9 } = useTheme();
@@ -28,7 +29,7 @@ export function useHeaderStyles() {
       ...Typography.Title28Bold,
       color: C9,
       textAlign: 'center',
-      textTransform: 'capitalize',
+      textTransform: useDishCase(),
       // A long name reaches above the shade.
       textShadowColor: 'rgba(0, 0, 0, 0.48)',
       textShadowRadius: 12,

@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
@@ -54,7 +55,7 @@ export function Header() {
           </Pressable>
         )}
         <Text accessibilityRole="header" numberOfLines={5} style={styles.name}>
-          {meal.name}
+          {hyphenate(meal.name)}
         </Text>
       </View>
     </Animated.View>

@@ -3,8 +3,10 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
+import { hyphenate } from '@/app/ui/hyphenate';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useDishCase } from '@/app/ui/dishCase';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useHealthinessText } from '../useHealthinessText';
@@ -22,7 +24,7 @@ function useMealSummaryStyles() {
     texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
     healthiness: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     healthinessText: { ...Typography.Footnote13Semibold, color: C5, flexShrink: 1 },
-    name: { ...Typography.Title24Bold, color: C3, textTransform: 'capitalize' },
+    name: { ...Typography.Title24Bold, color: C3, maxWidth: '100%', textTransform: useDishCase() },
     photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
   });
 }
@@ -58,7 +60,7 @@ export function MealSummary() {
           </Pressable>
         )}
         <Text accessibilityRole="header" style={styles.name}>
-          {meal.name}
+          {hyphenate(meal.name)}
         </Text>
         <MealDietaryTags tags={meal.dietaryTags} isLoading={dietaryTagsNeedUpdate} />
       </View>

@@ -4,6 +4,7 @@ import { toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
 import { MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { useIsolate } from '@/app/ui/useIsolate';
 
 const LABELS = {
   metric: { [MealUnits.g]: 'meal.metricGram', [MealUnits.ml]: 'meal.metricMl' },
@@ -16,9 +17,12 @@ const roundToOne = (value: number) => round(value, 1);
 export function useAmountText() {
   const { t } = useTranslation();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const isolate = useIsolate();
   const labels = isMetric ? LABELS.metric : LABELS.imperial;
 
   return (amount: number, units: MealUnits, roundShown = roundToOne) =>
     // Old meals may hold a unit that nobody knows any more, which counts as millilitres.
-    `${roundShown(toDisplayAmount(amount, units, isMetric))} ${t(labels[units] ?? labels.ml)}`;
+    isolate(
+      `${roundShown(toDisplayAmount(amount, units, isMetric))} ${t(labels[units] ?? labels.ml)}`,
+    );
 }

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { useTheme } from '@/app/ui/theme';
 import { DietaryBadgesModal, type DietaryBadgesModalHandle } from './DietaryBadgesModal';
 import { DietaryTag } from './DietaryTag';
-import { getDisplayedTags } from './dietaryTags';
+import { getDisplayedTags, TAG_TEXTS } from './dietaryTags';
 
 interface MealDietaryTagsProps {
   tags?: MealDietaryTag[];
@@ -49,11 +49,10 @@ export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTag
       {shown.map(({ title, status }) => (
         <DietaryTag
           key={title}
-          title={
-            status === MealDietaryTagStatus.notChecked
-              ? t('dietaryBadgesModal.ingredientsUndetected')
-              : title
-          }
+          title={t(
+            (status !== MealDietaryTagStatus.notChecked && TAG_TEXTS[title]) ||
+              'dietaryBadgesModal.ingredientsUndetected',
+          )}
           status={status}
           onPress={() => modal.current?.open()}
         />

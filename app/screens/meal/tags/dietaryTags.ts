@@ -1,4 +1,5 @@
 import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
+import { type TextKey } from '@/app/locales/assembleTexts';
 import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 
 const { verified, attention, notChecked } = MealDietaryTagStatus;
@@ -22,6 +23,22 @@ const DIETARY_TAGS_COUNT = 1 + ALLERGEN_TAG_TITLES.length;
 export const UNDETECTED_DIETARY_TAG: MealDietaryTag = {
   title: 'Ingredients undetected',
   status: notChecked,
+};
+
+/** What a chip says in the person's language: the titles are the service's and the catalogue's. */
+export const TAG_TEXTS: Record<string, TextKey> = {
+  'Animal products': 'dietaryBadgesModal.animalProducts',
+  Meat: 'dietaryBadgesModal.meat',
+  Fish: 'dietaryBadgesModal.fish',
+  Vegan: 'foodPreferences.eatingStyle.Vegan',
+  Vegetarian: 'foodPreferences.eatingStyle.Vegetarian',
+  Pescatarian: 'foodPreferences.eatingStyle.Pescatarian',
+  Lactose: 'foodPreferences.allergies.Lactose',
+  Gluten: 'foodPreferences.allergies.Gluten',
+  Nuts: 'foodPreferences.allergies.Nuts',
+  'Lactose free': 'onboarding.pagesUpdated.dietaryRestriction.lactoseFree',
+  'Gluten free': 'onboarding.pagesUpdated.dietaryRestriction.glutenFree',
+  'Nut free': 'onboarding.pagesUpdated.dietaryRestriction.nutFree',
 };
 
 /** What food is to those who eat so: the first line that names one of the food's tags holds. */

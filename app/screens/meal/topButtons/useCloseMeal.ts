@@ -25,11 +25,15 @@ export function useCloseMeal({ params }: MealRoute) {
   function askAndLeave() {
     AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
     showAlert(
-      t('meal.logThisFood'),
-      t('meal.logThisFoodDescription'),
+      t('productCancelAlert.title'),
+      t('productCancelAlert.description'),
       [
-        { text: t('meal.discard'), style: 'destructive', onPress: () => leaveMeal(navigation) },
-        { text: t('cancel'), style: 'cancel' },
+        {
+          text: t('productCancelAlert.discard'),
+          style: 'destructive',
+          onPress: () => leaveMeal(navigation),
+        },
+        { text: t('productCancelAlert.keep'), style: 'cancel' },
       ],
       { cancelable: true },
     );

@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { i18n } from '@/framework/i18n/i18n';
+import { StringHelpers } from './StringHelpers';
+
+/** English begins each word of a dish's name with a capital. Other languages write it as it comes. */
+const isEnglish = (language = 'en') => language.startsWith('en');
+
+export const toDishCase = (name: string) =>
+  isEnglish(i18n.language)
+    ? StringHelpers.capitalizeEachWord(name)
+    : name.charAt(0).toLocaleUpperCase(i18n.language.replace('_', '-')) + name.slice(1);
+
+/** The same for names that the person has typed, as they are shown. */
+export const useDishCase = () =>
+  isEnglish(useTranslation().i18n.language) ? 'capitalize' : 'none';

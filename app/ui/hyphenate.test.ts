@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { hyphenate } from './hyphenate';
+
+test.each([
+  ['Süßkartoffelpommes mit Dip', 'Süß-kar-tof-fel-pom-mes mit Dip'],
+  ['Fleischtaschenauflauf', 'Fleisch-ta-sche-nauf-lauf'],
+  ['Flødekartoffelgratin', 'Flø-de-kar-tof-fel-gra-tin'],
+  ['Töltöttkáposztaleves', 'Töl-tött-ká-posz-ta-le-ves'],
+  ['Свежезамороженная', 'Све-же-за-мо-ро-жен-ная'],
+  ['Chicken breast', 'Chicken breast'],
+  ['שקשוקה חריפה במיוחדבמיוחד', 'שקשוקה חריפה במיוחדבמיוחד'],
+])('%s', (name, parted) => {
+  expect(hyphenate(name)?.replaceAll('\u00ad', '-')).toBe(parted);
+});

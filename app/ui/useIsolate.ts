@@ -1,0 +1,7 @@
+import { useTranslation } from 'react-i18next';
+
+/** Keeps a figure, its sign and its unit in their order among words that run from right to left. */
+export function useIsolate() {
+  const isTurned = useTranslation().i18n.dir() === 'rtl';
+  return (figure: string) => (isTurned ? `\u2068${figure}\u2069` : figure);
+}

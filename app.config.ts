@@ -7,8 +7,20 @@ const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file))
 
 const appId = 'com.quorvane.trivelon';
 const isTesting = process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION === 'true';
+
+/** The oldest iOS that Expo's own part of the app runs on. */
+const IOS_VERSION = '16.4';
 const pushPlugins: [string, object][] = process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY
-  ? [['onesignal-expo-plugin', { mode: isTesting ? 'development' : 'production' }]]
+  ? [
+      [
+        'onesignal-expo-plugin',
+        {
+          mode: isTesting ? 'development' : 'production',
+          iPhoneDeploymentTarget: IOS_VERSION,
+          disableLocation: true,
+        },
+      ],
+    ]
   : [];
 
 /** Firebase's own code is in Swift, which its libraries only find in frameworks. */
@@ -17,8 +29,30 @@ const frameworks = {
   forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
 };
 
+/** Both stores refuse an upload whose number they have had. */
+const buildNumber = process.env.BUILD_NUMBER?.trim() || '1';
+
+const privacyPolicyUrl =
+  process.env.EXPO_PUBLIC_PRIVACY_URL?.trim() || 'https://trivelon.example/privacy';
+
+const HEALTH_PERMISSIONS = [
+  'READ_STEPS',
+  'WRITE_STEPS',
+  'READ_EXERCISE',
+  'WRITE_EXERCISE',
+  'READ_DISTANCE',
+  'READ_TOTAL_CALORIES_BURNED',
+  'WRITE_TOTAL_CALORIES_BURNED',
+].map(name => `android.permission.health.${name}`);
+
 const CAMERA_USE = 'Photograph your meals and scan barcodes to log them.';
 const PHOTOS_USE = 'Choose photos of your meals to log them.';
+
+const HEALTH_USES = {
+  NSHealthShareUsageDescription:
+    'Your steps and workouts count towards the calories that you burn.',
+  NSHealthUpdateUsageDescription: 'Your activities stand beside those of your other apps.',
+};
 
 const config: ExpoConfig = {
   name: 'Dovu',
@@ -33,12 +67,41 @@ const config: ExpoConfig = {
     bundleIdentifier: appId,
     supportsTablet: false,
     usesAppleSignIn: true,
-    // iOS says whether it can open a link only for the schemes that stand here.
-    infoPlist: { LSApplicationQueriesSchemes: ['trivelon'] },
+    buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID,
+    config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      // iOS says whether it can open a link only for the schemes that stand here.
+      LSApplicationQueriesSchemes: ['trivelon'],
+      // The yoga player turns; all else stays upright.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          // To say that there is no room left, and to show how much there is.
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1', '85F4.1'],
+        },
+      ],
+    },
     ...(hasFirebase && { googleServicesFile: firebaseFiles.ios }),
   },
   android: {
     package: appId,
+    versionCode: Number(buildNumber),
+    permissions: HEALTH_PERMISSIONS,
+    // Packages ask for these, and Google for reasons. To save pictures, older Androids need
+    // WRITE_EXTERNAL_STORAGE.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
     // Google's sign-in page answers to this address; iOS adds it by itself.
     scheme: appId,
     adaptiveIcon: {
@@ -54,14 +117,29 @@ const config: ExpoConfig = {
       { image: './app/assets/app/splash.png', imageWidth: 200, backgroundColor: '#ECF4F8' },
     ],
     'expo-apple-authentication',
-    ['expo-build-properties', { ios: frameworks }],
+    [
+      'expo-build-properties',
+      { ios: { ...frameworks, enableSceneSupport: true }, android: { minSdkVersion: 26 } },
+    ],
     ['expo-camera', { cameraPermission: CAMERA_USE, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: PHOTOS_USE, cameraPermission: CAMERA_USE }],
-    // Android's own chooser hands photos over without the right to read them all.
-    ['expo-media-library', { photosPermission: PHOTOS_USE, granularPermissions: [] }],
+    [
+      'expo-media-library',
+      {
+        photosPermission: PHOTOS_USE,
+        savePhotosPermission: 'Save the pictures that you share to your photos.',
+        // iOS would ask for more photos by itself, over the camera.
+        preventAutomaticLimitedAccessAlert: true,
+        // Android's own chooser hands photos over without the right to read them all.
+        granularPermissions: [],
+      },
+    ],
     ['expo-localization', { supportsRTL: true }],
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    // The player hears how the phone is held, which needs no permission; steps would.
+    ['expo-sensors', { motionPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
       'expo-speech-recognition',
       {
@@ -74,6 +152,12 @@ const config: ExpoConfig = {
       { userTrackingPermission: 'This tells us which advertisement brought you to the app.' },
     ],
     'expo-web-browser',
+    ['@kingstinct/react-native-healthkit', { ...HEALTH_USES, background: false }],
+    'react-native-health-connect',
+    ['./plugins/healthPrivacyPolicy.ts', { url: privacyPolicyUrl }],
+    './plugins/backupRules.ts',
+    './plugins/noPlaces.ts',
+    './plugins/ownReminders.ts',
     ...pushPlugins,
     ...(hasFirebase ? ['@react-native-firebase/app'] : []),
   ],

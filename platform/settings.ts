@@ -30,6 +30,7 @@ export const settings = {
   SUPABASE_PUBLISHABLE_KEY: orElse(process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY),
 
   GOOGLE_CLIENT_ID_IOS: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS),
+  /** Google answers it only with "Custom URI scheme" switched on in the client's settings there. */
   GOOGLE_CLIENT_ID_ANDROID: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID),
   GOOGLE_CLIENT_ID_WEB: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB),
 

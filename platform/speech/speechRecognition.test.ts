@@ -7,6 +7,7 @@ type Hear = (event?: object) => void;
 const phone = vi.hoisted(() => ({
   system: 'android',
   listeners: [] as { name: string; hear: Hear }[],
+  setAudioSessionActiveIOS: vi.fn(),
 }));
 
 vi.mock('@/platform/os', () => ({ isAndroid: () => phone.system === 'android' }));
@@ -20,6 +21,7 @@ vi.mock('expo-speech-recognition', () => ({
     },
     start() {},
     abort() {},
+    setAudioSessionActiveIOS: phone.setAudioSessionActiveIOS,
   },
 }));
 
@@ -32,13 +34,17 @@ function listen() {
   return { ...heard, stop: speechRecognition.listen('en-US', heard) };
 }
 
-beforeEach(() => void phone.listeners.splice(0));
+beforeEach(() => {
+  phone.listeners.splice(0);
+  phone.setAudioSessionActiveIOS.mockClear();
+});
 
 test.each([
   // There the recogniser is another app, which says so when it lacks the microphone.
   ['android', 'the recogniser lacks the microphone', 'service-not-allowed', 9, 'googleMicrophone'],
   ['ios', 'there is no recogniser', 'service-not-allowed', -1, 'unavailable'],
   ['android', 'the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
+  ['ios', 'nobody there knows the language', 'language-not-supported', -1, 'unavailable'],
   ['ios', 'the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
   ['android', 'nobody speaks', 'no-speech', 7, 'end'],
   ['android', 'the recogniser goes away before it has started', 'network', 11, 'end'],
@@ -63,4 +69,18 @@ test('the late end of a stopped recognition does not end the next one', () => {
   expect(onWords.mock.calls).toEqual([['two eggs', true]]);
   tell('end');
   expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('music goes on once nobody listens any more, and not before', () => {
+  phone.system = 'ios';
+  const stopFirst = listen().stop;
+  tell('start');
+  stopFirst();
+  const { stop } = listen();
+  tell('end');
+  expect(phone.setAudioSessionActiveIOS).not.toHaveBeenCalled();
+  tell('start');
+  stop();
+  tell('end');
+  expect(phone.setAudioSessionActiveIOS.mock.calls[0]?.[0]).toBe(false);
 });

@@ -20,7 +20,28 @@ function toProblem({ error, message }: ExpoSpeechRecognitionErrorEvent): SpeechP
   if (error === 'not-allowed') return 'appMicrophone';
   // On Android the recogniser is an app of its own, which needs the microphone too.
   if (error === 'service-not-allowed') return isAndroid() ? 'googleMicrophone' : 'unavailable';
+  if (error === 'language-not-supported') return 'unavailable';
   return { error: new Error(`Speech recognition: ${error} (${message})`) };
+}
+
+/** Whoever listens now; one may begin before the last has ended. */
+let listening: object | undefined;
+
+/** iOS keeps the music of other apps off until it hears that nobody listens any more. */
+function giveAudioBack() {
+  if (isAndroid() || listening) return;
+  try {
+    recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true });
+  } catch {
+    // Something in the app plays: the audio goes back when that ends.
+  }
+}
+
+function giveAudioBackAtEnd() {
+  const end = recogniser.addListener('end', () => {
+    end.remove();
+    giveAudioBack();
+  });
 }
 
 export const speechRecognition: SpeechRecognition = {
@@ -48,6 +69,7 @@ export const speechRecognition: SpeechRecognition = {
       recogniser.addListener('end', () => {
         if (!isRunning) return;
         unsubscribe();
+        giveAudioBack();
         onEnd();
       }),
       recogniser.addListener('error', event => {
@@ -58,10 +80,15 @@ export const speechRecognition: SpeechRecognition = {
           return;
         }
         unsubscribe();
+        giveAudioBackAtEnd();
         onProblem(toProblem(event));
       }),
     ];
-    const unsubscribe = () => subscriptions.forEach(subscription => subscription.remove());
+    listening = subscriptions;
+    const unsubscribe = () => {
+      if (listening === subscriptions) listening = undefined;
+      subscriptions.forEach(subscription => subscription.remove());
+    };
 
     recogniser.start({
       lang: language,
@@ -76,6 +103,7 @@ export const speechRecognition: SpeechRecognition = {
 
     return () => {
       unsubscribe();
+      giveAudioBackAtEnd();
       recogniser.abort();
     };
   },

@@ -21,7 +21,7 @@ const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', tex
 const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
 
 /** What native modules answer, where nothing isn't enough. */
-function answersOf({ disk, scheduled }) {
+function answersOf({ disk, scheduled, hearPresses, openLink }) {
   let photos = 0;
   const image = {
     width: 1200,
@@ -35,8 +35,13 @@ function answersOf({ disk, scheduled }) {
   };
   const drawing = { resize: () => drawing, renderAsync: async () => image };
   return {
-    'IntentAndroid.getInitialURL': async () => null,
-    'LinkingManager.getInitialURL': async () => null,
+    ...Object.fromEntries(
+      ['IntentAndroid', 'LinkingManager'].flatMap(name => [
+        [`${name}.getInitialURL`, async () => null],
+        [`${name}.canOpenURL`, async () => true],
+        [`${name}.openURL`, async url => openLink(url)],
+      ]),
+    ),
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
@@ -50,6 +55,10 @@ function answersOf({ disk, scheduled }) {
     },
     'ExpoNotificationPermissionsModule.getPermissionsAsync': granted,
     'ExpoNotificationPermissionsModule.requestPermissionsAsync': granted,
+    'ExpoNotificationsEmitter.addListener': (event, listener) => {
+      if (event === 'onDidReceiveNotificationResponse') hearPresses(listener);
+      return { remove() {} };
+    },
     'ExpoNotificationsEmitter.getLastNotificationResponse': () => null,
     'ExpoNotificationChannelManager.getNotificationChannelsAsync': async () => [],
     'ExpoNotificationScheduler.cancelAllScheduledNotificationsAsync': async () => scheduled.clear(),
@@ -121,7 +130,10 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
   const errors = [];
   const scheduled = new Map();
   const views = makeViews();
-  const answers = answersOf({ disk, scheduled });
+  const openLink = url => callable.RCTDeviceEventEmitter().emit('url', { url });
+  let onPress;
+  const hearPresses = listener => (onPress = listener);
+  const answers = answersOf({ disk, scheduled, hearPresses, openLink });
   const getModule = makeModules(
     answers,
     { ...CONSTANTS[platform], ...COMMON },
@@ -190,6 +202,11 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
     disk,
     errors,
     scheduled,
-    openLink: url => callable.RCTDeviceEventEmitter().emit('url', { url }),
+    /** Touches a notification of the app, with some of its data replaced. */
+    pressReminder(data) {
+      const [identifier, content] = [...scheduled][0];
+      const request = { identifier, content: { ...content, data: { ...content.data, ...data } } };
+      onPress({ notification: { request, date: Date.now() } });
+    },
   };
 }

@@ -1,0 +1,103 @@
+import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+
+const folder = mkdtempSync(join(tmpdir(), 'dovu-projects-'));
+const read = file => readFileSync(join(folder, file), 'utf8');
+
+beforeAll(() => {
+  for (const file of ['app.config.ts', 'package.json']) cpSync(file, join(folder, file));
+  for (const name of ['app', 'plugins', 'node_modules'])
+    symlinkSync(resolve(name), join(folder, name));
+  const env = { ...process.env, BUILD_NUMBER: '42', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const expo = resolve('node_modules/expo/bin/cli');
+  execFileSync(process.execPath, [expo, 'prebuild', '--no-install'], {
+    cwd: folder,
+    env,
+    stdio: 'pipe',
+  });
+}, 120_000);
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test('the Android project asks for what the app needs, and hands the diary to a new phone', () => {
+  const main = 'android/app/src/main';
+  const manifest = read(`${main}/AndroidManifest.xml`);
+  const asked = [...manifest.matchAll(/<uses-permission android:name="([\w.]+)"(.*?)\/>/g)]
+    .filter(([, , rest]) => !rest.includes('tools:node="remove"'))
+    .map(([, name]) => name.replace(/^.*permission\./, ''));
+  expect(asked.sort()).toEqual([
+    'AD_ID',
+    'CAMERA',
+    'INTERNET',
+    'READ_EXTERNAL_STORAGE',
+    'RECORD_AUDIO',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+    'health.READ_DISTANCE',
+    'health.READ_EXERCISE',
+    'health.READ_STEPS',
+    'health.READ_TOTAL_CALORIES_BURNED',
+    'health.WRITE_EXERCISE',
+    'health.WRITE_STEPS',
+    'health.WRITE_TOTAL_CALORIES_BURNED',
+  ]);
+  // Packages bring these along, and the stores refuse them: only a removal here keeps them out.
+  for (const name of [
+    'SYSTEM_ALERT_WINDOW',
+    'READ_MEDIA_IMAGES',
+    'READ_MEDIA_VISUAL_USER_SELECTED',
+  ]) {
+    expect(manifest).toMatch(new RegExp(`permission\\.${name}" tools:node="remove"`));
+  }
+  expect(manifest).toContain('fullBackupContent="@xml/backup_rules"');
+  expect(manifest).toContain('dataExtractionRules="@xml/data_extraction_rules"');
+  const [cloud, newPhone] = read(`${main}/res/xml/data_extraction_rules.xml`).split(
+    '</cloud-backup>',
+  );
+  const taken = rules =>
+    [...rules.matchAll(/<(include|exclude) .*path="(.*?)"/g)].map(found =>
+      found.slice(1).join(' '),
+    );
+  const diary = ['include persistStore/', 'exclude persistStore/persist-trivelon.former'];
+  expect(taken(cloud)).toEqual(diary);
+  expect(taken(newPhone)).toEqual([...diary, 'include meal/', 'include weight/']);
+  expect(read('android/app/build.gradle')).toContain('versionCode 42');
+  expect(read('android/gradle.properties')).toContain('android.minSdkVersion=26');
+  const activity = read(`${main}/java/com/quorvane/trivelon/MainActivity.kt`);
+  expect(activity).toMatch(
+    /super\.onCreate\(null\)\n.*\n +if \(openPrivacyPolicy\(intent\)\) finish\(\)/,
+  );
+});
+
+test('the iOS project starts in scenes, gives its reasons and hears its reminders', () => {
+  const info = read('ios/Dovu/Info.plist');
+  expect(info).toContain('EXExpoAppSceneDelegate');
+  expect(info).toMatch(/<key>CFBundleVersion<\/key>\s*<string>42</);
+  expect(info).toMatch(/<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
+  expect(info).toMatch(/<key>PHPhotoLibraryPreventAutomaticLimitedAccessAlert<\/key>\s*<true\/>/);
+  expect(info).toContain('UIInterfaceOrientationLandscapeLeft');
+
+  const uses = [...info.matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*?)</g)];
+  expect(uses.map(([, use]) => use)).toEqual([
+    'Camera',
+    'HealthShare',
+    'HealthUpdate',
+    'Microphone',
+    'PhotoLibraryAdd',
+    'PhotoLibrary',
+    'SpeechRecognition',
+    'UserTracking',
+  ]);
+  // The packages' own texts give no reason, which Apple sends back.
+  for (const [, , reason] of uses) expect(reason).not.toContain('PRODUCT_NAME');
+
+  expect(read('ios/Dovu/PrivacyInfo.xcprivacy')).toContain('NSPrivacyAccessedAPICategoryDiskSpace');
+  expect(read('ios/Podfile')).toMatch(/^ENV\['ONESIGNAL_DISABLE_LOCATION'\] = 'true'$/m);
+  const delegate = read('ios/Dovu/AppDelegate.swift');
+  const start = delegate.indexOf('let delegate = ReactNativeDelegate()');
+  const hears = delegate.indexOf('.delegate = NotificationCenterManager.shared');
+  expect(hears).toBeGreaterThan(0);
+  expect(hears).toBeLessThan(start);
+});

@@ -1,15 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ABTesting } from '@/framework/experiments/ABTesting';
-import {
-  ExperimentId,
-  OnboardingAnswersPosition1414ExperimentGroups,
-} from '@/framework/experiments/appExperiments';
 import { SelectionGroup } from '@/app/ui/selection';
 import { AnswerButton } from './AnswerButton';
 import { FlowPage } from './FlowPage';
 import { PageHeader } from './PageHeader';
 import { type PageProps } from './types';
+import { useAreAnswersLow } from './useAreAnswersLow';
 
 export enum OnboardingPageSelectionMode {
   multiselect = 'multiselect',
@@ -43,10 +39,6 @@ const SEEN_MS = 300;
 
 const MOST_LOW_ANSWERS = 6;
 
-const areAnswersLow = () =>
-  ABTesting.getUserGroupForExperiment(ExperimentId.onboardingAnswersPosition1414) ===
-  OnboardingAnswersPosition1414ExperimentGroups.test;
-
 /** A question with its answers: a single one leads on by itself. */
 export function OnboardingPageSelection({
   preTitle,
@@ -72,11 +64,8 @@ export function OnboardingPageSelection({
     return data.filter(({ value }) => stored.includes(value));
   });
   const [isAnswered, setAnswered] = useState(false);
-  const [isTestGroup] = useState(areAnswersLow);
+  const isLow = useAreAnswersLow();
   const isSingle = mode === OnboardingPageSelectionMode.singleSelect;
-
-  const tellShown = useEffectEvent(() => analyticEvents.shown(pageKey));
-  useEffect(() => tellShown(), []);
 
   function select(answers: AnswerItem[]) {
     const values = answers.map(({ value }) => value);
@@ -93,7 +82,7 @@ export function OnboardingPageSelection({
     <FlowPage
       hasButton={!isSingle}
       contentStyle={
-        isTestGroup && {
+        isLow && {
           paddingTop: 40,
           justifyContent:
             canStandLow && data.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,

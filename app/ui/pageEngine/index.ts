@@ -6,13 +6,17 @@ export {
   OnboardingPageSelection,
   OnboardingPageSelectionMode,
 } from './OnboardingPageSelection';
+export { OnboardingWheelPickerMode } from './getWheel';
+export { OnboardingPageWheelPicker } from './OnboardingPageWheelPicker';
 export { PageHeader } from './PageHeader';
 export {
+  createPageMap,
   type FlowEvents,
-  type OnboardingPageRecord,
+  type FlowGraph,
+  type FlowPageContent,
   type PageMap,
   type PageProps,
   pagesWith,
-  toPageMap,
 } from './types';
+export { useAreAnswersLow } from './useAreAnswersLow';
 export { useOnboardingEngine } from './useOnboardingEngine';

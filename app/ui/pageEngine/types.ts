@@ -5,62 +5,68 @@ import { type TextKey } from '@/app/locales/assembleTexts';
 /** The analytics events of a flow. */
 export interface FlowEvents {
   shown: (pageKey: string) => void;
-  action: (pageKey: string, values?: readonly unknown[]) => void;
-}
-
-// A page that serves several flows takes the answers of each, so these are methods: their parameters
-// may be narrower than the page's own.
-interface AnswersAccess<Answers extends object> {
-  onboardingData: Answers;
-  /** Lays some answers over those given before. */
-  updateOnboardingData(answers: Partial<Answers>): void;
+  /** `values` is a list, or a record of properties. */
+  action: (pageKey: string, values?: readonly unknown[] | object) => void;
 }
 
 /** What every page is drawn with. */
-export interface PageProps<Answers extends object = object> extends AnswersAccess<Answers> {
+export interface PageProps<Answers extends object = object> {
   pageKey: string;
   dataKey?: string;
+  onboardingData: Answers;
+  /** Lays some answers over those given before. A method, so that a page may serve several flows. */
+  updateOnboardingData(answers: Partial<Answers>): void;
   /** Leaves this page. Once the person has left it by themselves, it does nothing. */
   nextPage: () => void;
   analyticEvents: FlowEvents;
 }
 
+type Update<Answers> = (answers: Partial<Answers>) => void;
+
 interface BottomButton<Answers extends object> {
+  /** Without it "Next". */
   titleKey?: TextKey;
   getIsButtonDisabled?: (answers: Answers) => boolean;
   /** In place of moving on; calls `next` itself. A press while its promise is open starts nothing. */
   onPress?: (
     next: () => void,
     answers: Answers,
-    update: (answers: Partial<Answers>) => void,
+    update: Update<Answers>,
     events: FlowEvents,
   ) => void | Promise<unknown>;
 }
 
 interface PageRules<Answers extends object> {
-  /** The page's name in the flow and in analytics. */
-  pageKey: string;
   /** Under which the page stores its answer. */
   dataKey?: keyof Answers & string;
   /** Shown where given, even when empty. */
   bottomButton?: BottomButton<Answers>;
-  /** The page after this one; the flow ends where there is none. */
-  getNextPageKey?: (answers: Answers) => string | undefined;
-  canSkip?:
-    true | { onPress: (answers: Answers, update: (answers: Partial<Answers>) => void) => void };
+  canSkip?: true | { onPress: (answers: Answers, update: Update<Answers>) => void };
   skipTextKey?: TextKey;
   /** Only `false` keeps the person from going back. */
   canGoBack?: boolean;
   /** Shown in the bar above the page. */
   titleKey?: TextKey;
   statusBarStyle?: 'light-content' | 'dark-content';
+  /** In place of the flow's own. */
+  analyticEvents?: FlowEvents;
+  /** Analytics is told of every page that is shown, but not of this one. */
+  isShownSilently?: boolean;
 }
 
-/** One page of a flow. */
-export interface OnboardingPageRecord<Answers extends object> extends PageRules<Answers> {
+/** A page as any flow may take it. */
+export interface FlowPageContent<Answers extends object> extends PageRules<Answers> {
   Component: ComponentType<PageProps<Answers>>;
   /** What the component takes beyond the `PageProps`, asked for at each drawing. */
   getComponentProps?: (answers: Answers, t: TFunction) => object;
+}
+
+/** A page in its place in a flow. */
+export interface OnboardingPageRecord<Answers extends object> extends FlowPageContent<Answers> {
+  /** The page's name in the flow and in analytics. */
+  pageKey: string;
+  /** The page after this one; the flow ends where there is none. */
+  getNextPageKey: (answers: Answers) => string | undefined;
 }
 
 export type PageMap<Answers extends object> = Record<string, OnboardingPageRecord<Answers>>;
@@ -72,16 +78,36 @@ type Look<Answers, Props> = { Component: ComponentType<Props> } & (object extend
   : { getComponentProps: (answers: Answers, t: TFunction) => OwnProps<Props> });
 
 /**
- * Gives the function that makes a flow's records, and checks that each component gets its props:
+ * Gives the function that describes a flow's pages, and checks that each component gets its props:
  *
  *     const page = pagesWith<Answers>();
- *     const height = page({ pageKey: 'Height', Component: WheelPage, getComponentProps: … });
+ *     const height = page({ dataKey: 'height', Component: WheelPage, getComponentProps: … });
  */
 export const pagesWith =
   <Answers extends object>() =>
-  <Props extends object>(record: PageRules<Answers> & Look<Answers, Props>) =>
-    record as unknown as OnboardingPageRecord<Answers>;
+  <Props extends object>(content: PageRules<Answers> & Look<Answers, Props>) =>
+    content as unknown as FlowPageContent<Answers>;
 
-export const toPageMap = <Answers extends object>(
-  records: readonly OnboardingPageRecord<Answers>[],
-): PageMap<Answers> => Object.fromEntries(records.map(record => [record.pageKey, record]));
+/** Which page follows which, by the pages' names; one without an entry ends the flow. */
+export type FlowGraph<Answers extends object, Name extends string> = Partial<
+  Record<Name, Name | ((answers: Answers) => Name | undefined)>
+>;
+
+/** Joins pages into a flow. `keys` tells how analytics calls each. */
+export function createPageMap<Answers extends object, Name extends string>(
+  pages: Record<Name, FlowPageContent<Answers>>,
+  keys: Record<Name, string>,
+  graph: FlowGraph<Answers, Name>,
+): PageMap<Answers> {
+  const names = Object.keys(pages) as Name[];
+  const toRecord = (name: Name): OnboardingPageRecord<Answers> => ({
+    ...pages[name],
+    pageKey: keys[name],
+    getNextPageKey(answers) {
+      const rule: Name | ((answers: Answers) => Name | undefined) | undefined = graph[name];
+      const next = typeof rule === 'function' ? rule(answers) : rule;
+      return next && keys[next];
+    },
+  });
+  return Object.fromEntries(names.map(name => [keys[name], toRecord(name)]));
+}

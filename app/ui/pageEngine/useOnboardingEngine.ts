@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { createFlow } from './flow';
 import { type FlowEvents, type PageMap, type PageProps } from './types';
@@ -26,7 +26,7 @@ export function useOnboardingEngine<Answers extends object>({
   initialPageKey,
   pages,
   onFinish,
-  analyticEvents,
+  analyticEvents: flowEvents,
 }: EngineOptions<Answers>) {
   const { t } = useTranslation();
   const [flow] = useState(() => createFlow(initialPageKey, initialData));
@@ -37,10 +37,11 @@ export function useOnboardingEngine<Answers extends object>({
   );
   const pageKey = pagesHistory.at(-1) ?? initialPageKey;
   const currentPage = pages[pageKey];
+  const analyticEvents = currentPage?.analyticEvents ?? flowEvents;
   const button = currentPage?.bottomButton;
   const canGoBack = pagesHistory.length > 1 && currentPage?.canGoBack !== false;
 
-  const nextPage = () => flow.advance(current => currentPage?.getNextPageKey?.(current), onFinish);
+  const nextPage = () => flow.advance(current => currentPage?.getNextPageKey(current), onFinish);
 
   const prevPage = () => canGoBack && flow.goBack();
 
@@ -70,6 +71,11 @@ export function useOnboardingEngine<Answers extends object>({
     analyticEvents.action(pageKey, ['skip']);
     nextPage();
   }
+
+  const tellShown = useEffectEvent(() => {
+    if (currentPage && !currentPage.isShownSilently) analyticEvents.shown(pageKey);
+  });
+  useEffect(() => tellShown(), [visit]);
 
   useSystemBack(pagesHistory.length, prevPage);
 

@@ -11,7 +11,8 @@ import { mealPlanSelectors } from './mealPlan/mealPlanSelectors';
 import { favoriteMeals, favoriteMealsSelectors } from './meals/favoriteMeals';
 import { mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors } from './meals/mealsDiarySelectors';
-import { mealState, mealStateSelectors } from './meals/mealState';
+import { mealState } from './meals/mealState';
+import { mealStateSelectors } from './meals/mealVisits';
 import { root, rootSelectors } from './root';
 import { userProperties, userPropertiesSelectors } from './userProperties/userProperties';
 

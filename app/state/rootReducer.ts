@@ -9,7 +9,7 @@ import { fastingHistory } from './fasting/fastingHistory';
 import { mealPlan } from './mealPlan/mealPlan';
 import { favoriteMeals } from './meals/favoriteMeals';
 import { mealsDiary } from './meals/mealsDiary';
-import { mealState } from './meals/mealState';
+import { mealVisits } from './meals/mealVisits';
 import { root } from './root';
 import { userProperties } from './userProperties/userProperties';
 
@@ -24,7 +24,7 @@ const slices = combineReducers({
   steps: steps.reducer,
   water: water.reducer,
   mealsDiary: mealsDiary.reducer,
-  mealState: mealState.reducer,
+  mealState: mealVisits,
   favoriteMeals: favoriteMeals.reducer,
   mealPlan: mealPlan.reducer,
 });

@@ -73,11 +73,11 @@ test.describe('with the amount typed into the result', () => {
     await expect(amount).toHaveValue('11');
     // Touched and left, it keeps its exact 300 g.
     await amount.click();
-    await page.getByText('Ingredients').click();
+    await page.getByRole('heading', { name: 'Ingredients' }).click();
     await expect(page.getByRole('button', { name: 'Rice 7.1 oz 260 kcal' })).toBeVisible();
 
     await amount.fill('21,2');
-    await page.getByText('Ingredients').click();
+    await page.getByRole('heading', { name: 'Ingredients' }).click();
     await expect(page.getByText('851')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Rice 14.1 oz 521 kcal' })).toBeVisible();
 

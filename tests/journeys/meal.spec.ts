@@ -81,11 +81,11 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   server,
   errors,
 }) => {
-  const correct = (scanComment: string) =>
-    page.evaluate(payload => globalThis.__dovu?.dispatch?.({ type: 'mealState/update', payload }), {
-      mealScreenState: 'analyzing',
-      scanComment,
-    });
+  async function correct(comment: string) {
+    await page.getByRole('button', { name: 'Fix Result' }).click();
+    await page.getByRole('textbox').fill(comment);
+    await page.getByRole('button', { name: 'Update Result' }).click();
+  }
   await describeMeal(page, '200 g rice', '2026-03-05');
   await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
 

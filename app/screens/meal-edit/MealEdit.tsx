@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { isAndroid } from '@/platform/os';
-import { Selectors } from '@/app/state/redux';
-import { store } from '@/app/state/store';
+import { MealVisitContext, useMealVisit } from '@/app/state/meals/MealVisit';
+import { type MealRecord } from '@/app/state/meals/types';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import {
@@ -22,20 +22,28 @@ import { MealEditForm } from './MealEditForm';
 import { useMealEditActions } from './useMealEditActions';
 import { useMealEditAnalytics } from './useMealEditAnalytics';
 
-function openDraft({ mode, ingredientIndex = 0 }: MealEditParams) {
-  const { meal } = Selectors.MealState.getState(store.getState());
+function openDraft(meal: MealRecord | undefined, { mode, ingredientIndex = 0 }: MealEditParams) {
   const source = mode === MealEditScreenMode.meal ? meal : meal?.ingredients?.[ingredientIndex];
   return source && mode !== MealEditScreenMode.add ? toDraft(source) : NEW_INGREDIENT;
 }
 
+type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
+
 /** Corrects the shown meal, one of its ingredients, or adds one. */
-export function MealEdit({ route, navigation }: ScreenProps<typeof NavigatorScreens.MealEdit>) {
+export const MealEdit = (props: MealEditProps) => (
+  <MealVisitContext value={props.route.params.visit}>
+    <EditSheet {...props} />
+  </MealVisitContext>
+);
+
+function EditSheet({ route, navigation }: MealEditProps) {
   const { t } = useTranslation();
   const { C1, C2, C9, C41 } = useTheme();
   const { toast } = use(ToastContext);
   const { params } = route;
   const { mode } = params;
-  const [opened] = useState(() => openDraft(params));
+  const { getMealState } = useMealVisit();
+  const [opened] = useState(() => openDraft(getMealState().meal, params));
   const [draft, setDraft] = useState(opened);
   const [isAnalyzing, setAnalyzing] = useState(false);
   const { save, deleteIngredient } = useMealEditActions(params);

@@ -1,6 +1,5 @@
 import { reportError } from '@/platform/errors/errors';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import {
   RecognitionFailure,
   requestRecognition,
@@ -11,7 +10,7 @@ import { readIngredientAnswer } from './readIngredientAnswer';
 
 /** Has the ingredient's amount and nutrients found by its name and what else is known of it. */
 export function useCaloriesByIngredient(draft: MealDraft, isRenamed: boolean) {
-  const { meal } = useAppSelector(Selectors.MealState.getState);
+  const { meal } = useMealState();
   const { name, amount, macros } = draft;
   // What is known belongs to the old name; only the amount still holds.
   const ingredient = { name, amount, ...(!isRenamed && macros) };

@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Selectors } from '@/app/state/redux';
-import { store } from '@/app/state/store';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealEditScreenMode, type MealEditParams } from '@/app/ui/navigation/routeParams';
 
 const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
-
-const getMeal = () => Selectors.MealState.getState(store.getState()).meal;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** Tells what a newcomer has changed in the sheet by the time that it closes. */
 export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) {
-  const [opened] = useState(getMeal);
+  const { getMealState } = useMealVisit();
+  const [opened] = useState(() => getMealState().meal);
 
   const trackOpened = useEffectEvent(() =>
     track('Edit Opened', {
@@ -22,7 +20,7 @@ export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) 
   );
 
   const trackClosed = useEffectEvent(() => {
-    const meal = getMeal();
+    const { meal } = getMealState();
     const ingredients = meal?.ingredients ?? [];
     if (mode === MealEditScreenMode.ingredient && ingredientIndex !== undefined) {
       const before = opened?.ingredients?.[ingredientIndex];

@@ -1,11 +1,11 @@
 import { StatusBar } from 'expo-status-bar';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { MealVisit, useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { BottomBar } from './BottomBar';
@@ -28,18 +28,20 @@ import { withoutMarked } from './withoutMarked';
 const SCROLL_INTERVAL_MS = 16;
 
 /** One meal from its capture to the diary. */
-export function Meal({ route, navigation }: MealScreenProps) {
+export const Meal = (props: MealScreenProps) => (
+  <MealVisit visit={props.route.key}>
+    <OpenMeal {...props} />
+  </MealVisit>
+);
+
+function OpenMeal({ route, navigation }: MealScreenProps) {
   const { t } = useTranslation();
   const { params } = route;
   const isTestLayout = useIsTestLayout();
   const pendingEdit = useRef<(() => boolean) | null>(null);
   const analytics = useFirstThreeMealsAnalytics(route);
-  const { original, retry, navigateToAnalyzedResult } = useMealSetup({
-    route,
-    navigation,
-    analytics,
-  });
-  const mealState = useAppSelector(Selectors.MealState.getState);
+  const { original, retry } = useMealSetup({ route, navigation, analytics });
+  const mealState = useMealState();
   const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate } = mealState;
 
   // A photo takes a moment to be stored; the analysis shows itself meanwhile.
@@ -49,6 +51,10 @@ export function Meal({ route, navigation }: MealScreenProps) {
   const isShown = isResult || state === MealScreenState.edit;
   const isPlain = isTestLayout && isShown;
   const isDietaryTagsUpdating = isTestLayout && dietaryTagsNeedUpdate;
+
+  useEffect(() => {
+    if (isResult) AnalyticsEvents.Meal.Result.shown();
+  }, [isResult]);
 
   const styles = useMealStyles({ isTestLayout, isPlain });
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
@@ -69,9 +75,7 @@ export function Meal({ route, navigation }: MealScreenProps) {
 
   const isChanged =
     !!original && !!meal && (ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
-  const isLogged =
-    params.mode === MealScreenMode.analyze ||
-    (params.mode === MealScreenMode.result && (isTestLayout || isFromFavorites(params)));
+  const isLogged = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
   const saveTitle = isResult || isChanged ? t(isLogged ? 'meal.logFood' : 'meal.save') : undefined;
   const favorite =
     meal && isShown && !isFromFavorites(params)
@@ -112,7 +116,6 @@ export function Meal({ route, navigation }: MealScreenProps) {
                 route={route}
                 state={state}
                 isTestLayout={isTestLayout}
-                onNavigateToResult={navigateToAnalyzedResult}
                 onRetry={retry}
               />
             )}

@@ -1,13 +1,12 @@
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MealScreenState } from '@/app/state/meals/types';
 import { AnalyzingContent } from './analysis/AnalyzingContent';
-import { type RecogniseMealProps } from './analysis/RecogniseMeal';
 import { ScanFailedContent } from './analysis/ScanFailedContent';
 import { EditContent } from './result/EditContent';
 import { NewEditContent } from './result/NewEditContent';
 import { getSelectedDate, type MealRoute } from './visit';
 
-interface MealContentProps extends Pick<RecogniseMealProps, 'onNavigateToResult'> {
+interface MealContentProps {
   route: MealRoute;
   state: MealScreenState;
   isTestLayout: boolean;
@@ -17,20 +16,12 @@ interface MealContentProps extends Pick<RecogniseMealProps, 'onNavigateToResult'
 const grow = { flexGrow: 1 };
 
 /** What the state of the meal calls for; one view fades into the next. */
-export function MealContent({
-  route,
-  state,
-  isTestLayout,
-  onNavigateToResult,
-  onRetry,
-}: MealContentProps) {
+export function MealContent({ route, state, isTestLayout, onRetry }: MealContentProps) {
   const selectedDate = getSelectedDate(route.params);
   const Result = isTestLayout ? NewEditContent : EditContent;
 
   const views = {
-    [MealScreenState.analyzing]: (
-      <AnalyzingContent selectedDate={selectedDate} onNavigateToResult={onNavigateToResult} />
-    ),
+    [MealScreenState.analyzing]: <AnalyzingContent selectedDate={selectedDate} />,
     [MealScreenState.scanFailed]: (
       <ScanFailedContent selectedDate={selectedDate} onRetry={onRetry} />
     ),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { type MealState } from '@/app/state/meals/mealState';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState, type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { newId } from '@/app/state/newId';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
@@ -17,11 +18,6 @@ import { isFromFavorites, type MealNavigation, type MealRoute } from './visit';
 
 type Params<Mode extends MealScreenMode> = Extract<MealRouteParams, { mode: Mode }>;
 
-const UNTOUCHED = { ingredientIdsForDelete: [], dietaryTagsNeedUpdate: false };
-
-const update = (changes: Partial<MealState>) =>
-  store.dispatch(Actions.MealState.update({ ...UNTOUCHED, ...changes }));
-
 const toRecord = (meal: EditableMeal): MealRecord => toMealRecord(meal, meal.id ?? newId());
 
 /** The meal of the diary or the favourites that is opened for editing. */
@@ -35,23 +31,17 @@ function findStoredMeal(params: MealRouteParams): MealRecord | undefined {
   return favorite ?? Selectors.MealsDiary.getMealById(state, mealId, date);
 }
 
-async function prepareAnalysis(params: Params<MealScreenMode.analyze>, signal: AbortSignal) {
-  const photoUri = 'photoUri' in params ? params.photoUri : undefined;
-  const stored = await PhotoStorage.ensurePhotoInAppStorage(photoUri, 'meal');
-  if (signal.aborted) return false;
-  update({
+async function readCaptured(params: Params<MealScreenMode.analyze>): Promise<Partial<MealState>> {
+  if (!('photoUri' in params)) {
+    const { mode, selectedDate, ...capture } = params;
+    return { ...capture, mealScreenState: MealScreenState.analyzing };
+  }
+  const stored = await PhotoStorage.ensurePhotoInAppStorage(params.photoUri, 'meal');
+  return {
     photo: stored?.photoPath,
     photoThumb: stored?.thumbPath,
-    meal: undefined,
-    mealScreenState: photoUri && !stored ? MealScreenState.scanFailed : MealScreenState.analyzing,
-    scanComment: undefined,
-    responseHistory: undefined,
-    barcode: 'barcode' in params ? params.barcode : undefined,
-    userDescription: 'userDescription' in params ? params.userDescription : undefined,
-    speechUserDescription:
-      'speechUserDescription' in params ? params.speechUserDescription : undefined,
-  });
-  return true;
+    mealScreenState: stored ? MealScreenState.analyzing : MealScreenState.scanFailed,
+  };
 }
 
 interface MealSetupOptions {
@@ -60,72 +50,47 @@ interface MealSetupOptions {
   analytics: FirstThreeMealsAnalytics;
 }
 
-/** Fills the meal state for one visit of the screen, and empties it after the visit. */
+/** Fills the meal state of this visit. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
+  const { visit, getMealState, changeMeal } = useMealVisit();
   const [original] = useState(() => findStoredMeal(params));
-  const isHandedOver = useRef(false);
-  const visit = useRef<AbortController>(undefined);
+  const isOpen = useRef(false);
 
-  async function analyse(signal: AbortSignal) {
+  const update = (changes: Partial<MealState>) => changeMeal(Actions.MealState.update(changes));
+
+  const show = (mealScreenState: MealScreenState, meal: MealRecord | undefined) =>
+    update({ mealScreenState, meal, photo: meal?.imgPath, photoThumb: meal?.imgThumbPath });
+
+  async function analyse() {
     if (params.mode !== MealScreenMode.analyze) return;
-    if (await prepareAnalysis(params, signal)) analytics.trackLoggingStarted();
+    const captured = await readCaptured(params);
+    if (!isOpen.current) return;
+    update(captured);
+    analytics.trackLoggingStarted();
   }
 
-  const setUp = useEffectEvent((signal: AbortSignal) => {
+  const setUp = useEffectEvent(() => {
     switch (params.mode) {
       case MealScreenMode.analyze:
-        void analyse(signal);
+        void analyse();
         break;
       case MealScreenMode.manual:
-        update({
-          photo: undefined,
-          photoThumb: undefined,
-          meal: toRecord(params.meal),
-          mealScreenState: MealScreenState.result,
-          scanComment: undefined,
-        });
-        break;
       case MealScreenMode.result:
-        update({
-          photo: params.meal.imgPath,
-          photoThumb: params.meal.imgThumbPath,
-          meal: toRecord(params.meal),
-          mealScreenState: MealScreenState.result,
-        });
+        show(MealScreenState.result, toRecord(params.meal));
         break;
       case MealScreenMode.edit:
-        update({
-          photo: original?.imgPath,
-          photoThumb: original?.imgThumbPath,
-          meal: original,
-          mealScreenState: MealScreenState.edit,
-          scanComment: undefined,
-        });
+        show(MealScreenState.edit, original);
         if (params.openEditorImmediately) {
-          navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal });
+          navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal, visit });
         }
     }
   });
 
-  const cleanUp = useEffectEvent(() => {
-    // The next screen goes on with the same meal.
-    if (isHandedOver.current) return;
-    update({
-      photo: undefined,
-      photoThumb: undefined,
-      meal: undefined,
-      mealScreenState: undefined,
-      scanComment: undefined,
-    });
-  });
-
   useEffect(() => {
-    const own = new AbortController();
-    visit.current = own;
-    setUp(own.signal);
+    isOpen.current = true;
+    setUp();
     return () => {
-      own.abort();
-      cleanUp();
+      isOpen.current = false;
     };
   }, []);
 
@@ -134,25 +99,13 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     original,
     /** Recognises the same capture again. */
     retry() {
-      const { photo, barcode, userDescription, speechUserDescription } =
-        Selectors.MealState.getState(store.getState());
+      const { photo, barcode, userDescription, speechUserDescription } = getMealState();
       if (photo || barcode || userDescription || speechUserDescription) {
-        store.dispatch(Actions.MealState.update({ mealScreenState: MealScreenState.analyzing }));
-      } else if (visit.current) {
+        update({ mealScreenState: MealScreenState.analyzing });
+      } else {
         // The photo couldn't even be stored.
-        void analyse(visit.current.signal);
+        void analyse();
       }
-    },
-    /** Shows an analysed meal in a screen of its own, so that going back doesn't analyse again. */
-    navigateToAnalyzedResult(meal: MealRecord) {
-      isHandedOver.current = true;
-      analytics.skipAbandonTracking();
-      navigation.replace(NavigatorScreens.Meal, {
-        mode: MealScreenMode.result,
-        meal,
-        fromFavoriteMealInputEntry: false,
-        fromAnalyze: true,
-      });
     },
   };
 }

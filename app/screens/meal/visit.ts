@@ -1,10 +1,11 @@
-import { StackActions } from '@react-navigation/native';
+import { type NavigationAction, StackActions } from '@react-navigation/native';
 import {
+  MealInputEntryMode,
   MealScreenMode,
   type MealRouteParams,
   type ScreenProps,
 } from '@/app/ui/navigation/routeParams';
-import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
 export type MealScreenProps = ScreenProps<typeof NavigatorScreens.Meal>;
 export type MealRoute = MealScreenProps['route'];
@@ -12,8 +13,7 @@ export type MealNavigation = MealScreenProps['navigation'];
 
 /** Whether the meal came from a recognition, so that it can be recognised again with a correction. */
 export const isFromAnalysis = (params: MealRouteParams): boolean =>
-  params.mode === MealScreenMode.analyze ||
-  (params.mode === MealScreenMode.result && params.fromAnalyze);
+  params.mode === MealScreenMode.analyze;
 
 export const isFromFavorites = (params: MealRouteParams): boolean =>
   'fromFavoriteMealInputEntry' in params && params.fromFavoriteMealInputEntry === true;
@@ -21,6 +21,26 @@ export const isFromFavorites = (params: MealRouteParams): boolean =>
 export const getSelectedDate = (params: MealRouteParams): string | undefined =>
   'selectedDate' in params ? params.selectedDate : undefined;
 
-/** Removes the meal screen itself, also when another one has just opened above it. */
-export const leaveMeal = (navigation: MealNavigation) =>
-  navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+/** Ends the meal screen itself, also when another one has just opened above it, and asks nothing. */
+export const leaveMeal = (
+  navigation: MealNavigation,
+  action: ReturnType<typeof StackActions.pop | typeof StackActions.replace> = StackActions.pop(),
+) =>
+  navigation.dispatch({
+    ...action,
+    payload: { ...action.payload, isMeant: true },
+    target: navigation.getState().key,
+  });
+
+/** Whether the way out was chosen in the screen itself, by somebody who knows what it ends. */
+export const isMeant = ({ payload = {} }: NavigationAction): boolean => 'isMeant' in payload;
+
+/** Brings the favourites back in the place of the one that was opened from there. */
+export const returnToFavorites = (navigation: MealNavigation, params: MealRouteParams) =>
+  leaveMeal(
+    navigation,
+    StackActions.replace(NavigatorScreens.MealInputEntry, {
+      mode: MealInputEntryMode.favorites,
+      selectedDate: getSelectedDate(params),
+    }),
+  );

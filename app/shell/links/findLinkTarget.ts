@@ -2,6 +2,7 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
 import { reportError } from '@/platform/errors/errors';
 import { MealInputEntryMode } from '@/app/ui/navigation/routeParams';
+import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { readLink } from './readLink';
 
@@ -17,14 +18,17 @@ const appScreen = (screen: string, params?: object): LinkTarget => ({
   action: CommonActions.navigate(NavigationStack.App, { screen, params, initial: false }),
 });
 
-/** Goes back to the tabs that are there, instead of opening new ones on top. */
+/**
+ * Goes back to the tabs that are there, instead of opening new ones on top. Only the stack that has
+ * them asks the screens over them whether they can go.
+ */
 export const tabTarget = (stack: string, screen: string): LinkTarget => ({
   isOfApp: true,
-  action: CommonActions.navigate(NavigationStack.App, {
-    screen: HOME_TABBAR,
-    pop: true,
-    params: { screen: stack, params: { screen } },
-  }),
+  action: {
+    ...CommonActions.navigate(HOME_TABBAR, { screen: stack, params: { screen } }, { pop: true }),
+    target: navigationRef.getRootState()?.routes.find(({ name }) => name === NavigationStack.App)
+      ?.state?.key,
+  },
 });
 
 /** The value if its route knows it. Any other is dropped, and the route still opens. */

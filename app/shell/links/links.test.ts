@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
-import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { DeepLinkQueue } from './DeepLinkQueue';
 import { handleAdjustDeferredDeeplink } from './deferredDeeplink';
 
@@ -12,6 +12,7 @@ const navigation = vi.hoisted(() => ({
   dispatch: vi.fn(),
   navigate: vi.fn(),
   getCurrentRoute: vi.fn(() => undefined as unknown),
+  getRootState: () => ({ routes: [] }),
 }));
 const remote = vi.hoisted(() => ({ isHardUpdate: false }));
 
@@ -131,7 +132,7 @@ it('survives 10,000 hostile links and opens nothing but known routes', async () 
     expect(navigation.dispatch).toHaveBeenCalled();
   });
 
-  const known = [NavigationStack.App, NavigatorScreens.UpdateRequest] as string[];
+  const known = [NavigationStack.App, HOME_TABBAR, NavigatorScreens.UpdateRequest] as string[];
   expect(
     navigation.dispatch.mock.calls.every(([{ payload }]) => known.includes(payload.name)),
   ).toBe(true);

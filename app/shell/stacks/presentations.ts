@@ -21,8 +21,6 @@ export const presentations = {
   fullScreen: { presentation: 'fullScreenModal' },
   fade: { animation: 'fade', animationDuration: 250 },
   replacing: {},
-  /** In place of a screen that to the person is still the same one. */
-  continuing: { animation: 'fade', animationDuration: 250 },
   swipeDown: { presentation: 'card', gestureDirection: 'vertical' },
   fromBottom: { animation: 'slide_from_bottom' },
   /** Left by its own buttons only. */

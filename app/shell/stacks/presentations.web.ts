@@ -17,7 +17,6 @@ export const presentations = {
   fade: { animation: 'fade' },
   // The replaced screen is gone at once: a movement would show what lay under it.
   replacing: { animation: 'none' },
-  continuing: { animation: 'none' },
   swipeDown: { animation: 'slide_from_bottom' },
   fromBottom: { animation: 'slide_from_bottom' },
   fixed: {},

@@ -6,7 +6,6 @@ import {
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { roundTotals } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { toMealRecord } from './toMealRecord';
 import {
   type EditableMeal,
@@ -164,9 +163,4 @@ export const mealState = createSlice({
       state.dietaryTagsNeedUpdate = false;
     },
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });
-
-export const mealStateSelectors = {
-  getState: (state: { mealState: MealState }) => state.mealState,
-};

@@ -13,6 +13,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
 import { migrations } from '@/app/state/migrations/migrations';
+import { mealVisitActions } from '@/app/state/meals/mealVisits';
 import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { fileLines, type Files } from '@/platform/storage/fileLines';
@@ -69,14 +70,15 @@ it('starts again with what was saved, and without what is never saved', async ()
   expect(existsSync(file())).toBe(false);
   store.dispatch(Actions.Root.update(Root.app));
   store.dispatch(logMeal('Crème 🍮'));
-  store.dispatch(Actions.MealState.update({ scanComment: 'No, a cake' }));
+  store.dispatch(mealVisitActions.begin('soup'));
   store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
   await persistor.flush();
 
   const again = (await start()).store.getState();
   const { mealState, pbNonPersistent, ...saved } = store.getState();
   expect(again).toMatchObject(JSON.parse(JSON.stringify(saved)));
-  expect(again.mealState).not.toHaveProperty('scanComment');
+  expect(mealState).toHaveProperty('soup');
+  expect(again.mealState).toEqual({});
   expect(again.pbNonPersistent.remoteConfigFetchingStatus).toBeUndefined();
 });
 

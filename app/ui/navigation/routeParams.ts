@@ -57,7 +57,6 @@ export type MealRouteParams =
       mode: MealScreenMode.result;
       meal: EditableMeal;
       fromFavoriteMealInputEntry: boolean;
-      fromAnalyze: boolean;
       selectedDate?: string;
     }
   | {
@@ -76,6 +75,8 @@ export interface FixResultParams {
 }
 
 export interface MealEditParams {
+  /** The visit to the meal that is edited. */
+  visit: string;
   mode: MealEditScreenMode;
   ingredientIndex?: number;
 }

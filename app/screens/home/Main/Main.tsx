@@ -69,6 +69,8 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
   ) => navigation.navigate(screen, { selectedDate: cardsDay });
 
   function openMeal(mealId: string) {
+    // Two rows pressed at once would open one over the other.
+    if (!navigation.isFocused()) return;
     Haptics.tap();
     navigation.navigate(NavigatorScreens.Meal, {
       mode: MealScreenMode.edit,

@@ -44,7 +44,8 @@ function planExperimentalFeatures(
     gptReminder(text, date, {
       getParams: () => getCommonParams(diary, date, goalWeight),
       getIsAvailable,
-      deeplinkUrl: 'trivelon://main',
+      // A meal that was begun may still be open: the app comes up as it was left.
+      deeplinkUrl: text.endsWith('_unfinished') ? undefined : 'trivelon://main',
       analyticsProps: { value },
     });
   const onDay = (day: number, time: typeof lunch) => atTime(days.day(day), time).startOf('minute');

@@ -34,7 +34,8 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
   const onDay0 = [
     gptReminder(FIRST_TEXTS[state], start.add(2.5, 'hours'), {
       getIsAvailable,
-      deeplinkUrl: MAIN,
+      // The meal that was begun may still be open: the app comes up as it was left.
+      deeplinkUrl: state === 'started_not_finished' ? undefined : MAIN,
       analyticsProps: { value: 'pushesMealLog_d0_push1', state },
     }),
     gptReminder('features_push_2', start.add(6, 'hours'), {

@@ -32,7 +32,6 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
       mode: MealScreenMode.result,
       meal: { ...meal, datetime: getDateTimeForDate(selectedDate) },
       fromFavoriteMealInputEntry: true,
-      fromAnalyze: false,
       selectedDate,
     });
   }

@@ -2,9 +2,9 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextInput } from 'react-native';
 import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { useAppDispatch } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
@@ -36,7 +36,7 @@ export function useMealAmountInput({
   const { t } = useTranslation();
   const { C9, C41 } = useTheme();
   const { toast } = use(ToastContext);
-  const dispatch = useAppDispatch();
+  const { changeMeal } = useMealVisit();
   const pendingEditRef = use(PendingEditContext);
   const inputRef = useRef<TextInput>(null);
   const refusedAt = useRef(-Infinity);
@@ -72,7 +72,7 @@ export function useMealAmountInput({
     }
     if (amount === editable.amount) return true;
     onApplied?.(editable.amount, amount);
-    dispatch(Actions.MealState.updateMealMacros({ meal: withAmount(editable, amount) }));
+    changeMeal(Actions.MealState.updateMealMacros({ meal: withAmount(editable, amount) }));
     return true;
   }
 

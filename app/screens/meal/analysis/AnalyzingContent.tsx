@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Loader } from './Loader';
 import { RecogniseMeal, type RecogniseMealProps } from './RecogniseMeal';
@@ -28,7 +27,7 @@ function useAnalyzingContentStyles() {
 export function AnalyzingContent(props: RecogniseMealProps) {
   const { t } = useTranslation();
   const styles = useAnalyzingContentStyles();
-  const { mealScreenState } = useAppSelector(Selectors.MealState.getState);
+  const { mealScreenState } = useMealState();
 
   return (
     <View style={styles.box}>

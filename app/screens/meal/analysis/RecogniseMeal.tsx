@@ -1,30 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { getDateTimeForDate } from '@/app/state/dates';
-import {
-  type EditableMeal,
-  MealDisplayMode,
-  type MealRecord,
-  MealScreenState,
-} from '@/app/state/meals/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { store, useAppDispatch } from '@/app/state/store';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
 import { type RecognisedMeal, tellTesters } from '@/app/screens/recognition';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { readCapture } from './readCapture';
 import { useCaloriesByKerno } from './useCaloriesByKerno';
 
 export interface RecogniseMealProps {
-  /** Takes the new meal in the layout that shows each result in a screen of its own. */
-  onNavigateToResult: (meal: MealRecord) => void;
   selectedDate?: string;
 }
 
-const getMealState = () => Selectors.MealState.getState(store.getState());
-
 /** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
-export function RecogniseMeal({ onNavigateToResult, selectedDate }: RecogniseMealProps) {
-  const dispatch = useAppDispatch();
+export function RecogniseMeal({ selectedDate }: RecogniseMealProps) {
+  const { getMealState, changeMeal } = useMealVisit();
   const isTestLayout = useIsTestLayout();
   const [question] = useState(() => readCapture(getMealState()));
 
@@ -48,8 +39,8 @@ export function RecogniseMeal({ onNavigateToResult, selectedDate }: RecogniseMea
   }
 
   function showResult(recognised: RecognisedMeal) {
-    dispatch(Actions.MealState.setMeal(toMeal(recognised)));
-    dispatch(
+    changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
+    changeMeal(
       Actions.MealState.update({
         mealScreenState: MealScreenState.result,
         scanComment: undefined,
@@ -58,8 +49,6 @@ export function RecogniseMeal({ onNavigateToResult, selectedDate }: RecogniseMea
       }),
     );
     AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response: recognised });
-    const { meal } = getMealState();
-    if (isTestLayout && meal) onNavigateToResult(meal);
   }
 
   const settle = useEffectEvent(() => {
@@ -67,7 +56,7 @@ export function RecogniseMeal({ onNavigateToResult, selectedDate }: RecogniseMea
     if (outcome.status !== 'failed') return;
     AnalyticsEvents.Magic.shown('Scan Failed');
     tellTesters(outcome.errorMessage);
-    dispatch(Actions.MealState.update({ mealScreenState: MealScreenState.scanFailed }));
+    changeMeal(Actions.MealState.update({ mealScreenState: MealScreenState.scanFailed }));
   });
   useEffect(() => settle(), [outcome.status]);
 

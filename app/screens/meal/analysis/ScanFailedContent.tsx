@@ -1,15 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { toDayKey } from '@/app/state/dates';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { correctMeal } from '../correctMeal';
-import { type MealNavigation } from '../visit';
+import { useCorrection } from '../useCorrection';
+import { leaveMeal, type MealNavigation } from '../visit';
 
 interface ScanFailedContentProps {
   selectedDate?: string;
@@ -46,15 +45,17 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();
   const navigation = useNavigation<MealNavigation>();
-  const { photo, meal } = useAppSelector(Selectors.MealState.getState);
+  const { photo, meal } = useMealState();
 
-  const describeFood = () =>
-    navigation.navigate(NavigatorScreens.FixResult, { photoUri: photo, onSubmit: correctMeal });
+  const openCorrection = useCorrection();
 
   const changePhoto = () =>
-    navigation.replace(NavigatorScreens.MealInputEntry, {
-      selectedDate: meal ? toDayKey(meal.datetime) : selectedDate,
-    });
+    leaveMeal(
+      navigation,
+      StackActions.replace(NavigatorScreens.MealInputEntry, {
+        selectedDate: meal ? toDayKey(meal.datetime) : selectedDate,
+      }),
+    );
 
   return (
     <View style={styles.box}>
@@ -74,7 +75,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
           title={t('meal.describeFood')}
           variant={ActionButtonVariant.gray}
           disabled={!photo}
-          onPress={describeFood}
+          onPress={() => openCorrection()}
         />
         <Text style={styles.hint}>{t('meal.includeDetailsLikePortionSizeIngredients')}</Text>
       </View>

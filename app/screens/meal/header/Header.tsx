@@ -2,9 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -28,7 +27,7 @@ export function Header() {
   const theme = useTheme();
   const styles = useHeaderStyles();
   const isTestLayout = useIsTestLayout();
-  const { meal, mealScreenState, photo } = useAppSelector(Selectors.MealState.getState);
+  const { meal, mealScreenState, photo } = useMealState();
   const isShown =
     mealScreenState === MealScreenState.result || mealScreenState === MealScreenState.edit;
 

@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { DataMagic } from './DataMagic';
 
@@ -19,7 +18,7 @@ interface HeaderBackgroundProps {
 
 /** The meal's photo; while it is recognised, with food moving over it. */
 export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
-  const { photo } = useAppSelector(Selectors.MealState.getState);
+  const { photo } = useMealState();
   const hasPhoto = !!(photo ?? preview);
 
   return (

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { type MealRoute } from '../visit';
+import { isFromAnalysis, type MealRoute } from '../visit';
 import { DeletableIngredientItem } from './DeletableIngredientItem';
 import { useEditContentStyles } from './EditContent.styles';
 import { getIngredientValues } from './getIngredientValues';
@@ -19,8 +18,8 @@ export function EditContent({ route }: { route: MealRoute }) {
   const { t } = useTranslation();
   const styles = useEditContentStyles();
   const { ingredients = [] } = useShownMeal();
-  const { ingredientIdsForDelete: marked } = useAppSelector(Selectors.MealState.getState);
-  const actions = useResultActions(route);
+  const { ingredientIdsForDelete: marked } = useMealState();
+  const actions = useResultActions();
 
   return (
     <View>
@@ -44,7 +43,7 @@ export function EditContent({ route }: { route: MealRoute }) {
         />
       ))}
       <AddIngredient onPress={actions.addIngredient} />
-      {actions.canBeFixed && (
+      {isFromAnalysis(route.params) && (
         <View style={styles.correction}>
           <Text style={styles.correctionText}>{t('meal.wantToRefineYourResult')}</Text>
           <ActionButton

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
@@ -51,7 +50,7 @@ export function IngredientsCard({
   const { C3 } = useTheme();
   const styles = useIngredientsCardStyles();
   const { ingredients = [] } = useShownMeal();
-  const { ingredientIdsForDelete: marked } = useAppSelector(Selectors.MealState.getState);
+  const { ingredientIdsForDelete: marked } = useMealState();
 
   function handleAdd() {
     Haptics.tap();

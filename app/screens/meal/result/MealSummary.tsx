@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { Icons } from '@/app/ui/icons';
 import { hyphenate } from '@/app/ui/hyphenate';
 import { MealPhoto } from '@/app/ui/MealPhoto';
@@ -35,11 +34,7 @@ export function MealSummary() {
   const { C14 } = useTheme();
   const styles = useMealSummaryStyles();
   const meal = useShownMeal();
-  const {
-    photo,
-    ingredientIdsForDelete: marked,
-    dietaryTagsNeedUpdate,
-  } = useAppSelector(Selectors.MealState.getState);
+  const { photo, ingredientIdsForDelete: marked, dietaryTagsNeedUpdate } = useMealState();
   const counted = meal.ingredients?.filter((_, index) => !marked.includes(index)) ?? [];
   useDietaryTagsByIngredients({
     ingredientNames: counted.map(({ name }) => name),

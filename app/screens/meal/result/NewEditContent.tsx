@@ -1,14 +1,15 @@
 import { use } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealDisplayMode } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
 import { isInServings, writeAmount } from '../amount/typedAmount';
 import { useMealAmountInput } from '../amount/useMealAmountInput';
 import { PendingEditContext } from '../pendingEdit';
-import { type MealRoute } from '../visit';
+import { isFromAnalysis, type MealRoute } from '../visit';
 import { AmountRow } from './AmountRow';
 import { IngredientsCard } from './IngredientsCard';
 import { MealSummary } from './MealSummary';
@@ -29,11 +30,11 @@ const trackEdit = (field: string, before: unknown, after: unknown) =>
 
 /** The meal on cards, with its amount to be typed straight in. */
 export function NewEditContent({ route }: { route: MealRoute }) {
-  const dispatch = useAppDispatch();
-  const { meal: editedMeal } = useAppSelector(Selectors.MealState.getState);
+  const { changeMeal } = useMealVisit();
+  const { meal: editedMeal } = useMealState();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const meal = useShownMeal();
-  const actions = useResultActions(route);
+  const actions = useResultActions();
   const pendingEditRef = use(PendingEditContext);
   const input = useMealAmountInput({
     meal: editedMeal,
@@ -57,7 +58,7 @@ export function NewEditContent({ route }: { route: MealRoute }) {
     const { amount, serving } = MealDisplayMode;
     const [before, after] = isInServings(meal) ? [serving, amount] : [amount, serving];
     trackEdit('display_mode', before, after);
-    dispatch(
+    changeMeal(
       Actions.MealState.updateMealMacros({
         meal: {
           ...editedMeal,
@@ -83,7 +84,7 @@ export function NewEditContent({ route }: { route: MealRoute }) {
           onAdd={afterAmount(actions.addIngredient)}
         />
       </View>
-      {actions.canBeFixed && <RefineRow onPress={afterAmount(actions.openFixResult)} />}
+      {isFromAnalysis(route.params) && <RefineRow onPress={afterAmount(actions.openFixResult)} />}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { mapMacros } from '@/app/state/formulas/macros';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
 
 const NOTHING = mapMacros(() => 0);
 
@@ -19,4 +18,4 @@ const EMPTY_MEAL: MealRecord = {
   ingredients: [],
 };
 
-export const useShownMeal = () => useAppSelector(Selectors.MealState.getState).meal ?? EMPTY_MEAL;
+export const useShownMeal = () => useMealState().meal ?? EMPTY_MEAL;

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState, type MealRecord } from '@/app/state/meals/types';
-import { Selectors } from '@/app/state/redux';
-import { store, useAppSelector } from '@/app/state/store';
 import { type MealRouteParams } from '@/app/ui/navigation/routeParams';
 import { isFromAnalysis, type MealRoute } from '../visit';
 
@@ -17,7 +16,8 @@ function getInputMode(params: MealRouteParams) {
 
 /** Follows a newcomer's first recognised meals from the capture until they are logged or given up. */
 export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
-  const { meal, mealScreenState } = useAppSelector(Selectors.MealState.getState);
+  const { getMealState } = useMealVisit();
+  const { meal, mealScreenState } = useMealState();
   const isRecognised = isFromAnalysis(params);
   const visit = useRef<{ meal?: MealRecord; resultTime?: number; isOver?: boolean }>({});
 
@@ -61,12 +61,8 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
     trackMealLogged(logged: MealRecord) {
       if (!isRecognised) return;
       visit.current.isOver = true;
-      const { responseHistory = [] } = Selectors.MealState.getState(store.getState());
+      const { responseHistory = [] } = getMealState();
       track('Meal Logged', { meal: logged, response_history: responseHistory });
-    },
-    /** The result goes on in another screen. */
-    skipAbandonTracking() {
-      visit.current.isOver = true;
     },
   };
 }

@@ -2,22 +2,18 @@ import { type RefObject, useRef } from 'react';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { logMeal } from '@/app/state/meals/logMeal';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
+import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import {
-  MealInputEntryMode,
-  type MealRouteParams,
-  MealScreenMode,
-} from '@/app/ui/navigation/routeParams';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import {
-  getSelectedDate,
   isFromAnalysis,
   isFromFavorites,
   leaveMeal,
   type MealNavigation,
   type MealRoute,
+  returnToFavorites,
 } from '../visit';
 import { withoutMarked } from '../withoutMarked';
 import { type FirstThreeMealsAnalytics } from './useFirstThreeMealsAnalytics';
@@ -30,15 +26,6 @@ interface SaveMealOptions {
   pendingEdit: RefObject<(() => boolean) | null>;
 }
 
-function trackAdded(params: MealRouteParams, meal: MealRecord) {
-  const { Meal } = AnalyticsEvents;
-  if (params.mode === MealScreenMode.manual) return Meal.addManually({ meal });
-  if (isFromFavorites(params)) return Meal.addFromHistory({ trigger: 'favorites', meal });
-  const { responseHistory = [] } = Selectors.MealState.getState(store.getState());
-  Meal.Result.action(AnalyticsResultAction.log);
-  Meal.add({ meal, responseHistory });
-}
-
 /** What the large button of the meal screen does. It acts once, however often it is pressed. */
 export function useSaveMeal({
   route,
@@ -49,10 +36,20 @@ export function useSaveMeal({
 }: SaveMealOptions) {
   const dispatch = useAppDispatch();
   const isDone = useRef(false);
+  const { getMealState } = useMealVisit();
   const { params } = route;
 
+  function trackAdded(meal: MealRecord) {
+    const { Meal } = AnalyticsEvents;
+    if (params.mode === MealScreenMode.manual) return Meal.addManually({ meal });
+    if (isFromFavorites(params)) return Meal.addFromHistory({ trigger: 'favorites', meal });
+    const { responseHistory = [] } = getMealState();
+    Meal.Result.action(AnalyticsResultAction.log);
+    Meal.add({ meal, responseHistory });
+  }
+
   function add(meal: MealRecord) {
-    trackAdded(params, meal);
+    trackAdded(meal);
     if (isFromAnalysis(params)) {
       const { successfulScans = 0 } = Selectors.UserProperties.getState(store.getState());
       dispatch(Actions.UserProperties.update({ successfulScans: successfulScans + 1 }));
@@ -73,19 +70,15 @@ export function useSaveMeal({
   }
 
   function leave() {
-    if (params.mode !== MealScreenMode.edit || !isFromFavorites(params)) {
-      return leaveMeal(navigation);
-    }
-    navigation.replace(NavigatorScreens.MealInputEntry, {
-      mode: MealInputEntryMode.favorites,
-      selectedDate: getSelectedDate(params),
-    });
+    const isFavorite = params.mode === MealScreenMode.edit && isFromFavorites(params);
+    if (isFavorite) returnToFavorites(navigation, params);
+    else leaveMeal(navigation);
   }
 
   return function saveMeal() {
     if (isDone.current || pendingEdit.current?.() === false) return;
     // Read only now: the pending edit has just changed it.
-    const meal = withoutMarked(Selectors.MealState.getState(store.getState()));
+    const meal = withoutMarked(getMealState());
     analytics.trackLogFoodPressed({ hasMeal: !!meal, isDietaryTagsUpdating });
     if (isDietaryTagsUpdating) return;
     isDone.current = true;

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { reportError } from '@/platform/errors/errors';
 import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealDietaryTag } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { useAppSelector } from '@/app/state/store';
 import { requestRecognition } from '@/app/screens/recognition';
 import { getValidDietaryTags, UNDETECTED_DIETARY_TAG } from './dietaryTags';
 
@@ -28,7 +29,7 @@ interface DietaryTagsOptions {
 
 /** Has the shown meal's dietary tags found anew whenever its ingredients have changed. */
 export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: DietaryTagsOptions) {
-  const dispatch = useAppDispatch();
+  const { changeMeal } = useMealVisit();
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const serializedIngredientNames = serializeIngredientNames(ingredientNames);
 
@@ -37,7 +38,7 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
     const request = new AbortController();
     const { signal } = request;
     const apply = (dietaryTags: MealDietaryTag[]) =>
-      dispatch(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
+      changeMeal(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
 
     classify(JSON.parse(serializedIngredientNames) as string[], signal).then(
       dietaryTags => !signal.aborted && apply(dietaryTags),
@@ -48,5 +49,5 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
       },
     );
     return () => request.abort();
-  }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, dispatch]);
+  }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, changeMeal]);
 }

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { store, useAppDispatch } from '@/app/state/store';
+import { Actions } from '@/app/state/redux';
 import { ActionButtonVariant } from '@/app/ui/buttons';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
@@ -17,19 +17,19 @@ export interface MealTimeSheetHandle {
 /** Asks when the shown meal was eaten. It moves to that day when it is saved. */
 export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
+  const { getMealState, changeMeal } = useMealVisit();
   const sheet = useRef<BaseModalHandle>(null);
 
   function setTime(time: Date) {
-    const { meal } = Selectors.MealState.getState(store.getState());
+    const { meal } = getMealState();
     if (!meal) return;
     const datetime = dayjs(time).format(DATE_TIME_STRING_FORMAT);
-    dispatch(Actions.MealState.update({ meal: { ...meal, datetime } }));
+    changeMeal(Actions.MealState.update({ meal: { ...meal, datetime } }));
   }
 
   async function open() {
     const now = new Date();
-    const { meal } = Selectors.MealState.getState(store.getState());
+    const { meal } = getMealState();
     const eaten = dayjs(meal?.datetime);
     const initialDate = eaten.isValid() && !eaten.isAfter(now) ? eaten.toDate() : now;
     const earliest = dayjs(now).subtract(MONTHS_BACK, 'month').toDate();

@@ -1,28 +1,32 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { store, useAppDispatch } from '@/app/state/store';
-import { MealInputEntryMode } from '@/app/ui/navigation/routeParams';
-import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Actions } from '@/app/state/redux';
 import {
-  getSelectedDate,
   isFromFavorites,
-  leaveMeal,
+  isMeant,
   type MealNavigation,
   type MealRoute,
+  returnToFavorites,
 } from '../visit';
 
-/** Leaves the meal: at once where nothing is lost, and never the result that a correction began from. */
-export function useCloseMeal({ params }: MealRoute) {
+/** Asks once at a time whether the meal can go. */
+function useDiscardQuestion() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation<MealNavigation>();
+  const isAsked = useRef(false);
 
-  function askAndLeave() {
+  return function ask(discard: () => void) {
+    if (isAsked.current) return;
+    isAsked.current = true;
+    const thenForget = (act?: () => void) => () => {
+      isAsked.current = false;
+      act?.();
+    };
     AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
     showAlert(
       t('productCancelAlert.title'),
@@ -31,33 +35,39 @@ export function useCloseMeal({ params }: MealRoute) {
         {
           text: t('productCancelAlert.discard'),
           style: 'destructive',
-          onPress: () => leaveMeal(navigation),
+          onPress: thenForget(discard),
         },
-        { text: t('productCancelAlert.keep'), style: 'cancel' },
+        { text: t('productCancelAlert.keep'), style: 'cancel', onPress: thenForget() },
       ],
-      { cancelable: true },
+      { cancelable: true, onDismiss: thenForget() },
     );
-  }
+  };
+}
+
+/**
+ * Leaves the meal. A result that isn't logged yet is asked for, whatever would take it away: the
+ * button, the phone's way back or a link to one of the tabs.
+ */
+export function useCloseMeal({ params }: MealRoute) {
+  const navigation = useNavigation<MealNavigation>();
+  const { changeMeal } = useMealVisit();
+  const { meal, mealScreenState } = useMealState();
+  const ask = useDiscardQuestion();
+
+  const isUnlogged = !!meal && mealScreenState !== MealScreenState.edit && !isFromFavorites(params);
+
+  usePreventRemove(isUnlogged, ({ data: { action } }) => {
+    const goOn = () => navigation.dispatch(action);
+    if (isMeant(action)) return goOn();
+    if (mealScreenState === MealScreenState.result || action.type === 'NAVIGATE') return ask(goOn);
+    // A correction that runs or failed: its result before is still there.
+    changeMeal(
+      Actions.MealState.update({ mealScreenState: MealScreenState.result, scanComment: undefined }),
+    );
+  });
 
   return function close() {
-    const { meal, mealScreenState } = Selectors.MealState.getState(store.getState());
-    if (isFromFavorites(params)) {
-      navigation.replace(NavigatorScreens.MealInputEntry, {
-        mode: MealInputEntryMode.favorites,
-        selectedDate: getSelectedDate(params),
-      });
-    } else if (mealScreenState === MealScreenState.result) {
-      askAndLeave();
-    } else if (meal && mealScreenState !== MealScreenState.edit) {
-      // A correction that runs or failed: its result before is still there.
-      dispatch(
-        Actions.MealState.update({
-          mealScreenState: MealScreenState.result,
-          scanComment: undefined,
-        }),
-      );
-    } else {
-      leaveMeal(navigation);
-    }
+    if (isFromFavorites(params)) returnToFavorites(navigation, params);
+    else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   };
 }

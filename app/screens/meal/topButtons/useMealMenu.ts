@@ -5,39 +5,35 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { logMeal } from '@/app/state/meals/logMeal';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { store, useAppDispatch } from '@/app/state/store';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { type MenuEntry } from '@/app/ui/menus';
-import {
-  MealEditScreenMode,
-  MealInputEntryMode,
-  MealScreenMode,
-} from '@/app/ui/navigation/routeParams';
+import { MealEditScreenMode, MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import {
-  getSelectedDate,
   isFromFavorites,
   leaveMeal,
   type MealNavigation,
   type MealRoute,
+  returnToFavorites,
 } from '../visit';
 import { withoutMarked } from '../withoutMarked';
 import { useShareMeal } from './useShareMeal';
-
-const getMealState = () => Selectors.MealState.getState(store.getState());
 
 /** What can be done with the shown meal, as entries of a menu. */
 export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<MealNavigation>();
+  const { visit, getMealState } = useMealVisit();
   const shareMeal = useShareMeal();
   const isLoggedAgain = useRef(false);
 
   const edit = () =>
-    navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal });
+    navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal, visit });
 
   function logAgain() {
     if (isLoggedAgain.current) return;
@@ -54,10 +50,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   function deleteFavorite(mealId: string) {
     const { meal } = getMealState();
     dispatch(Actions.FavoriteMeals.removeFavoriteMeal(mealId));
-    navigation.replace(NavigatorScreens.MealInputEntry, {
-      mode: MealInputEntryMode.favorites,
-      selectedDate: getSelectedDate(params),
-    });
+    returnToFavorites(navigation, params);
     if (meal) AnalyticsEvents.Meal.removeFromFavorites({ meal });
   }
 

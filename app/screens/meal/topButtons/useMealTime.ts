@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { useFormatDate } from '@/app/ui/useFormatDate';
 import { usePunctuation } from '@/app/ui/usePunctuation';
 
@@ -11,7 +10,7 @@ export function useMealTime(): string | undefined {
   const { t } = useTranslation();
   const { comma } = usePunctuation();
   const formatDate = useFormatDate();
-  const { meal } = useAppSelector(Selectors.MealState.getState);
+  const { meal } = useMealState();
   if (!meal) return undefined;
 
   const isToday = toDayKey(meal.datetime) === toDayKey();

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { AnalyticsShareFrom } from '@/framework/events/actions';
-import { Selectors } from '@/app/state/redux';
-import { store } from '@/app/state/store';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type MealNavigation } from '../visit';
 
 /** Opens the picture that people send to their friends. */
 export function useShareMeal() {
   const navigation = useNavigation<MealNavigation>();
+  const { getMealState } = useMealVisit();
 
   return function shareMeal() {
-    const { meal } = Selectors.MealState.getState(store.getState());
+    const { meal } = getMealState();
     if (!meal) return;
     navigation.navigate(NavigatorScreens.Share, {
       openedFrom: AnalyticsShareFrom.result,

@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { MealScreenState } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type MealNavigation } from './visit';
+
+/** Asks what the meal really is, and has it recognised again with the answer. */
+export function useCorrection() {
+  const navigation = useNavigation<MealNavigation>();
+  const { getMealState, changeMeal } = useMealVisit();
+
+  return function openFixResult(title?: string) {
+    navigation.navigate(NavigatorScreens.FixResult, {
+      photoUri: getMealState().photo,
+      title,
+      onSubmit: scanComment =>
+        changeMeal(
+          Actions.MealState.update({ mealScreenState: MealScreenState.analyzing, scanComment }),
+        ),
+    });
+  };
+}

@@ -244,7 +244,7 @@ export const DRAWINGS = {
   branch: {
     box: [31, 80],
     shapes: [
-      { line: 'M27 77C13 66 6 52 6 38C6 24 11 12 20 3', color: '#EAB04A', weight: 1.6 },
+      { line: 'M30 78C18 69 12 57 12 45C12 32 16 21 24 13', color: '#EAB04A', weight: 1.6 },
       ...[
         [20, 4, 20],
         [11, 15, -8],
@@ -254,7 +254,7 @@ export const DRAWINGS = {
         [18, 68, -70],
       ].map(([x, y, a]) => ({
         d: 'M0 0C-6 -3 -7.500 -9 -5 -14C0 -11 2 -5 0 0Z',
-        transform: `translate(${x} ${y}) rotate(${a})`,
+        transform: `translate(${6.3 + x * 0.9} ${9.8 + y * 0.9}) rotate(${a}) scale(0.9)`,
         color: '#FFB800',
       })),
       ...[
@@ -265,7 +265,7 @@ export const DRAWINGS = {
         [16, 66, 0],
       ].map(([x, y, a]) => ({
         d: 'M0 0C-1 -6 2 -11 8 -12.500C9 -7 5.500 -1.500 0 0Z',
-        transform: `translate(${x} ${y}) rotate(${a - 10})`,
+        transform: `translate(${6.3 + x * 0.9} ${9.8 + y * 0.9}) rotate(${a - 10}) scale(0.9)`,
         color: '#FFCE4D',
       })),
     ],

@@ -13,6 +13,7 @@ import {
   shadowed,
   volume,
 } from './paint.mjs';
+import { bar, brackets, card, phone } from './props.mjs';
 import {
   HEART,
   WHITE,
@@ -28,6 +29,7 @@ import {
   star,
   thing,
 } from './stage.mjs';
+import { lettering } from './wordmark.mjs';
 import { POSES, yogi } from './yogi.mjs';
 
 export const MORE_SCENES = {};
@@ -40,32 +42,6 @@ const SQUARE = [390, 390];
 /** Full-width square pictures stand on the page's own ground, in a soft pool of light. */
 const page = (name, light, ...content) =>
   add(`onboarding/${name}.webp`, SQUARE, 720, glow(195, 195, 194, light, 0.95), ...content);
-
-const card = (x, y, width, height, content = '', turn = 0) =>
-  placed(
-    shadowed(
-      `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${Math.min(width, height) * 0.16}" fill="${WHITE}"/>`,
-      { y: 6, blur: 9, opacity: 0.16 },
-    ) + content,
-    { x, y, turn },
-  );
-const bar = (x, y, width, color, height = 8) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`;
-
-/** A phone that shows one thing. */
-const phone = (x, y, height, content, turn = 0) => {
-  const width = height * 0.5;
-  const body = `M${-width / 2 + 20} ${-height / 2}H${width / 2 - 20}Q${width / 2} ${-height / 2} ${width / 2} ${-height / 2 + 20}V${height / 2 - 20}Q${width / 2} ${height / 2} ${width / 2 - 20} ${height / 2}H${-width / 2 + 20}Q${-width / 2} ${height / 2} ${-width / 2} ${height / 2 - 20}V${-height / 2 + 20}Q${-width / 2} ${-height / 2} ${-width / 2 + 20} ${-height / 2}Z`;
-  return placed(
-    shadowed(volume(body, '#3B3A52', { shade: 0.2 }), { y: 10, blur: 12, opacity: 0.3 }) +
-      placed(`<path d="${body}" fill="#FFFDF8"/>`, { scaleX: 0.92, scaleY: 0.955 }) +
-      clipped(ellipsePath(0, 0, width, height), content) +
-      bar(-width * 0.12, -height / 2 + 11, width * 0.24, '#3B3A52', 6),
-    { x, y, turn },
-  );
-};
-const brackets = (r, color = '#FF9900', weight = 6) =>
-  `<path d="M${-r} ${-r * 0.55}V${-r * 0.8}Q${-r} ${-r} ${-r * 0.8} ${-r}H${-r * 0.55}M${r * 0.55} ${-r}H${r * 0.8}Q${r} ${-r} ${r} ${-r * 0.8}V${-r * 0.55}M${r} ${r * 0.55}V${r * 0.8}Q${r} ${r} ${r * 0.8} ${r}H${r * 0.55}M${-r * 0.55} ${r}H${-r * 0.8}Q${-r} ${r} ${-r} ${r * 0.8}V${r * 0.55}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round"/>`;
 
 // Onboarding
 
@@ -280,7 +256,7 @@ page(
   sparkle(330, 66, 11),
   sparkle(62, 92, 8),
 );
-/** A ring with room for a figure in its middle. */
+/** Four fifths of a ring, and their figure in its middle. */
 function gauge(x, y, r) {
   const { url, def } = linear(
     [
@@ -289,7 +265,20 @@ function gauge(x, y, r) {
     ],
     { x2: 1 },
   );
-  return `${def}${shadowed(`<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${WHITE}" stroke-width="34"/>`, { y: 6, blur: 8, opacity: 0.16 })}<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${url}" stroke-width="24"/>`;
+  const length = 2 * Math.PI * r;
+  const ring = (color, weight, more = '') =>
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${color}" stroke-width="${weight}" ${more}/>`;
+  return [
+    def,
+    shadowed(ring(WHITE, 34), { y: 6, blur: 8, opacity: 0.16 }),
+    ring('#E6F3E2', 24),
+    ring(
+      url,
+      24,
+      `stroke-linecap="round" stroke-dasharray="${length * 0.8} ${length}" transform="rotate(-90 ${x} ${y})"`,
+    ),
+    `<path d="${lettering('80%', x, y, 84)}" fill="${url}"/>`,
+  ].join('');
 }
 add(
   'onboarding/review.webp',

@@ -8,6 +8,8 @@ import { render, svg } from './paint.mjs';
 
 /** Wide soft gradients: at the usual quality their blocks could be seen. */
 const FINE = ['home/sky.webp'];
+/** Parts that lie on one another: their soft edges must not show steps. */
+const FINE_EDGES = /^moving\/|^home\/sky/;
 
 /** Masks in the open artwork have hard edges; drawing larger first makes them smooth. */
 const FINER = 2;
@@ -36,7 +38,7 @@ export async function save(path, [width, height], content, pixels) {
           )
         : image.webp({
             quality: FINE.includes(path) ? 98 : 80,
-            alphaQuality: FINE.includes(path) ? 100 : 75,
+            alphaQuality: FINE_EDGES.test(path) ? 100 : 75,
             effort: 6,
             smartSubsample: true,
           })

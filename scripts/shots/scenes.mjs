@@ -71,6 +71,7 @@ const GALLERY = [
   'icons',
   'fields',
   'list',
+  'moving',
 ];
 
 const galleryPage = (page, theme = 'light') => ({

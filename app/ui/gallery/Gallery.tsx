@@ -10,6 +10,7 @@ import { FieldsPage } from './FieldsPage';
 import { FrameworkPage } from './FrameworkPage';
 import { IconsPage } from './IconsPage';
 import { ListPage } from './ListPage';
+import { MovingPage } from './MovingPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PickersPage } from './PickersPage';
 import { SelectionPage } from './SelectionPage';
@@ -29,7 +30,11 @@ const PAGES: Record<string, ComponentType> = {
 };
 
 /** What scrolls by itself, or fills the screen. */
-const WHOLE_PAGES: Record<string, ComponentType> = { stories: StoriesPage, list: ListPage };
+const WHOLE_PAGES: Record<string, ComponentType> = {
+  stories: StoriesPage,
+  list: ListPage,
+  moving: MovingPage,
+};
 
 type GalleryParams = RouteParams[typeof NavigatorScreens.DevGallery];
 

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  branch,
+  confetti,
+  fridayAndSaturday,
+  fridayToSunday,
+  guidance,
+  habit,
+  intro,
+  longTerm,
+  MovingPicture,
+  PlanBuilding,
+  saturdayAndSunday,
+  scales,
+} from '@/app/ui/moving';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const SCENES = {
+  intro,
+  longTerm,
+  guidance,
+  habit,
+  saturdayAndSunday,
+  fridayAndSaturday,
+  fridayToSunday,
+  scales,
+  branch,
+  confetti,
+};
+
+/** Every moving picture; one after the other, by a press. */
+export function MovingPage() {
+  const { C1, C3 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(0);
+  const names = Object.keys(SCENES) as (keyof typeof SCENES)[];
+  const name = names[index % names.length] ?? 'intro';
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      style={[styles.page, { backgroundColor: C1, paddingTop: top }]}
+      onPress={() => setIndex(index + 1)}
+    >
+      <Text style={[Typography.Body17Regular, { color: C3 }]}>{name}</Text>
+      <MovingPicture key={name} scene={SCENES[name]} style={styles.scene} />
+      <View style={styles.building}>
+        <PlanBuilding />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  scene: { alignSelf: 'stretch', flex: 1 },
+  building: { height: 140 },
+});

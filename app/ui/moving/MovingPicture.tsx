@@ -1,0 +1,110 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {
+  cancelAnimation,
+  Easing,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { countPictures, MovingPart, type ScenePart } from './MovingPart';
+
+export interface Scene {
+  size: readonly [width: number, height: number];
+  durationMs: number;
+  repeats?: boolean;
+  parts: readonly ScenePart[];
+}
+
+export interface MovingPictureHandle {
+  /** Plays from the start. */
+  play: () => void;
+  rewind: () => void;
+}
+
+interface MovingPictureProps {
+  scene: Scene;
+  ref?: Ref<MovingPictureHandle>;
+  speed?: number;
+  /** Otherwise it waits for `play`. */
+  autoPlay?: boolean;
+  /** Fills its place and loses its edges, instead of fitting in. */
+  covers?: boolean;
+  /** All its pictures are there, and it begins to play. */
+  onLoad?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A drawn scene that plays once, or on and on. It says nothing that the texts beside it don't. */
+export function MovingPicture({
+  scene,
+  ref,
+  speed = 1,
+  autoPlay = true,
+  covers = false,
+  onLoad,
+  style,
+}: MovingPictureProps) {
+  const { size, durationMs, repeats = false, parts } = scene;
+  const [width, height] = size;
+  const [scale, setScale] = useState(0);
+  const time = useSharedValue(0);
+  const missing = useRef(countPictures(parts));
+
+  function play() {
+    const run = withTiming(durationMs, { duration: durationMs / speed, easing: Easing.linear });
+    time.set(0);
+    time.set(repeats ? withRepeat(run, -1) : run);
+  }
+  function rewind() {
+    cancelAnimation(time);
+    time.set(0);
+  }
+  useImperativeHandle(ref, () => ({ play, rewind }));
+
+  function begin() {
+    if (autoPlay) play();
+    onLoad?.();
+  }
+  function handleReady() {
+    missing.current -= 1;
+    if (missing.current === 0) begin();
+  }
+  useEffect(() => {
+    if (missing.current === 0) begin();
+    return () => cancelAnimation(time);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+  }, []);
+
+  function fit({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const scales = [layout.width / width, layout.height / height];
+    setScale(covers ? Math.max(...scales) : Math.min(...scales));
+  }
+
+  return (
+    <View
+      aria-hidden
+      pointerEvents="none"
+      style={[styles.frame, covers && styles.covering, style]}
+      onLayout={fit}
+    >
+      <View style={{ width, height, transform: [{ scale }] }}>
+        {parts.map((part, index) => (
+          <MovingPart key={index} part={part} time={time} onReady={handleReady} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Scenes don't turn round in right-to-left layouts.
+  frame: { alignItems: 'center', justifyContent: 'center', direction: 'ltr' },
+  covering: { overflow: 'hidden' },
+});

@@ -1,0 +1,10 @@
+export { MovingPicture, type MovingPictureHandle } from './MovingPicture';
+export { PlanBuilding } from './PlanBuilding';
+export { branch } from './scenes/branch';
+export { confetti } from './scenes/confetti';
+export { guidance } from './scenes/guidance';
+export { habit } from './scenes/habit';
+export { intro } from './scenes/intro';
+export { longTerm } from './scenes/longTerm';
+export { scales } from './scenes/scales';
+export { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from './scenes/weekends';

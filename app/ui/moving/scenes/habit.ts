@@ -1,0 +1,64 @@
+import { Pictures } from '@/app/assets/pictures';
+import { type Scene } from '../MovingPicture';
+import { pop } from '../track';
+
+const { moving } = Pictures;
+const DAY_MS = 300;
+const DAYS = [0, 1, 2, 3, 4, 5, 6];
+const DONE = 500 + DAYS.length * DAY_MS;
+
+const dayAt = (day: number) => [28 + day * 48, 92, 46, 46] as const;
+
+/** A week is ticked off, day by day. */
+export const habit: Scene = {
+  size: [390, 390],
+  durationMs: 3800,
+  parts: [
+    ...DAYS.map(day => ({ picture: moving.day, box: dayAt(day) })),
+    ...DAYS.map(day => ({
+      picture: moving.dayDone,
+      box: dayAt(day),
+      size: pop(500 + day * DAY_MS),
+    })),
+    {
+      picture: moving.calendar,
+      box: [244, 196, 116, 116],
+      turn: [
+        [DONE, 8],
+        [DONE + 200, 14],
+        [DONE + 400, 8],
+      ],
+    },
+    {
+      picture: moving.duck,
+      box: [42, 152, 208, 208],
+      pivot: [0.5, 0.96],
+      // It nods at each day.
+      high: DAYS.flatMap(day => [
+        [500 + day * DAY_MS, 1],
+        [500 + (day + 0.5) * DAY_MS, 0.965],
+      ]),
+      opacity: [
+        [DONE, 1],
+        [DONE + 60, 0],
+      ],
+    },
+    {
+      picture: moving.duckHappy,
+      box: [42, 152, 208, 208],
+      opacity: [
+        [DONE, 0],
+        [DONE + 60, 1],
+      ],
+      y: [
+        [DONE, 0],
+        [DONE + 200, -24],
+        [DONE + 400, 0],
+        [DONE + 580, -14],
+        [DONE + 760, 0],
+      ],
+    },
+    { picture: moving.sparkle, box: [318, 158, 24, 24], size: pop(DONE + 200) },
+    { picture: moving.sparkle, box: [36, 176, 20, 20], size: pop(DONE + 350) },
+  ],
+};

@@ -1,0 +1,35 @@
+/** Where something is at which time: [milliseconds, value] marks, in their order. */
+export type Track = readonly (readonly [ms: number, value: number])[];
+
+/** A track's value at a time: it gathers speed after each mark and slows down before the next. */
+export function valueAt(track: Track, ms: number) {
+  'worklet';
+  let last: Track[number] | undefined;
+  for (const mark of track) {
+    if (mark[0] > ms) {
+      if (!last) return mark[1];
+      const share = (ms - last[0]) / (mark[0] - last[0]);
+      return last[1] + (mark[1] - last[1]) * share * share * (3 - 2 * share);
+    }
+    last = mark;
+  }
+  return last ? last[1] : 0;
+}
+
+/** Comes up from nothing, a little too large at first. */
+export const pop = (at: number): Track => [
+  [at, 0],
+  [at + 220, 1.14],
+  [at + 360, 1],
+];
+
+/** Goes to and fro around its place, so that a repeated play has no seam. */
+export function sway(reach: number, durationMs: number, times = 1): Track {
+  const there = durationMs / times / 4;
+  return Array.from({ length: times }, (_, round): Track => [
+    [round * 4 * there, 0],
+    [(round * 4 + 1) * there, reach],
+    [(round * 4 + 3) * there, -reach],
+    [(round * 4 + 4) * there, 0],
+  ]).flat();
+}

@@ -3,6 +3,18 @@ import { fileLines, type Files } from './fileLines';
 
 const encoder = new TextEncoder();
 
+const SLICE = 262_144;
+const MOST_LETTERS = 16_384;
+
+/** Each byte as a letter: a damaged one spoils its line, and not the whole text. */
+function textOf(bytes: Uint8Array) {
+  let text = '';
+  for (let at = 0; at < bytes.length; at += MOST_LETTERS) {
+    text += String.fromCharCode.apply(null, bytes.subarray(at, at + MOST_LETTERS) as never);
+  }
+  return text;
+}
+
 /** The files of a folder in the app's documents. */
 function phoneFiles(folderName: string): Files {
   const folder = new Directory(Paths.document, folderName);
@@ -10,7 +22,15 @@ function phoneFiles(folderName: string): Files {
   return {
     exists: async name => file(name).exists,
     size: async name => file(name).size,
-    read: async (name, take) => take(await file(name).text()),
+    async read(name, take) {
+      // An Android app's memory holds no years of diary in one piece.
+      const handle = file(name).open();
+      try {
+        for (let bytes; (bytes = handle.readBytes(SLICE)).length > 0;) take(textOf(bytes));
+      } finally {
+        handle.close();
+      }
+    },
     async write(name, text, at) {
       const target = file(name);
       if (!target.exists) target.create({ intermediates: true });

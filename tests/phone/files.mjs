@@ -28,9 +28,6 @@ export function filesOn(disk, SharedObject) {
     create() {
       disk.set(this.uri, Buffer.alloc(0));
     }
-    async text() {
-      return read(this.uri).toString();
-    }
     async copy(target) {
       disk.set(target.uri, read(this.uri));
     }
@@ -45,6 +42,11 @@ export function filesOn(disk, SharedObject) {
       const { uri } = this;
       return {
         offset: 0,
+        readBytes(length) {
+          const bytes = new Uint8Array(read(uri).subarray(this.offset, this.offset + length));
+          this.offset += bytes.length;
+          return bytes;
+        },
         writeBytes(bytes) {
           const before = read(uri);
           const after = Buffer.alloc(Math.max(before.length, this.offset + bytes.length));

@@ -1,4 +1,4 @@
-import { isTree, type Tree } from './edits';
+import { isTree, type Collection, type Tree } from './edits';
 
 /** Where a slice keeps its records by time: 1 for the oldest first, -1 for the newest. */
 const DIRECTIONS: Record<string, 1 | -1> = {
@@ -10,26 +10,32 @@ const DIRECTIONS: Record<string, 1 | -1> = {
   fastingHistory: -1,
 };
 
+const asIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
+
 function timeOf(record: unknown) {
   const { date, fastingStartDate } = isTree(record) ? record : {};
   return (date ?? fastingStartDate ?? '') as string | number;
 }
 
-function inOrder(ids: string[], entities: Tree, direction: 1 | -1) {
-  const compare = (a: string | number, b: string | number) => (a < b ? -1 : a > b ? 1 : 0);
-  return ids.sort((a, b) => direction * compare(timeOf(entities[a]), timeOf(entities[b])));
+const compare = (a: string | number, b: string | number) => (a < b ? -1 : a > b ? 1 : 0);
+
+/** The ids of all records, in their order. */
+function idsOf(name: string, { ids, entities }: Collection) {
+  const known = ids.filter(id => id in entities);
+  const isKnown = new Set(known);
+  const all = [...isKnown, ...Object.keys(entities).filter(id => !isKnown.has(id))];
+  const direction = DIRECTIONS[name];
+  if (!direction) return all;
+  return all.sort((a, b) => direction * compare(timeOf(entities[a]), timeOf(entities[b])));
 }
 
 /** Makes the lists of ids name exactly the records that are there, in their order. */
 export function mendCollections(slices: Tree) {
   for (const [name, slice] of Object.entries(slices)) {
     if (!isTree(slice) || !isTree(slice.entities)) continue;
-    const { entities, ids } = slice;
-    const known = (Array.isArray(ids) ? ids : []).filter(id => id in entities);
-    const all = [...new Set([...known, ...Object.keys(entities)])];
-    const direction = DIRECTIONS[name];
-    const mended = direction ? inOrder(all, entities, direction) : all;
-    const isWhole = Array.isArray(ids) && mended.join() === ids.join();
-    if (!isWhole) slices[name] = { ...slice, ids: mended };
+    const collection = { ...slice, entities: slice.entities, ids: asIds(slice.ids) };
+    const ids = idsOf(name, collection);
+    const isWhole = Array.isArray(slice.ids) && ids.join() === slice.ids.join();
+    if (!isWhole) slices[name] = { ...slice, ids };
   }
 }

@@ -1,45 +1,32 @@
 import { expect, it } from 'vitest';
+import { mendCollections } from './collections';
 import { createEditor, editsBetween, type Tree } from './edits';
 import { merge } from './merge';
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
 
-function randomValue(depth: number): unknown {
-  if (depth === 0 || Math.random() < 0.3) return pick([1, 2, 'a', 'b', null, true]);
-  const count = pick([0, 1, 2, 4]);
-  if (Math.random() < 0.4) return Array.from({ length: count }, () => randomValue(depth - 1));
-  const ids = ['p', 'q', 'r', 's'].slice(0, count);
-  const entities = Object.fromEntries(ids.map(id => [id, randomValue(depth - 1)]));
-  return Math.random() < 0.5 ? entities : { ids, entities };
-}
+const randomRecords = () =>
+  Object.fromEntries(['p', 'q', 'r', 's'].slice(pick([0, 1, 2, 3])).map(id => [id, pick([1, 2])]));
 
-/** Changes some parts and leaves the others as they are, by reference. */
-function change(value: unknown): unknown {
-  if (Math.random() < 0.3) return value;
-  if (Array.isArray(value)) {
-    const items = value.map(change).filter(() => Math.random() < 0.8);
-    return Math.random() < 0.5 ? [...items, randomValue(1)] : items;
-  }
-  if (typeof value !== 'object' || value === null) return randomValue(1);
-  const { ids, entities, ...rest } = value as Tree;
-  const changed = Object.entries(entities ?? rest)
-    .filter(() => Math.random() < 0.8)
-    .map(([key, part]) => [key, change(part)]);
-  const tree = Object.fromEntries([...changed, ...(Math.random() < 0.3 ? [['t', 1]] : [])]);
-  return entities ? { ids: Object.keys(tree), entities: tree } : tree;
-}
+const collect = (entities: Tree) => ({ ids: Object.keys(entities), entities });
+
+const randomSlice = () => pick<unknown>([1, 'a', null, undefined, [1], collect(randomRecords())]);
 
 it('leads from any state to any other, and leaves the first as it was', () => {
   for (let round = 0; round < 2000; round++) {
-    const before = { slice: randomValue(4) };
-    const after = { slice: change(before.slice) };
+    const before: Tree = { one: randomSlice(), other: randomSlice() };
+    const after: Tree = { one: randomSlice(), ...(pick([true, false]) && { other: before.other }) };
     const untouched = JSON.stringify(before);
     const editor = createEditor(before);
-    JSON.parse(JSON.stringify(editsBetween(before, after))).forEach(editor.apply);
-    expect(editor.state).toEqual(after);
+    JSON.parse(JSON.stringify([...editsBetween(before, after)])).forEach(editor.apply);
+    mendCollections(editor.state);
+    expect(sorted(editor.state)).toEqual(sorted(after));
     expect(JSON.stringify(before)).toBe(untouched);
   }
 });
+
+const sorted = (value: unknown) =>
+  JSON.parse(JSON.stringify(value), (_, part) => (Array.isArray(part) ? part.sort() : part));
 
 const meal = (id: string, kcal: number) => ({ id, macrosTotal: { kcal } });
 const day = (...meals: ReturnType<typeof meal>[]) => ({

@@ -3,7 +3,7 @@ export type Tree = Record<string, unknown>;
 
 type Path = (string | number)[];
 
-/** Sets a value, removes it (no value given), or replaces some items of a list. */
+/** Sets a value, removes it (no value given), or, in older files, replaces some items of a list. */
 export type Edit =
   | [path: Path, value: unknown]
   | [path: Path]
@@ -14,69 +14,47 @@ const isListEdit = (edit: Edit): edit is Extract<Edit, { 2: unknown }> => edit.l
 export const isTree = (value: unknown): value is Tree =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-function collectInList(before: unknown[], after: unknown[], path: Path, edits: Edit[]) {
-  const shorter = Math.min(before.length, after.length);
-  let start = 0;
-  while (start < shorter && before[start] === after[start]) start++;
-  let kept = 0;
-  while (kept < shorter - start && before.at(-1 - kept) === after.at(-1 - kept)) kept++;
-  const removed = before.length - start - kept;
-  const added = after.slice(start, after.length - kept);
-  if (removed + added.length > 0) edits.push([path, start, removed, ...added]);
-}
-
-interface Collection extends Tree {
+export interface Collection extends Tree {
   ids: string[];
   entities: Tree;
 }
 
 /** A slice of records by id, beside the list of their ids. */
-const isCollection = (value: unknown): value is Collection =>
+export const isCollection = (value: unknown): value is Collection =>
   isTree(value) && Array.isArray(value.ids) && isTree(value.entities);
 
+const setTo = (path: Path, value: unknown): Edit => (value === undefined ? [path] : [path, value]);
+
 /** The ids tell what to compare: asking thousands of records for their keys takes longer. */
-function collectInCollection(before: Collection, after: Collection, path: Path, edits: Edit[]) {
-  const { entities: old } = before;
-  const { entities } = after;
+function* recordsBetween(name: string, before: Collection, after: Collection): Generator<Edit> {
+  const { ids: _, entities: old, ...others } = before;
+  const { ids, entities, ...rest } = after;
   if (old !== entities) {
-    for (const id of after.ids) {
-      if (old[id] !== entities[id])
-        collect(old[id], entities[id], [...path, 'entities', id], edits);
+    for (const id of ids) {
+      if (old[id] !== entities[id]) yield setTo([name, 'entities', id], entities[id]);
     }
-    if (before.ids !== after.ids) {
-      for (const id of before.ids) if (!(id in entities)) edits.push([[...path, 'entities', id]]);
+    for (const id of before.ids) if (!(id in entities)) yield [[name, 'entities', id]];
+  }
+  for (const key of Object.keys({ ...others, ...rest })) {
+    if (others[key] !== rest[key]) yield setTo([name, key], rest[key]);
+  }
+}
+
+/**
+ * What changed between two states, each record whole: a collection's by itself, another slice as
+ * one. What they share by reference isn't looked at. Lists of ids follow from the records.
+ */
+export function* editsBetween(before: Tree, after: Tree): Generator<Edit> {
+  for (const [name, slice] of Object.entries(after)) {
+    const old = before[name];
+    if (Object.is(old, slice)) continue;
+    if (isCollection(old) && isCollection(slice) && slice.ids.length > 0) {
+      yield* recordsBetween(name, old, slice);
+    } else {
+      yield setTo([name], slice);
     }
   }
-  collectInTree({ ...before, entities }, after, path, edits);
-}
-
-function collectInTree(before: Tree, after: Tree, path: Path, edits: Edit[]) {
-  for (const key of Object.keys(after)) {
-    if (before[key] !== after[key]) collect(before[key], after[key], [...path, key], edits);
-  }
-  for (const key of Object.keys(before)) if (!(key in after)) edits.push([[...path, key]]);
-}
-
-function collect(before: unknown, after: unknown, path: Path, edits: Edit[]) {
-  if (Object.is(before, after)) return;
-  if (after === undefined) {
-    edits.push([path]);
-  } else if (Array.isArray(before) && Array.isArray(after)) {
-    collectInList(before, after, path, edits);
-  } else if (isCollection(before) && isCollection(after)) {
-    collectInCollection(before, after, path, edits);
-  } else if (isTree(before) && isTree(after)) {
-    collectInTree(before, after, path, edits);
-  } else {
-    edits.push([path, after]);
-  }
-}
-
-/** What changed between two states; what they share by reference isn't looked at. */
-export function editsBetween(before: Tree, after: Tree): Edit[] {
-  const edits: Edit[] = [];
-  collect(before, after, [], edits);
-  return edits;
+  for (const name of Object.keys(before)) if (!(name in after)) yield [[name]];
 }
 
 type Container = Record<string | number, unknown>;

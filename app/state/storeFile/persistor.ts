@@ -82,7 +82,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   async function append() {
     hasChanged = false;
     const slices = store.getSlices();
-    const edits = editsBetween(saved, slices);
+    const edits = [...editsBetween(saved, slices)];
     if (edits.length === 0) return '';
     const isFirst = wholeLength + addedLength === 0;
     const text = (isFirst ? firstLine(currentVersion) : '') + changeLine(edits);
@@ -194,13 +194,13 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     if (wholeLength + addedLength === 0) return;
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
+    mendCollections(slices);
     const migrated = migrate(slices, from, migrations);
     if (isDamaged) {
       reportError(new Error('The store file is damaged; what could be read is restored'));
       await storage.setAside();
     }
     mustRewrite = isDamaged || from !== currentVersion;
-    if (mustRewrite) mendCollections(migrated);
     saved = migrated;
     store.setSlices(migrated);
   }

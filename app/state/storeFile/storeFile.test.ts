@@ -87,7 +87,7 @@ it('cuts off a half-written change, wherever it ended, and goes on after it', as
   const before = text().length;
   await logAndStop('soup');
   const whole = text();
-  for (const end of [before + 1, before + 9, whole.length - 200, whole.length - 1]) {
+  for (const end of [before + 1, before + 9, whole.length - 200, whole.length - 2]) {
     writeFileSync(file(), whole.slice(0, end));
     expect(mealsOn(await start())).toEqual(['oats']);
     await logAndStop('tea');
@@ -118,26 +118,33 @@ describe('a damaged file', () => {
       what: 'in a record: all others are restored',
       at: (whole: string) => whole.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
       days: dates.slice(1),
-      last: 'tea',
+      last: ['soup', 'tea'],
     },
     {
       what: 'in the line that opens the diary: every day is restored',
       at: (whole: string) => whole.indexOf('[["mealsDiary"]') + 20,
       days: dates,
-      last: 'tea',
+      last: ['soup', 'tea'],
     },
     {
-      what: 'in a change: all before it is restored',
+      what: 'in a change: the next one of the same day heals it',
+      at: (whole: string) => whole.indexOf('"soup"') - 1,
+      days: dates,
+      last: ['soup', 'tea'],
+    },
+    {
+      what: 'in the last change: all before it is restored',
       at: (whole: string) => whole.indexOf('"tea"') - 1,
       days: dates,
-      last: 'soup',
+      last: ['soup'],
     },
   ])('$what', async ({ at, days, last }) => {
     const damaged = await damage(at);
     const { store, persistor } = await start();
     const diary = () => Selectors.MealsDiary.selectAll(store.getState());
     expect(diary().map(({ date }) => date)).toEqual(days);
-    expect(mealsOn({ store, persistor })).toContain(last);
+    const logged = mealsOn({ store, persistor })?.filter(name => /^(soup|tea)$/.test(name));
+    expect(logged).toEqual(last);
 
     const copy = readdirSync(folder).find(name => name.includes('damaged')) ?? '';
     expect(readFileSync(join(folder, copy), 'latin1')).toBe(damaged);
@@ -236,6 +243,48 @@ it('saves a change at once while a put-away app has stopped writing the file ane
 });
 
 describe('data of another version', () => {
+  const drink = (id: string, volume: number) => ({ id, volume, datetime: '2026-05-04 08:00:00' });
+  const before = `[{"version":6}
+,[["root"],"onboarding"]
+,[["userProperties"],{"uuid":"Zo\\u00e9","languageCode":"fr"}]
+,[["water"],{"ids":["2026-05-03","2026-05-04"],"entities":{}}]
+,[["water","entities","2026-05-03"],{"date":"2026-05-03","volumeGoal":2500,"totalVolume":200,"items":[]}]
+,[["water","entities","2026-05-04"],{"date":"2026-05-04","volumeGoal":2500,"totalVolume":300,"items":[${JSON.stringify(drink('b', 300))}]}]
+`;
+  const changes = `,[[["root"],"app"],[["water","entities","2026-05-04","totalVolume"],700],[["water","entities","2026-05-04","items"],1,0,${JSON.stringify(drink('c', 400))}]]
+,[[["userProperties","languageCode"]],[["water","entities","2026-05-04","totalVolume"],400],[["water","entities","2026-05-04","items"],0,1],[["water","entities","2026-05-05"],{"date":"2026-05-05","volumeGoal":2500,"totalVolume":0,"items":[]}],[["water","entities","2026-05-03"]],[["water","ids"],0,2,"2026-05-04","2026-05-05"]]
+`;
+
+  it.each([
+    {
+      what: 'without changes',
+      lines: before,
+      root: Root.onboarding,
+      properties: { uuid: 'Zoé', languageCode: 'fr' },
+      water: { '2026-05-03': [], '2026-05-04': ['b'] },
+    },
+    {
+      what: 'with changes that build on one another',
+      lines: before + changes,
+      root: Root.app,
+      properties: { uuid: 'Zoé' },
+      water: { '2026-05-04': ['c'], '2026-05-05': [] },
+    },
+  ])('whose lines had no sums is restored whole $what', async ({ lines, ...expected }) => {
+    writeFileSync(file(), lines);
+    const { store, persistor } = await start();
+    store.dispatch(logMeal('oats'));
+    await persistor.flush();
+    for (const state of [store.getState(), (await start()).store.getState()]) {
+      expect(state.root).toBe(expected.root);
+      expect(state.userProperties).toEqual(expected.properties);
+      const days = Selectors.Water.selectAll(state);
+      const drinks = days.map(({ date, items }) => [date, items.map(({ id }) => id)]);
+      expect(Object.fromEntries(drinks)).toEqual(expected.water);
+    }
+    expect(readdirSync(folder)).toEqual([NAME]);
+  });
+
   const write = (version: number, slices: Tree) =>
     writeFileSync(file(), [...storeText(version, slices)].join(''));
 

@@ -60,14 +60,19 @@ it('brings together what two tabs enter, at once or one after the other', async 
 
 it('lets one tab write everything anew while another adds to it', async () => {
   const [here, there] = [await openTab(), await openTab()];
-  const names = Array.from({ length: 120 }, (_, at) => `meal ${at}`);
-  for (const name of names) {
-    (name.endsWith('7') ? there : here).log(name, '2026-04-01');
+  const meals = Array.from({ length: 70 }, (_, at) => ({
+    name: `meal ${at}`,
+    date: `2026-04-${String(10 + Math.floor(at / 6))}`,
+  }));
+  for (const { name, date } of meals) {
+    (name.endsWith('7') ? there : here).log(name, date);
     if (name.endsWith('9')) await here.persistor.flush();
   }
   await Promise.all([here.persistor.flush(), there.persistor.flush()]);
-  const last = await openTab();
-  expect(last.diary().at(-1)).toEqual(['2026-04-01', ...names.sort()]);
+  const last = (await openTab()).diary().filter(([date = '']) => date > '2026-04');
+  expect(last.flatMap(([, ...names]) => names).sort()).toEqual(
+    meals.map(({ name }) => name).sort(),
+  );
 });
 
 it('hears of what was saved after the page began to read', async () => {

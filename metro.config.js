@@ -18,4 +18,11 @@ config.transformer.getTransformOptions = async (...build) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+// While the app is developed, the local back end answers beside the bundler, on one address.
+const localBackEnd = import('./devserver/recognition.mjs').then(api => api.createRecognitionApi());
+config.server.enhanceMiddleware = bundler => async (req, res, next) => {
+  const answer = await localBackEnd;
+  if (!(await answer(req, res))) bundler(req, res, next);
+};
+
 module.exports = config;

@@ -1,31 +1,59 @@
 import { AxeBuilder } from '@axe-core/playwright';
+import { type BrowserContext, type Page } from '@playwright/test';
 import { fillStore, scenes } from '../../scripts/shots/scenes.mjs';
-import { expect, test } from './app';
+import { expect, test as base } from './app';
 
 // Colours are given; and the rule on names takes words in boxes side by side for one word.
 const RULES_LEFT_OUT = ['color-contrast', 'label-content-name-mismatch'];
-const PARTS = 8;
 
-for (let part = 0; part < PARTS; part++) {
-  test(`screen readers find their way on every screen, ${part + 1} of ${PARTS}`, async ({
-    page,
-  }) => {
-    const open = async () => {
-      await page.goto('/');
-      await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
-    };
-    await open();
-    await fillStore(page);
+async function start(page: Page, address: string) {
+  await page.goto(address);
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+}
 
-    for (const scene of scenes.filter((_, index) => index % PARTS === part)) {
-      await open();
-      await scene.open(page);
-      await page.waitForTimeout(500);
-      const { violations } = await new AxeBuilder({ page }).disableRules(RULES_LEFT_OUT).analyze();
-      const serious = violations
-        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-        .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-      expect.soft(serious, scene.name).toEqual([]);
-    }
+/** Resolves when nothing has come into the page or gone for a moment. */
+const comeToRest = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        let timer = setTimeout(resolve, 250);
+        new MutationObserver(() => {
+          clearTimeout(timer);
+          timer = setTimeout(resolve, 250);
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+
+/** All scenes of a worker look at the same stored weeks. */
+const test = base.extend<object, { past: BrowserContext }>({
+  past: [
+    async ({ browser, server }, use) => {
+      const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+      const page = await context.newPage();
+      await start(page, server.address);
+      await fillStore(page);
+      await page.close();
+      await use(context);
+      await context.close();
+    },
+    { scope: 'worker' },
+  ],
+  page: async ({ past }, use) => {
+    const page = await past.newPage();
+    await use(page);
+    await page.close();
+  },
+});
+
+for (const scene of scenes) {
+  test(`a screen reader finds its way: ${scene.name}`, async ({ page, server }) => {
+    await start(page, server.address);
+    await scene.open(page);
+    await comeToRest(page);
+    const { violations } = await new AxeBuilder({ page }).disableRules(RULES_LEFT_OUT).analyze();
+    const serious = violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+    expect(serious).toEqual([]);
   });
 }

@@ -96,6 +96,8 @@ export function ChartFrame<Point extends ChartPoint>({
       <ScrollView
         ref={row}
         horizontal
+        // The arrow keys scroll what has the focus.
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={followScroll}

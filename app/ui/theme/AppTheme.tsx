@@ -2,11 +2,13 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 
-/** Colours by slot. Only the palettes of the app have slots above `C17` and the grouped ones. */
-export type ThemePalette = Record<
-  keyof typeof PBPalettes.light | keyof typeof themes.light,
-  string
->;
+/**
+ * Colours by slot: the editor shows what each is for. Only the palettes of the app have slots above
+ * `C17` and the grouped ones.
+ */
+export type ThemePalette = { [Slot in keyof typeof themes.light]: string } & {
+  [Slot in keyof typeof PBPalettes.light]: string;
+};
 
 type Palettes = Record<string, Partial<ThemePalette>>;
 

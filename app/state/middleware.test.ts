@@ -100,6 +100,18 @@ describe('a day’s goal', () => {
     ]);
   });
 
+  it('of a past day gives back no burned calories that it never held', () => {
+    const date = '2026-03-27';
+    store.dispatch(addOne(activity('run', date, 2100)));
+    store.dispatch(Actions.MealsDiary.updateKcalNorm({ date, kcalNorm: 1800 }));
+    count(true);
+    store.dispatch(addOne(activity('swim', date, 200)));
+    expect(goals()[0]).toEqual([date, 2000]);
+    store.dispatch(removeOne('swim'));
+    store.dispatch(removeOne('run'));
+    expect(goals()[0]).toEqual([date, 1800]);
+  });
+
   it('follows today’s steps, and the days of eating more', () => {
     store.dispatch(
       Actions.UserProperties.update({

@@ -11,7 +11,7 @@ import { fasting, type WithFasting } from './fasting/fasting';
 import { fastingHistory } from './fasting/fastingHistory';
 import { FastingStatus, type FastingRecord } from './fasting/types';
 import { globalSelectors } from './globalSelectors';
-import { mealsDiary } from './meals/mealsDiary';
+import { type DayGoal, mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { userProperties, type WithUserProperties } from './userProperties/userProperties';
 
@@ -81,13 +81,30 @@ const switchesBurnedCalories = (action: unknown, state: State) =>
   action.payload.addBurnedCalories !== state.userProperties.addBurnedCalories;
 
 /** The day's goal after its burned calories changed; none for a day that keeps its goal. */
-function findNewGoal(date: string, before: State, after: State): number | undefined {
-  if (date === toDayKey()) return globalSelectors.selectDCIForDate(after, date);
+function findNewGoal(date: string, before: State, after: State): DayGoal | undefined {
+  if (date === toDayKey()) return { kcalNorm: globalSelectors.selectDCIForDate(after, date) };
   // A past day's goal moves with its calories only: today's profile doesn't rewrite the past.
-  const goal = mealsDiarySelectors.selectById(after, date)?.kcalNorm;
+  const day = mealsDiarySelectors.selectById(after, date);
   const burned = globalSelectors.selectBurnedCaloriesByDate(date);
-  const change = burned(after) - burned(before);
-  return goal === undefined || change === 0 ? undefined : goal + change;
+  const held = day?.burnedKcal ?? burned(before);
+  // It gives back no more than it was given.
+  const burnedKcal = Math.max(0, held + burned(after) - burned(before));
+  if (day?.kcalNorm === undefined || burnedKcal === held) return undefined;
+  return { kcalNorm: day.kcalNorm + burnedKcal - held, burnedKcal };
+}
+
+const { addMeal, updateMeal, updateKcalNorm } = mealsDiary.actions;
+
+/** The action, with the burned calories that are part of the goal in it. */
+function withBurnedCalories(action: unknown, state: State): unknown {
+  const isGoal = addMeal.match(action) || updateMeal.match(action) || updateKcalNorm.match(action);
+  if (!isGoal || action.payload.burnedKcal !== undefined) return action;
+  const { payload } = action;
+  const date = 'date' in payload ? payload.date : toDayKey(payload.editableMeal.datetime);
+  const burnedKcal = state.userProperties.addBurnedCalories
+    ? globalSelectors.selectBurnedCaloriesByDate(date)(state)
+    : 0;
+  return { ...action, payload: { ...payload, burnedKcal } };
 }
 
 /** Where an action in one slice has consequences in another. */
@@ -103,19 +120,18 @@ export const logicSideMiddleware: Middleware<object, State> =
       AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.complete);
     }
 
-    const result = next(action);
+    const result = next(withBurnedCalories(action, before));
 
     const after = getState();
-    const updateGoal = (date: string, kcalNorm: number) =>
-      dispatch(mealsDiary.actions.updateKcalNorm({ date, kcalNorm }));
+    const updateGoal = (date: string, goal: DayGoal) => dispatch(updateKcalNorm({ date, ...goal }));
 
     if (switchesBurnedCalories(action, before)) {
-      updateGoal(toDayKey(), globalSelectors.selectDCIForDate(after));
+      updateGoal(toDayKey(), { kcalNorm: globalSelectors.selectDCIForDate(after) });
     }
     if (after.userProperties.addBurnedCalories) {
       for (const date of toDays(findChangedDates(action, before))) {
         const goal = findNewGoal(date, before, after);
-        if (goal !== undefined) updateGoal(date, goal);
+        if (goal) updateGoal(date, goal);
       }
     }
     return result;

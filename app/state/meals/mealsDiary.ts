@@ -38,10 +38,16 @@ function setDay(diary: Draft<MealsDiaryState>, day: MealsDiaryDay) {
   diary.entities[day.date] = day;
 }
 
-const emptyDay = (date: string, kcalNorm: number): MealsDiaryDay => ({
+/** The day's goal and how much burned energy it holds, which the store works out by itself. */
+export interface DayGoal {
+  kcalNorm: number;
+  burnedKcal?: number;
+}
+
+const emptyDay = (date: string, { kcalNorm, burnedKcal }: DayGoal): MealsDiaryDay => ({
   date,
   macrosTotal: readableMacros(undefined),
-  ...(Number.isFinite(kcalNorm) && { kcalNorm }),
+  ...(Number.isFinite(kcalNorm) && { kcalNorm, burnedKcal }),
   meals: [],
 });
 
@@ -68,21 +74,16 @@ export const mealsDiary = createSlice({
   reducers: {
     /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
     addMeal: {
-      prepare: (payload: { date: string; editableMeal: EditableMeal; kcalNorm: number }) => ({
+      prepare: (payload: { date: string; editableMeal: EditableMeal } & DayGoal) => ({
         payload: { ...payload, mealId: newId() },
       }),
       reducer(
         diary,
         {
-          payload: { date, editableMeal, kcalNorm, mealId },
-        }: PayloadAction<{
-          date: string;
-          editableMeal: EditableMeal;
-          kcalNorm: number;
-          mealId: string;
-        }>,
+          payload: { date, editableMeal, mealId, ...goal },
+        }: PayloadAction<{ date: string; editableMeal: EditableMeal; mealId: string } & DayGoal>,
       ) {
-        const day = findDay(diary, date) ?? emptyDay(date, kcalNorm);
+        const day = findDay(diary, date) ?? emptyDay(date, goal);
         setDay(diary, withMeal(day, toMealRecord(editableMeal, mealId)));
       },
     },
@@ -97,13 +98,10 @@ export const mealsDiary = createSlice({
     updateMeal(
       diary,
       {
-        payload: { mealWasInDate, mealId, editableMeal, kcalNorm },
-      }: PayloadAction<{
-        mealWasInDate: string;
-        mealId: string;
-        editableMeal: EditableMeal;
-        kcalNorm: number;
-      }>,
+        payload: { mealWasInDate, mealId, editableMeal, ...goal },
+      }: PayloadAction<
+        { mealWasInDate: string; mealId: string; editableMeal: EditableMeal } & DayGoal
+      >,
     ) {
       const meal = toMealRecord(editableMeal, mealId);
       const oldDay = findDay(diary, mealWasInDate);
@@ -115,15 +113,15 @@ export const mealsDiary = createSlice({
       const rest = oldDay && withoutMeal(oldDay, mealId);
       if (rest && oldMeal) setDay(diary, rest);
       const newDay = date === mealWasInDate ? rest : findDay(diary, date);
-      setDay(diary, withMeal(newDay ?? emptyDay(date, kcalNorm), meal));
+      setDay(diary, withMeal(newDay ?? emptyDay(date, goal), meal));
     },
     /** Sets the day's goal. */
     updateKcalNorm(
       diary,
-      { payload: { date, kcalNorm } }: PayloadAction<{ date: string; kcalNorm: number }>,
+      { payload: { date, ...goal } }: PayloadAction<{ date: string } & DayGoal>,
     ) {
-      if (!Number.isFinite(kcalNorm)) return;
-      setDay(diary, { ...(findDay(diary, date) ?? emptyDay(date, kcalNorm)), kcalNorm });
+      if (!Number.isFinite(goal.kcalNorm)) return;
+      setDay(diary, { ...(findDay(diary, date) ?? emptyDay(date, goal)), ...goal });
     },
     upsertMany: days.upsertMany,
     removeAll: days.removeAll,

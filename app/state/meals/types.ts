@@ -92,6 +92,8 @@ export interface MealsDiaryDay {
   macrosTotal: Macros;
   /** The day's goal when it was written; some old days have none. */
   kcalNorm?: number;
+  /** How much burned energy that goal holds; absent in older days, whose goals hold all of it. */
+  burnedKcal?: number;
   /** In the order of their times. */
   meals: MealRecord[];
 }

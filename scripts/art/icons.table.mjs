@@ -13,7 +13,7 @@ const FAINT = 'rgba(34, 34, 34, 0.24)';
 const points = (drawing, more) => ({ drawing, points: true, ...more });
 
 const nutrients = {
-  Carbs: { drawing: 'bread-fill', color: AMBER },
+  Carbs: { drawing: 'bread-fill', color: '#EA965F' },
   Protein: { drawing: 'own:drumstick', color: '#ED5740' },
   Fat: { drawing: 'avocado-fill', color: GREEN },
 };
@@ -59,7 +59,7 @@ export const ICONS = {
     ArrowUturnBackwardMedium: points('arrow-u-up-left-bold'),
     Arrows: { drawing: 'arrows-left-right-bold', scale: 0.9 },
     AutoFlash: 'lightning-a-bold',
-    Basket: 'trash-simple-bold',
+    Basket: 'trash-bold',
     Burned: 'fire-simple-bold',
     Carbs: nutrients.Carbs,
     Checkmark: 'check-bold',

@@ -153,7 +153,7 @@ test.describe('a streak', () => {
         payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
         { date, kcalNorm: 2000, editableMeal: { ...PORRIDGE, datetime: `${date} 08:00:00` } },
       );
-    const celebration = page.getByRole('heading', { name: 'days streak' });
+    const celebration = page.getByRole('heading', { name: /^days? streak$/ });
 
     await eat('2026-03-18');
     await expect(celebration).toBeVisible();
@@ -168,7 +168,7 @@ test.describe('a streak', () => {
     await page.getByRole('button', { name: 'Porridge' }).click({ delay: 800 });
     await page.getByRole('menuitem', { name: 'Delete' }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-    await expect(button(page, '1 days streak')).toBeVisible();
+    await expect(button(page, '1 day streak')).toBeVisible();
     await expect(celebration).toBeHidden();
 
     // Broken at midnight, it begins anew.

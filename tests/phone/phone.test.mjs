@@ -23,12 +23,12 @@ test.each([
     for (const name of ['Next', 'Food scan', ...way, 'Log Food', 'Continue']) {
       await vi.waitFor(() => phone.press(name), { timeout: 10_000, interval: 500 });
     }
-    await expect.poll(phone.texts).toContain('1 days streak');
+    await expect.poll(phone.texts).toContain('1 day streak');
     await expect.poll(() => phone.scheduled.size, { timeout: 5000 }).toBeGreaterThan(20);
     phone.stop();
 
     const restarted = start(platform, phone.disk);
-    await expect.poll(restarted.texts, { timeout: 10_000 }).toContain('1 days streak');
+    await expect.poll(restarted.texts, { timeout: 10_000 }).toContain('1 day streak');
     expect(caloriesLeft(restarted)).toBe(caloriesLeft(phone));
     await expect.poll(() => restarted.scheduled.size).toBeGreaterThan(20);
     restarted.pressReminder({ deeplinkUrl: 'trivelon://meal-input-entry/manual' });

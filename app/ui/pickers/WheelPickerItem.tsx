@@ -34,7 +34,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
     const turn = Math.min(Math.max(rows / reach, -1), 1);
-    const bulge = (Math.sin(-Math.PI * turn) * itemHeight) / 5;
+    const bulge = (Math.sin(Math.PI * turn) * itemHeight) / 5;
     return {
       opacity: interpolate(
         Math.abs(rows),

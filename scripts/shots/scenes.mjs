@@ -22,6 +22,10 @@ export async function fillStore(page) {
     date: dayKey(),
     waterItem: { id: 'glass', volume: 750, datetime: `${dayKey()} 09:00:00` },
   });
+  for (let ago = 0; ago < 24; ago += 2) {
+    const value = 63.4 + ago / 5 + (ago % 3) / 10;
+    await dispatch(page, 'weights/upsertOne', { date: dayKey(ago), value });
+  }
   await dispatch(page, 'root/update', 'app');
   await page.waitForTimeout(500);
 }

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
 import { Main } from '@/app/screens/home';
+import { Weight } from '@/app/screens/weight';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
@@ -21,5 +22,5 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
 
 export const HomeStack = tabStack(NavigatorScreens.Main, Main);
 export const FastingStack = tabStack(NavigatorScreens.Fasting, EmptyTab);
-export const WeightStack = tabStack(NavigatorScreens.Weight, EmptyTab);
+export const WeightStack = tabStack(NavigatorScreens.Weight, Weight);
 export const WellnessStack = tabStack(NavigatorScreens.Wellness, EmptyTab);

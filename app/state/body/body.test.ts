@@ -113,7 +113,7 @@ describe('activities', () => {
   });
 });
 
-it('keeps one weight a day, the latest date being the current one', () => {
+it('keeps one weight a day, the latest date until today being the current one', () => {
   const { upsertOne } = weights.actions;
   const state = {
     weights: [
@@ -121,10 +121,12 @@ it('keeps one weight a day, the latest date being the current one', () => {
       upsertOne({ date: '2026-04-01', value: 69 }),
       upsertOne({ date: '2026-03-02', value: 70 }),
       upsertOne({ date: '2026-03-30', value: 71 }),
+      upsertOne({ date: '2999-01-01', value: 60 }),
     ].reduce(weights.reducer, weights.getInitialState()),
   };
   expect(weightsSelectors.selectCurrentWeight(state)?.value).toBe(69);
   expect(weightsSelectors.selectMonthlyAverageWeights(state)).toEqual([
+    { date: '2999-01', averageWeight: 60 },
     { date: '2026-04', averageWeight: 69 },
     { date: '2026-03', averageWeight: 70.5 },
   ]);

@@ -5,6 +5,7 @@ import {
   type EntityState,
 } from '@reduxjs/toolkit';
 import { clearAllData } from '@/framework/redux/GlobalActions';
+import { toDayKey } from '@/app/state/dates';
 import { newestFirst } from './dayRecords';
 import { type WeightEntry } from './types';
 
@@ -32,9 +33,11 @@ const selectors = entries.getSelectors((state: WithWeights) => state.weights);
 
 export const weightsSelectors = {
   ...selectors,
-  /** The entry of the latest date, whenever it was logged. */
-  selectCurrentWeight: (state: WithWeights): WeightEntry | undefined =>
-    selectors.selectAll(state)[0],
+  /** The entry of the latest date, whenever it was logged; a wrong clock may have left one ahead. */
+  selectCurrentWeight(state: WithWeights): WeightEntry | undefined {
+    const today = toDayKey();
+    return selectors.selectAll(state).find(({ date }) => date <= today);
+  },
   /** The mean of each month that has entries, newest month first. */
   selectMonthlyAverageWeights: createSelector([selectors.selectAll], all => {
     const months = new Map<string, number[]>();

@@ -1,2 +1,3 @@
 export { ContextMenu } from './ContextMenu';
 export { type MenuEntry } from './types';
+export { useActionMenu } from './useActionMenu';

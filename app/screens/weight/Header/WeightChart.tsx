@@ -1,0 +1,23 @@
+import { type Ref } from 'react';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type ChartHandle, useChartDays } from '@/app/ui/charts';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { WeightCurve } from './WeightCurve';
+
+/** The weight of each day, for four weeks. */
+export function WeightChart({ ref }: { ref: Ref<ChartHandle> }) {
+  const formatDate = useFormatDate();
+  const today = useTodayDate();
+  const entries = useAppSelector(Selectors.Weights.selectEntities);
+  const points = useChartDays().map(day => ({
+    key: day,
+    kilograms: entries[day]?.value,
+    label: formatDate(day, 'DD.MM'),
+    date: formatDate(day, 'DD MMM'),
+    isCurrent: day === today,
+  }));
+
+  return <WeightCurve ref={ref} points={points} hasWeekLines tooltipWidth={97} />;
+}

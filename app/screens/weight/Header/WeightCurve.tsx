@@ -1,0 +1,87 @@
+import { type ReactNode, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import {
+  type ChartHandle,
+  ChartLegend,
+  ChartNotice,
+  type ChartPoint,
+  LegendDot,
+  LineChart,
+} from '@/app/ui/charts';
+import { FitText } from '@/app/ui/FitText';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getWeightScale } from './weightScale';
+
+export interface WeightPoint extends Omit<ChartPoint, 'value'> {
+  kilograms?: number;
+}
+
+interface WeightCurveProps {
+  ref?: Ref<ChartHandle>;
+  points: WeightPoint[];
+  hasWeekLines?: boolean;
+  tooltipWidth: number;
+  /** Stands over the weight in the tooltip. */
+  caption?: ReactNode;
+}
+
+/** Weights over time, with the goal. */
+export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
+  const { t } = useTranslation();
+  const { C3, C12 } = useTheme();
+  const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
+  const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
+  const isEmpty = useAppSelector(Selectors.Weights.selectTotal) === 0;
+
+  // A weight of 0 is none.
+  const toUnit = (kilograms?: number) =>
+    kilograms && !isMetric ? convertUnits(kilograms, 'kg', 'lb') : kilograms || undefined;
+  const shown = points.map(point => ({ ...point, value: toUnit(point.kilograms) }));
+  const goal = toUnit(targetWeight);
+  const values = shown.map(({ value }) => value);
+  const write = ({ kilograms = 0 }: WeightPoint) => WeightUtils.getWeight(t, kilograms, isMetric);
+
+  return (
+    <View style={styles.curve}>
+      <LineChart
+        {...chart}
+        points={shown}
+        scale={getWeightScale(values, goal, toUnit(current ?? weight) ?? 0)}
+        goal={goal}
+        color={C12}
+        describe={write}
+        renderTooltip={point => (
+          <>
+            {caption}
+            <FitText style={[styles.weight, { color: C3 }]}>{write(point)}</FitText>
+          </>
+        )}
+        notice={
+          isEmpty && (
+            <ChartNotice
+              title={t('hereWillBeYourWeightHistory')}
+              description={t('trackYourWeightToSeeYourProgress')}
+            />
+          )
+        }
+      />
+      <ChartLegend
+        marks={{
+          [t('yourWeight')]: <LegendDot color={C12} />,
+          ...(goal && { [t('weightGoal')]: <Icons.px16.GoalChartLegend /> }),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  curve: { gap: 8 },
+  weight: Typography.Rounded20Semibold,
+});

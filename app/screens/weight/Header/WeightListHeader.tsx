@@ -1,0 +1,85 @@
+import { type Ref, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnalyticsWeightAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { type WeightEntry } from '@/app/state/body/types';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type ChartHandle } from '@/app/ui/charts';
+import { SegmentedControl } from '@/app/ui/controls';
+import { Haptics } from '@/app/ui/Haptics';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { Columns } from '../Columns';
+import { TEXTS_START } from '../WeightItem';
+import { WeightChart } from './WeightChart';
+import { WeightMonthlyChart } from './WeightMonthlyChart';
+import { WeightWidget } from './WeightWidget';
+
+interface WeightListHeaderProps {
+  ref: Ref<ChartHandle>;
+  /** Newest first. */
+  weights: WeightEntry[];
+}
+
+const MODES = ['days', 'months'] as const;
+
+/** What stands over the history: the progress, and the weight as a curve. */
+export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const [mode, setMode] = useState<(typeof MODES)[number]>('days');
+  const { isMetric, weight } = useAppSelector(Selectors.UserProperties.getState);
+  const current = useAppSelector(Selectors.Weights.selectCurrentWeight);
+  const initialWeight = weight ?? weights.at(-1)?.value ?? 0;
+  const column = { ...Typography.Footnote13Medium, color: C5 };
+  const Chart = mode === 'days' ? WeightChart : WeightMonthlyChart;
+
+  function selectMode(index: number) {
+    const value = MODES[index] ?? 'days';
+    Haptics.tap();
+    AnalyticsEvents.Weight.action(AnalyticsWeightAction.openChart, { value });
+    setMode(value);
+  }
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.inset}>
+        <WeightWidget
+          isMetric={isMetric}
+          currentWeight={current?.value ?? initialWeight}
+          initialWeight={initialWeight}
+        />
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('weightProgress')}{' '}
+          <Text style={{ color: C5 }}>({WeightUtils.getMetric(t, isMetric)})</Text>
+        </Text>
+        <SegmentedControl items={MODES.map(key => t(key))} onSelectionChange={selectMode} />
+      </View>
+      <Chart ref={ref} />
+      <View style={styles.inset}>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('history')}
+        </Text>
+        {weights.length > 0 && (
+          <View style={styles.columns}>
+            <Columns
+              weight={t('weight')}
+              change={t('change')}
+              date={t('date')}
+              styles={{ weight: column, change: column, date: column }}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 16 },
+  inset: { paddingHorizontal: 16 },
+  title: { ...Typography.Title20Semibold, marginTop: 20, marginBottom: 12 },
+  columns: { flexDirection: 'row', paddingStart: TEXTS_START, paddingBottom: 4 },
+});

@@ -1,0 +1,41 @@
+import { type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type ChartHandle } from '@/app/ui/charts';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { getChartMonths } from './chartMonths';
+import { WeightCurve } from './WeightCurve';
+
+/** The mean weight of each month since the first one. */
+export function WeightMonthlyChart({ ref }: { ref: Ref<ChartHandle> }) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const formatDate = useFormatDate();
+  const today = useTodayDate();
+  const means = useAppSelector(Selectors.Weights.selectMonthlyAverageWeights);
+  const meanOf = new Map(means.map(({ date, averageWeight }) => [date, averageWeight]));
+  const points = getChartMonths(means.at(-1)?.date, today).map(month => ({
+    key: month,
+    kilograms: meanOf.get(month),
+    label: formatDate(month, 'MMM'),
+    date: formatDate(month, 'MMM, YYYY'),
+    isCurrent: today.startsWith(month),
+  }));
+
+  return (
+    <WeightCurve
+      ref={ref}
+      points={points}
+      tooltipWidth={115}
+      caption={<Text style={[styles.caption, { color: C3 }]}>{t('average')}</Text>}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { ...Typography.Footnote13Medium, textTransform: 'capitalize', opacity: 0.48 },
+});

@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { FitText } from '@/app/ui/FitText';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsolate } from '@/app/ui/useIsolate';
+import { ProgressBar } from './ProgressBar';
+import { getWeightProgress } from './weightProgress';
+
+interface FigureProps {
+  title: string;
+  value: string;
+  color?: string;
+}
+
+function Figure({ title, value, color }: FigureProps) {
+  const { C3, C5 } = useTheme();
+
+  return (
+    <View style={styles.figure}>
+      <Text style={[styles.title, { color: C5 }]}>{title}</Text>
+      <FitText style={[styles.value, { color: color ?? C3 }]}>{value}</FitText>
+    </View>
+  );
+}
+
+interface WeightWidgetProps {
+  isMetric: boolean;
+  /** Both in kilograms. */
+  currentWeight: number;
+  initialWeight: number;
+}
+
+/** How far the person has come, in the direction of their goal. */
+export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightWidgetProps) {
+  const { t } = useTranslation();
+  const { C1, C3, C5, C6, C12, C14 } = useTheme();
+  const isolate = useIsolate();
+  const arrow = useIsRightToLeft() ? '←' : '→';
+  const { usageTarget, targetWeight } = useAppSelector(Selectors.UserProperties.getState);
+  const { change, isSetback, isMaintaining, percent, deviation } = getWeightProgress({
+    current: currentWeight,
+    initial: initialWeight,
+    target: targetWeight,
+    usageTarget,
+  });
+  const unit = WeightUtils.getMetric(t, isMetric);
+  const signed = `${change > 0 ? '+' : ''}${WeightUtils.weightToConvert(change, isMetric)}`;
+  const write = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
+
+  return (
+    <View style={[styles.card, { backgroundColor: C1 }]}>
+      <View style={styles.row}>
+        <Figure
+          title={t(change < 0 ? 'youHaveLost' : 'youHaveGained')}
+          value={`${isolate(signed)} ${unit}`}
+          color={isSetback ? C14 : C12}
+        />
+        <Figure title={t('currentWeight')} value={write(currentWeight)} />
+      </View>
+      <View style={[styles.divider, { backgroundColor: C6 }]} />
+      {isMaintaining ? (
+        <View style={styles.row}>
+          <Figure title={t('deviation')} value={`${deviation}%`} />
+          {!!targetWeight && <Figure title={t('desiredWeight')} value={write(targetWeight)} />}
+        </View>
+      ) : (
+        <View>
+          <Text style={[styles.title, { color: C5 }]}>
+            {t('goalReachedPercent', { value: percent })}
+          </Text>
+          <ProgressBar percent={percent} />
+          {!!targetWeight && (
+            <View style={styles.way}>
+              {[write(initialWeight), arrow, write(targetWeight)].map((text, at) => (
+                <Text key={at} style={[styles.end, { color: C3 }]}>
+                  {text}
+                </Text>
+              ))}
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 24, padding: 16, gap: 16 },
+  row: { flexDirection: 'row', gap: 16 },
+  figure: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  title: Typography.Caption11CapsSemibold,
+  value: Typography.Rounded28Bold,
+  divider: { height: 1 },
+  way: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  end: Typography.Footnote13Semibold,
+});

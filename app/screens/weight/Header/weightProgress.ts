@@ -1,0 +1,48 @@
+import { UsageTarget } from '@/app/state/userProperties/enums';
+
+/** All in kilograms. */
+interface Weights {
+  current: number;
+  initial: number;
+  target?: number;
+  usageTarget?: UsageTarget;
+}
+
+export interface WeightProgress {
+  change: number;
+  /** The weight went away from the goal. */
+  isSetback: boolean;
+  isMaintaining: boolean;
+  /** How much of the way to the target is done, beyond 100 when the person has passed it. */
+  percent: number;
+  /** How far the weight to keep is off, in percent either way. */
+  deviation: number;
+}
+
+/** Closer than this, both weights read the same. */
+const ARRIVED = 0.05;
+
+function getPercent(done: number, way: number) {
+  if (way === 0 || done <= 0) return 0;
+  const hasArrived = done >= way - ARRIVED;
+  const percent = (done / way) * 100;
+  return hasArrived ? Math.max(percent, 100) : Math.min(percent, 99);
+}
+
+/** How far the weight has come from where it began, towards where it is to go. */
+export function getWeightProgress({ current, initial, target, usageTarget }: Weights) {
+  const change = current - initial;
+  const isMaintaining = usageTarget === UsageTarget.maintainCurrentWeight;
+  const way = (target ?? initial) - initial;
+  const isSetback = !isMaintaining && way * change < 0;
+  const percent = getPercent(way < 0 ? -change : change, Math.abs(way));
+
+  return {
+    change,
+    isSetback,
+    isMaintaining,
+    // Halves go up, and a loss counts below zero.
+    percent: way < 0 ? Math.abs(Math.round(-percent)) : Math.round(percent),
+    deviation: target ? Math.abs(Math.round(((current - target) / target) * 100)) : 0,
+  } satisfies WeightProgress;
+}

@@ -1,0 +1,134 @@
+import { FlashList } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsWeightAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { type WeightEntry } from '@/app/state/body/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { NAV_BAR_HEIGHT, NavBar } from '@/app/ui/bars';
+import { RoundButton } from '@/app/ui/buttons';
+import { type ChartHandle } from '@/app/ui/charts';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { useActionMenu } from '@/app/ui/menus';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { WeightListHeader } from './Header/WeightListHeader';
+import { LogWeightButton } from './LogWeightButton';
+import { TEXTS_START, WeightItem } from './WeightItem';
+
+/** The tabs float a little above the screen's edge. */
+const ABOVE_TABS = 80;
+
+function Separator() {
+  const { C6 } = useTheme();
+  return <View style={[styles.separator, { backgroundColor: C6 }]} />;
+}
+
+function NoHistory() {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+  return <Text style={[styles.empty, { color: C5 }]}>{t('hereWillBeYourWeightHistory')}</Text>;
+}
+
+/** The weight over time: what has changed, the curve, and each day that was logged. */
+export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weight>) {
+  const { t } = useTranslation();
+  const { C2 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const showMenu = useActionMenu();
+  const header = useRef<ChartHandle>(null);
+  const translationY = useSharedValue(0);
+  const year = useTodayDate().slice(0, 4);
+  const weights = useAppSelector(Selectors.Weights.selectAll);
+  const { isMetric, gender } = useAppSelector(Selectors.UserProperties.getState);
+
+  function openLog(from: 'button' | 'context') {
+    AnalyticsEvents.Weight.action(AnalyticsWeightAction.openLog, { from });
+    navigation.navigate(NavigatorScreens.LogWeight);
+  }
+
+  const openMenu = () =>
+    showMenu([
+      { title: t('logWeight'), onPress: () => openLog('context') },
+      {
+        title: t('editGoal'),
+        onPress: () => navigation.navigate(NavigatorScreens.TargetWeight, { openedFrom: 'weight' }),
+      },
+    ]);
+
+  function openItem({ date }: WeightEntry) {
+    Haptics.tap();
+    navigation.navigate(NavigatorScreens.LogWeight, { weightId: date });
+  }
+
+  function deleteItem({ date, imgPath }: WeightEntry) {
+    Haptics.tap();
+    AnalyticsEvents.Weight.action(AnalyticsWeightAction.deleteLog, {
+      withPhoto: !!imgPath,
+      from: 'list',
+    });
+    dispatch(Actions.Weights.removeOne(date));
+  }
+
+  return (
+    <View
+      style={[styles.screen, { backgroundColor: C2 }]}
+      // Asked about each touch before anything under it is.
+      onStartShouldSetResponderCapture={() => {
+        header.current?.hideTooltip();
+        return false;
+      }}
+    >
+      <FlashList
+        data={weights}
+        keyExtractor={({ date }) => date}
+        ListHeaderComponent={<WeightListHeader ref={header} weights={weights} />}
+        ListEmptyComponent={NoHistory}
+        ItemSeparatorComponent={Separator}
+        renderItem={({ item, index }) => (
+          <WeightItem
+            item={item}
+            prevWeight={weights[index + 1]?.value}
+            isMetric={isMetric}
+            gender={gender}
+            year={year}
+            onItemPress={openItem}
+            onDelete={deleteItem}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
+        contentContainerStyle={{
+          paddingTop: top + NAV_BAR_HEIGHT + 16,
+          paddingBottom: bottom + ABOVE_TABS + 72,
+        }}
+      />
+      <NavBar title={t('weight')} translationY={translationY} style={styles.bar}>
+        <RoundButton
+          Icon={Icons.px24.More}
+          accessibilityLabel={`${t('logWeight')}, ${t('editGoal')}`}
+          hitSlop={8}
+          onPress={openMenu}
+        />
+      </NavBar>
+      <LogWeightButton bottom={bottom + ABOVE_TABS} onPress={() => openLog('button')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: { position: 'absolute', top: 0, start: 0, end: 0 },
+  separator: { height: 0.5, marginStart: 16 + TEXTS_START },
+  empty: { ...Typography.Subheadline15Regular, textAlign: 'center', marginTop: 24 },
+});

@@ -1,0 +1,107 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Pictures } from '@/app/assets/pictures';
+import { type WeightEntry } from '@/app/state/body/types';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { Gender } from '@/app/state/userProperties/enums';
+import { Press } from '@/app/ui/buttons';
+import { DeletableRow } from '@/app/ui/swipeRow';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useIsolate } from '@/app/ui/useIsolate';
+import { Columns } from './Columns';
+import { writeChange } from './writeChange';
+import { WeightPhoto } from './WeightPhoto';
+
+const WEIGHT_ITEM_HEIGHT = 78;
+const PHOTO_SIZE = 46;
+
+/** Where the texts of a row begin. */
+export const TEXTS_START = PHOTO_SIZE + 16;
+
+const DIMMING = { duration: 120 };
+
+interface WeightItemProps {
+  item: WeightEntry;
+  /** Of the next older entry, in kilograms. */
+  prevWeight?: number;
+  isMetric: boolean;
+  gender?: Gender;
+  /** The present year: its dates go without it. */
+  year: string;
+  onItemPress: (item: WeightEntry) => void;
+  onDelete: (item: WeightEntry) => void;
+}
+
+/** A day of the history: tap to open it, pull it aside to delete it. */
+export const WeightItem = memo(function WeightItem({
+  item,
+  prevWeight,
+  isMetric,
+  gender,
+  year,
+  onItemPress,
+  onDelete,
+}: WeightItemProps) {
+  const { t } = useTranslation();
+  const { C3, C5, C6, C10, C14 } = useTheme();
+  const formatDate = useFormatDate();
+  const isolate = useIsolate();
+  const pressed = useSharedValue(0);
+  const dimmedStyle = useAnimatedStyle(() => ({ opacity: 1 - 0.36 * pressed.get() }));
+
+  const weight = WeightUtils.getWeight(t, item.value, isMetric);
+  const date = formatDate(item.date, item.date.startsWith(year) ? 'DD MMM' : 'DD MMM, YYYY');
+  const change = prevWeight === undefined ? 0 : item.value - prevWeight;
+  const changeColor = change > 0 ? C14 : change < 0 ? C10 : C3;
+
+  return (
+    <DeletableRow record={item} height={WEIGHT_ITEM_HEIGHT} onDelete={() => onDelete(item)}>
+      {({ isSwipe }) => (
+        <Press
+          accessibilityLabel={`${date}, ${weight}`}
+          hitSlop={{ left: 16, right: 16 }}
+          onPress={() => !isSwipe.get() && onItemPress(item)}
+          onPressIn={() => pressed.set(withTiming(1, DIMMING))}
+          onPressOut={() => pressed.set(withTiming(0, DIMMING))}
+          placeStyle={styles.place}
+        >
+          <Animated.View style={[styles.row, dimmedStyle]}>
+            <WeightPhoto
+              path={item.imgThumbPath ?? item.imgPath}
+              portrait={gender === Gender.male ? Pictures.weight.male : Pictures.weight.female}
+              style={[styles.photo, { borderColor: C6 }]}
+            />
+            <Columns
+              weight={weight}
+              change={
+                prevWeight === undefined
+                  ? undefined
+                  : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getMetric(t, isMetric)}`
+              }
+              date={date}
+              styles={{
+                weight: { ...Typography.Body17Semibold, color: C3 },
+                change: { ...Typography.Subheadline15Medium, color: changeColor },
+                date: { ...Typography.Subheadline15Regular, color: C5 },
+              }}
+            />
+          </Animated.View>
+        </Press>
+      )}
+    </DeletableRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { height: WEIGHT_ITEM_HEIGHT, marginHorizontal: 16 },
+  row: { height: WEIGHT_ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  photo: {
+    width: PHOTO_SIZE,
+    height: PHOTO_SIZE,
+    borderRadius: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+});

@@ -1,0 +1,1 @@
+export { Weight } from './Weight';

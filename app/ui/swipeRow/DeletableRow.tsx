@@ -1,0 +1,42 @@
+import { type ReactNode } from 'react';
+import { AnalyticsDailyLogAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { useTheme } from '@/app/ui/theme';
+import { foldUp, getRowMotion, type RowMotion } from './rowMotion';
+import { SwipeRow } from './SwipeRow';
+
+interface DeletableRowProps {
+  /** What the row shows: a record keeps its row's place while the list scrolls. */
+  record: object;
+  height: number;
+  /** Removes the record, once the row has folded up. */
+  onDelete: () => void;
+  children: (motion: RowMotion) => ReactNode;
+}
+
+/** Lets the swiped row leave the window before it folds up. */
+const SWIPE_DELAY = 300;
+
+/** A row that a swipe, or the button behind it, deletes without a question. */
+export function DeletableRow({ record, height, onDelete, children }: DeletableRowProps) {
+  const { C2 } = useTheme();
+  const motion = getRowMotion(record);
+
+  const deleteAfterSwipe = () =>
+    void setTimeout(() => {
+      AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
+      foldUp(motion, onDelete);
+    }, SWIPE_DELAY);
+
+  return (
+    <SwipeRow
+      motion={motion}
+      look={{ height, deleteButtonSize: 48, widestDeleteArea: 292, deleteAreaEnd: 32 }}
+      onDeletePress={() => foldUp(motion, onDelete)}
+      onPulledOff={deleteAfterSwipe}
+      contentStyle={{ backgroundColor: C2 }}
+    >
+      {children(motion)}
+    </SwipeRow>
+  );
+}

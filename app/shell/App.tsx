@@ -12,6 +12,7 @@ import { AlertHost } from '@/app/ui/alerts/AlertHost';
 import { OverlayHost } from '@/app/ui/overlay';
 import { AppThemeProvider } from '@/app/ui/theme';
 import { ToastProvider } from '@/app/ui/toasts';
+import { followTimeZone } from './followTimeZone';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 import { NavigationContainer } from './navigation/NavigationContainer';
 import { offerTestHooks } from './offerTestHooks';
@@ -58,4 +59,5 @@ export function App() {
 
 DeepLinkQueue.initDeepLinkQueue();
 void DeepLinkQueue.primeInitialUrl();
+followTimeZone();
 offerTestHooks();

@@ -31,3 +31,17 @@ test('the day turns at midnight, and when a phone wakes on another day', async (
   expect(today).toBe('2026-04-02');
   expect(await dayAfter(61_000)).toBe('2026-04-03');
 });
+
+test('where the last hour comes twice, the day waits quietly for its end', async () => {
+  vi.stubEnv('TZ', 'Africa/Cairo');
+  vi.useFakeTimers({ now: new Date('2026-10-29T23:30:00+03:00') });
+  const days: string[] = [];
+  function Screen() {
+    days.push(useTodayDate());
+    return null;
+  }
+  await act(async () => makeRoot().render(<Screen />));
+  await act(() => vi.advanceTimersByTimeAsync(90 * 60_000));
+  expect(days).toEqual(['2026-10-29', '2026-10-30']);
+  vi.unstubAllEnvs();
+});

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import * as Application from 'expo-application';
 import * as Expo from 'expo-notifications';
 import { Linking } from 'react-native';
@@ -10,7 +11,7 @@ import {
 import { isIOS } from '@/platform/os';
 
 const HOUR_SECONDS = 3600;
-const PERIOD_MS = { hourly: 3_600_000, daily: 86_400_000, weekly: 604_800_000 };
+const PERIODS = { hourly: 'hour', daily: 'day', weekly: 'week' } as const;
 const { SchedulableTriggerInputTypes: Type } = Expo;
 
 // Reminders also show while the app is open.
@@ -35,7 +36,8 @@ function expoTrigger({ timestamp, repeatFrequency }: NotificationTrigger, channe
   const date = new Date(timestamp);
   const once = { type: Type.DATE, date, channelId } as const;
   if (repeatFrequency === 'none') return once;
-  if (timestamp - Date.now() > PERIOD_MS[repeatFrequency]) return once;
+  // By the calendar: the week in which the clocks go back is an hour longer.
+  if (dayjs(timestamp).isAfter(dayjs().add(1, PERIODS[repeatFrequency]))) return once;
 
   const [hour, minute] = [date.getHours(), date.getMinutes()];
   const repeating = {
@@ -65,6 +67,8 @@ function isFirstTime({ notification }: Expo.NotificationResponse) {
   const press = `${notification.request.identifier} ${notification.date}`;
   if (handedOver.has(press)) return false;
   handedOver.add(press);
+  // The system would tell it again to an app whose code starts anew.
+  Expo.clearLastNotificationResponse();
   return true;
 }
 

@@ -21,7 +21,7 @@ const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', tex
 const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
 
 /** What native modules answer, where nothing isn't enough. */
-function answersOf({ disk, scheduled, hearPresses, openLink }) {
+function answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink }) {
   let photos = 0;
   const image = {
     width: 1200,
@@ -37,7 +37,7 @@ function answersOf({ disk, scheduled, hearPresses, openLink }) {
   return {
     ...Object.fromEntries(
       ['IntentAndroid', 'LinkingManager'].flatMap(name => [
-        [`${name}.getInitialURL`, async () => null],
+        [`${name}.getInitialURL`, async () => launchUrl],
         [`${name}.canOpenURL`, async () => true],
         [`${name}.openURL`, async url => openLink(url)],
       ]),
@@ -45,7 +45,9 @@ function answersOf({ disk, scheduled, hearPresses, openLink }) {
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
-    'ExpoLocalization.getCalendars': () => [{ calendar: 'gregory', uses24hourClock: true }],
+    'ExpoLocalization.getCalendars': () => [
+      { calendar: 'gregory', uses24hourClock: true, ...place },
+    ],
     'ExpoFontLoader.getLoadedFonts': () => [],
     'ExpoAsset.downloadAsync': async uri => uri,
     'ExpoImageManipulator.manipulate': () => drawing,
@@ -126,14 +128,17 @@ const EXPO_CORE = `
  * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
  * With the `disk` of an earlier start it goes on from there.
  */
-export function startPhone({ platform, fetch, disk = new Map() }) {
+export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null }) {
   const errors = [];
   const scheduled = new Map();
+  const place = { timeZone: 'Europe/Berlin' };
+  let restarts = 0;
   const views = makeViews();
-  const openLink = url => callable.RCTDeviceEventEmitter().emit('url', { url });
+  const tell = (event, words) => callable.RCTDeviceEventEmitter().emit(event, words);
+  const openLink = url => tell('url', { url });
   let onPress;
   const hearPresses = listener => (onPress = listener);
-  const answers = answersOf({ disk, scheduled, hearPresses, openLink });
+  const answers = answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink });
   const getModule = makeModules(
     answers,
     { ...CONSTANTS[platform], ...COMMON },
@@ -182,6 +187,7 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
   engine.global = engine;
 
   runInContext(INTL + EXPO_CORE, engine);
+  engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
   const parts = {
     FileSystem: filesOn(disk, SharedObject),
@@ -202,6 +208,15 @@ export function startPhone({ platform, fetch, disk = new Map() }) {
     disk,
     errors,
     scheduled,
+    /** How often the app has asked to have its code started anew. */
+    getRestarts: () => restarts,
+    /** Opens the app again in another time zone. */
+    travelTo(timeZone) {
+      place.timeZone = timeZone;
+      for (const state of ['background', 'active']) {
+        tell('appStateDidChange', { app_state: state });
+      }
+    },
     /** Touches a notification of the app, with some of its data replaced. */
     pressReminder(data) {
       const [identifier, content] = [...scheduled][0];

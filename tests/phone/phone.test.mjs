@@ -10,7 +10,8 @@ afterAll(() => server.close());
 const fetchFromBackEnd = (address, options) =>
   address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {});
 
-const start = (platform, disk) => startPhone({ platform, disk, fetch: fetchFromBackEnd });
+const start = (platform, disk, launchUrl) =>
+  startPhone({ platform, disk, launchUrl, fetch: fetchFromBackEnd });
 const caloriesLeft = phone => phone.texts().find(text => text.startsWith('Left: '));
 
 test.each([
@@ -37,3 +38,25 @@ test.each([
     expect([...phone.errors, ...restarted.errors]).toEqual([]);
   },
 );
+
+test('after a flight the app starts anew, but not over what somebody types, and follows no link twice', async () => {
+  const link = 'trivelon://meal-input-entry/manual';
+  const phone = start('android');
+  await vi.waitFor(() => phone.press('Next'), { timeout: 10_000, interval: 500 });
+  phone.stop();
+
+  const launched = start('android', phone.disk, link);
+  await expect.poll(launched.texts, { timeout: 10_000 }).toContain('Amount eaten');
+  launched.travelTo('Asia/Tokyo');
+  expect(launched.getRestarts()).toBe(0);
+  launched.press('Close');
+  await expect.poll(launched.getRestarts).toBe(1);
+  launched.stop();
+
+  const restarted = start('android', phone.disk, link);
+  // By then a link would have been followed.
+  await expect.poll(() => restarted.scheduled.size, { timeout: 10_000 }).toBeGreaterThan(20);
+  expect(restarted.texts()).not.toContain('Amount eaten');
+  restarted.stop();
+  expect([...phone.errors, ...launched.errors, ...restarted.errors]).toEqual([]);
+});

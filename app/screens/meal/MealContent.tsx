@@ -21,7 +21,7 @@ export function MealContent({ route, state, isTestLayout, onRetry }: MealContent
   const Result = isTestLayout ? NewEditContent : EditContent;
 
   const views = {
-    [MealScreenState.analyzing]: <AnalyzingContent selectedDate={selectedDate} />,
+    [MealScreenState.analyzing]: <AnalyzingContent />,
     [MealScreenState.scanFailed]: (
       <ScanFailedContent selectedDate={selectedDate} onRetry={onRetry} />
     ),

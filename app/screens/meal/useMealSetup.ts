@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
+import { getDateTimeForDate } from '@/app/state/dates';
 import { type MealState } from '@/app/state/meals/mealState';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState, type EditableMeal, type MealRecord } from '@/app/state/meals/types';
@@ -32,12 +33,14 @@ function findStoredMeal(params: MealRouteParams): MealRecord | undefined {
 }
 
 async function readCaptured(params: Params<MealScreenMode.analyze>): Promise<Partial<MealState>> {
-  if (!('photoUri' in params)) {
-    const { mode, selectedDate, ...capture } = params;
-    return { ...capture, mealScreenState: MealScreenState.analyzing };
+  const { mode, selectedDate, ...capture } = params;
+  const capturedAt = getDateTimeForDate(selectedDate);
+  if (!('photoUri' in capture)) {
+    return { ...capture, capturedAt, mealScreenState: MealScreenState.analyzing };
   }
-  const stored = await PhotoStorage.ensurePhotoInAppStorage(params.photoUri, 'meal');
+  const stored = await PhotoStorage.ensurePhotoInAppStorage(capture.photoUri, 'meal');
   return {
+    capturedAt,
     photo: stored?.photoPath,
     photoThumb: stored?.thumbPath,
     mealScreenState: stored ? MealScreenState.analyzing : MealScreenState.scanFailed,

@@ -21,6 +21,8 @@ import {
 export interface MealState {
   meal?: MealRecord;
   mealScreenState?: MealScreenState;
+  /** When it was captured, on the day that it is for: that is when it was eaten. */
+  capturedAt?: string;
   photo?: string;
   photoThumb?: string;
   barcode?: { type: string; value: string };

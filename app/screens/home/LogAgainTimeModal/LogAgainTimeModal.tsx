@@ -21,7 +21,8 @@ export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }
 
   async function open(eaten: MealRecord) {
     const now = new Date();
-    let time = now;
+    // Untouched wheels mean the moment of the press, also when midnight has passed meanwhile.
+    let time: Date | undefined;
 
     const isConfirmed = await modal.current?.ask({
       title: t('meal.whenDidYouEat'),

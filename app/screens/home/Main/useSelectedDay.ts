@@ -8,9 +8,13 @@ export type HomeNavigation = ScreenProps<typeof NavigatorScreens.Main>['navigati
 /** The day that the screen shows: today, until another is chosen; a choice ends with its day. */
 export function useSelectedDay(navigation: HomeNavigation) {
   const today = useTodayDate();
-  const [choice, setChoice] = useState({ day: today, madeOn: today });
-  const selectDay = (day: string) => setChoice({ day, madeOn: today });
-  const selectToday = () => selectDay(today);
+  const [lastToday, setLastToday] = useState(today);
+  const [chosenDay, selectDay] = useState<string>();
+  if (lastToday !== today) {
+    setLastToday(today);
+    selectDay(undefined);
+  }
+  const selectToday = () => selectDay(undefined);
 
   const handleTabPress = useEffectEvent(() => {
     // The press that brings the screen back from another tab comes before it has the focus.
@@ -21,5 +25,5 @@ export function useSelectedDay(navigation: HomeNavigation) {
     [navigation],
   );
 
-  return { today, day: choice.madeOn === today ? choice.day : today, selectDay, selectToday };
+  return { today, day: chosenDay ?? today, selectDay, selectToday };
 }

@@ -4,7 +4,7 @@ import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Loader } from './Loader';
-import { RecogniseMeal, type RecogniseMealProps } from './RecogniseMeal';
+import { RecogniseMeal } from './RecogniseMeal';
 
 function useAnalyzingContentStyles() {
   const { C1, C3 } = useTheme();
@@ -24,7 +24,7 @@ function useAnalyzingContentStyles() {
 }
 
 /** What there is to see while the meal is recognised, from the moment that the screen opens. */
-export function AnalyzingContent(props: RecogniseMealProps) {
+export function AnalyzingContent() {
   const { t } = useTranslation();
   const styles = useAnalyzingContentStyles();
   const { mealScreenState } = useMealState();
@@ -35,7 +35,7 @@ export function AnalyzingContent(props: RecogniseMealProps) {
       <View style={styles.note}>
         <Text style={styles.noteText}>{t('meal.pleaseDontCloseApp')}</Text>
       </View>
-      {mealScreenState === MealScreenState.analyzing && <RecogniseMeal {...props} />}
+      {mealScreenState === MealScreenState.analyzing && <RecogniseMeal />}
     </View>
   );
 }

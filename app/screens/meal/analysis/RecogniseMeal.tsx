@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { getDateTimeForDate } from '@/app/state/dates';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
@@ -9,12 +8,8 @@ import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { readCapture } from './readCapture';
 import { useCaloriesByKerno } from './useCaloriesByKerno';
 
-export interface RecogniseMealProps {
-  selectedDate?: string;
-}
-
 /** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
-export function RecogniseMeal({ selectedDate }: RecogniseMealProps) {
+export function RecogniseMeal() {
   const { getMealState, changeMeal } = useMealVisit();
   const isTestLayout = useIsTestLayout();
   const [question] = useState(() => readCapture(getMealState()));
@@ -25,11 +20,11 @@ export function RecogniseMeal({ selectedDate }: RecogniseMealProps) {
   const outcome = useCaloriesByKerno(question);
 
   function toMeal(recognised: RecognisedMeal): EditableMeal {
-    const { meal: corrected, photo, photoThumb } = getMealState();
+    const { meal: corrected, capturedAt = '', photo, photoThumb } = getMealState();
     return {
       ...recognised,
       // A correction changes what was eaten, not when.
-      datetime: corrected?.datetime ?? getDateTimeForDate(selectedDate),
+      datetime: corrected?.datetime ?? capturedAt,
       imgPath: photo,
       imgThumbPath: photoThumb,
       ...(isTestLayout

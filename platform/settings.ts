@@ -47,6 +47,15 @@ export const settings = {
   SUPPORT_EMAIL: orElse(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@trivelon.example'),
   WEB_MAIL_URL: orElse(process.env.EXPO_PUBLIC_WEB_MAIL_URL, 'https://mail.google.com/mail/'),
 
+  /** Pages of the maker's, and where the advice on food comes from. */
+  TERMS_URL: orElse(process.env.EXPO_PUBLIC_TERMS_URL, 'https://trivelon.example/terms'),
+  PRIVACY_URL: orElse(process.env.EXPO_PUBLIC_PRIVACY_URL, 'https://trivelon.example/privacy'),
+  WHO_DIET_URL: orElse(
+    process.env.EXPO_PUBLIC_WHO_DIET_URL,
+    'https://www.who.int/news-room/fact-sheets/detail/healthy-diet',
+  ),
+  CDC_DIET_URL: orElse(process.env.EXPO_PUBLIC_CDC_DIET_URL, 'https://www.cdc.gov/pcd/'),
+
   /** The app's number in the App Store. */
   IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
 

@@ -77,6 +77,8 @@ function loadLocales(registered: TextTables, reportError: (error: Error) => void
 export const i18n = {
   loadLocales,
   changeLanguage,
+  /** Whether there are texts in that very language. */
+  hasTable: (code: string): boolean => Object.hasOwn(tables, code),
   t: i18next.t,
   /** The language whose table speaks for this one: its own, or English. */
   getSpoken: tableFor,

@@ -1,1 +1,9 @@
-export { exchangeWeb2AppInstallToken } from './account/Web2AppApi';
+export { Characters } from './characters/Characters';
+export { AllergiesScreen } from './food/AllergiesScreen';
+export { DietTypeScreen } from './food/DietTypeScreen';
+export { EatingStyleScreen } from './food/EatingStyleScreen';
+export { CalorieGoal } from './goals/CalorieGoal';
+export { NutritionGoalsScreen } from './goals/NutritionGoals';
+export { TargetWeight } from './goals/TargetWeight';
+export { InterfaceLanguage } from './language/InterfaceLanguage';
+export { Settings } from './Settings/Settings';

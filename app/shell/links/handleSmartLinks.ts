@@ -6,7 +6,7 @@ import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { findIntroduction } from '@/app/ui/navigation/tabIntroductions';
-import { exchangeWeb2AppInstallToken } from '@/app/screens/settings';
+import { exchangeWeb2AppInstallToken } from '@/app/screens/settings/account';
 import { tabTarget } from './findLinkTarget';
 import { readLink } from './readLink';
 

@@ -7,6 +7,17 @@ import { testHooks } from '@/platform/testHooks';
 import { Meal } from '@/app/screens/meal';
 import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
+import {
+  AllergiesScreen,
+  CalorieGoal,
+  Characters,
+  DietTypeScreen,
+  EatingStyleScreen,
+  InterfaceLanguage,
+  NutritionGoalsScreen,
+  Settings,
+  TargetWeight,
+} from '@/app/screens/settings';
 import { Streak } from '@/app/screens/streak';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
@@ -30,11 +41,11 @@ const { sheet, shortSheet, tallSheet, fullScreen, fixed } = presentations;
 /** What opens above the tabs. */
 const SCREENS: AppScreen[] = [
   [NavigatorScreens.WellnessSync, EmptyScreen],
-  [NavigatorScreens.CalorieGoal, EmptyScreen],
-  [NavigatorScreens.DietType, EmptyScreen],
-  [NavigatorScreens.EatingStyle, EmptyScreen],
-  [NavigatorScreens.Allergies, EmptyScreen],
-  [NavigatorScreens.NutritionGoals, EmptyScreen],
+  [NavigatorScreens.CalorieGoal, CalorieGoal],
+  [NavigatorScreens.DietType, DietTypeScreen],
+  [NavigatorScreens.EatingStyle, EatingStyleScreen],
+  [NavigatorScreens.Allergies, AllergiesScreen],
+  [NavigatorScreens.NutritionGoals, NutritionGoalsScreen],
   [NavigatorScreens.MealInputEntry, MealInputEntry, fullScreen],
   [NavigatorScreens.WeightCam, EmptyScreen, fullScreen],
   [NavigatorScreens.FixResult, FixResult, shortSheet],
@@ -42,10 +53,10 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.LogWeight, EmptyScreen, tallSheet],
   [NavigatorScreens.FastingModes, EmptyScreen],
   [NavigatorScreens.FastingResult, EmptyScreen],
-  [NavigatorScreens.TargetWeight, EmptyScreen],
-  [NavigatorScreens.Characters, EmptyScreen, presentations.fade],
+  [NavigatorScreens.TargetWeight, TargetWeight],
+  [NavigatorScreens.Characters, Characters, presentations.fade],
   [NavigatorScreens.Statistics, EmptyScreen],
-  [NavigatorScreens.Settings, EmptyScreen],
+  [NavigatorScreens.Settings, Settings],
   [NavigatorScreens.DevStore, PBScreens.DevStore],
   [NavigatorScreens.DevNotifications, PBScreens.DevNotifications],
   [NavigatorScreens.DevRemoteConfig, PBScreens.DevRemoteConfig],
@@ -58,7 +69,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.YogaPlayer, EmptyScreen, presentations.anyOrientation],
   [NavigatorScreens.YogaCourseInner, EmptyScreen],
   [NavigatorScreens.YogaCourses, EmptyScreen],
-  [NavigatorScreens.InterfaceLanguage, EmptyScreen],
+  [NavigatorScreens.InterfaceLanguage, InterfaceLanguage],
   [NavigatorScreens.Streak, Streak, fixed],
   [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],
   [NavigatorScreens.StreakInfo, EmptyScreen, fixed],

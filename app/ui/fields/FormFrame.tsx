@@ -9,6 +9,8 @@ export interface FormFrameProps {
   bottomInset?: number;
   /** What lies below the form, so that the keyboard covers it first. */
   below?: number;
+  /** Fades out what is scrolled up, where a close button stands over the form. */
+  hasVeil?: boolean;
   children: ReactNode;
   /** Stays at the bottom, or right above the keyboard. */
   button: ReactNode;
@@ -23,6 +25,7 @@ export function FormFrame({
   paddingTop,
   bottomInset = 0,
   below = 0,
+  hasVeil = true,
   children,
   button,
 }: FormFrameProps) {
@@ -43,7 +46,7 @@ export function FormFrame({
       >
         {children}
       </KeyboardAwareScrollView>
-      <TopVeil />
+      {hasVeil && <TopVeil />}
       <KeyboardStickyView
         offset={{ closed: -(bottomInset + PADDING), opened: below - PADDING }}
         style={styles.button}

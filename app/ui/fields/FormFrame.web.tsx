@@ -5,7 +5,7 @@ import { type FormFrameProps } from './FormFrame';
 import { TopVeil } from './TopVeil';
 
 /** Browsers bring a focused field into sight by themselves. */
-export function FormFrame({ paddingTop, below, children, button }: FormFrameProps) {
+export function FormFrame({ paddingTop, below, hasVeil = true, children, button }: FormFrameProps) {
   return (
     <Animated.View style={[styles.fill, useKeyboardLift(below)]}>
       <View style={styles.fill}>
@@ -17,7 +17,7 @@ export function FormFrame({ paddingTop, below, children, button }: FormFrameProp
         >
           {children}
         </ScrollView>
-        <TopVeil />
+        {hasVeil && <TopVeil />}
         <View style={styles.button}>{button}</View>
       </View>
     </Animated.View>

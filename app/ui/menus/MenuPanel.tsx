@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ModalLayer, Overlay } from '@/app/ui/overlay';
 import { useTheme } from '@/app/ui/theme';
@@ -16,6 +17,9 @@ interface MenuPanelProps {
 }
 
 const GAP = 8;
+
+/** The role's type leaves it out. */
+const CHOICE = 'menuitemradio' as 'menuitem';
 
 /** Below its anchor, or above it where there is more room; at the side that the anchor is nearer to. */
 function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
@@ -63,13 +67,15 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
           <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
             <ScrollView bounces={false}>
               {entries.map((entry, index) => {
-                const { title, Icon, isDestructive } = entry;
+                const { title, isDestructive, isSelected } = entry;
+                const Icon = isSelected ? Icons.px24.Checkmark : entry.Icon;
                 const color = isDestructive ? C14 : C3;
 
                 return (
                   <Pressable
                     key={title}
-                    role="menuitem"
+                    role={isSelected === undefined ? 'menuitem' : CHOICE}
+                    aria-checked={isSelected}
                     aria-label={title}
                     onPress={() => choose(entry)}
                     style={({ pressed }) => [

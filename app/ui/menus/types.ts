@@ -5,6 +5,8 @@ export interface MenuEntry {
   title: string;
   Icon?: IconComponent;
   isDestructive?: boolean;
+  /** Whether this is the present choice, in a menu that offers one. */
+  isSelected?: boolean;
   onPress: () => void;
 }
 

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsSettingsAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { FeedbackUtils } from '@/framework/feedback/FeedbackUtils';
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
+import { settings } from '@/platform/settings';
+import { Icons } from '@/app/ui/icons';
+import { useTheme, withAlpha } from '@/app/ui/theme';
+import { CustomRowButton } from '../rows/CustomRowButton';
+import { RowGroup } from '../rows/RowGroup';
+
+const { action } = AnalyticsEvents.Settings;
+
+export function HelpRows() {
+  const { t } = useTranslation();
+  const { C7 } = useTheme();
+  const [isRating, setRating] = useState(false);
+  const leavesApp = <Icons.px24.ArrowCircleTopRight fill={withAlpha(C7, 0.24)} />;
+
+  function rate() {
+    action(AnalyticsSettingsAction.rateTheApp);
+    setRating(true);
+    FeedbackUtils.openReviewRate(() => setRating(false));
+  }
+
+  function askSupport() {
+    action(AnalyticsSettingsAction.contactSupport);
+    void FeedbackUtils.openReviewMail();
+  }
+
+  function openTerms() {
+    action(AnalyticsSettingsAction.termsAndConditions);
+    LinkingUtils.openUrl(settings.TERMS_URL);
+  }
+
+  function openPrivacy() {
+    action(AnalyticsSettingsAction.privacyPolicy);
+    LinkingUtils.openUrl(settings.PRIVACY_URL);
+  }
+
+  return (
+    // In some languages the title is written in capitals, unlike the others.
+    <RowGroup title={t('settings.other').toLowerCase()}>
+      <CustomRowButton
+        Icon={Icons.px24.Star}
+        title={t('settings.rate')}
+        isLoading={isRating}
+        onPress={rate}
+      />
+      <CustomRowButton
+        Icon={Icons.px24.Message}
+        title={t('settings.support')}
+        onPress={askSupport}
+      />
+      <CustomRowButton
+        Icon={Icons.px24.InfoSettings}
+        title={t('settings.termsConditions')}
+        onPress={openTerms}
+      >
+        {leavesApp}
+      </CustomRowButton>
+      <CustomRowButton
+        Icon={Icons.px24.Shield}
+        title={t('settings.confidentiality')}
+        onPress={openPrivacy}
+      >
+        {leavesApp}
+      </CustomRowButton>
+    </RowGroup>
+  );
+}

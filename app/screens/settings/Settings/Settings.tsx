@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { NavBar } from '@/app/ui/bars';
+import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
+import { followTap, START } from '@/app/ui/developer/tapSequence';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Page } from '@/app/ui/page/Page';
+import { AccountRows } from './AccountRows';
+import { AppRows } from './AppRows';
+import { DeveloperRows } from './DeveloperRows';
+import { Disclaimer } from './Disclaimer';
+import { GoalRows } from './GoalRows';
+import { HelpRows } from './HelpRows';
+import { Progress } from './Progress';
+
+/** Everything that the person may want to have otherwise. */
+export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Settings>) {
+  const { t } = useTranslation();
+  const passwordModal = useRef<DevPasswordModalHandle>(null);
+  const taps = useRef(START);
+
+  useEffect(() => AnalyticsEvents.Settings.shown(), []);
+
+  /** Developers tap the groups' titles in an order that only they know. */
+  function countTap(group: number) {
+    const { isComplete, ...progress } = followTap(taps.current, group);
+    taps.current = progress;
+    if (isComplete) passwordModal.current?.open();
+  }
+
+  return (
+    <>
+      <Page
+        bar={scrolled => (
+          <NavBar
+            title={t('settings.title')}
+            translationY={scrolled}
+            onClosePress={navigation.goBack}
+          />
+        )}
+        contentStyle={{ gap: 24 }}
+      >
+        <Progress />
+        <GoalRows onTitlePress={() => countTap(0)} />
+        <AppRows onTitlePress={() => countTap(1)} />
+        <AccountRows onTitlePress={() => countTap(2)} />
+        <HelpRows />
+        <Disclaimer />
+        <DeveloperRows />
+      </Page>
+      <DevPasswordModal ref={passwordModal} />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { exchangeWeb2AppInstallToken } from './Web2AppApi';

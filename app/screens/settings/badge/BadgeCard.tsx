@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { BADGES, type BadgeType } from './badges';
+
+/** The badge that was won last. */
+export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { C3, C5, C7, C16 } = useTheme();
+  const label = t('newYearChallenge.lastBadge');
+  const title = t(BADGES[badgeType].title);
+
+  return (
+    <Press
+      accessibilityLabel={`${label}: ${title}`}
+      withHaptic
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: C16 }]}
+    >
+      <Text style={styles.emoji}>🏆</Text>
+      <View style={styles.texts}>
+        <Text style={[styles.label, { color: C5 }]}>{label}</Text>
+        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+      </View>
+      <Icons.px24.ChevronRight fill={C7} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 24, padding: 16 },
+  emoji: Typography.Title28Bold,
+  texts: { flex: 1, gap: 2 },
+  label: Typography.Caption11CapsSemibold,
+  title: Typography.Body17Semibold,
+});

@@ -1,0 +1,74 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { ActionButton } from '@/app/ui/buttons';
+import { withTap } from '@/app/ui/Haptics';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { BADGES, BadgeType } from './badges';
+
+export interface BadgeModalHandle {
+  open: (data: { badgeType: BadgeType }) => void;
+  close: () => void;
+}
+
+const { BadgeModal: events } = AnalyticsEvents.Main.Streak;
+
+/** Shows a badge large, with how it was earned. */
+export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
+  const { t } = useTranslation();
+  const { C3, C5, C7 } = useTheme();
+  const isRoomy = useIsRoomy();
+  const pictureWidth = useWindowDimensions().width - 86;
+  const sheet = useRef<SheetHandle>(null);
+  const [badgeType, setBadgeType] = useState(BadgeType.silver);
+  const { title, description, picture, background } = BADGES[badgeType];
+
+  function close() {
+    sheet.current?.close();
+    events.action('closed');
+  }
+
+  useImperativeHandle(ref, () => ({
+    open(data) {
+      setBadgeType(data.badgeType);
+      void sheet.current?.open();
+      events.action('opened');
+    },
+    close: withTap(close),
+  }));
+
+  return (
+    <Sheet ref={sheet} isFloating hasHandle={false} accessibilityLabel={t(title)}>
+      <View style={styles.content}>
+        <Image source={background} resizeMode="stretch" style={styles.background} />
+        <View style={[styles.handle, { backgroundColor: C7 }]} />
+        <Image
+          source={picture}
+          resizeMode="contain"
+          style={{ width: pictureWidth, height: pictureWidth * (163 / 307) }}
+        />
+        <Text
+          accessibilityRole="header"
+          style={[styles.title, !isRoomy && styles.smallTitle, { color: C3 }]}
+        >
+          {t(title)}
+        </Text>
+        <Text style={[styles.description, { color: C5 }]}>{t(description)}</Text>
+        <ActionButton title={t('streak.gotIt')} onPress={close} style={styles.button} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { minHeight: 494, alignItems: 'center', gap: 12, padding: 16, paddingTop: 24 },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  handle: { position: 'absolute', top: 8, width: 40, height: 4, borderRadius: 2 },
+  title: { ...Typography.LargeTitle34Bold, textAlign: 'center' },
+  smallTitle: Typography.Title28Bold,
+  description: { ...Typography.Title20Semibold, textAlign: 'center', marginBottom: 28 },
+  button: { marginTop: 'auto' },
+});

@@ -1,0 +1,23 @@
+import { Pictures } from '@/app/assets/pictures';
+
+export enum BadgeType {
+  gold = 'gold',
+  silver = 'silver',
+}
+
+const { goldDaySeven, silverDayOne, backgroundDaySeven, backgroundDayOne } = Pictures.streak;
+
+export const BADGES = {
+  [BadgeType.gold]: {
+    title: 'newYearChallenge.sevenDayStreakBadge',
+    description: 'newYearChallenge.sevenDayModalDescription',
+    picture: goldDaySeven,
+    background: backgroundDaySeven,
+  },
+  [BadgeType.silver]: {
+    title: 'newYearChallenge.dayOneLoggingBadge',
+    description: 'newYearChallenge.oneDayModalDescription',
+    picture: silverDayOne,
+    background: backgroundDayOne,
+  },
+} as const;

@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { Image, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { type Character } from '@/app/state/userProperties/enums';
+import { Press } from '@/app/ui/buttons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export const ITEM_WIDTH = 148;
+
+interface CharacterItemProps {
+  character: Character;
+  image: number;
+  isActive: boolean;
+  isGift?: boolean;
+  onPress: (character: Character) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The card of one mascot. */
+export function CharacterItem({
+  character,
+  image,
+  isActive,
+  isGift = false,
+  onPress,
+  style,
+}: CharacterItemProps) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C5, C15, C47 } = useTheme();
+  const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 250 }));
+  const cardStyle = useAnimatedStyle(() => ({
+    borderColor: interpolateColor(progress.get(), [0, 1], [C2, C15]),
+  }));
+  const status = t(isGift ? 'exclusive' : 'unlocked');
+
+  return (
+    <Press
+      accessibilityLabel={`${character}, ${status}`}
+      aria-pressed={isActive}
+      accessibilityState={{ selected: isActive }}
+      withHaptic
+      onPress={() => onPress(character)}
+      placeStyle={style}
+    >
+      <Animated.View aria-hidden style={[styles.card, { backgroundColor: C1 }, cardStyle]}>
+        <Image source={image} resizeMode="contain" style={styles.image} />
+        <Text numberOfLines={1} style={[styles.name, { color: C3 }]}>
+          {character}
+        </Text>
+        <Text numberOfLines={1} style={[styles.status, { color: isGift ? C47 : C5 }]}>
+          {status}
+        </Text>
+      </Animated.View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: ITEM_WIDTH,
+    height: 188,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 4,
+    borderRadius: 20,
+  },
+  image: { width: 140, height: 88, marginBottom: 12 },
+  name: { ...Typography.Body17Semibold, textTransform: 'capitalize' },
+  status: { ...Typography.Caption11Regular, marginTop: 2 },
+});

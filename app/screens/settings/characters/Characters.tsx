@@ -1,0 +1,144 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  FadeInDown,
+  FadeOutUp,
+  LayoutAnimationConfig,
+  ZoomIn,
+  ZoomOut,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsAppearanceAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { type Character } from '@/app/state/userProperties/enums';
+import { IconButton } from '@/app/ui/buttons';
+import { withTap } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { CharacterItem, ITEM_WIDTH } from './CharacterItem';
+import { characters } from './mascots';
+
+const GAP = 4;
+const MARGIN = 12;
+
+/** Tells, once the screen closes, which mascot it was changed to. */
+function useChoiceReport(character: Character) {
+  const [before] = useState(character);
+  const latest = useRef(character);
+
+  useEffect(() => {
+    latest.current = character;
+  }, [character]);
+
+  useEffect(
+    () => () => {
+      const value = latest.current;
+      if (value === before) return;
+      AnalyticsEvents.Appearance.action(AnalyticsAppearanceAction.selectCharacter, { value });
+    },
+    [before],
+  );
+}
+
+/** The mascots to choose from, with the chosen one at large. */
+export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.Characters>) {
+  const { t } = useTranslation();
+  const { C0, C3, C5 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const { character: stored } = useAppSelector(Selectors.UserProperties.getState);
+  const current = characters.find(({ character }) => character === stored) ?? characters[0]!;
+  const { character, image, backgroundImage } = current;
+  const strip = useRef<ScrollView>(null);
+  // A low screen has room for a smaller picture only.
+  const share = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
+  const pictureWidth = width * share;
+
+  useChoiceReport(character);
+
+  function showCurrent() {
+    const start = MARGIN + characters.indexOf(current) * (ITEM_WIDTH + GAP);
+    strip.current?.scrollTo({ x: start - (width - ITEM_WIDTH) / 2, animated: false });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Image source={backgroundImage} style={styles.background} />
+      <Text accessibilityRole="header" style={[styles.title, { color: C3, marginTop: top + 16 }]}>
+        {t('appearance')}
+      </Text>
+      <IconButton
+        Icon={Icons.px24.AppearanceCross}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        fillColor={C0}
+        onPress={withTap(navigation.goBack)}
+        style={[styles.close, { top: top + 15 }]}
+      />
+      <LayoutAnimationConfig skipEntering>
+        <View style={styles.stage}>
+          <Animated.Text
+            key={`name-${character}`}
+            entering={FadeInDown}
+            exiting={FadeOutUp}
+            style={[styles.name, { color: C3 }]}
+          >
+            {character}
+          </Animated.Text>
+          <Animated.Image
+            key={`image-${character}`}
+            entering={ZoomIn}
+            exiting={ZoomOut}
+            source={image}
+            resizeMode="contain"
+            style={{ width: pictureWidth, height: pictureWidth * (247 / 393) }}
+          />
+          <Text style={[styles.count, { color: C3 }]}>2100 / 2100</Text>
+          <Text style={[styles.caption, { color: C5 }]}>{t('caloriesEaten')}</Text>
+        </View>
+      </LayoutAnimationConfig>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        ref={strip}
+        onLayout={showCurrent}
+        style={[styles.strip, { marginBottom: bottom + 16 }]}
+        contentContainerStyle={styles.cards}
+      >
+        {characters.map(({ backgroundImage: _, ...mascot }) => (
+          <CharacterItem
+            key={mascot.character}
+            {...mascot}
+            isActive={mascot.character === character}
+            onPress={chosen => dispatch(Actions.UserProperties.update({ character: chosen }))}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center' },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  title: Typography.Body17Semibold,
+  close: { position: 'absolute', end: 16 },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  name: {
+    ...Typography.HugeTitle40Semibold,
+    fontSize: 36,
+    lineHeight: 43.2,
+    letterSpacing: 0.33,
+    textTransform: 'capitalize',
+  },
+  count: { ...Typography.Rounded40Semibold, marginTop: 12 },
+  caption: Typography.Caption11CapsSemibold,
+  // In every language: where a card stands is counted from the left.
+  strip: { flexGrow: 0, alignSelf: 'stretch', direction: 'ltr' },
+  cards: { gap: GAP, paddingHorizontal: MARGIN },
+});

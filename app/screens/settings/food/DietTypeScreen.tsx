@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { AnalyticsSettingsAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { PageTitle } from '@/app/ui/bars';
+import { Page } from '@/app/ui/page/Page';
+import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { DIETS } from './choices';
+
+type Diet = (typeof DIETS)[number];
+
+/** How the day's energy is to be made up. */
+export function DietTypeScreen() {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+  const dispatch = useAppDispatch();
+  const { dietType } = useAppSelector(Selectors.UserProperties.getState);
+  const [selected, setSelected] = useState<Diet>(
+    () => DIETS.find(({ value }) => value === dietType) ?? DIETS[0],
+  );
+
+  useEffect(() => AnalyticsEvents.Settings.shown('Diet'), []);
+
+  function choose([diet]: Diet[]) {
+    if (!diet || diet.value === dietType) return;
+    setSelected(diet);
+    dispatch(Actions.UserProperties.update({ dietType: diet.value }));
+    AnalyticsEvents.Settings.action(AnalyticsSettingsAction.dietUpdated, [diet.value]);
+    AnalyticsEvents.setUserProperties({ diet: diet.value });
+  }
+
+  return (
+    <Page bar={scrolled => <PageTitle title={t('dietType')} translationY={scrolled} />}>
+      <Text style={[styles.hint, { color: C5 }]}>
+        {t('onboarding.pagesUpdated.dietType.description')}
+      </Text>
+      <SelectionGroup
+        singleSelection
+        userCanUnselectItem={false}
+        ItemComponent={ToggleButton}
+        data={DIETS}
+        getItemData={({ key, emoji }) => ({
+          title: t(`onboarding.pagesUpdated.dietType.${key}.title`),
+          description: t(`onboarding.pagesUpdated.dietType.${key}.description`),
+          emoji,
+          withCheckmark: true,
+        })}
+        selectedValues={[selected]}
+        onChangeSelection={choose}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { ...Typography.Subheadline15Regular, textAlign: 'center', marginTop: 8, marginBottom: 24 },
+});

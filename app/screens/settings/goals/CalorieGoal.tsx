@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsSettingsAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alerts/alert';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { PageTitle } from '@/app/ui/bars';
+import { ActionButton } from '@/app/ui/buttons';
+import { FormFrame, readDigits } from '@/app/ui/fields';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { saveGoals } from './saveGoals';
+
+const MAX_DIGITS = 4;
+
+/** The daily goal, typed by hand. */
+export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.CalorieGoal>) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C5, C6, C18 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
+  const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
+  const [text, setText] = useState(String(calorieNorm));
+
+  useEffect(() => AnalyticsEvents.Settings.shown('Calorie Goal'), []);
+
+  function refuse() {
+    setText(String(calorieNorm));
+    showAlert(
+      t('settings.calorieGoal.alert.title'),
+      t('settings.calorieGoal.alert.description'),
+      [{ text: t('settings.calorieGoal.alert.gotIt') }],
+      { cancelable: false },
+    );
+  }
+
+  function save() {
+    // The screen can still be pressed while it leaves.
+    if (!navigation.isFocused()) return;
+    const goal = Number(text);
+    if (text && goal !== calorieNorm) {
+      if (goal < minGoal) return refuse();
+      AnalyticsEvents.Settings.action(AnalyticsSettingsAction.calorieGoalUpdated, { value: goal });
+      saveGoals({ calorieNorm: goal });
+    }
+    navigation.goBack();
+  }
+
+  return (
+    <View style={[styles.screen, { backgroundColor: C2 }]}>
+      <PageTitle title={t('settings.calorieGoal.title')} />
+      <FormFrame
+        paddingTop={24}
+        bottomInset={bottom}
+        hasVeil={false}
+        button={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
+      >
+        <View style={{ minHeight: height * 0.26 - 24 }}>
+          <View style={[styles.card, { backgroundColor: C1 }]}>
+            <Icons.px24.YellowInfo style={styles.info} />
+            <Text style={[styles.advice, { color: C3 }]}>
+              {t('settings.calorieGoal.description')}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.field}>
+          <TextInput
+            accessibilityLabel={t('settings.calorieGoal.title')}
+            autoFocus
+            inputMode="numeric"
+            placeholder={String(calorieNorm)}
+            placeholderTextColor={C6}
+            selectionColor={C18}
+            value={text}
+            onChangeText={typed => setText(readDigits(typed, MAX_DIGITS))}
+            onSubmitEditing={save}
+            style={[styles.input, { color: C3, borderColor: C18 }]}
+          />
+          <Text style={[styles.unit, { color: C5 }]}>{t('settings.calorieGoal.kcalDay')}</Text>
+        </View>
+      </FormFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  card: { borderRadius: 20, padding: 16, paddingTop: 20 },
+  info: { position: 'absolute', top: -12, alignSelf: 'center' },
+  advice: { ...Typography.Subheadline15Regular, textAlign: 'center' },
+  field: { alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 24 },
+  input: {
+    ...Typography.Rounded40Semibold,
+    alignSelf: 'stretch',
+    height: 56,
+    padding: 0,
+    borderBottomWidth: 2,
+    textAlign: 'center',
+    outlineWidth: 0,
+  },
+  unit: Typography.Subheadline15Regular,
+});

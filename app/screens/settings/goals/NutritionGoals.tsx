@@ -1,0 +1,110 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { getMacronutrients } from '@/app/state/formulas/nutritionFormulas';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { type DietShares } from '@/app/state/userProperties/types';
+import { PageTitle } from '@/app/ui/bars';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Page } from '@/app/ui/page/Page';
+import { type SheetHandle } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { MacronutrientsModal } from '../macros/MacronutrientsModal';
+import { KCAL_PER_GRAM } from '../macros/macroUnits';
+import { CustomRowButton } from '../rows/CustomRowButton';
+import { RowGroup } from '../rows/RowGroup';
+import { DietRow } from './DietRow';
+import { saveGoals } from './saveGoals';
+
+/** All that the person wants to eat, or not to eat. */
+export function NutritionGoalsScreen({
+  navigation,
+}: ScreenProps<typeof NavigatorScreens.NutritionGoals>) {
+  const { t } = useTranslation();
+  const { C10, C18, C41, C55 } = useTheme();
+  const editor = useRef<SheetHandle>(null);
+  const isInTestGroup = useIsTestLayout();
+  const profile = useAppSelector(Selectors.UserProperties.getState);
+  const { calorieNorm, dietType, customDietValues } = profile;
+  const { eatingStyle = EatingStyle.everything, foodAllergies = [] } = profile;
+  const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
+  const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
+  // What is stored changes the meals: whoever has it must be able to change it.
+  const hasPreferences =
+    isInTestGroup || allergies.length > 0 || eatingStyle !== EatingStyle.everything;
+
+  function handleMacronutrientsSave(split: DietShares, goal: number) {
+    // The diet's name goes, and with it what kept meat off the plan.
+    const losesDiet = dietType === DietType.vegetarian && eatingStyle === EatingStyle.everything;
+    saveGoals({
+      customDietValues: split,
+      dietType: DietType.custom,
+      calorieNorm: goal,
+      eatingStyle: losesDiet ? EatingStyle.vegetarian : eatingStyle,
+    });
+    editor.current?.close();
+  }
+
+  return (
+    <>
+      <Page
+        bar={scrolled => <PageTitle title={t('nutritionGoals')} translationY={scrolled} />}
+        contentStyle={{ gap: 24, paddingTop: 8 }}
+      >
+        <RowGroup>
+          <CustomRowButton
+            Icon={Icons.px24.Fire}
+            title={t('settings.calorieGoal.title')}
+            detail={t('kcal', { count: calorieNorm })}
+            detailColor={C18}
+            onPress={() => navigation.navigate(NavigatorScreens.CalorieGoal)}
+          />
+          <DietRow />
+        </RowGroup>
+        <RowGroup title={t('mealEdit.macronutrients')}>
+          {(
+            [
+              ['carbs', Icons.px24.Carbs, C55],
+              ['protein', Icons.px24.Protein, C41],
+              ['fat', Icons.px24.Fat, C10],
+            ] as const
+          ).map(([key, Icon, color]) => (
+            <CustomRowButton
+              key={key}
+              Icon={Icon}
+              iconColor={color}
+              title={t(key)}
+              titleSpan={`${Math.round(((grams[key] * KCAL_PER_GRAM[key]) / calorieNorm) * 100)}%`}
+              detail={`${grams[key]} ${t('nutritionGoalsModal.metricGram')}`}
+              detailColor={C18}
+              onPress={() => void editor.current?.open()}
+            />
+          ))}
+        </RowGroup>
+        {hasPreferences && (
+          <RowGroup title={t('foodPreferences.title')}>
+            <CustomRowButton
+              Icon={Icons.px24.Food}
+              title={t('foodPreferences.eatingStyle.title')}
+              detail={t(`foodPreferences.eatingStyle.${eatingStyle}`)}
+              detailColor={C18}
+              onPress={() => navigation.navigate(NavigatorScreens.EatingStyle)}
+            />
+            <CustomRowButton
+              Icon={Icons.px24.Taboo}
+              title={t('foodPreferences.allergies.title')}
+              detail={String(allergies.length)}
+              detailColor={C18}
+              onPress={() => navigation.navigate(NavigatorScreens.Allergies)}
+            />
+          </RowGroup>
+        )}
+      </Page>
+      <MacronutrientsModal ref={editor} onSave={handleMacronutrientsSave} />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface MacroFooterProps {
+  isInGrams: boolean;
+  isWhole: boolean;
+  /** Percent, or kilocalories for grams. */
+  total: number;
+  storedGoal: number;
+}
+
+/** What the three add up to, and whether that will do. */
+export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFooterProps) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const isNewGoal = isInGrams && total !== storedGoal;
+  const goalLabel = isNewGoal ? 'updatedCalorieGoal' : 'calorieGoal';
+  const note = isInGrams
+    ? isNewGoal && t('nutritionGoalsModal.defaultGoal', { calorieNorm: storedGoal })
+    : t('nutritionGoalsModal.mustEqual100');
+
+  return (
+    <View style={styles.footer}>
+      <View style={styles.line}>
+        <Text style={[styles.label, { color: C3 }]}>
+          {t(`nutritionGoalsModal.${isInGrams ? goalLabel : 'total'}`)}
+        </Text>
+        <Total
+          key={isInGrams ? 'kcal' : 'percent'}
+          value={total}
+          unit={isInGrams ? ` ${t('nutritionGoalsModal.kcal')}` : '%'}
+          isRight={isWhole}
+        />
+      </View>
+      {!!note && <Text style={[styles.note, { color: C5 }]}>{note}</Text>}
+    </View>
+  );
+}
+
+/** A number that runs to its new value. */
+function Total({ value, unit, isRight }: { value: number; unit: string; isRight: boolean }) {
+  const { C10, C14 } = useTheme();
+  const running = useSharedValue(value);
+  const text = useDerivedValue(() => `${Math.round(running.get())}${unit}`);
+
+  useEffect(() => {
+    running.set(withTiming(value, { duration: 200 }));
+  }, [running, value]);
+
+  return <ReanimatedText text={text} style={[styles.label, { color: isRight ? C10 : C14 }]} />;
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    minHeight: 44,
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 2,
+    marginVertical: 16,
+  },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  label: Typography.Body17Semibold,
+  note: { ...Typography.Footnote13Regular, textAlign: 'center' },
+});

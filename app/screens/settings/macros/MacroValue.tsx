@@ -1,0 +1,30 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** The unit beside a wheel's number: an unseen copy of the number keeps its place. */
+export function MacroValue({ value, sign = '%' }: { value: number; sign?: string }) {
+  const { C3 } = useTheme();
+
+  return (
+    <View aria-hidden style={styles.cell}>
+      <View>
+        <Text style={styles.number}>{value}</Text>
+        <Text numberOfLines={1} style={[styles.sign, { color: C3 }]}>
+          {sign}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  number: { ...Typography.Rounded17Bold, opacity: 0 },
+  sign: {
+    ...Typography.Rounded17Semibold,
+    position: 'absolute',
+    start: '100%',
+    width: 40,
+    marginStart: 4,
+  },
+});

@@ -1,0 +1,33 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type DietShares } from '@/app/state/userProperties/types';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { MacronutrientsModalContent } from './MacronutrientsModalContent';
+
+interface MacronutrientsModalProps {
+  ref: Ref<SheetHandle>;
+  onSave: (split: DietShares, goal: number) => void;
+}
+
+/** Divides up the day's energy. */
+export function MacronutrientsModal({ ref, onSave }: MacronutrientsModalProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.close();
+
+  useImperativeHandle(ref, () => ({
+    open: () => sheet.current?.open() ?? Promise.resolve(),
+    close,
+  }));
+
+  return (
+    <Sheet
+      ref={sheet}
+      accessibilityLabel={t('nutritionGoalsModal.title')}
+      radius={40}
+      hasHandle={false}
+    >
+      <MacronutrientsModalContent onSave={onSave} onClose={close} />
+    </Sheet>
+  );
+}

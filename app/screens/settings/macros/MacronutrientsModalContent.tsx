@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getDietShares, getMacronutrients } from '@/app/state/formulas/nutritionFormulas';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type DietShares } from '@/app/state/userProperties/types';
+import { ActionButton, RoundButton } from '@/app/ui/buttons';
+import { SegmentedControl } from '@/app/ui/controls';
+import { FitText } from '@/app/ui/FitText';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { MacroFooter } from './MacroFooter';
+import {
+  getMaxGrams,
+  getPercentRange,
+  getPercents,
+  getShares,
+  getTotalKcal,
+  getTotalPercent,
+  openSplit,
+  switchToGrams,
+  turnGrams,
+  turnPercent,
+} from './macroSplit';
+import { generateItems, KCAL_PER_GRAM, MACRO_KEYS, MIN_GRAMS } from './macroUnits';
+import { MacroWheels } from './MacroWheels';
+
+interface MacronutrientsModalContentProps {
+  onSave: (split: DietShares, goal: number) => void;
+  onClose: () => void;
+}
+
+/** By percent the goal stays; by gram it follows. */
+export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsModalContentProps) {
+  const { t } = useTranslation();
+  const { C1, C3, C4, C5 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const profile = useAppSelector(Selectors.UserProperties.getState);
+  const minKcal = useAppSelector(Selectors.Global.selectMinDCI);
+  const { dietType, calorieNorm, customDietValues } = profile;
+  const [isInGrams, setInGrams] = useState(false);
+  const [split, setSplit] = useState(() =>
+    openSplit(calorieNorm, getMacronutrients(dietType, calorieNorm, customDietValues)),
+  );
+  const { goal, grams } = split;
+  const percents = getPercents(split);
+  const maxGrams = getMaxGrams(goal);
+  const totalPercent = getTotalPercent(split);
+  const totalKcal = getTotalKcal(split);
+  const isWhole = isInGrams ? totalKcal === goal : totalPercent === 100;
+
+  function handleModeSwitch(index: number) {
+    Haptics.tap();
+    const toGrams = index === 1;
+    if (toGrams && !isInGrams) setSplit(current => switchToGrams(current, minKcal));
+    setInGrams(toGrams);
+  }
+
+  const wheels = MACRO_KEYS.map(key =>
+    isInGrams
+      ? { key, value: grams[key], items: generateItems(MIN_GRAMS[key], maxGrams[key]) }
+      : { key, value: percents[key], items: generateItems(...getPercentRange(goal, key)) },
+  );
+
+  return (
+    <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {t('nutritionGoalsModal.title')}
+      </Text>
+      <SegmentedControl items={['%', t('grams')]} onSelectionChange={handleModeSwitch} />
+      <View style={styles.header}>
+        {MACRO_KEYS.map(key => (
+          <View key={key} style={styles.cell}>
+            <FitText style={[styles.macro, { color: C3 }]}>{t(key)}</FitText>
+            <Text style={[styles.amount, { color: C5 }]}>
+              {isInGrams ? `${percents[key]}%` : t('gram', { count: grams[key] })}
+              {' • '}
+              {t('kcal', { count: grams[key] * KCAL_PER_GRAM[key] })}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <MacroWheels
+        key={isInGrams ? 'grams' : 'percents'}
+        wheels={wheels}
+        sign={isInGrams ? t('nutritionGoalsModal.metricGram') : '%'}
+        onTurned={(key, value) =>
+          setSplit(current =>
+            isInGrams ? turnGrams(current, key, value, minKcal) : turnPercent(current, key, value),
+          )
+        }
+      />
+      <MacroFooter
+        isInGrams={isInGrams}
+        isWhole={isWhole}
+        total={isInGrams ? totalKcal : totalPercent}
+        storedGoal={calorieNorm}
+      />
+      <ActionButton
+        title={t('nutritionGoalsModal.save')}
+        disabled={!isWhole}
+        onPress={() =>
+          onSave(getShares(split, getDietShares(dietType, customDietValues)), split.goal)
+        }
+      />
+      <RoundButton
+        Icon={Icons.px24.Xmark15Semibold}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        iconColor={C4}
+        backgroundColor={C1}
+        onPress={onClose}
+        style={styles.close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 52, paddingHorizontal: 16 },
+  close: { position: 'absolute', top: 16, end: 16 },
+  title: { ...Typography.Title28Bold, textAlign: 'center', marginBottom: 16 },
+  header: { flexDirection: 'row', marginTop: 20 },
+  cell: { flex: 1, gap: 2, paddingHorizontal: 2 },
+  macro: { ...Typography.Subheadline15Semibold, textAlign: 'center' },
+  amount: { ...Typography.Caption11Regular, textAlign: 'center' },
+});

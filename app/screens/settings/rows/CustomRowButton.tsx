@@ -1,0 +1,124 @@
+import { type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Press } from '@/app/ui/buttons';
+import { Switch } from '@/app/ui/fields';
+import { type IconComponent, Icons } from '@/app/ui/icons';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+interface CustomRowButtonProps {
+  title: string;
+  /** Follows the title on its line, in a quieter colour. */
+  titleSpan?: string;
+  description?: string;
+  /** The present choice, before the chevron. */
+  detail?: string;
+  detailColor?: string;
+  Icon?: IconComponent;
+  iconColor?: string;
+  titleColor?: string;
+  /** Makes the row a switch. */
+  isOn?: boolean;
+  /** Stands at the row's end instead of its detail and chevron. */
+  children?: ReactNode;
+  isLoading?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const FADE = { duration: 120 };
+
+/** A row of a settings list: all of it is one button, or one switch. */
+export function CustomRowButton({
+  title,
+  titleSpan,
+  description,
+  detail,
+  detailColor,
+  Icon,
+  iconColor,
+  titleColor,
+  isOn,
+  children,
+  isLoading = false,
+  disabled = false,
+  onPress,
+  style,
+}: CustomRowButtonProps) {
+  const { C3, C5, C7 } = useTheme();
+  const opacity = useSharedValue(1);
+  const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const isSwitch = isOn !== undefined;
+  const hasOwnEnd = children !== undefined && children !== false;
+  const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
+
+  function renderEnd() {
+    if (isLoading) return <ActivityIndicator size="small" color={C5} />;
+    if (isSwitch) return <Switch accessibilityLabel={title} selected={isOn} />;
+    return hasOwnEnd ? children : <Icons.px24.ChevronRight fill={C7} />;
+  }
+
+  return (
+    <Press
+      accessibilityRole={isSwitch ? 'switch' : 'button'}
+      accessibilityLabel={texts.filter(Boolean).join(', ')}
+      aria-checked={isOn}
+      aria-busy={isLoading}
+      disabled={isLoading || disabled}
+      withHaptic
+      onPress={onPress}
+      onPressIn={() => opacity.set(withTiming(0.64, FADE))}
+      onPressOut={() => opacity.set(withTiming(1, FADE))}
+      placeStyle={style}
+    >
+      <Animated.View
+        aria-hidden
+        style={[styles.row, !!description && styles.withDescription, contentStyle]}
+      >
+        {Icon && <Icon fill={iconColor ?? withAlpha(C5, 0.48)} />}
+        <View style={styles.texts}>
+          <View style={styles.titles}>
+            <Text style={[styles.title, { color: titleColor ?? C3 }]}>
+              {title}
+              {!!titleSpan && <Text style={{ color: C7 }}>{` ${titleSpan}`}</Text>}
+            </Text>
+            {!!description && (
+              <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+            )}
+          </View>
+          {!!detail && !isLoading && !hasOwnEnd && (
+            <Text style={[styles.detail, { color: detailColor ?? C5 }]}>{detail}</Text>
+          )}
+        </View>
+        <View style={styles.end}>{renderEnd()}</View>
+      </Animated.View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
+  withDescription: { minHeight: 64 },
+  // Where both don't fit beside each other, the detail goes below the title.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  titles: { flexGrow: 1, maxWidth: '100%', gap: 2 },
+  title: Typography.Body17Medium,
+  description: Typography.Caption12Regular,
+  detail: { ...Typography.Body17Regular, maxWidth: '100%' },
+  end: { marginStart: -4, pointerEvents: 'none' },
+});

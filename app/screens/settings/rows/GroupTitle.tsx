@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+interface GroupTitleProps {
+  title: string;
+  /** For developers, who know of it. */
+  onPress?: () => void;
+}
+
+export function GroupTitle({ title, onPress }: GroupTitleProps) {
+  const { C3 } = useTheme();
+
+  return (
+    <Text
+      accessibilityRole="header"
+      suppressHighlighting
+      onPress={onPress}
+      style={[styles.title, { color: withAlpha(C3, 0.48) }]}
+    >
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...Typography.Subheadline15Medium,
+    textTransform: 'capitalize',
+    marginHorizontal: 12,
+    cursor: 'auto',
+  },
+});

@@ -1,0 +1,27 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/app/ui/theme';
+import { GroupTitle } from './GroupTitle';
+
+interface RowGroupProps {
+  title?: string;
+  onTitlePress?: () => void;
+  children: ReactNode;
+}
+
+/** Rows that belong together, on a surface of their own. */
+export function RowGroup({ title, onTitlePress, children }: RowGroupProps) {
+  const { C1 } = useTheme();
+
+  return (
+    <View style={styles.group}>
+      {title !== undefined && <GroupTitle title={title} onPress={onTitlePress} />}
+      <View style={[styles.rows, { backgroundColor: C1 }]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  rows: { borderRadius: 20, paddingVertical: 4 },
+});

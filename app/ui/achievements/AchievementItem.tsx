@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+export enum AchievementItemVariant {
+  gray = 'gray',
+  dark = 'dark',
+  white = 'white',
+}
+
+interface AchievementItemProps {
+  title: string;
+  value: number | string;
+  emoji?: string;
+  /** Explains the figure. */
+  onPress?: () => void;
+  variant?: AchievementItemVariant;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A tile with one figure that the person may be proud of. */
+export function AchievementItem({
+  title,
+  value,
+  emoji,
+  onPress,
+  variant = AchievementItemVariant.white,
+  style,
+}: AchievementItemProps) {
+  const { C1, C2, C3, C7, C9, C11, C29 } = useTheme();
+  const { background, text, border } = {
+    gray: { background: C1, text: C3, border: undefined },
+    white: { background: C2, text: C3, border: C11 },
+    dark: { background: C29, text: C9, border: C29 },
+  }[variant];
+
+  return (
+    <View
+      style={[
+        styles.tile,
+        { backgroundColor: background, borderColor: border, borderWidth: border ? 1 : 0 },
+        style,
+      ]}
+    >
+      <View style={styles.content}>
+        <Text style={[styles.title, !!onPress && styles.besideInfo, { color: text }]}>{title}</Text>
+        <View style={styles.figure}>
+          <Text style={[styles.value, { color: text }]}>{value}</Text>
+          {!!emoji && <Text style={styles.emoji}>{emoji}</Text>}
+        </View>
+      </View>
+      {onPress && (
+        <Press accessibilityLabel="Info" hitSlop={12} onPress={onPress} placeStyle={styles.info}>
+          <Icons.px24.Info fill={C7} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flexGrow: 1, flexBasis: '40%', minHeight: 107, borderRadius: 24 },
+  content: {
+    flex: 1,
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingVertical: 14,
+    paddingHorizontal: 12,
+  },
+  title: { ...Typography.Caption11CapsSemibold, opacity: 0.48 },
+  besideInfo: { marginEnd: 24 },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  value: Typography.Rounded34Semibold,
+  emoji: Typography.Title28Bold,
+  info: { position: 'absolute', top: 12, end: 12 },
+});

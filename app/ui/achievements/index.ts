@@ -1,0 +1,2 @@
+export { AchievementItemVariant } from './AchievementItem';
+export { AchievementsSection } from './AchievementsSection';

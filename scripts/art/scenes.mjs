@@ -100,7 +100,7 @@ add('home/healthConnect.webp', [144, 144], 216, heartTile(halves()));
 const apple = size =>
   `${ground(['#FFF1DD', '#FFD3BF'], [size, size], { x2: 1 })}${glow(size * 0.4, size * 0.34, size * 0.5)}${standing('red-apple', size / 2, size * 0.5, size * 0.58)}`;
 add('meal/apple.webp', [168, 168], 168, apple(168));
-add('meal/appleLarge.webp', [200, 200], 600, standing('red-apple', 100, 98, 188));
+add('meal/appleLarge.webp', [200, 200], 600, standing('red-apple', 100, 88, 164));
 add(
   'meal/voice.webp',
   [208, 208],

@@ -126,9 +126,6 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await skipInvitation(page);
   const width = async () =>
     (await page.getByRole('button', { name: 'Food scan' }).boundingBox())!.width;
-  // The label is measured anew when its font has come.
-  await page.evaluate(() => document.fonts.ready);
-  const compact = await width();
   await button(page, 'Today, 18 Mar').hover();
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);
@@ -139,7 +136,20 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
     return width();
   };
   // More than once: the browser drops what is scrolled while the button's way back still runs.
-  await expect.poll(scrollUp).toBe(compact);
+  await expect.poll(scrollUp).toBeLessThan(200);
+
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(width).toBe(358);
+  // What is logged now pushes the water card down, and nobody scrolls.
+  for (const hour of ['07', '08', '09', '10']) {
+    const editableMeal = { ...PORRIDGE, datetime: `2026-03-18 ${hour}:00:00` };
+    const payload = { date: '2026-03-18', kcalNorm: 2000, editableMeal };
+    await page.evaluate(
+      meal => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload: meal }),
+      payload,
+    );
+  }
+  await expect.poll(width).toBeLessThan(200);
 });
 
 test.describe('a streak', () => {

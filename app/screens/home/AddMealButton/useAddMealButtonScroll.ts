@@ -8,13 +8,15 @@ import type Animated from 'react-native-reanimated';
 import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
-import { type ScrollMeasure, useScrollRest } from './useScrollRest';
+import { useScrollRest } from './useScrollRest';
 
 /** Room below the last card, for the button. */
 export const CONTENT_BOTTOM_PADDING = 150;
 
 const ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY = 0.2;
 const ADD_MEAL_BUTTON_SNAP_DELAY = 80;
+/** Rows come and go within it. */
+const CONTENT_SETTLE_DELAY = 400;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -31,20 +33,15 @@ export function useAddMealButtonScroll() {
   const scrollViewportHeight = useSharedValue(0);
   const waterIntakeHeight = useSharedValue(0);
 
-  /** The water card is the last one, so its place follows from the height of it all. */
-  function getExpansionRange(height: number, viewportHeight: number) {
-    'worklet';
-    return getAddMealButtonExpansionRange({
-      maxScrollOffset: height - viewportHeight,
-      scrollViewportHeight: viewportHeight,
-      waterIntakeY: height - contentBottomPadding - waterIntakeHeight.get(),
+  const expansionRange = useDerivedValue(() =>
+    getAddMealButtonExpansionRange({
+      maxScrollOffset: contentHeight.get() - scrollViewportHeight.get(),
+      scrollViewportHeight: scrollViewportHeight.get(),
+      // The water card is the last one, so its place follows from the height of it all.
+      waterIntakeY: contentHeight.get() - contentBottomPadding - waterIntakeHeight.get(),
       waterIntakeHeight: waterIntakeHeight.get(),
       contentBottomPadding,
-    });
-  }
-
-  const expansionRange = useDerivedValue(() =>
-    getExpansionRange(contentHeight.get(), scrollViewportHeight.get()),
+    }),
   );
 
   const handleScroll = useAnimatedScrollHandler(
@@ -56,17 +53,17 @@ export function useAddMealButtonScroll() {
     },
   );
 
+  function snap() {
+    const y = getSnapOffset(scrollOffset.get(), expansionRange.get());
+    if (y !== undefined) scrollViewRef.current?.scrollTo({ y, animated: true });
+  }
+
   const cancelSnap = () => clearTimeout(snapTimer.current);
   useEffect(() => () => clearTimeout(snapTimer.current), []);
 
-  function snap({
-    contentOffset,
-    contentSize,
-    layoutMeasurement,
-  }: Pick<NativeScrollEvent, ScrollMeasure>) {
-    const range = getExpansionRange(contentSize.height, layoutMeasurement.height);
-    const y = getSnapOffset(contentOffset.y, range);
-    if (y !== undefined) scrollViewRef.current?.scrollTo({ y, animated: true });
+  function snapSoon(delay: number) {
+    cancelSnap();
+    snapTimer.current = setTimeout(snap, delay);
   }
 
   useScrollRest(scrollViewRef, snap);
@@ -79,16 +76,25 @@ export function useAddMealButtonScroll() {
     handleScrollEndDrag({ nativeEvent }: ScrollEvent) {
       const velocity = Math.abs(nativeEvent.velocity?.y ?? 0);
       if (velocity > ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY) return;
-      cancelSnap();
-      snapTimer.current = setTimeout(() => snap(nativeEvent), ADD_MEAL_BUTTON_SNAP_DELAY);
+      snapSoon(ADD_MEAL_BUTTON_SNAP_DELAY);
     },
     handleMomentumScrollBegin: cancelSnap,
-    handleMomentumScrollEnd({ nativeEvent }: ScrollEvent) {
+    handleMomentumScrollEnd() {
       cancelSnap();
-      snap(nativeEvent);
+      snap();
+    },
+    /** A meal that is logged or deleted moves the water card without any scrolling. */
+    handleContentSizeChange(_width: number, height: number) {
+      // Nothing, while another screen hides this one.
+      if (!height) return;
+      contentHeight.set(height);
+      snapSoon(CONTENT_SETTLE_DELAY);
+    },
+    handleViewportLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      if (layout.height) scrollViewportHeight.set(layout.height);
     },
     handleWaterIntakeLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      waterIntakeHeight.set(layout.height);
+      if (layout.height) waterIntakeHeight.set(layout.height);
     },
   };
 }

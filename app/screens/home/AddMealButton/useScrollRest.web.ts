@@ -1,7 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { type NativeScrollEvent } from 'react-native';
 import type Animated from 'react-native-reanimated';
-import { type ScrollMeasure } from './useScrollRest';
 
 /** Longer than the pause between two notches of a mouse's wheel, each of which is a scroll of its own. */
 const QUIET_MS = 180;
@@ -37,18 +35,12 @@ function listenForRest(node: HTMLElement, onRest: () => void) {
 /** Browsers send no drag and momentum events: this tells when fingers, wheel and momentum are done. */
 export function useScrollRest(
   scrollView: RefObject<Animated.ScrollView | null>,
-  onRest: (event: Pick<NativeScrollEvent, ScrollMeasure>) => void,
+  onRest: () => void,
 ) {
-  const report = useEffectEvent((node: HTMLElement) =>
-    onRest({
-      contentOffset: { x: node.scrollLeft, y: node.scrollTop },
-      contentSize: { width: node.scrollWidth, height: node.scrollHeight },
-      layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
-    }),
-  );
+  const report = useEffectEvent(onRest);
 
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
-    return node && listenForRest(node, () => report(node));
+    return node && listenForRest(node, () => report());
   }, [scrollView]);
 }

@@ -54,6 +54,8 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
     handleScrollEndDrag,
     handleMomentumScrollBegin,
     handleMomentumScrollEnd,
+    handleContentSizeChange,
+    handleViewportLayout,
   } = useAddMealButtonScroll();
 
   const calendarModal = useRef<SheetHandle>(null);
@@ -96,6 +98,8 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         onScrollEndDrag={handleScrollEndDrag}
         onMomentumScrollBegin={handleMomentumScrollBegin}
         onMomentumScrollEnd={handleMomentumScrollEnd}
+        onContentSizeChange={handleContentSizeChange}
+        onLayout={handleViewportLayout}
       >
         <Background />
         <Header

@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useDishCase } from '@/app/ui/dishCase';
 
+const SHADOW = 12;
+
 export function useHeaderStyles() {
   const { C9 } = useTheme();
 
@@ -9,8 +11,8 @@ export function useHeaderStyles() {
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 253 },
     texts: {
       position: 'absolute',
-      left: 16,
-      right: 16,
+      left: 0,
+      right: 0,
       bottom: 79,
       alignItems: 'center',
       gap: 8,
@@ -32,7 +34,11 @@ export function useHeaderStyles() {
       textTransform: useDishCase(),
       // A long name reaches above the shade.
       textShadowColor: 'rgba(0, 0, 0, 0.48)',
-      textShadowRadius: 12,
+      textShadowRadius: SHADOW,
+      // Room for the shadow, which would end at the text's box.
+      paddingHorizontal: 16,
+      paddingVertical: SHADOW,
+      marginVertical: -SHADOW,
     },
   });
 }

@@ -97,8 +97,15 @@ async function ensureStoredPhotoThumb(
   }
 }
 
+const isInFolder = (uri: string, folder: PhotoFolder) =>
+  toPath(uri).startsWith(`${folderPath(folder)}/`);
+
 /** Keeps the photos that records point to, each with a thumbnail beside it. */
 export const PhotoStorage = {
+  /** The photo is the app's own already: a record may point to it. */
+  isInAppStorage: (photoUri: string, folder: PhotoFolder) =>
+    isInFolder(reRoot(photoUri, photoFiles.documentFolder), folder),
+
   /** Stores the photo unless it already is. Nothing when that fails, which is reported. */
   async ensurePhotoInAppStorage(
     photoUri: string | undefined,
@@ -106,7 +113,7 @@ export const PhotoStorage = {
   ): Promise<StoredPhoto | undefined> {
     if (!photoUri) return undefined;
     const uri = reRoot(photoUri, photoFiles.documentFolder);
-    return toPath(uri).startsWith(`${folderPath(folder)}/`)
+    return isInFolder(uri, folder)
       ? ensureStoredPhotoThumb(uri, folder)
       : PhotoStorage.savePhotoToAppStorage(uri, folder);
   },

@@ -1,1 +1,2 @@
 export { Weight } from './Weight';
+export { LogWeight } from './LogWeight/LogWeight';

@@ -19,6 +19,7 @@ import {
   TargetWeight,
 } from '@/app/screens/settings';
 import { Streak } from '@/app/screens/streak';
+import { LogWeight } from '@/app/screens/weight';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -50,7 +51,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.WeightCam, EmptyScreen, fullScreen],
   [NavigatorScreens.FixResult, FixResult, shortSheet],
   [NavigatorScreens.Share, EmptyScreen, sheet],
-  [NavigatorScreens.LogWeight, EmptyScreen, tallSheet],
+  [NavigatorScreens.LogWeight, LogWeight, tallSheet],
   [NavigatorScreens.FastingModes, EmptyScreen],
   [NavigatorScreens.FastingResult, EmptyScreen],
   [NavigatorScreens.TargetWeight, TargetWeight],

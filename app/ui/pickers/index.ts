@@ -1,4 +1,5 @@
 export { HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from './bodyLimits';
+export { DatePicker } from './DatePicker';
 export { DateTimePicker } from './DateTimePicker';
 export { NumericPicker } from './NumericPicker';
 export { ITEM_HEIGHT, ITEMS_VISIBLE, type WheelItem, WheelPicker } from './WheelPicker';

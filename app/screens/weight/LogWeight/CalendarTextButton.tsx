@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { HitArea } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface CalendarTextButtonProps {
+  /** The date in words. */
+  date: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+export function CalendarTextButton({ date, onPress, disabled = false }: CalendarTextButtonProps) {
+  const { C18 } = useTheme();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={date}
+      disabled={disabled}
+      hitSlop={16}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <HitArea hitSlop={16} />
+      <Icons.px16.Calendar fill={C18} />
+      <Text style={[styles.date, { color: C18 }]}>{date}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  pressed: { opacity: 0.8 },
+  date: Typography.Subheadline15Semibold,
+});

@@ -1,0 +1,95 @@
+import { StatusBar } from 'expo-status-bar';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAndroid } from '@/platform/os';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { ActionButton } from '@/app/ui/buttons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { BaseModal } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { CalendarTextButton } from './CalendarTextButton';
+import { LogWeightPageTitle } from './LogWeightPageTitle';
+import { PhotoFrame } from './PhotoFrame';
+import { SmallActionButton } from './SmallActionButton';
+import { useChooseDay } from './useChooseDay';
+import { useChoosePhoto } from './useChoosePhoto';
+import { useWeighing } from './useWeighing';
+import { useWeighingActions } from './useWeighingActions';
+import { WeightWheel } from './WeightWheel';
+
+/** Adds the weight of a day, or corrects one that is logged. */
+export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeight>) {
+  const weightId = route.params?.weightId;
+  const { t } = useTranslation();
+  const { C2, C8 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const formatDate = useFormatDate();
+  const today = useTodayDate();
+  const { gender } = useAppSelector(Selectors.UserProperties.getState);
+  const weighing = useWeighing(weightId);
+  const { day, photo, reading, expected, isMetric, setDay, setPhoto, setWeight } = weighing;
+  const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
+  const { modal, chooseDay } = useChooseDay(day, setDay);
+  const choosePhoto = useChoosePhoto(setPhoto);
+
+  return (
+    // Android shows the sheet as a whole screen, whose status bar it leaves free.
+    <View style={[styles.screen, isAndroid() && { paddingTop: top, backgroundColor: C8 }]}>
+      <StatusBar style="light" />
+      <View style={[styles.sheet, { backgroundColor: C2, paddingBottom: bottom + 16 }]}>
+        <LogWeightPageTitle
+          title={t('weightTracker')}
+          onDelete={weightId ? askToDelete : undefined}
+          onClose={close}
+        />
+        <CalendarTextButton
+          date={day === today ? t('today') : formatDate(day, 'DD MMM, ddd')}
+          disabled={!!weightId}
+          onPress={() => void chooseDay()}
+        />
+        <PhotoFrame photo={photo} gender={gender} onRemove={() => setPhoto(null)} />
+        <SmallActionButton
+          title={t(photo ? 'changePhoto' : 'addPhoto')}
+          mode={photo ? 'light' : 'dark'}
+          onPress={choosePhoto}
+        />
+        <View style={styles.wheel}>
+          <WeightWheel
+            key={day}
+            reading={reading}
+            expected={expected}
+            isMetric={isMetric}
+            onSelected={setWeight}
+          />
+        </View>
+        <ActionButton
+          title={t(photo ? 'save' : 'saveWithoutPhoto')}
+          isLoading={isSaving}
+          onPress={() => void save()}
+          style={styles.save}
+        />
+      </View>
+      <BaseModal ref={modal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  sheet: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 16,
+    borderTopStartRadius: 32,
+    borderTopEndRadius: 32,
+    overflow: 'hidden',
+  },
+  // On low windows fewer of the wheel's rows are seen.
+  wheel: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },
+  save: { marginHorizontal: 16 },
+});

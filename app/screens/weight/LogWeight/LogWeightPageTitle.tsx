@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { RoundButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface LogWeightPageTitleProps {
+  title: string;
+  onDelete?: () => void;
+  onClose: () => void;
+}
+
+export function LogWeightPageTitle({ title, onDelete, onClose }: LogWeightPageTitleProps) {
+  const { t } = useTranslation();
+  const { C1, C3, C14 } = useTheme();
+
+  return (
+    <View style={styles.bar}>
+      {onDelete ? (
+        <RoundButton
+          Icon={Icons.px24.Trash}
+          accessibilityLabel={t('accessibility.deleteLabel')}
+          iconColor={C14}
+          backgroundColor={C1}
+          hitSlop={8}
+          onPress={onDelete}
+        />
+      ) : (
+        <View style={styles.space} />
+      )}
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      <RoundButton
+        Icon={Icons.px24.Cross15}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        backgroundColor={C1}
+        hitSlop={8}
+        onPress={onClose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 16,
+    paddingBottom: 4,
+  },
+  space: { width: 36 },
+  title: { ...Typography.Body17Semibold, flex: 1, textAlign: 'center' },
+});

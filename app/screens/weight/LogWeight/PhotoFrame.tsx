@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
+import { Pictures } from '@/app/assets/pictures';
+import { Gender } from '@/app/state/userProperties/enums';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
+import { WeightPhoto } from '../WeightPhoto';
+
+interface PhotoFrameProps {
+  photo?: string;
+  gender?: Gender;
+  onRemove: () => void;
+}
+
+const PORTRAITS: Partial<Record<Gender, number>> = {
+  [Gender.male]: Pictures.weight.male,
+  [Gender.female]: Pictures.weight.female,
+};
+
+/** Leaves the wheel its room on small phones. */
+const SIZES = {
+  [ScreenSize.iPhoneSe1stGen]: 96,
+  [ScreenSize.iPhoneSe2ndGen]: 140,
+  [ScreenSize.iPhone13]: 189,
+};
+const SIZE = SIZES[ScreenSizeUtils.getScreenSize()];
+
+/** The photo of the day, or a portrait that waits for one. */
+export function PhotoFrame({ photo, gender, onRemove }: PhotoFrameProps) {
+  const { t } = useTranslation();
+  const { C6, C9 } = useTheme();
+
+  return (
+    <View>
+      <WeightPhoto
+        path={photo}
+        portrait={(gender && PORTRAITS[gender]) ?? Pictures.weight.neutral}
+        style={[styles.photo, { borderColor: C6 }]}
+      />
+      <FadeInOut isVisible={!!photo} style={styles.remove}>
+        <Press
+          withHaptic
+          accessibilityLabel={t('accessibility.deleteLabel')}
+          hitSlop={8}
+          onPress={onRemove}
+        >
+          <Icons.px24.CrossInCircle fill={C9} />
+        </Press>
+      </FadeInOut>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 24,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  remove: { position: 'absolute', top: 8, end: 8 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Press } from '@/app/ui/buttons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface SmallActionButtonProps {
+  title: string;
+  onPress: () => void;
+  mode?: 'dark' | 'light';
+}
+
+/** A pill that asks for less attention once its work is done. */
+export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallActionButtonProps) {
+  const { C1, C3, C4, C9 } = useTheme();
+  const darkness = useDerivedValue(() => withTiming(mode === 'dark' ? 1 : 0, { duration: 200 }));
+  const pressed = useSharedValue(0);
+  const press = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
+
+  const pillStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(darkness.get(), [0, 1], [C1, C4]),
+  }));
+  const titleStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(darkness.get(), [0, 1], [C3, C9]),
+    opacity: 1 - 0.36 * pressed.get(),
+  }));
+
+  return (
+    <Press
+      withHaptic
+      accessibilityLabel={title}
+      onPress={onPress}
+      onPressIn={press(1)}
+      onPressOut={press(0)}
+    >
+      <Animated.View style={[styles.pill, pillStyle]}>
+        <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
+          {title}
+        </Animated.Text>
+      </Animated.View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { height: 44, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 22 },
+  title: Typography.Subheadline15Semibold,
+});

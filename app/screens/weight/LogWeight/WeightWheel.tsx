@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { NumericPicker } from '@/app/ui/pickers';
+import { getWheelRange } from './wheelRange';
+
+interface WeightWheelProps {
+  /** What it opens at, in the person's unit. */
+  reading: number;
+  /** In kilograms: only what lies around it is offered. */
+  expected?: number;
+  isMetric: boolean;
+  onSelected: (weight: number) => void;
+}
+
+/** Its ends stay as they were when it was opened. */
+export function WeightWheel({ reading, expected, isMetric, onSelected }: WeightWheelProps) {
+  const { t } = useTranslation();
+  const [range] = useState(() => getWheelRange({ reading, expected, isMetric }));
+
+  return (
+    <NumericPicker
+      {...range}
+      isFractional
+      initialValue={reading}
+      description={WeightUtils.getMetric(t, isMetric)}
+      onSelected={onSelected}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { toDayKey } from '@/app/state/dates';
+import { ActionButtonVariant } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { DatePicker } from '@/app/ui/pickers';
+import { type BaseModalHandle } from '@/app/ui/sheets';
+
+const YEARS_BACK = 50;
+
+/** Asks for the day of a weighing, up to today. */
+export function useChooseDay(day: string, onDay: (day: string) => void) {
+  const { t } = useTranslation();
+  const modal = useRef<BaseModalHandle>(null);
+
+  async function chooseDay() {
+    Haptics.tap();
+    let turned = day;
+    const isChosen = await modal.current?.ask({
+      title: t('selectYourWeighInDate'),
+      description: t('whenDidYouStepOnTheScale'),
+      children: (
+        <DatePicker
+          minDay={toDayKey(dayjs().subtract(YEARS_BACK, 'year'))}
+          maxDay={toDayKey()}
+          initialDay={day}
+          onSelected={selected => {
+            turned = selected;
+          }}
+        />
+      ),
+      buttons: [
+        { title: t('save'), value: true },
+        { title: t('cancel'), variant: ActionButtonVariant.gray },
+      ],
+    });
+    if (isChosen) onDay(turned);
+  }
+
+  return { modal, chooseDay };
+}

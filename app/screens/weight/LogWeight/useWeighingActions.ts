@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsWeightAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alerts/alert';
+import { saveWeight } from '@/app/state/body/saveWeight';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { storePhoto } from './storePhoto';
+import { type useWeighing } from './useWeighing';
+
+/** What the sheet's buttons do with a weighing; each leaves the sheet. */
+export function useWeighingActions(
+  weightId: string | undefined,
+  { photo, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
+) {
+  const { t } = useTranslation();
+  const { C10 } = useTheme();
+  const { toast } = use(ToastContext);
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const wasSaved = useRef(false);
+  const [isSaving, setSaving] = useState(false);
+
+  /** Whoever has left meanwhile would otherwise lose the screen that is in front now. */
+  const leave = () => navigation.isFocused() && navigation.goBack();
+
+  async function save() {
+    if (wasSaved.current) return;
+    wasSaved.current = true;
+    setSaving(true);
+    const { day, kilograms, entry, photo: chosen } = readWeighing();
+    const stored = await storePhoto(chosen, entry);
+    const isPhotoLost = hasNewPhoto && stored === undefined;
+    toast(
+      isPhotoLost
+        ? { message: t('errorSavingPhoto'), mode: ToastMode.error }
+        : { message: t('measurementSaved'), Icon: Icons.px24.Checkmark, iconColor: C10 },
+    );
+    const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;
+    AnalyticsEvents.Weight.action(action, { withPhoto: !!chosen });
+    saveWeight({
+      date: day,
+      value: kilograms,
+      imgPath: entry?.imgPath,
+      imgThumbPath: entry?.imgThumbPath,
+      ...stored,
+    });
+    leave();
+  }
+
+  function remove() {
+    if (!weightId) return;
+    AnalyticsEvents.Weight.action(AnalyticsWeightAction.deleteLog, {
+      withPhoto: !!photo,
+      from: 'detail',
+    });
+    dispatch(Actions.Weights.removeOne(weightId));
+    leave();
+  }
+
+  return {
+    save,
+    isSaving,
+    askToDelete: () =>
+      showAlert(t('deleteMeasurement'), t('areYouSureYouWantToDeleteThisMeasurement'), [
+        { text: t('cancel'), style: 'cancel' },
+        { text: t('delete'), style: 'destructive', onPress: remove },
+      ]),
+    close() {
+      if (!weightId || !isChanged) return leave();
+      showAlert(t('discardChanges'), t('areYouSureYouWantToDiscardChanges'), [
+        { text: t('cancel'), style: 'cancel' },
+        { text: t('discard'), style: 'destructive', onPress: leave },
+      ]);
+    },
+  };
+}

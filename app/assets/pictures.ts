@@ -11,6 +11,10 @@ export const Pictures = {
     trophy: require('./animations/trophy.webp') as number,
     turtle: require('./animations/turtle.webp') as number,
   },
+  brand: {
+    black: require('./brand/black.webp') as number,
+    logo: require('./brand/logo.webp') as number,
+  },
   fasting: {
     cupSmall: require('./fasting/cupSmall.webp') as number,
     fire: require('./fasting/fire.webp') as number,
@@ -22,6 +26,11 @@ export const Pictures = {
     thumbDownSmall: require('./fasting/thumbDownSmall.webp') as number,
     thumbUpSmall: require('./fasting/thumbUpSmall.webp') as number,
     wtf: require('./fasting/wtf.webp') as number,
+  },
+  films: {
+    healthy: require('./films/healthy.mp4') as number,
+    intro: require('./films/intro.mp4') as number,
+    longTerm: require('./films/longTerm.mp4') as number,
   },
   foods: {
     avocado: require('./foods/avocado.webp') as number,
@@ -109,8 +118,10 @@ export const Pictures = {
     scanLine: require('./moving/scanLine.webp') as number,
     sparkle: require('./moving/sparkle.webp') as number,
     stem: require('./moving/stem.webp') as number,
+    turnedPhone: require('./moving/turnedPhone.webp') as number,
     weekday: require('./moving/weekday.webp') as number,
     weekend: require('./moving/weekend.webp') as number,
+    yogaFilm: require('./moving/yogaFilm.webp') as number,
   },
   onboarding: {
     addCalories: require('./onboarding/addCalories.webp') as number,
@@ -227,6 +238,9 @@ export const Pictures = {
     female: require('./weight/female.webp') as number,
     male: require('./weight/male.webp') as number,
     neutral: require('./weight/neutral.webp') as number,
+  },
+  wellness: {
+    activityFailed: require('./wellness/activityFailed.webp') as number,
   },
   yoga: {
     agilityAndLightness: {

@@ -3,7 +3,8 @@
 import { emoji } from './emoji.mjs';
 import { groundShadow, mascot, MASCOTS } from './mascots.mjs';
 import { save } from './output.mjs';
-import { blurred, chance, clipped, linear, placed, radial, shadowed } from './paint.mjs';
+import { blurred, chance, clipped, linear, PALETTE, placed, radial, shadowed } from './paint.mjs';
+import { lettering } from './wordmark.mjs';
 
 const SQUARE = [1024, 1024];
 
@@ -37,15 +38,12 @@ const icon = meadow() + bust(512, 98, 3.05);
 await save('app/icon.png', SQUARE, icon, 1024);
 await save('app/adaptive-icon.png', SQUARE, bust(512, 236, 2.3), 1024);
 await save('app/adaptive-background.png', SQUARE, meadow(), 432);
-await save(
-  'app/favicon.png',
-  SQUARE,
-  clipped(
-    'M230 0H794A230 230 0 0 1 1024 230V794A230 230 0 0 1 794 1024H230A230 230 0 0 1 0 794V230A230 230 0 0 1 230 0Z',
-    icon,
-  ),
-  96,
+const roundIcon = clipped(
+  'M230 0H794A230 230 0 0 1 1024 230V794A230 230 0 0 1 794 1024H230A230 230 0 0 1 0 794V230A230 230 0 0 1 230 0Z',
+  icon,
 );
+await save('app/favicon.png', SQUARE, roundIcon, 96);
+await save('brand/logo.webp', SQUARE, roundIcon, 240);
 await save(
   'app/splash.png',
   SQUARE,
@@ -61,11 +59,15 @@ const eyes =
 const bill =
   'M300 700C320 620 430 580 512 580S704 620 724 700C690 790 600 820 512 820S334 790 300 700';
 const smile = 'M372 690Q512 760 652 690';
+const silhouette = color =>
+  `<g fill="${color}"><path d="${tuft}"/><path fill-rule="evenodd" d="${head}${eyes}${bill}"/></g><path d="${smile}" fill="none" stroke="${color}" stroke-width="34" stroke-linecap="round"/>`;
+await save('app/notification-icon.png', SQUARE, silhouette('#FFFFFF'), 96);
 await save(
-  'app/notification-icon.png',
-  SQUARE,
-  `<g fill="#FFFFFF"><path d="${tuft}"/><path fill-rule="evenodd" d="${head}${eyes}${bill}"/></g><path d="${smile}" fill="none" stroke="#FFFFFF" stroke-width="34" stroke-linecap="round"/>`,
-  96,
+  'brand/black.webp',
+  [124, 36],
+  placed(silhouette(PALETTE.ink), { x: -2, y: 0, scale: 0.035 }) +
+    `<path d="${lettering('Dovu', 80, 19, 36)}" fill="${PALETTE.ink}"/>`,
+  372,
 );
 
 /** What each mascot likes to eat, and the two colours of its place. */

@@ -13,7 +13,7 @@ function members(folder) {
     a.name < b.name ? -1 : 1,
   );
   return entries
-    .filter(entry => entry.isDirectory() || ['.webp', '.png'].includes(extname(entry.name)))
+    .filter(entry => entry.isDirectory() || ['.webp', '.png', '.mp4'].includes(extname(entry.name)))
     .map(({ name }) => {
       const path = folder ? `${folder}/${name}` : name;
       return extname(name)

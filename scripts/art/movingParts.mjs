@@ -1,8 +1,9 @@
 /** What the moving pictures of `app/ui/moving` are put together from, each part by itself. */
 
-import { ball, linear, lit, placed, shaded, shadowed, volume } from './paint.mjs';
+import { ball, clipped, linear, lit, placed, shaded, shadowed, volume } from './paint.mjs';
 import { brackets, phone } from './props.mjs';
-import { WHITE, creature, dish, glow, sparkle, thing } from './stage.mjs';
+import { WHITE, creature, dish, glow, sparkle, thing, ground } from './stage.mjs';
+import { yogi } from './yogi.mjs';
 
 export const MOVING_PARTS = {};
 const add = (name, size, pixels, ...content) => {
@@ -175,4 +176,29 @@ add(
     },
   ),
   ball(50, 50, 7.5, '#FF7A3C'),
+);
+
+// A phone that is turned round to watch yoga
+
+add(
+  'turnedPhone',
+  [150, 280],
+  450,
+  phone(
+    75,
+    138,
+    260,
+    '<rect x="-61" y="-125.500" width="122" height="251" rx="17" fill="#1D1926"/>',
+  ),
+);
+add(
+  'yogaFilm',
+  [192, 108],
+  576,
+  clipped(
+    'M10 0H182A10 10 0 0 1 192 10V98A10 10 0 0 1 182 108H10A10 10 0 0 1 0 98V10A10 10 0 0 1 10 0Z',
+    ground(['#FFE0EA', '#F8AFC6'], [192, 108], { x2: 1, y2: 0 }) +
+      glow(96, 54, 60, WHITE, 0.85) +
+      placed(yogi('warrior', { look: 1, mat: '#EB7FA3' }), { x: 42, y: -4, scale: 0.36 }),
+  ),
 );

@@ -14,6 +14,7 @@ import {
   PlanBuilding,
   saturdayAndSunday,
   scales,
+  turnPhone,
 } from '@/app/ui/moving';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -28,6 +29,7 @@ const SCENES = {
   scales,
   branch,
   confetti,
+  turnPhone,
 };
 
 /** Every moving picture; one after the other, by a press. */

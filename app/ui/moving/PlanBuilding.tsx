@@ -51,9 +51,10 @@ function TurningRing({ turns, ...ring }: RingProps & { turns: SharedValue<number
   );
 }
 
-/** Two arcs that turn against each other for as long as the plan is being made. */
-export function PlanBuilding() {
+/** Two arcs that turn against each other for as long as something is being worked out. */
+export function PlanBuilding({ color }: { color?: string }) {
   const { C6, C18 } = useTheme();
+  const arcColor = color ?? C18;
   const forth = useSharedValue(0);
   const back = useSharedValue(0.4);
 
@@ -70,8 +71,8 @@ export function PlanBuilding() {
   return (
     <View aria-hidden style={styles.box}>
       <Ring radius={46} color={C6} />
-      <TurningRing turns={forth} radius={46} color={C18} share={0.3} />
-      <TurningRing turns={back} radius={29} color={C18} share={0.55} />
+      <TurningRing turns={forth} radius={46} color={arcColor} share={0.3} />
+      <TurningRing turns={back} radius={29} color={arcColor} share={0.55} />
     </View>
   );
 }

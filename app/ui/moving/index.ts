@@ -8,3 +8,4 @@ export { intro } from './scenes/intro';
 export { longTerm } from './scenes/longTerm';
 export { scales } from './scenes/scales';
 export { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from './scenes/weekends';
+export { turnPhone } from './scenes/turnPhone';

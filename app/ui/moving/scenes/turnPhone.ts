@@ -1,0 +1,37 @@
+import { Pictures } from '@/app/assets/pictures';
+import { type Scene } from '../MovingPicture';
+import { pop, type Track } from '../track';
+
+const { moving } = Pictures;
+const TURN: Track = [
+  [900, 0],
+  [1700, 95],
+  [1900, 90],
+];
+
+/** A phone laid on its side, where the film fills it. */
+export const turnPhone: Scene = {
+  size: [300, 300],
+  durationMs: 2600,
+  parts: [
+    {
+      box: [75, 10, 150, 280],
+      turn: TURN,
+      parts: [
+        { picture: moving.turnedPhone, box: [0, 0, 150, 280] },
+        {
+          picture: moving.yogaFilm,
+          box: [-21, 84, 192, 108],
+          // It stays upright while the phone turns, and grows into the room that it gets.
+          turn: TURN.map(([ms, angle]) => [ms, -angle]),
+          size: [
+            [900, 0.6],
+            [1900, 1.2],
+          ],
+        },
+      ],
+    },
+    { picture: moving.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
+    { picture: moving.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
+  ],
+};

@@ -52,9 +52,14 @@ function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?:
 const selectIsFasting = ({ userProperties, fasting }: WithUserProperties & WithFasting): boolean =>
   userProperties.isFastingOnboardingCompleted && fasting.status === FastingStatus.fasting;
 
+/** Until when the person means to fast; 0 while no fast is running. */
+const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =>
+  selectIsFasting(state) ? state.fasting.plannedEndDate : 0;
+
 /** Selectors over several slices. */
 export const globalSelectors = {
   selectIsFasting,
+  selectPlannedFastEnd,
   selectBurnedCaloriesByDate,
   selectIsCheatMealDay,
   selectCheatMealBonus,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { PBRedux } from '@/framework/redux/PBRedux';
@@ -15,6 +14,7 @@ import { isIOS } from '@/platform/os';
 import { type LocalNotificationItem } from './LocalNotificationItem';
 import { NotificationService } from './NotificationService';
 import { checkPermissionsAndRequestIfNeeded } from './permission';
+import { spreadOut, type TimedItem } from './spreadOut';
 
 /** The systems keep no more pending notifications than these. */
 const MAX_SCHEDULED = isIOS() ? 64 : 50;
@@ -36,8 +36,7 @@ async function clearNotificationBadge(): Promise<void> {
   }
 }
 
-async function schedule(item: LocalNotificationItem, index: number): Promise<void> {
-  const time = dayjs(item.getDate());
+async function schedule({ item, time }: TimedItem, index: number): Promise<void> {
   await NotificationService.scheduleNotification({
     id: item.id ?? `pb_${time.format('YY-MM-DD_HH-mm')}_${index + 1}`,
     notificationTime: time,
@@ -56,13 +55,11 @@ async function replaceSchedule(): Promise<void> {
   await NotificationService.cancelAll();
   if (!getState().isEnabled) return;
 
-  const earliest = getItems()
-    .filter(item => item.getIsAvailable())
-    .map(item => ({ item, time: item.getDate().valueOf() }))
-    .sort((a, b) => a.time - b.time)
+  const earliest = spreadOut(getItems().filter(item => item.getIsAvailable()))
+    .sort((a, b) => a.time.valueOf() - b.time.valueOf())
     .slice(0, MAX_SCHEDULED);
 
-  const results = await Promise.allSettled(earliest.map(({ item }, at) => schedule(item, at)));
+  const results = await Promise.allSettled(earliest.map(schedule));
   for (const result of results) if (result.status === 'rejected') reportError(result.reason);
 }
 

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'أنهِ اليوم بقوة! 🌜',
-    description: 'سجل عشاءك الآن واستيقظ على يوم مكتمل.',
+    description: 'سجل عشاءك أيضًا واستيقظ على يوم مكتمل.',
   },
   features_push_1: {
     title: 'حان وقت تسجيل وجبتك 🍽️',

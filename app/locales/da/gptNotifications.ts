@@ -160,7 +160,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Slut dagen godt af! 🌜',
-    description: 'Log din aftensmad nu, så er dagen i hus.',
+    description: 'Log også din aftensmad, så er dagen i hus.',
   },
   features_push_1: {
     title: 'Tid til at logge dit måltid 🍽️',

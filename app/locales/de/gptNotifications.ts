@@ -163,7 +163,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Ein starker Abschluss! 🌜',
-    description: 'Tracke noch deine letzte Mahlzeit, dann ist der Tag komplett.',
+    description: 'Tracke auch deine letzte Mahlzeit, dann ist der Tag komplett.',
   },
   features_push_1: {
     title: 'Zeit, deine Mahlzeit zu tracken 🍽️',

@@ -161,7 +161,7 @@ export const gptNotifications = {
   },
   gpt_track_calories_20: {
     title: 'End the day strong! 🌜',
-    description: 'Log your dinner now and wake up to a finished day.',
+    description: 'Log your dinner too and wake up to a finished day.',
   },
   features_push_1: {
     title: 'Time to log your meal 🍽️',

@@ -167,7 +167,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Finissez la journée en beauté ! 🌜',
-    description: 'Enregistrez votre dîner maintenant et réveillez-vous sans rien à rattraper.',
+    description: 'Enregistrez aussi votre dîner et réveillez-vous sans rien à rattraper.',
   },
   features_push_1: {
     title: "C'est l'heure d'enregistrer votre repas 🍽️",

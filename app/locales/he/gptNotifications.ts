@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'סיים את היום חזק! 🌜',
-    description: 'תעד עכשיו את ארוחת הערב וקום מחר בראש שקט.',
+    description: 'תעד גם את ארוחת הערב וקום מחר בראש שקט.',
   },
   features_push_1: {
     title: 'הגיע הזמן לתעד את הארוחה 🍽️',

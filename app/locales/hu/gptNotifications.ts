@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Zárd jól a napot! 🌜',
-    description: 'Naplózd most a vacsorádat, és reggel tiszta lappal ébredsz.',
+    description: 'Naplózd a vacsorádat is, és reggel tiszta lappal ébredsz.',
   },
   features_push_1: {
     title: 'Ideje naplózni az étkezésed 🍽️',

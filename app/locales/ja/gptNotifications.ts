@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: '1日をしっかり締めくくろう！🌜',
-    description: '今、夕食を記録して、すっきりした朝を迎えよう。',
+    description: '夕食も記録して、すっきりした朝を迎えよう。',
   },
   features_push_1: {
     title: '食事を記録する時間です 🍽️',

@@ -110,7 +110,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     AnalyticsEvents.Main.action(AnalyticsMainAction.scanFood, {
       isFirst: !mainScreenLogButtonWasPressed,
     });
-    if (Selectors.Global.selectIsFasting(state)) askDuringFast();
+    if (Date.now() < Selectors.Global.selectPlannedFastEnd(state)) askDuringFast();
     else if (!isIOS() || mainScreenLogButtonWasPressed) openMealInput();
     else offerLogOptions();
 

@@ -202,6 +202,65 @@ test.each([
     ],
   },
   {
+    name: 'somebody who has answered the questionnaire at night, and is fasting until the next evening',
+    now: '2026-03-26 01:01:00',
+    given: () => {
+      // Without a weight to reach, its texts would end in a hole.
+      tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
+      profile({
+        completeOnboardingDate: '2026-03-26 01:00:00',
+        isFastingOnboardingCompleted: true,
+      });
+      const plannedEndDate = new Date('2026-03-27T18:00').valueOf();
+      store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+    },
+    expected: [
+      'Thu 26 16:30 features_push_2',
+      'Fri 27 10:00 features_push_3',
+      'Fri 27 18:00 fasting.notifications.fasting.completeTitle',
+      'Sat 28 10:00 features_push_5',
+    ],
+  },
+  {
+    name: 'somebody whose first meal is at the hour of the weekly weigh-in',
+    now: '2026-03-26 16:00:00',
+    given: () => {
+      tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+      profile({
+        completeOnboardingDate: '2025-03-23 12:00:00',
+        firstMealTime: '2026-03-26 15:30:00',
+      });
+    },
+    expected: [
+      'Fri 27 15:30 weekly_weight_push_friday',
+      'Fri 27 15:35 tip',
+      'Sat 28 15:30 tip',
+      'Sun 29 15:30 tip',
+      'Mon 30 15:30 weekly_weight_push_monday',
+      'Mon 30 15:35 tip',
+    ],
+  },
+  {
+    name: 'somebody on a meal plan who is fasting',
+    now: '2026-03-28 10:00:00',
+    given: () => {
+      profile({
+        completeOnboardingDate: '2026-01-01 09:00:00',
+        isFastingOnboardingCompleted: true,
+      });
+      const plannedEndDate = new Date('2026-03-28T18:00').valueOf();
+      store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+      startPlan('2026-03-28', '2026-03-29');
+    },
+    expected: [
+      'Sat 28 18:00 fasting.notifications.fasting.completeTitle',
+      'Sun 29 09:00 meal_plan_2026-03-29_breakfast',
+      'Sun 29 17:30 meal_plan_2026-03-29_dinner',
+      'Sun 29 18:30 meal_plan_ending',
+      'Mon 30 11:00 tip',
+    ],
+  },
+  {
     name: 'somebody on a meal plan',
     now: '2026-03-28 10:00:00',
     given: () => {
@@ -233,17 +292,6 @@ test('when there are too many, the latest tips are left out', async () => {
   expect(scheduled).toHaveLength(50);
   expect(scheduled.filter(reminder => reminder.endsWith('tip'))).toHaveLength(38);
   expect(scheduled.at(-1)).toBe('Thu 07 11:00 tip');
-});
-
-test('a hand-over after the end of the plan brings the tips back', async () => {
-  vi.setSystemTime(new Date('2026-03-28 18:29:00'));
-  profile({ completeOnboardingDate: '2026-01-01 09:00:00' });
-  startPlan('2026-03-28');
-  const reminders = makeReminders();
-  expect(await schedule(reminders)).toEqual(['Sat 28 18:30 meal_plan_ending']);
-
-  vi.setSystemTime(new Date('2026-03-28 18:30:00'));
-  expect((await schedule(reminders))[0]).toBe('Sun 29 11:00 tip');
 });
 
 test('texts tell what is left of the day, and the goal in the unit of the person', async () => {

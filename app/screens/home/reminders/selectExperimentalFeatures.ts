@@ -31,7 +31,7 @@ function planExperimentalFeatures(
   if (!days) return [];
 
   const { diary } = newcomer;
-  const { start, endOfStart, firstMeal } = days;
+  const { start, endOfStart, firstMeal, isOnDay0 } = days;
   const lunch = { hour: 14, minute: 0 };
   const goalWeight = formatGoalWeight(newcomer.targetWeight, newcomer.isMetric);
 
@@ -53,7 +53,7 @@ function planExperimentalFeatures(
   const first = start.add(2.5, 'hours');
   const firstText =
     `${prefix}_push_1_${newcomer.hasPressedLogButton ? 'unfinished' : 'not_logged'}` as const;
-  const isFirstWanted = !newcomer.hasMeals && first.isBefore(endOfStart);
+  const isFirstWanted = !newcomer.hasMeals && isOnDay0(first);
 
   const lunchText = (day: number) =>
     `${prefix}_push_3_${hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today'}` as const;

@@ -2,7 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
-import { atTime, findFirstDays, type FirstDays } from './firstDays';
+import { isBeforeFastEnd } from './fastEnd';
+import { atTime, findFirstDays, type FirstDays, isAtNight } from './firstDays';
 import { gptReminder, type ReminderText } from './gptReminder';
 import { hasLogOn, selectNewcomer, type Newcomer } from './selectNewcomer';
 
@@ -26,7 +27,7 @@ function getLogState({ hasMeals, hasPressedLogButton }: Newcomer): LogState {
 
 /** Up to the first meal of day 1, for those who want to lose weight: they are led to a first log. */
 function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificationItem[] {
-  const { start, endOfStart } = days;
+  const { start, endOfStart, isOnDay0 } = days;
   const state = getLogState(newcomer);
   const hadMealLogYesterday = hasLogOn(newcomer.diary, start);
   const getIsAvailable = () => dayjs().isBefore(endOfStart);
@@ -45,7 +46,7 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
     }),
   ];
   return [
-    ...onDay0.filter(reminder => endOfStart.isAfter(reminder.getDate())),
+    ...onDay0.filter(reminder => isOnDay0(dayjs(reminder.getDate()))),
     gptReminder(
       hadMealLogYesterday ? 'features_push_3_test_has_log' : 'features_push_3_test_no_logs',
       atTime(days.day(1), days.firstMeal).startOf('minute'),
@@ -60,10 +61,11 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
 /** The same for everybody else. */
 function startUsually(days: FirstDays): LocalNotificationItem[] {
   const { completed } = days;
+  const first = completed.add(2, 'hours');
   const isEarly = !completed.startOf('minute').isAfter(atTime(completed, LATEST_COMPLETION));
   const link = { deeplinkUrl: MAIN };
   return [
-    ...(isEarly ? [gptReminder('features_push_1', completed.add(2, 'hours'), link)] : []),
+    ...(isEarly && !isAtNight(first) ? [gptReminder('features_push_1', first, link)] : []),
     gptReminder('features_push_2', atTime(days.start, { hour: 16, minute: 30 }), link),
     gptReminder('features_push_3', atTime(days.day(1), days.firstMeal), link),
   ];
@@ -88,7 +90,11 @@ function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
     ...(isLosingWeight ? startLosingWeight(days, newcomer) : startUsually(days)),
     ...later.map(([text, day, time, deeplinkUrl]) => {
       const date = atTime(days.day(day), time);
-      return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, { deeplinkUrl });
+      return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, {
+        deeplinkUrl,
+        // It invites to begin a fast.
+        getIsAvailable: () => text !== 'features_push_4' || !isBeforeFastEnd(date),
+      });
     }),
   ];
 }

@@ -4,6 +4,7 @@ import {
   PushesInsights1373ExperimentGroups,
   PushesWeightLoss1372ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
+import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import {
   ExperimentalFeaturesPushPrefix,
@@ -29,9 +30,15 @@ export function useFirstDaysNotifications() {
     PushesInsights1373ExperimentGroups.test,
   );
 
+  const hasTargetWeight = useAppSelector(
+    state => !!Selectors.UserProperties.getState(state).targetWeight,
+  );
+
   const tried =
     (triesEasyTracking && easyTracking) ||
     (triesWeightLoss && weightLoss) ||
     (triesInsights && insights);
-  return useAppSelector(tried ? selectExperimentalFeatures(tried) : selectFeatures);
+  // Each text of that series names the weight to reach.
+  const isUsual = !tried || (tried === weightLoss && !hasTargetWeight);
+  return useAppSelector(isUsual ? selectFeatures : selectExperimentalFeatures(tried));
 }

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
 import { i18n } from '@/framework/i18n/i18n';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
+import { isBeforeFastEnd } from './fastEnd';
 import { atTime } from './firstDays';
 
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
@@ -40,7 +41,7 @@ function remindOfMeals({ date, meals }: ResolvedDays[number]): LocalNotification
       {
         getDescription: () => i18n.t(`mealPlan.push.${slot}`, { name: i18n.t(nameKey as TextKey) }),
         getDate: () => time,
-        getIsAvailable: () => time.isAfter(dayjs()),
+        getIsAvailable: () => time.isAfter(dayjs()) && !isBeforeFastEnd(time),
       },
       { value: `meal_plan_${slot}`, dishId },
     );

@@ -71,6 +71,13 @@ test('reminders follow the store and the returns of the person, until all data i
     act(async () => store.dispatch(Actions.UserProperties.update({ completeOnboardingDate })));
   await change('2026-03-26 09:00:00');
   expect(await handOversAfter(1900)).toBe(0);
+  // The phone stops the timers of an app that nobody looks at.
+  handOver.mockClear();
+  await act(async () => appState.emit('background'));
+  expect(handOver).toHaveBeenCalledTimes(1);
+  await act(async () => appState.emit('active'));
+  expect(await handOversAfter(60_000)).toBe(1);
+
   await change('2026-03-26 09:30:00');
   expect(await handOversAfter(1900)).toBe(0);
   expect(await handOversAfter(60_000)).toBe(1);

@@ -18,7 +18,6 @@ export function useNotifications(): void {
 
   useNotificationPermissionsRequest();
   usePushIdentity();
-  useAppState({ onForeground: () => setLastForegroundAt(Date.now()) });
 
   const handOver = () => void Notifications.injectNotifications(reminders);
   const handOverFirst = useEffectEvent(handOver);
@@ -28,5 +27,10 @@ export function useNotifications(): void {
     return () => void Notifications.generate();
   }, []);
   // Texts are taken at the hand-over: another language needs one, and so does a person's return.
-  useDebounce(handOver, SETTLING_MS, [reminders, lastForegroundAt, t]);
+  const handOverWaiting = useDebounce(handOver, SETTLING_MS, [reminders, lastForegroundAt, t]);
+  useAppState({
+    onForeground: () => setLastForegroundAt(Date.now()),
+    // Phones stop the timers of apps that nobody looks at.
+    onBackground: handOverWaiting,
+  });
 }

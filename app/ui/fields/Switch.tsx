@@ -11,21 +11,40 @@ import { HitArea } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useTheme } from '@/app/ui/theme';
 
-interface SwitchProps {
-  accessibilityLabel: string;
+interface SwitchFaceProps {
   selected: boolean;
+  colors?: { inactiveBackground?: string; activeBackground?: string };
+}
+
+interface SwitchProps extends SwitchFaceProps {
+  accessibilityLabel: string;
   /** Gets what is to be shown next. Without it the switch only shows. */
   onPress?: (next: boolean) => void;
-  colors?: { inactiveBackground?: string; activeBackground?: string };
   style?: StyleProp<ViewStyle>;
 }
 
 const HIT_SLOP = 10;
 const TIMING = { duration: 150, easing: Easing.linear };
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+export function Switch({ accessibilityLabel, onPress, style, ...face }: SwitchProps) {
+  return (
+    <Pressable
+      role="switch"
+      aria-label={accessibilityLabel}
+      aria-checked={face.selected}
+      disabled={!onPress}
+      hitSlop={HIT_SLOP}
+      onPress={() => onPress?.(!face.selected)}
+      style={style}
+    >
+      <HitArea hitSlop={HIT_SLOP} />
+      <SwitchFace {...face} />
+    </Pressable>
+  );
+}
 
-export function Switch({ accessibilityLabel, selected, onPress, colors, style }: SwitchProps) {
+/** What a switch looks like, for a row that is itself the switch. */
+export function SwitchFace({ selected, colors }: SwitchFaceProps) {
   const { C6, C10 } = useTheme();
   const track = [colors?.inactiveBackground ?? C6, colors?.activeBackground ?? C10];
   const direction = useIsRightToLeft() ? -1 : 1;
@@ -39,18 +58,9 @@ export function Switch({ accessibilityLabel, selected, onPress, colors, style }:
   }));
 
   return (
-    <AnimatedPressable
-      role="switch"
-      aria-label={accessibilityLabel}
-      aria-checked={selected}
-      disabled={!onPress}
-      hitSlop={HIT_SLOP}
-      onPress={() => onPress?.(!selected)}
-      style={[styles.track, trackStyle, style]}
-    >
-      <HitArea hitSlop={HIT_SLOP} />
+    <Animated.View style={[styles.track, trackStyle]}>
       <Animated.View style={[styles.thumb, thumbStyle]} />
-    </AnimatedPressable>
+    </Animated.View>
   );
 }
 

@@ -4,5 +4,5 @@ export { FormFrame } from './FormFrame';
 export { MacroInput, type MacroInputHandle } from './MacroInput';
 export { readDigits } from './numberText';
 export { SubmitButton } from './SubmitButton';
-export { Switch } from './Switch';
+export { Switch, SwitchFace } from './Switch';
 export { TitleInput } from './TitleInput';

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
-import { Switch } from '@/app/ui/fields';
+import { SwitchFace } from '@/app/ui/fields';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
@@ -62,7 +62,7 @@ export function CustomRowButton({
 
   function renderEnd() {
     if (isLoading) return <ActivityIndicator size="small" color={C5} />;
-    if (isSwitch) return <Switch accessibilityLabel={title} selected={isOn} />;
+    if (isSwitch) return <SwitchFace selected={isOn} />;
     return hasOwnEnd ? children : <Icons.px24.ChevronRight fill={C7} />;
   }
 
@@ -71,7 +71,7 @@ export function CustomRowButton({
       accessibilityRole={isSwitch ? 'switch' : 'button'}
       accessibilityLabel={texts.filter(Boolean).join(', ')}
       aria-checked={isOn}
-      aria-busy={isLoading}
+      aria-busy={isLoading || undefined}
       disabled={isLoading || disabled}
       withHaptic
       onPress={onPress}

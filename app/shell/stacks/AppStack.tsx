@@ -20,6 +20,7 @@ import {
 } from '@/app/screens/settings';
 import { Streak } from '@/app/screens/streak';
 import { LogWeight } from '@/app/screens/weight';
+import { ActivityHistory, AddActivity, WellnessSync } from '@/app/screens/wellness';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -41,7 +42,7 @@ const { sheet, shortSheet, tallSheet, fullScreen, fixed } = presentations;
 
 /** What opens above the tabs. */
 const SCREENS: AppScreen[] = [
-  [NavigatorScreens.WellnessSync, EmptyScreen],
+  [NavigatorScreens.WellnessSync, WellnessSync],
   [NavigatorScreens.CalorieGoal, CalorieGoal],
   [NavigatorScreens.DietType, DietTypeScreen],
   [NavigatorScreens.EatingStyle, EatingStyleScreen],
@@ -63,8 +64,8 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.DevRemoteConfig, PBScreens.DevRemoteConfig],
   [NavigatorScreens.DevExperiments, PBScreens.DevExperiments],
   [NavigatorScreens.DevStoreVersion, PBScreens.DevStoreVersion],
-  [NavigatorScreens.ActivityHistory, EmptyScreen, sheet],
-  [NavigatorScreens.AddActivity, EmptyScreen, sheet],
+  [NavigatorScreens.ActivityHistory, ActivityHistory, sheet],
+  [NavigatorScreens.AddActivity, AddActivity, sheet],
   [NavigatorScreens.StoriesInner, EmptyScreen, presentations.swipeDown],
   [NavigatorScreens.WaterLog, EmptyScreen, sheet],
   [NavigatorScreens.YogaPlayer, EmptyScreen, presentations.anyOrientation],

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsWellnessAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { SheetNavBar } from '@/app/ui/bars';
+import { Haptics } from '@/app/ui/Haptics';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SheetGround } from '@/app/ui/page/SheetGround';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { ActivityHistoryItem } from './ActivityHistoryItem';
+import { StepsItem } from './StepsItem';
+
+/** What a day's steps and activities burned. */
+export function ActivityHistory({
+  navigation,
+  route,
+}: ScreenProps<typeof NavigatorScreens.ActivityHistory>) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const formatDate = useFormatDate();
+  const dispatch = useAppDispatch();
+  const today = useTodayDate();
+  const day = route.params?.selectedDate ?? today;
+  const isToday = day === today;
+  const steps = useAppSelector(state => Selectors.Steps.selectStepsByDate(state, day));
+  const { activities, totalCaloriesBurned } = useAppSelector(state =>
+    Selectors.PhysicalActivities.selectActivitiesByDate(state, day),
+  );
+  const translationY = useSharedValue(0);
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    translationY.set(contentOffset.y);
+  });
+
+  useEffect(() => AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityDailyLog), []);
+
+  function remove(id: string) {
+    Haptics.tap();
+    dispatch(Actions.PhysicalActivities.removeOne(id));
+  }
+
+  const date = formatDate(day, 'MMM D, YYYY');
+  const value = numberToStringWithSpaces(steps.caloriesBurned + totalCaloriesBurned);
+
+  return (
+    <SheetGround>
+      <SheetNavBar
+        title={t('activityHistory.title')}
+        translationY={translationY}
+        onClosePress={navigation.goBack}
+      />
+      <Animated.ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+      >
+        <Text style={[styles.total, { color: C3 }]}>
+          {isToday
+            ? t('activityHistory.totalBurnedToday', { value })
+            : t('activityHistory.totalBurnedOnDate', { value, date })}
+        </Text>
+        {steps.count > 0 && (
+          <StepsItem steps={steps} day={isToday ? t('activityHistory.today') : date} />
+        )}
+        {activities.map((activity, at) => (
+          <ActivityHistoryItem
+            key={activity.id}
+            item={activity}
+            isFirst={at === 0}
+            onDelete={() => remove(activity.id)}
+          />
+        ))}
+      </Animated.ScrollView>
+    </SheetGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { ...Typography.Title20Semibold, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
+});

@@ -1,0 +1,55 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type IconComponent } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const ICON_ROOM = 48;
+/** Where the texts begin, and the lines between the rows with them. */
+export const TEXT_START = 16 + ICON_ROOM + 16;
+
+interface ActivityRowProps {
+  Icon: IconComponent;
+  /** Lies over the icon's corner. */
+  badge?: ReactNode;
+  title: string;
+  description: string;
+  /** Stands at the row's end. */
+  children: ReactNode;
+}
+
+/** An activity in a list: its figure, its name, and what it comes to. */
+export function ActivityRow({ Icon, badge, title, description, children }: ActivityRowProps) {
+  const { C3, C5, C6 } = useTheme();
+
+  return (
+    <View style={styles.row}>
+      <View style={[styles.icon, { backgroundColor: C6 }]}>
+        <Icon fill={C3} />
+        {badge}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={[styles.title, { color: C3 }]}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={[styles.description, { color: C5 }]}>
+          {description}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  icon: {
+    width: ICON_ROOM,
+    height: ICON_ROOM,
+    borderRadius: ICON_ROOM / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, gap: 2 },
+  title: Typography.Body17Semibold,
+  description: Typography.Subheadline15Regular,
+});

@@ -1,0 +1,92 @@
+import { use, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { LayoutAnimationConfig, useSharedValue } from 'react-native-reanimated';
+import { AnalyticsWellnessAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { type PhysicalActivity } from '@/app/state/body/types';
+import { getDateTimeForDate } from '@/app/state/dates';
+import { newId } from '@/app/state/newId';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
+import { SheetNavBar } from '@/app/ui/bars';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SheetGround } from '@/app/ui/page/SheetGround';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from '@/app/ui/toasts';
+import { FormLayout } from './FormLayout';
+import { GptErrorLayout } from './GptErrorLayout';
+import { GptProgressLayout } from './GptProgressLayout';
+import { useAPI } from './useAPI';
+
+/** Logs an activity: chosen from the catalogue, or described in words and estimated. */
+export function AddActivity({
+  navigation,
+  route,
+}: ScreenProps<typeof NavigatorScreens.AddActivity>) {
+  const { t } = useTranslation();
+  const { C10 } = useTheme();
+  const { toast } = use(ToastContext);
+  const dispatch = useAppDispatch();
+  const translationY = useSharedValue(0);
+  const [inputInitialValue, setInputInitialValue] = useState('');
+  const { loading, data, error, makeRequest, reset } = useAPI();
+  const isSaved = useRef(false);
+
+  useEffect(
+    () => AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityShowAddScreen),
+    [],
+  );
+  useEffect(() => navigation.setOptions({ gestureEnabled: !loading }), [navigation, loading]);
+
+  function estimate(text: string) {
+    setInputInitialValue(text);
+    translationY.set(0);
+    void makeRequest(text);
+  }
+
+  function save(activity: Omit<PhysicalActivity, 'id' | 'date'>) {
+    // A second press on the way out.
+    if (isSaved.current) return;
+    isSaved.current = true;
+    if (activity.key === undefined) {
+      AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAddCustom);
+    } else {
+      AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAdd, { key: activity.key });
+    }
+    toast({ message: t('addActivity.activitySaved'), Icon: Icons.px24.Checkmark, iconColor: C10 });
+    const date = getDateTimeForDate(route.params?.selectedDate);
+    dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
+    navigation.goBack();
+  }
+
+  return (
+    <SheetGround>
+      <SheetNavBar
+        title={t('addActivity.title')}
+        translationY={translationY}
+        onClosePress={loading ? undefined : navigation.goBack}
+      />
+      <View style={styles.place}>
+        <LayoutAnimationConfig skipEntering>
+          {error ? (
+            <GptErrorLayout reset={reset} />
+          ) : loading || data ? (
+            <GptProgressLayout data={data} reset={reset} onSave={save} />
+          ) : (
+            <FormLayout
+              translationY={translationY}
+              inputInitialValue={inputInitialValue}
+              onAddCustomActivity={estimate}
+              onSave={save}
+            />
+          )}
+        </LayoutAnimationConfig>
+      </View>
+    </SheetGround>
+  );
+}
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { ActivityRow } from './ActivityRow';
+import { getBurnedKcal, type PhysicalActivityItem } from './catalogue';
+import { USUAL_DURATION } from './DurationPicker';
+
+const ADD_ACTIVITY_ITEM_HEIGHT = 104;
+
+interface AddActivityItemProps {
+  item: PhysicalActivityItem;
+  onPress: () => void;
+}
+
+/** An activity of the catalogue, with what half an hour of it burns. */
+export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
+  const { t } = useTranslation();
+  const { C3, C6 } = useTheme();
+  const title = t(item.titleKey);
+  const description = t('minKcal', {
+    min: USUAL_DURATION,
+    kcal: getBurnedKcal(item, USUAL_DURATION),
+  });
+
+  return (
+    <Press
+      withHaptic
+      accessibilityLabel={`${title}, ${description}`}
+      onPress={onPress}
+      scaleValue={0.97}
+      style={styles.item}
+    >
+      <ActivityRow Icon={item.icon} title={title} description={description}>
+        <View style={[styles.plus, { backgroundColor: C6 }]}>
+          <Icons.px24.Plus fill={C3} />
+        </View>
+      </ActivityRow>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { height: ADD_ACTIVITY_ITEM_HEIGHT },
+  plus: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { SelectionBand } from '@/app/ui/pickers/SelectionBand';
+import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Minutes. */
+export const USUAL_DURATION = 30;
+
+const ROWS = 7;
+
+const steps = (count: number, step: number): WheelItem<number>[] =>
+  Array.from({ length: count }, (_, at) => ({ title: String(at * step), value: at * step }));
+
+const HOURS = steps(13, 1);
+const MINUTES = steps(12, 5);
+
+/** Hours and minutes on two wheels that share a band. */
+export function DurationPicker({ onSelected }: { onSelected: (minutes: number) => void }) {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+  const duration = useRef({ hours: 0, minutes: USUAL_DURATION });
+
+  function select(part: Partial<typeof duration.current>) {
+    const { hours, minutes } = Object.assign(duration.current, part);
+    onSelected(hours * 60 + minutes);
+  }
+
+  const hrs = t('physicalActivityDurationModal.hrs');
+  const min = t('physicalActivityDurationModal.min');
+
+  return (
+    <View style={styles.picker}>
+      <SelectionBand />
+      <WheelPicker
+        items={HOURS}
+        initialValue={0}
+        accessibilityLabel={hrs}
+        alignItems="flex-end"
+        itemsVisible={ROWS}
+        itemTextStyle={[styles.number, styles.hours]}
+        onSelected={({ value }) => select({ hours: value })}
+        style={styles.wheel}
+      />
+      <WheelPicker
+        items={MINUTES}
+        initialValue={USUAL_DURATION}
+        accessibilityLabel={min}
+        alignItems="flex-start"
+        itemsVisible={ROWS}
+        itemTextStyle={[styles.number, styles.minutes]}
+        onSelected={({ value }) => select({ minutes: value })}
+        style={styles.wheel}
+      />
+      <View style={styles.units}>
+        <Text style={[styles.unit, styles.hoursUnit, { color: C5 }]}>{hrs.slice(0, 3)}</Text>
+        <Text style={[styles.unit, styles.minutesUnit, { color: C5 }]}>{min.slice(0, 3)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const UNIT_ROOM = 48;
+const NUMBER_ROOM = 36;
+
+const styles = StyleSheet.create({
+  // Hours stand before minutes in every language.
+  picker: { alignSelf: 'stretch', flexDirection: 'row', direction: 'ltr', overflow: 'hidden' },
+  wheel: { height: 5 * ITEM_HEIGHT },
+  number: { ...Typography.Title20Semibold, width: NUMBER_ROOM, textAlign: 'center' },
+  hours: { marginRight: UNIT_ROOM },
+  minutes: { marginLeft: 8 },
+  units: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: '50%',
+    height: ITEM_HEIGHT,
+    marginTop: -ITEM_HEIGHT / 2,
+    pointerEvents: 'none',
+  },
+  unit: { ...Typography.Body17Regular, position: 'absolute', lineHeight: ITEM_HEIGHT },
+  hoursUnit: { right: '50%', width: UNIT_ROOM - 6 },
+  minutesUnit: { left: '50%', marginLeft: 8 + NUMBER_ROOM + 6 },
+});

@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeOut,
+  type SharedValue,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type PhysicalActivity } from '@/app/state/body/types';
+import { ActionButtonVariant } from '@/app/ui/buttons';
+import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
+import { TEXT_START } from './ActivityRow';
+import { AddActivityItem } from './AddActivityItem';
+import { getBurnedKcal, type PhysicalActivityItem, physicalActivityItems } from './catalogue';
+import { DurationPicker, USUAL_DURATION } from './DurationPicker';
+import { FormLayoutHeader } from './FormLayoutHeader';
+
+interface FormLayoutProps {
+  translationY: SharedValue<number>;
+  inputInitialValue: string;
+  onAddCustomActivity: (text: string) => void;
+  onSave: (activity: Omit<PhysicalActivity, 'id' | 'date'>) => void;
+}
+
+/** The field for a description, and below it everything that can be chosen instead. */
+export function FormLayout({
+  translationY,
+  inputInitialValue,
+  onAddCustomActivity,
+  onSave,
+}: FormLayoutProps) {
+  const { t } = useTranslation();
+  const { C11 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const durationModal = useRef<BaseModalHandle>(null);
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    translationY.set(contentOffset.y);
+  });
+
+  async function choose(item: PhysicalActivityItem) {
+    Keyboard.dismiss();
+    let durationInMinutes = USUAL_DURATION;
+    const isChosen = await durationModal.current?.ask({
+      title: t(item.titleKey),
+      description: t('physicalActivityDurationModal.description'),
+      children: <DurationPicker onSelected={minutes => (durationInMinutes = minutes)} />,
+      buttons: [
+        { title: t('save'), value: true },
+        { title: t('cancel'), variant: ActionButtonVariant.gray },
+      ],
+    });
+    if (!isChosen) return;
+    const caloriesBurned = getBurnedKcal(item, durationInMinutes);
+    onSave({ key: item.key, durationInMinutes, caloriesBurned });
+  }
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
+      <Animated.ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+      >
+        <FormLayoutHeader
+          inputInitialValue={inputInitialValue}
+          onAddActivity={onAddCustomActivity}
+        />
+        {[...physicalActivityItems.values()].map((item, at) => (
+          <View key={`activity_${item.key}`}>
+            {at > 0 && <View style={[styles.line, { backgroundColor: C11 }]} />}
+            <AddActivityItem item={item} onPress={() => void choose(item)} />
+          </View>
+        ))}
+      </Animated.ScrollView>
+      <BaseModal ref={durationModal} closeOnBackdropPress />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { marginStart: TEXT_START, height: 0.5 } });

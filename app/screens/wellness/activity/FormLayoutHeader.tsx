@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ActionButton } from '@/app/ui/buttons';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface FormLayoutHeaderProps {
+  inputInitialValue: string;
+  onAddActivity: (text: string) => void;
+}
+
+/** Takes a description of any activity. */
+export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayoutHeaderProps) {
+  const { t } = useTranslation();
+  const { C3, C5, C6, C7, C11 } = useTheme();
+  const [text, setText] = useState(inputInitialValue);
+
+  function submit() {
+    Keyboard.dismiss();
+    onAddActivity(text);
+  }
+
+  return (
+    <View style={styles.header}>
+      <RichText
+        text={t('addActivity.description')}
+        tags={{ bold: Typography.Body17Semibold }}
+        style={[styles.description, { color: C3 }]}
+      />
+      <TextInput
+        multiline
+        autoCorrect={false}
+        spellCheck={false}
+        value={text}
+        onChangeText={setText}
+        placeholder={t('addActivity.inputPlaceholder')}
+        placeholderTextColor={C7}
+        accessibilityLabel={t('addActivity.inputPlaceholder')}
+        style={[styles.field, { color: C3, backgroundColor: C6 }]}
+      />
+      <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />
+      <View style={styles.or}>
+        <View style={[styles.line, { backgroundColor: C11 }]} />
+        <Text style={[styles.orText, { color: C5 }]}>{t('addActivity.orSelectFromTheList')}</Text>
+        <View style={[styles.line, { backgroundColor: C11 }]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingTop: 16, gap: 16 },
+  description: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 16 },
+  field: {
+    ...Typography.Body17Regular,
+    height: 132,
+    borderRadius: 20,
+    padding: 16,
+    paddingTop: 16,
+    textAlignVertical: 'top',
+  },
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
+  orText: Typography.Subheadline15Regular,
+  line: { flex: 1, height: 0.5 },
+});

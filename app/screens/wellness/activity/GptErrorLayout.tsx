@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Says that nothing came of the description, and leads back to it. */
+export function GptErrorLayout({ reset }: { reset: () => void }) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.layout, { paddingBottom: bottom + 16 }]}
+    >
+      <View style={styles.middle}>
+        <Icons.px64.Warning />
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('addActivity.gptErrorTitle')}
+        </Text>
+        <Text style={[styles.description, { color: C5 }]}>
+          {t('addActivity.gptErrorDescription')}
+        </Text>
+      </View>
+      <ActionButton title={t('tryAgain')} onPress={reset} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layout: { ...StyleSheet.absoluteFill, paddingHorizontal: 16 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  title: { ...Typography.Title24Medium, textAlign: 'center', marginTop: 16 },
+  description: { ...Typography.Body17Regular, textAlign: 'center', marginTop: 8 },
+});

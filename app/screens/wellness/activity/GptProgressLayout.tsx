@@ -1,0 +1,86 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type PhysicalActivity } from '@/app/state/body/types';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { EstimateFigure } from './EstimateFigure';
+import { type ActivityRecognitionResponse } from './useAPI';
+
+interface GptProgressLayoutProps {
+  /** Absent while the estimate is being made. */
+  data?: ActivityRecognitionResponse;
+  reset: () => void;
+  onSave: (activity: Omit<PhysicalActivity, 'id' | 'date'>) => void;
+}
+
+/** Stands while an activity is being estimated, and then shows what it came to. */
+export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProps) {
+  const { t } = useTranslation();
+  const { C3, C5, C6 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const kcal = Math.round(data?.kcal ?? 0);
+  const duration = data?.durationInMinutes ?? 0;
+
+  const save = () =>
+    onSave({
+      titleKey: data?.activityName || 'Unknown activity',
+      durationInMinutes: duration,
+      caloriesBurned: kcal,
+    });
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.layout, { paddingBottom: bottom + 16 }]}
+    >
+      <View style={styles.middle}>
+        <EstimateFigure isDone={!!data} />
+        <View accessibilityLiveRegion="polite" style={styles.texts}>
+          {data ? (
+            <Animated.View key="result" entering={FadeIn} style={styles.result}>
+              <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+                {`${duration} ${t('physicalActivityDurationModal.min')} ${data.activityName ?? ''}`}
+              </Text>
+              <Text style={[styles.kcal, { color: C3 }]}>{t('kcal', { count: kcal })}</Text>
+            </Animated.View>
+          ) : (
+            <Animated.Text key="wait" exiting={FadeOut} style={[styles.wait, { color: C5 }]}>
+              {t('addActivity.gptProgress')}
+            </Animated.Text>
+          )}
+        </View>
+      </View>
+      {data ? (
+        <Animated.View key="buttons" entering={FadeIn} style={styles.buttons}>
+          <ActionButton title={t('save')} onPress={save} />
+          <ActionButton title={t('cancel')} variant={ActionButtonVariant.gray} onPress={reset} />
+        </Animated.View>
+      ) : (
+        <Animated.View
+          key="note"
+          entering={SlideInDown}
+          exiting={SlideOutDown}
+          style={[styles.note, { backgroundColor: C6 }]}
+        >
+          <Text style={[styles.noteText, { color: C3 }]}>{t('dontClose')}</Text>
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layout: { ...StyleSheet.absoluteFill, paddingHorizontal: 16, overflow: 'hidden' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  texts: { minHeight: 112, alignSelf: 'stretch' },
+  result: { gap: 8 },
+  title: { ...Typography.Title24Medium, textAlign: 'center' },
+  kcal: { ...Typography.Rounded56Bold, textAlign: 'center' },
+  wait: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 24 },
+  buttons: { gap: 8 },
+  note: { alignSelf: 'center', borderRadius: 999, paddingHorizontal: 16, paddingVertical: 10 },
+  noteText: { ...Typography.Footnote13Regular, textAlign: 'center' },
+});

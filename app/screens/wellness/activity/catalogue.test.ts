@@ -1,0 +1,28 @@
+import { expect, it, vi } from 'vitest';
+import { getBurnedKcal, getPhysicalActivityItem, physicalActivityItems } from './catalogue';
+
+vi.mock('@/app/ui/icons', () => ({ Icons: { px32: {} } }));
+
+const kcalOf = (title: string, minutes: number) => {
+  const item = [...physicalActivityItems.values()].find(({ titleKey }) => titleKey.endsWith(title));
+  return item && getBurnedKcal(item, minutes);
+};
+
+it('lists each exercise type of Health Connect once, by its number', () => {
+  const keys = [...physicalActivityItems.keys()].map(Number);
+  expect(keys).toHaveLength(16);
+  expect(keys).toEqual([...keys].sort((a, b) => a - b));
+  expect(getPhysicalActivityItem(70)?.titleKey).toContain('functionalStrengthTraining');
+  expect(getPhysicalActivityItem(0)?.titleKey).toContain('coreTraining');
+  expect(getPhysicalActivityItem(undefined)).toBeUndefined();
+});
+
+it.each([
+  ['walking', 30, 140],
+  ['cycling', 15, 163],
+  // A hair below the half.
+  ['indoorRowing', 105, 962],
+  ['running', 0, 0],
+])('counts %s for %d minutes as %d kcal', (title, minutes, kcal) => {
+  expect(kcalOf(title, minutes)).toBe(kcal);
+});

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { isIOS } from '@/platform/os';
+import { Switch } from '@/app/ui/fields';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { HealthSync } from './HealthSync';
+
+const STORE = isIOS()
+  ? ({ Icon: Icons.px48.AppleHealth, text: 'syncWithAppleHealthTileDescription' } as const)
+  : ({ Icon: Icons.px48.HealthConnect, text: 'syncWithHealthConnectTileDescription' } as const);
+
+/** Switches the reading of the phone's health store on; who shows it hides it once that is done. */
+export function SyncWithHealthTile({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const text = t(STORE.text);
+
+  return (
+    <View style={[styles.tile, style]}>
+      <STORE.Icon />
+      <Text style={[styles.text, { color: C3 }]}>{text}</Text>
+      <Switch
+        selected={false}
+        accessibilityLabel={text}
+        onPress={() => void HealthSync.init().catch(() => {})}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 20,
+    backgroundColor: 'rgba(52, 152, 219, 0.12)',
+  },
+  text: { ...Typography.Footnote13Regular, flex: 1 },
+});

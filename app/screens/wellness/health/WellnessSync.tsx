@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsWellnessAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { isIOS } from '@/platform/os';
+import { Pictures } from '@/app/assets/pictures';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
+import { ActionButton, IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { HealthSync } from './HealthSync';
+
+const STORE = isIOS()
+  ? ({
+      picture: Pictures.onboarding.appleHealthSync,
+      title: 'wellness.sync.title',
+      text: 'wellness.sync.connectAppleHealth',
+      event: AnalyticsWellnessAction.appleHealthScreen,
+    } as const)
+  : ({
+      picture: Pictures.onboarding.healthConnectSync,
+      title: 'wellness.sync.titleAndroid',
+      text: 'wellness.sync.connectHealthConnect',
+      event: AnalyticsWellnessAction.healthConnectScreen,
+    } as const);
+
+/** Offers once, before the wellness tab, to read steps and workouts from the phone's health store. */
+export function WellnessSync({
+  navigation,
+  route,
+}: ScreenProps<typeof NavigatorScreens.WellnessSync>) {
+  const { t } = useTranslation();
+  const { C2, C3, C5 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const [isConnecting, setConnecting] = useState(false);
+  const isLow = height <= 667;
+
+  useEffect(() => {
+    dispatch(Actions.UserProperties.update({ wellnessSyncScreenWasShown: true }));
+  }, [dispatch]);
+
+  async function connect() {
+    setConnecting(true);
+    AnalyticsEvents.Wellness.action(STORE.event, { value: 'connect' });
+    await HealthSync.init().catch(() => {});
+    // Whoever has left meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    route.params?.openWellnessTab();
+  }
+
+  return (
+    <View style={[styles.screen, { backgroundColor: C2, paddingTop: top }]}>
+      <IconButton
+        Icon={Icons.px24.ArrowLeftRounded}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        hitSlop={16}
+        onPress={navigation.goBack}
+        style={styles.back}
+      />
+      <View style={styles.content}>
+        <Image
+          aria-hidden
+          source={STORE.picture}
+          style={[styles.picture, { maxWidth: isLow ? 0.85 * width : width }]}
+        />
+        <Text
+          accessibilityRole="header"
+          style={[styles.title, { color: C3, marginTop: isLow ? 8 : 40 }]}
+        >
+          {t(STORE.title)}
+        </Text>
+        <Text style={[styles.text, { color: C5 }]}>{t(STORE.text)}</Text>
+      </View>
+      <View style={{ paddingHorizontal: 16, paddingBottom: bottom + 16 }}>
+        <ActionButton
+          title={t('continue')}
+          isLoading={isConnecting}
+          onPress={() => void connect()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: { alignSelf: 'flex-start', marginStart: 16, marginVertical: 10 },
+  content: { flex: 1, alignItems: 'center', paddingBottom: 16 },
+  // On low windows the texts need their room first.
+  picture: {
+    flexShrink: 1,
+    width: '100%',
+    height: undefined,
+    aspectRatio: 1,
+    resizeMode: 'contain',
+  },
+  title: { ...Typography.Title28Bold, textAlign: 'center', paddingHorizontal: 24 },
+  text: { ...Typography.Body17Regular, textAlign: 'center', marginTop: 12, paddingHorizontal: 24 },
+});

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { RoundButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
+import { ScrollLine } from './ScrollLine';
+
+const HEIGHT = 56;
+
+interface SheetNavBarProps {
+  title: string;
+  /** Without it the sheet can't be closed now. */
+  onClosePress?: () => void;
+  /** How far the sheet's content has scrolled: a line comes between them. */
+  translationY?: SharedValue<number>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bar of a sheet: its title in the middle, and the way out. */
+export function SheetNavBar({ title, onClosePress, translationY, style }: SheetNavBarProps) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+
+  return (
+    <View style={[styles.bar, style]}>
+      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      <FadeInOut isVisible={!!onClosePress} style={styles.close}>
+        <RoundButton
+          Icon={Icons.px24.Cross}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          onPress={() => onClosePress?.()}
+        />
+      </FadeInOut>
+      <ScrollLine translationY={translationY} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  title: { ...Typography.Body17Semibold, marginHorizontal: 60, textAlign: 'center' },
+  close: { position: 'absolute', end: 12, top: (HEIGHT - 36) / 2 },
+});

@@ -6,6 +6,9 @@ import { migrations } from './migrations/migrations';
 import { rootReducer, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
 
+/** By then a start is over, also on a slow phone. */
+const START = 3000;
+
 // Freezing would walk through years of records at the first change after a start.
 setAutoFreeze(false);
 
@@ -26,4 +29,5 @@ export const persist = (store: ReturnType<typeof createStore>, storage: LineStor
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,
+    whenStarted: then => setTimeout(then, START),
   });

@@ -40,8 +40,8 @@ async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | 
 
 export const sessionStorage: SessionStorage = {
   async getItem(name) {
-    let sealed = '';
-    await openLineStorage(FOLDER, name).read(lines => (sealed += lines.trim()));
+    const { lines } = await openLineStorage(FOLDER, name).read();
+    const sealed = lines.join('').trim();
     if (!sealed) return null;
     const key = await readKey(name);
     return key ? decrypt(sealed, key) : null;
@@ -50,14 +50,10 @@ export const sessionStorage: SessionStorage = {
     const key = (await readKey(name)) ?? (await createKey(name));
     const sealed = await aesEncryptAsync(new TextEncoder().encode(value), key);
     const line = `${toHex(await sealed.combined())}\n`;
-    await openLineStorage(FOLDER, name).replace(single(line));
+    await openLineStorage(FOLDER, name).replace([line]);
   },
   async removeItem(name) {
     const storage = openLineStorage(FOLDER, name);
-    if (await storage.exists()) await storage.replace(single('\n'));
+    if (await storage.exists()) await storage.replace(['\n']);
   },
 };
-
-async function* single(text: string) {
-  yield text;
-}

@@ -12,15 +12,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 
 const open = () => fileLines('lines', nodeFiles(folder));
 
-async function textOf(lines: LineStorage) {
-  let text = '';
-  await lines.read(piece => (text += piece));
-  return text;
-}
-
-async function* pieces(...texts: string[]) {
-  yield* texts;
-}
+const textOf = async (lines: LineStorage) => (await lines.read()).lines.join('');
 
 it.each([
   { what: 'nothing', left: () => '', found: 'old' },
@@ -30,7 +22,7 @@ it.each([
 ])('outlives a loss of power that leaves $what of a new file', async ({ left, found }) => {
   const lines = open();
   await lines.append('old\n');
-  await lines.replace(pieces('new\n', 'newer\n'));
+  await lines.replace(['new\n', 'newer\n']);
   const file = join(folder, 'lines');
   writeFileSync(file, left(readFileSync(file, 'latin1')));
 

@@ -4,8 +4,8 @@ import { type LineStorage } from './types';
 export interface Files {
   exists(name: string): Promise<boolean>;
   size(name: string): Promise<number>;
-  /** Hands over a file's text in one piece or several. */
-  read(name: string, take: (text: string) => void): Promise<void>;
+  /** A stretch of a file, each byte as a letter; shorter where the file ends. */
+  read(name: string, from: number, to: number): string;
   /** Writes at a place, creating the file when it's missing. */
   write(name: string, text: string, at: number): Promise<void>;
   /** Takes the place of a file of that name; killed halfway, at least one of the two is there. */
@@ -15,9 +15,14 @@ export interface Files {
 }
 
 const BLANKS_AT_ONCE = 65536;
+const READ_AT_ONCE = 262_144;
 
 /** Stands at the end of what `replace` wrote; to a reader it is a blank line. */
 const END = '\t\n';
+
+/** Opens a file with lines apart, and tells where the others begin. */
+const openingLine = (place: number) => `\t${String(place).padStart(12, '0')}\n`;
+const OPENING_LENGTH = openingLine(0).length;
 
 export function fileLines(name: string, files: Files): LineStorage {
   const next = `${name}.next`;
@@ -34,33 +39,29 @@ export function fileLines(name: string, files: Files): LineStorage {
     if (await files.exists(file)) await files.remove(file);
   }
 
-  async function readLines(take: (lines: string) => void) {
-    end = 0;
-    let rest = '';
-    const takeText = (text: string) => {
-      const cut = text.lastIndexOf('\n') + 1;
-      if (cut > 0) {
-        const lines = rest + text.slice(0, cut);
-        rest = '';
-        end += lines.length;
-        take(lines);
-      }
-      rest += text.slice(cut);
-    };
-    if (await files.exists(name)) await files.read(name, takeText);
-    isCut = rest === '';
+  function* stretchesFrom(place: number) {
+    for (let text; (text = files.read(name, place, place + READ_AT_ONCE)); place += text.length) {
+      yield text;
+    }
+  }
+
+  /** Where the lines begin that aren't apart; 0 also when that can't be told any more. */
+  function findPlace() {
+    const [, digits] = /^\t(\d+)\n$/.exec(files.read(name, 0, OPENING_LENGTH)) ?? [];
+    const place = Number(digits ?? 0);
+    return place > 0 && files.read(name, place - 1, place + 1) === '\n,' ? place : 0;
   }
 
   /** Whether all that `replace` wrote is there. */
-  async function isWhole() {
-    let [hasEnd, hasGap] = [false, false];
-    await readLines(lines => {
-      if (hasEnd) return;
-      const written = lines.split(END, 1)[0] ?? '';
-      hasEnd = written !== lines;
-      hasGap ||= written.includes('\0');
-    });
-    return hasEnd && !hasGap;
+  function isWhole() {
+    let last = '';
+    for (const text of stretchesFrom(0)) {
+      const [written = '', ...rest] = (last + text).split(END);
+      if (written.includes('\0')) return false;
+      if (rest.length > 0) return true;
+      last = text.slice(-1);
+    }
+    return false;
   }
 
   /** A swap takes the old file away only once the new one is complete. */
@@ -71,7 +72,7 @@ export function fileLines(name: string, files: Files): LineStorage {
 
   async function dropFormer() {
     if (!(await files.exists(former))) return;
-    if (await isWhole()) await files.remove(former);
+    if ((await files.exists(name)) && isWhole()) await files.remove(former);
     else await files.move(former, name);
   }
 
@@ -92,10 +93,22 @@ export function fileLines(name: string, files: Files): LineStorage {
       const found = await Promise.all([name, next, former].map(files.exists));
       return found.includes(true);
     },
-    async read(take) {
+    async read() {
       await finishSwap();
       await dropFormer();
-      await readLines(take);
+      end = 0;
+      isCut = true;
+      if (!(await files.exists(name))) return { lines: [] };
+      const place = findPlace();
+      const text = [...stretchesFrom(place)].join('');
+      const lines = text.slice(0, text.lastIndexOf('\n') + 1);
+      end = place + lines.length;
+      isCut = lines.length === text.length;
+      if (place === 0) return { lines: [lines] };
+      const readNow = (from: number, to: number) =>
+        files.read(name, OPENING_LENGTH + from, OPENING_LENGTH + to);
+      const read = async (from: number, to: number) => readNow(from, to);
+      return { lines: [lines], apart: { length: place - OPENING_LENGTH, read, readNow } };
     },
     async append(lines) {
       await cutHalfWritten();
@@ -111,15 +124,20 @@ export function fileLines(name: string, files: Files): LineStorage {
       end += lines.length;
       return true;
     },
-    async replace(pieces) {
+    async replace(lines, apart) {
       await removeIfThere(next);
       let written = 0;
-      const write = async (piece: string) => {
-        await files.write(next, piece, written);
-        written += piece.length;
+      const write = async (text: string) => {
+        await files.write(next, text, written);
+        written += text.length;
       };
       try {
-        for await (const piece of pieces) await write(piece);
+        if (apart) {
+          await write(openingLine(0));
+          for await (const text of apart) await write(text);
+          await files.write(next, openingLine(written), 0);
+        }
+        for await (const text of lines) await write(text);
         await write(END);
       } catch (error) {
         // On a full disk the half-written file would take the room that the next change needs.

@@ -14,14 +14,11 @@ import {
 import { join } from 'node:path';
 import { type Files } from './fileLines';
 
-const BLOCK = Buffer.alloc(65536);
-
-function readText(path: string, take: (text: string) => void) {
+function readText(path: string, from: number, to: number) {
   const file = openSync(path, 'r');
   try {
-    for (let length; (length = readSync(file, BLOCK)) > 0;) {
-      take(BLOCK.toString('latin1', 0, length));
-    }
+    const bytes = Buffer.alloc(to - from);
+    return bytes.toString('latin1', 0, readSync(file, bytes, 0, bytes.length, from));
   } finally {
     closeSync(file);
   }
@@ -34,7 +31,7 @@ export function nodeFiles(folder: string): Files {
   return {
     exists: async name => existsSync(path(name)),
     size: async name => statSync(path(name)).size,
-    read: async (name, take) => readText(path(name), take),
+    read: (name, from, to) => readText(path(name), from, to),
     async write(name, text, at) {
       const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
       try {

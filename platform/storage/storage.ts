@@ -3,7 +3,6 @@ import { fileLines, type Files } from './fileLines';
 
 const encoder = new TextEncoder();
 
-const SLICE = 262_144;
 const MOST_LETTERS = 16_384;
 
 /** Each byte as a letter: a damaged one spoils its line, and not the whole text. */
@@ -22,11 +21,12 @@ function phoneFiles(folderName: string): Files {
   return {
     exists: async name => file(name).exists,
     size: async name => file(name).size,
-    async read(name, take) {
-      // An Android app's memory holds no years of diary in one piece.
+    read(name, from, to) {
+      // In stretches: an Android app's memory holds no years of diary in one piece.
       const handle = file(name).open();
       try {
-        for (let bytes; (bytes = handle.readBytes(SLICE)).length > 0;) take(textOf(bytes));
+        handle.offset = from;
+        return textOf(handle.readBytes(to - from));
       } finally {
         handle.close();
       }

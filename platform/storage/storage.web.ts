@@ -1,13 +1,14 @@
-import { type LineStorage } from './types';
+import { type LineStorage, type Pieces, type Stretches } from './types';
 
 const SET_ASIDE = 'damaged';
+const PIECES_AT_ONCE = 64;
 
 /** One addition, or all lines in a file, which a browser reads without holding up the app. */
 type Piece = string | Blob;
 
 interface Stored {
   keys: number[];
-  pieces: string[];
+  pieces: Piece[];
 }
 
 declare global {
@@ -15,8 +16,47 @@ declare global {
   var readAhead: Promise<Stored> | undefined;
 }
 
-const textOf = (pieces: Piece[]) =>
-  Promise.all(pieces.map(piece => (typeof piece === 'string' ? piece : piece.text())));
+// One letter for each byte, so that places in the text are places in the file.
+const ENCODING = 'latin1';
+
+const textOf = async (piece: Piece) =>
+  typeof piece === 'string' ? piece : new TextDecoder(ENCODING).decode(await piece.arrayBuffer());
+
+/** Browsers give a file's text at once only to a request that holds up the page. */
+function readNow(file: Blob) {
+  const address = URL.createObjectURL(file);
+  try {
+    const request = new XMLHttpRequest();
+    request.open('GET', address, false);
+    request.overrideMimeType(`text/plain; charset=${ENCODING}`);
+    request.send();
+    return request.responseText;
+  } finally {
+    URL.revokeObjectURL(address);
+  }
+}
+
+const stretchesOf = (file: Blob): Stretches => ({
+  length: file.size,
+  read: (from, to) => textOf(file.slice(from, to)),
+  readNow: (from, to) => readNow(file.slice(from, to)),
+});
+
+/** Whether a file of lines apart goes before the others; an older app wrote everything into it. */
+const isTextApart = ([file, lines]: Piece[]) =>
+  typeof file === 'object' && typeof lines === 'string' && lines.startsWith(',{');
+
+/** The browser keeps files elsewhere, so that a long text is never in memory whole. */
+async function toFile(texts: Pieces) {
+  const parts: Blob[] = [];
+  let part: string[] = [];
+  for await (const text of texts) {
+    if (part.push(text) < PIECES_AT_ONCE) continue;
+    parts.push(new Blob(part));
+    part = [];
+  }
+  return new Blob([...parts, ...part]);
+}
 
 /** What the page has read, once; nothing when that failed or another text is asked for. */
 async function takeReadAhead(folder: string) {
@@ -98,12 +138,15 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     await finish(transaction);
   }
 
-  async function readNews() {
+  async function findNews() {
     const { records } = await begin('readonly');
     const { low, high } = await bounds(records);
-    const isAll = first === undefined || low !== first;
+    // Somebody who knew all that this tab knows has written it anew, right after.
+    const isKnown = first !== undefined && last !== undefined && low === last + 1;
+    const isAll = !isKnown && (first === undefined || low !== first);
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
-    const pieces = await textOf(await answer(records.getAll(news)));
+    const pieces: Piece[] = await answer(records.getAll(news));
+    if (isKnown) pieces.splice(0, isTextApart(pieces) ? 2 : 1);
     first = low;
     last = high;
     return { pieces, isAll };
@@ -114,12 +157,16 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const { records } = await begin('readonly');
       return (await answer(records.count())) > 0;
     },
-    async read(take) {
+    async read() {
       first = undefined;
       const ahead = await takeReadAhead(folder);
       if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
-      const { pieces } = ahead ?? (await readNews());
-      pieces.forEach(take);
+      const [opening, ...pieces] = (ahead ?? (await findNews())).pieces;
+      if (opening === undefined) return { lines: [] };
+      const lines = await Promise.all(pieces.map(textOf));
+      return typeof opening === 'string'
+        ? { lines: [opening, ...lines] }
+        : { lines, apart: stretchesOf(opening) };
     },
     async append(lines) {
       const { transaction, records } = await begin('readwrite');
@@ -145,20 +192,23 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       channel.postMessage('written');
       return true;
     },
-    async replace(pieces) {
-      const lines: string[] = [];
-      for await (const piece of pieces) lines.push(piece);
-      const put = async (content: Piece) => {
-        let key: IDBValidKey | undefined;
+    async replace(lines, apart) {
+      const file = apart && (await toFile(apart));
+      const texts: string[] = [];
+      for await (const text of lines) texts.push(text);
+      const put = async (...pieces: Piece[]) => {
+        let keys: IDBValidKey[] = [];
         const isWritten = await write(async records => {
           records.clear();
-          key = await answer(records.add(content));
+          keys = await Promise.all(pieces.map(piece => answer(records.add(piece))));
         });
-        if (isWritten) first = last = key as number;
+        if (isWritten) [first, last] = [keys[0] as number, keys.at(-1) as number];
         return isWritten;
       };
+      const text = texts.join('');
+      if (!file) return put(text);
       // Some browsers keep no files in a private window.
-      return put(new Blob(lines)).catch(() => put(lines.join('')));
+      return put(file, text).catch(async () => put((await textOf(file)) + text));
     },
     async setAside() {
       const { transaction, records } = await begin('readwrite');
@@ -167,7 +217,10 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       transaction.objectStore(SET_ASIDE).put(pieces, new Date().toISOString());
       await done;
     },
-    readNews,
+    async readNews() {
+      const { pieces, isAll } = await findNews();
+      return { pieces: await Promise.all(pieces.map(textOf)), isAll };
+    },
     watch(onNews) {
       channel.onmessage = onNews;
       // Somebody may have written between the reading and now.

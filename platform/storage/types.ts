@@ -1,13 +1,27 @@
+/** A long text that is there in stretches. */
+export interface Stretches {
+  length: number;
+  read(from: number, to: number): Promise<string>;
+  /** Waits for the device: for what is needed before it could be read behind. */
+  readNow(from: number, to: number): string;
+}
+
+/** A text in pieces, which may still have to be made. */
+export type Pieces = Iterable<string> | AsyncIterable<string>;
+
 /** A text of whole lines that grows at its end; what a killed app left half-written is no line. */
 export interface LineStorage {
   /** Whether anything was ever stored. Throws when the device doesn't say. */
   exists(): Promise<boolean>;
-  /** Hands over all lines, in pieces: a long text needn't be in memory whole. */
-  read(take: (lines: string) => void): Promise<void>;
+  /** All lines, in order; those that `replace` has put apart stay where they are until asked for. */
+  read(): Promise<{ lines: string[]; apart?: Stretches }>;
   /** Adds lines, unless somebody else did since the last reading: false, and `readNews` is due. */
   append(lines: string): Promise<boolean>;
-  /** Puts new lines in the place of all, at once; false as in `append`. */
-  replace(pieces: AsyncIterable<string>): Promise<boolean>;
+  /**
+   * Puts new lines in the place of all, at once; false as in `append`. Those that go before them
+   * `apart` are taken first, and needn't be read together with the others.
+   */
+  replace(lines: Pieces, apart?: Pieces): Promise<boolean>;
   /** Keeps what is stored now, whatever happens to it later. */
   setAside(): Promise<void>;
   /** What others added since the last reading, or all when they replaced it. */

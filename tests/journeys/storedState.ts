@@ -4,6 +4,10 @@ import { createReader, storeText } from '@/app/state/storeFile/text';
 
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
+declare global {
+  var apart: Blob[] | undefined;
+}
+
 /**
  * Gives the app a past: puts slices where the browser keeps the store. Call it before the page opens
  * the app; slices that aren't given start as on a first launch.
@@ -17,8 +21,12 @@ export async function seedStore(page: Page, slices: Record<string, unknown>) {
     route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
   );
   await page.goto('/seed-store');
+  const { apart = [], lines } = storeText(VERSION, slices);
+  // Years of diary are more than a page takes at once.
+  for (const piece of inLargePieces(apart))
+    await page.evaluate(text => void (globalThis.apart ??= []).push(new Blob([text])), piece);
   await page.evaluate(
-    pieces =>
+    text =>
       new Promise<void>((resolve, reject) => {
         const request = indexedDB.open('persistStore', 1);
         request.onupgradeneeded = () => {
@@ -31,7 +39,8 @@ export async function seedStore(page: Page, slices: Record<string, unknown>) {
           const transaction = database.transaction('persist-trivelon', 'readwrite');
           const records = transaction.objectStore('persist-trivelon');
           records.clear();
-          records.add(new Blob(pieces));
+          if (globalThis.apart) records.add(new Blob(globalThis.apart));
+          records.add(text);
           transaction.onabort = () => reject(transaction.error);
           transaction.oncomplete = () => {
             database.close();
@@ -39,8 +48,19 @@ export async function seedStore(page: Page, slices: Record<string, unknown>) {
           };
         };
       }),
-    [...storeText(VERSION, slices)],
+    [...lines].join(''),
   );
+}
+
+function* inLargePieces(texts: Iterable<string>) {
+  let piece = '';
+  for (const text of texts) {
+    piece += text;
+    if (piece.length < 4_000_000) continue;
+    yield piece;
+    piece = '';
+  }
+  if (piece) yield piece;
 }
 
 /** The slices as the browser keeps them now. */

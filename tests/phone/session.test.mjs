@@ -9,7 +9,7 @@ vi.mock('../../platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('../../platform/storage/storage', () => ({
   openLineStorage: (folder, name) => ({
     exists: async () => files.has(name),
-    read: async take => take(files.get(name) ?? ''),
+    read: async () => ({ lines: [files.get(name) ?? ''] }),
     async replace(pieces) {
       files.set(name, '');
       for await (const piece of pieces) files.set(name, files.get(name) + piece);

@@ -21,7 +21,8 @@ const now = dayjs();
 const today = now.format(DATE_STRING_FORMAT);
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
-writeFileSync(join(folder, FILE), [...storeText(6, createFiveYears())].join(''));
+const written = storeText(6, createFiveYears());
+await fileLines(FILE, nodeFiles(folder)).replace(written.lines, written.apart);
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { toDayKey } from '@/app/state/dates';
+import { isUnread } from '@/app/state/storeFile/unread';
 import { type MealsDiaryState } from './mealsDiary';
 import { readableDay } from './readableDay';
 import { findStreaks } from './findStreaks';
@@ -58,10 +59,13 @@ const sameItems = (a: unknown, b: unknown) =>
   a.length === b.length &&
   a.every((item, at) => item === b[at]);
 
+/** Years of days needn't be read for it. */
+const hasMeals = (day: MealsDiaryDay) => isUnread(day) || day.meals.length > 0;
+
 /** The same list until a day gets its first meal or loses its last. */
 const selectDatesWithMeals = createSelector(
   [selectAll],
-  days => days.filter(day => day.meals.length > 0).map(day => day.date),
+  days => days.filter(hasMeals).map(day => day.date),
   { memoizeOptions: { resultEqualityCheck: sameItems } },
 );
 

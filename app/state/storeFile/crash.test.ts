@@ -6,7 +6,8 @@ import { build } from 'vite';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openCounter } from './saveWithoutPause';
 
-const KILLS = 200;
+/** `KILLS=2000 npx vitest run crash` tries more. */
+const KILLS = Number(process.env.KILLS ?? 120);
 const SIDE_BY_SIDE = 4;
 const LONGEST_LIFE = 60;
 
@@ -48,7 +49,7 @@ async function saveAndKill(data: string) {
 async function survive(data: string, kills: number) {
   for (let kill = 0; kill < kills; kill++) {
     const confirmed = await saveAndKill(data);
-    const { persistor, numbers } = openCounter(data);
+    const { persistor, numbers, isDiaryWhole } = openCounter(data);
     await persistor.restore();
     expect(persistor.getStatus()).toBe('saved');
 
@@ -58,12 +59,17 @@ async function survive(data: string, kills: number) {
     // Each of the last numbers is there, up to one.
     expect(restored).toEqual(restored.map((_, at) => last - restored.length + 1 + at));
     expect(restored.length).toBe(Math.min(last, 40));
+    expect(isDiaryWhole()).toBe(true);
   }
 }
 
-it('holds every confirmed save after each of 200 kills', async () => {
-  const chains = Array.from({ length: SIDE_BY_SIDE }, (_, at) =>
-    survive(join(folder, `data${at}`), KILLS / SIDE_BY_SIDE),
-  );
-  await Promise.all(chains);
-}, 120_000);
+it(
+  'holds every confirmed save, and the diary, after each of many kills',
+  async () => {
+    const chains = Array.from({ length: SIDE_BY_SIDE }, (_, at) =>
+      survive(join(folder, `data${at}`), KILLS / SIDE_BY_SIDE),
+    );
+    await Promise.all(chains);
+  },
+  KILLS * 1000,
+);

@@ -1,9 +1,11 @@
 import { reportError } from '@/platform/errors/errors';
 import { type LineStorage } from '@/platform/storage/types';
+import { createApart, type Apart, type LostRecord } from './apart';
 import { mendCollections } from './collections';
-import { editsBetween, isTree, type Tree } from './edits';
+import { editsBetween, isCollection, isTree, type Tree } from './edits';
+import { changeLine } from './lines';
 import { merge, reuse } from './merge';
-import { changeLine, createReader, firstLine, storeText } from './text';
+import { createReader, firstLine, storeText } from './text';
 
 /**
  * `restoring`: the store is still empty. `unreadable`: it stays empty, because what is stored can't
@@ -22,21 +24,37 @@ interface Persisted {
   /** Puts slices into the store. */
   setSlices(slices: Tree): void;
   subscribe(onChange: () => void): void;
+  /** Calls once the app has started: what a start leaves for later mustn't hold it up. */
+  whenStarted(then: () => void): void;
 }
 
 const FIRST_RETRY = 1000;
 const LAST_RETRY = 30000;
 
-/** The file is written anew when the changes since make up a quarter of it. */
+/** The file is written anew when the changes since make up a quarter of it, or delay the start. */
 const SMALLEST_REWRITE = 200_000;
+const LARGEST_CHANGES = 2_000_000;
 const isWorthRewriting = (whole: number, added: number) =>
-  added > Math.max(SMALLEST_REWRITE, whole / 4);
+  added > Math.min(Math.max(SMALLEST_REWRITE, whole / 4), LARGEST_CHANGES);
 
 const countRecords = (slices: Tree) =>
   Object.values(slices).reduce<number>(
     (sum, slice) => sum + (isTree(slice) && Array.isArray(slice.ids) ? slice.ids.length : 0),
     0,
   );
+
+/** Takes out records, unless others have taken their places. */
+function withoutRecords(slices: Tree, lost: LostRecord[]) {
+  const rest = { ...slices };
+  for (const { name, id, record } of lost) {
+    const slice = rest[name];
+    if (!isCollection(slice) || slice.entities[id] !== record) continue;
+    const { [id]: _, ...entities } = slice.entities;
+    rest[name] = { ...slice, entities };
+  }
+  mendCollections(rest);
+  return rest;
+}
 
 function migrate(slices: Tree, from: number, migrations: Migrations) {
   return Object.keys(migrations)
@@ -56,6 +74,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   let saved: Tree = {};
   let wholeLength = 0;
   let addedLength = 0;
+  /** What the start left in the file; it is written anew only once all of that is in memory. */
+  let apart: Apart | undefined;
   /** Records that the file still holds, though they are gone. */
   let removedRecords = 0;
   let mustRewrite = false;
@@ -98,20 +118,25 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
 
   /** Writes the file anew, piece by piece, while changes go on being added to the old one. */
   async function rewrite() {
+    await bringIn();
     let length = 0;
+    let since = '';
     removedRecords = 0;
-    async function* content() {
-      let since = '';
-      for (const piece of storeText(currentVersion, saved)) {
+    const text = storeText(currentVersion, saved);
+    async function* write(pieces: Iterable<string>) {
+      for (const piece of pieces) {
         length += piece.length;
         yield piece;
         await wait(0);
         if (!mustRewrite && !hasNews) since += await append();
       }
+    }
+    async function* writeLines() {
+      yield* write(text.lines);
       length += since.length;
       if (since) yield since;
     }
-    if (await storage.replace(content())) {
+    if (await storage.replace(writeLines(), text.apart && write(text.apart))) {
       wholeLength = length;
       addedLength = 0;
       mustRewrite = false;
@@ -161,7 +186,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
         else await append();
         // Who clears their data expects it to leave the file too.
         const isCleared = removedRecords > countRecords(saved);
-        if (isCleared || isWorthRewriting(wholeLength, addedLength)) await tidy();
+        const isDue = isCleared || isWorthRewriting(wholeLength, addedLength);
+        if (isDue && !apart) await tidy();
         setStatus('saved');
         pause = FIRST_RETRY;
       } catch (error) {
@@ -186,21 +212,60 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     return work;
   }
 
-  async function read() {
+  /** Keeps a copy of the damaged file, and has it written anew. */
+  async function mendFile() {
+    reportError(new Error('The store file is damaged; what could be read is restored'));
+    try {
+      await storage.setAside();
+      addedLength = Infinity;
+    } catch (error) {
+      // Without room for a copy it stays as it is; its other lines can be read.
+      reportError(error);
+    }
+  }
+
+  async function bringInAll(from: Apart) {
+    const { lost, isDamaged } = await from.bringIn();
+    apart = undefined;
+    if (!isDamaged) return;
+    saved = withoutRecords(saved, lost);
+    store.setSlices(withoutRecords(store.getSlices(), lost));
+    await mendFile();
+  }
+
+  let bringingIn: Promise<void> | undefined;
+
+  const bringIn = async () => {
+    if (apart) await (bringingIn ??= bringInAll(apart).finally(() => (bringingIn = undefined)));
+  };
+
+  async function readText() {
+    const stored = await storage.read();
+    const tables = stored.apart && createApart(stored.apart);
+    const quick = createReader({}, tables);
+    stored.lines.forEach(quick.take);
+    if (!tables) return quick.read;
+    if (tables.isOpen() && !quick.read.isDamaged) {
+      apart = tables;
+      return quick.read;
+    }
+    // An older text, or one whose tables can't be relied on.
     const { take, read } = createReader();
-    await storage.read(take);
-    const { slices, version, isDamaged } = read;
-    ({ wholeLength, addedLength } = read);
+    take(await tables.readAll());
+    stored.lines.forEach(take);
+    return read;
+  }
+
+  async function read() {
+    const { slices, version, isDamaged, ...lengths } = await readText();
+    ({ wholeLength, addedLength } = lengths);
     if (wholeLength + addedLength === 0) return;
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
     mendCollections(slices);
     const migrated = migrate(slices, from, migrations);
-    if (isDamaged) {
-      reportError(new Error('The store file is damaged; what could be read is restored'));
-      await storage.setAside();
-    }
-    mustRewrite = isDamaged || from !== currentVersion;
+    if (isDamaged) await mendFile();
+    mustRewrite = from !== currentVersion;
     saved = migrated;
     store.setSlices(migrated);
   }
@@ -219,6 +284,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       void flush();
     });
     if (mustRewrite) void flush();
+    if (apart) store.whenStarted(() => void bringIn().then(flush, reportError));
   }
 
   let starting: Promise<void> | undefined;
@@ -233,6 +299,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   return {
     restore,
     flush,
+    /** Settles once all that the start left in the file has been read. */
+    readWhole: bringIn,
     getStatus: () => status,
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -5,7 +5,7 @@ import { type Tree } from './edits';
 import { createPersistor } from './persistor';
 
 // The program that the crash test kills: it counts up, spread over some records, saves each number
-// and says so once it is saved. Files are written and swapped in two steps, as on some phones, so
+// and says so once it is saved. It begins with weeks of diary, most of which it reads meanwhile. Files are written and swapped in two steps, as on some phones, so
 // that it also dies between them.
 
 const RECORDS = 40;
@@ -30,14 +30,32 @@ function inSteps(files: Files): Files {
   };
 }
 
-export const openCounter = (folder: string, wrap = (files: Files) => files) => {
-  let slices: Tree = { counter: { ids: [], entities: {} } };
+const day = (at: number) => `2026-01-${String(at).padStart(2, '0')}`;
+
+/** More days than a start reads. */
+const DIARY = Object.fromEntries(
+  Array.from({ length: 60 }, (_, at) => [
+    day(at),
+    { date: day(at), items: [{ id: at, name: FILLING }] },
+  ]),
+);
+
+export const openCounter = (
+  folder: string,
+  wrap = (files: Files) => files,
+  whenStarted = (_: () => void) => {},
+) => {
+  let slices: Tree = {
+    counter: { ids: [], entities: {} },
+    water: { ids: Object.keys(DIARY), entities: DIARY },
+  };
   const persistor = createPersistor({
     storage: fileLines('store', wrap(nodeFiles(folder))),
     migrations: { 1: state => state },
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     subscribe() {},
+    whenStarted,
   });
   const numbers = () => {
     const { entities } = slices.counter as { entities: Record<string, { number: number }> };
@@ -47,18 +65,21 @@ export const openCounter = (folder: string, wrap = (files: Files) => files) => {
     const { ids, entities } = slices.counter as { ids: string[]; entities: Tree };
     const id = `record${number % RECORDS}`;
     slices = {
+      ...slices,
       counter: {
         ids: id in entities ? ids : [...ids, id],
         entities: { ...entities, [id]: { id, number, filling: FILLING } },
       },
     };
   }
-  return { persistor, numbers, count };
+  const isDiaryWhole = () =>
+    JSON.stringify((slices.water as { entities: Tree }).entities) === JSON.stringify(DIARY);
+  return { persistor, numbers, count, isDiaryWhole };
 };
 
 const [, , folder] = process.argv;
 if (process.env.SAVE_WITHOUT_PAUSE && folder) {
-  const { persistor, numbers, count } = openCounter(folder, inSteps);
+  const { persistor, numbers, count } = openCounter(folder, inSteps, then => then());
   await persistor.restore();
   for (let number = Math.max(0, ...numbers()) + 1; ; number++) {
     count(number);

@@ -105,7 +105,7 @@ describe('a damaged file', () => {
   const dates = ['2026-03-01', TODAY, '2026-03-03'];
 
   async function damage(at: (text: string) => number) {
-    writeFileSync(file(), [...storeText(6, createFiveYears(3, '2026-03-04'))].join(''));
+    writeFileSync(file(), [...storeText(6, createFiveYears(3, '2026-03-04')).lines].join(''));
     await logAndStop('soup', 'tea');
     const whole = text();
     const place = at(whole);
@@ -162,7 +162,7 @@ describe('a damaged file', () => {
       ),
     );
     await persistor.flush();
-    const whole = [...storeText(6, store.getState())].join('');
+    const whole = [...storeText(6, store.getState()).lines].join('');
     writeFileSync(file(), whole.replace('[["steps"]', '[["steps"'));
 
     const restored = (await start()).store.getState();
@@ -286,7 +286,7 @@ describe('data of another version', () => {
   });
 
   const write = (version: number, slices: Tree) =>
-    writeFileSync(file(), [...storeText(version, slices)].join(''));
+    writeFileSync(file(), [...storeText(version, slices).lines].join(''));
 
   it('is brought up to date once', async () => {
     write(2, { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} });

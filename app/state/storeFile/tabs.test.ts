@@ -92,15 +92,10 @@ it('hears of what was saved after the page began to read', async () => {
 
 it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {
   const [here, there] = [openLineStorage('stale', 'lines'), openLineStorage('stale', 'lines')];
-  async function* everything() {
-    yield 'all\n';
-  }
   await here.append('first\n');
-  await there.read(() => {});
+  await there.read();
   await there.append('second\n');
-  await there.replace(everything());
+  await there.replace(['all\n']);
   expect(await here.append('third\n')).toBe(false);
-  let text = '';
-  await there.read(lines => (text += lines));
-  expect(text).toBe('all\n');
+  expect((await there.read()).lines.join('')).toBe('all\n');
 });

@@ -1,4 +1,7 @@
+import { findApart, toTable, type Apart, type Table } from './apart';
 import { createEditor, isCollection, isTree, type Edit, type Tree } from './edits';
+import { changeLine, checkLine, END, versionEntry } from './lines';
+import { lineOfUnread } from './unread';
 
 /*
  * The store's text is a list in JSON that never ends, with an entry on each line:
@@ -19,71 +22,88 @@ import { createEditor, isCollection, isTree, type Edit, type Tree } from './edit
 
 const PIECE_LENGTH = 65536;
 
-const escapeLetter = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
-
-/** Plain ASCII: a place in the text is a place in the file, and an engine keeps it in half the memory. */
-const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeLetter);
-
-function sumOf(text: string) {
-  let sum = 0;
-  for (let at = 0; at < text.length; at++) sum = (sum * 31 + text.charCodeAt(at)) | 0;
-  return (sum >>> 0).toString(36).padStart(7, '0');
-}
-
-const versionEntry = (version: number) =>
-  toJson({ version, sum: sumOf(`The version is ${version}`) });
-
-// Each line ends twice: when one end is damaged, the next line still begins at the other.
-const END = '\n\n';
-
-/** Opens a text. */
-export const firstLine = (version: number) => `[${versionEntry(version)}${END}`;
-
-const SUM = /^,\["(\w{7})"\]\]$/;
-const SUM_LENGTH = ',["0k3f9a2"]]'.length;
-
-export function changeLine(edits: Edit[]) {
-  const text = `,${toJson(edits).slice(0, -1)}`;
-  return `${text},["${sumOf(text)}"]]${END}`;
-}
-
-/** The records of a state, a collection's each by itself. */
-function* recordsOf(slices: Tree): Generator<Edit> {
-  for (const [name, slice] of Object.entries(slices)) {
-    if (!isCollection(slice)) {
-      yield [[name], slice];
-      continue;
-    }
-    yield [[name], { ...slice, entities: {} }];
-    for (const [id, record] of Object.entries(slice.entities)) {
-      yield [[name, 'entities', id], record];
-    }
-  }
-}
-
-/** A whole state as text, in pieces that take a few milliseconds each. */
-export function* storeText(version: number, slices: Tree) {
-  let piece = firstLine(version);
-  for (const record of recordsOf(slices)) {
-    if (record[1] === undefined) continue;
-    piece += changeLine([record]);
+/** Lines in pieces that take a few milliseconds each. */
+function* inPieces(lines: Iterable<string>) {
+  let piece = '';
+  for (const line of lines) {
+    piece += line;
     if (piece.length < PIECE_LENGTH) continue;
     yield piece;
     piece = '';
   }
-  yield `${piece},${versionEntry(version)}${END}`;
+  yield piece;
 }
 
-/** What a half-written line left, and the end of a file that was written anew. */
-const BLANKS = /^ +|^\t$/;
+/** Opens a text. */
+export const firstLine = (version: number) => `[${versionEntry(version)}${END}`;
+
+const nextLine = (version: number) => `,${versionEntry(version)}${END}`;
+
+/** What opens the tables of the lines that stand apart. */
+const TABLE = 'table';
+
+/** A whole state as text. Most of a long diary stands apart from what the next start needs. */
+export function storeText(version: number, slices: Tree) {
+  const apart = findApart(slices);
+  const tables = new Map<string, Table>();
+
+  function* linesApart() {
+    const opening = firstLine(version);
+    let length = opening.length;
+    yield opening;
+    for (const [name, ids] of apart) {
+      const slice = slices[name];
+      if (!isCollection(slice)) continue;
+      const line = changeLine([[[name], { ...slice, entities: {} }]]);
+      length += line.length;
+      yield line;
+      const table: Table = { start: length, records: [] };
+      tables.set(name, table);
+      for (const id of ids) {
+        const record = slice.entities[id] as Tree;
+        const line = lineOfUnread(record) ?? changeLine([[[name, 'entities', id], record]]);
+        table.records.push([id, line.length, toTable(name, record)]);
+        length += line.length;
+        yield line;
+      }
+    }
+  }
+
+  function* lines() {
+    yield apart.size > 0 ? nextLine(version) : firstLine(version);
+    for (const [name, table] of tables) yield changeLine([[[TABLE, name], table]]);
+    for (const [name, slice] of Object.entries(slices)) {
+      if (slice === undefined) continue;
+      if (!isCollection(slice)) {
+        yield changeLine([[[name], slice]]);
+        continue;
+      }
+      const idsApart = new Set(apart.get(name));
+      if (idsApart.size === 0) yield changeLine([[[name], { ...slice, entities: {} }]]);
+      for (const [id, record] of Object.entries(slice.entities)) {
+        if (record === undefined || idsApart.has(id)) continue;
+        yield changeLine([[[name, 'entities', id], record]]);
+      }
+    }
+    yield nextLine(version);
+  }
+
+  return { apart: apart.size > 0 ? inPieces(linesApart()) : undefined, lines: inPieces(lines()) };
+}
 
 /** The last version whose lines had no sums. */
 const LAST_WITHOUT_SUMS = 6;
 
+/** What a half-written line left, and the end of a file that was written anew. */
+const BLANKS = /^ +|^\t$/;
+
 const isEdit = (value: unknown): value is Edit => Array.isArray(value) && Array.isArray(value[0]);
 
-/** Puts a state together from a whole text, or from the lines that were added to the state `before`. */
-export function createReader(before: Tree = {}) {
+/**
+ * Puts a state together from a whole text, or from the lines that were added to the state `before`.
+ * Given the lines that stand `apart`, it takes their records from the tables.
+ */
+export function createReader(before: Tree = {}, apart?: Apart) {
   const { state, apply } = createEditor(before);
   const read = {
     slices: state,
@@ -98,10 +118,16 @@ export function createReader(before: Tree = {}) {
 
   function takeRecord(edit: Edit) {
     const [name, part] = edit[0];
-    // The line that opens the record's collection may be the lost one.
-    if (name !== undefined && part !== undefined && !isTree(state[name])) {
-      state[name] = { ids: [], entities: {} };
+    if (name === undefined) return;
+    if (name === TABLE) {
+      if (apart && part) {
+        const entities = apart.open(String(part), edit[1] as Table);
+        state[part] = { ids: Object.keys(entities), entities };
+      }
+      return;
     }
+    // The line that opens the record's collection may be the lost one.
+    if (part !== undefined && !isTree(state[name])) state[name] = { ids: [], entities: {} };
     apply(edit);
   }
 
@@ -120,8 +146,6 @@ export function createReader(before: Tree = {}) {
     const entry: unknown = JSON.parse(json);
     if (isEdit(entry) && !isEdit(entry[0])) {
       takeRecord(entry);
-      read.wholeLength += read.addedLength;
-      read.addedLength = 0;
     } else if (Array.isArray(entry) && entry.every(isEdit)) {
       if (!isBroken) entry.forEach(apply);
     } else {
@@ -130,16 +154,10 @@ export function createReader(before: Tree = {}) {
   }
 
   function takeEntry(line: string) {
-    const [, sum] = SUM.exec(line.slice(-SUM_LENGTH)) ?? [];
-    if (sum) {
-      const text = line.slice(0, -SUM_LENGTH);
-      if (sumOf(text) !== sum) throw new Error('The sum is another');
-      (JSON.parse(`${text.slice(1)}]`) as Edit[]).forEach(takeRecord);
-    } else if (line[1] === '{') {
-      takeVersion(line.slice(1));
-    } else {
-      takeUnchecked(line.slice(1));
-    }
+    const checked = checkLine(line);
+    if (checked) (JSON.parse(checked) as Edit[]).forEach(takeRecord);
+    else if (line[1] === '{') takeVersion(line.slice(1));
+    else takeUnchecked(line.slice(1));
   }
 
   function takeLine(line: string) {

@@ -1,0 +1,138 @@
+import { readableDay } from '@/app/state/meals/readableDay';
+import { type MealsDiaryDay } from '@/app/state/meals/types';
+import { type Stretches } from '@/platform/storage/types';
+import { isCollection, isTree, type Tree } from './edits';
+import { isSoundLine } from './lines';
+import { isUnread, leaveUnread } from './unread';
+
+/*
+ * Nearly all of a long diary is meals of days that nobody looks at. The lines of all records stand
+ * apart from the others, and a start leaves them there: it reads tables of them, which is quicker, and
+ * in the diary's table the older days have no meals. Their text is brought in behind the start, and
+ * read when somebody looks at a day.
+ */
+
+const DIARY = 'mealsDiary';
+
+/** So many of the latest days have their meals at once. */
+const LATEST_DAYS = 28;
+
+/** The lines apart of a slice: where the first begins, and how long each is. */
+export interface Table {
+  start: number;
+  records: [id: string, length: number, record: Tree][];
+}
+
+function canWait(day: unknown) {
+  if (!isTree(day)) return false;
+  if (isUnread(day)) return true;
+  if (!Array.isArray(day.meals) || day.meals.length === 0) return false;
+  // Whoever reads a day with gaps needs all of it.
+  const known: unknown = day;
+  return readableDay(known as MealsDiaryDay) === known;
+}
+
+/** The records whose lines stand apart, by their slices: those of longer lists. */
+export function findApart(slices: Tree) {
+  const found = new Map<string, string[]>();
+  for (const [name, slice] of Object.entries(slices)) {
+    if (!isCollection(slice) || slice.ids.length <= LATEST_DAYS) continue;
+    const { ids, entities } = slice;
+    const apart =
+      name === DIARY ? ids.slice(0, -LATEST_DAYS).filter(id => canWait(entities[id])) : ids;
+    if (apart.length > 0) found.set(name, apart);
+  }
+  return found;
+}
+
+/** What a table says of a record. */
+export function toTable(name: string, record: Tree): Tree {
+  if (name !== DIARY) return record;
+  const keys = Object.keys(record).filter(key => key !== 'meals');
+  return Object.fromEntries(keys.map(key => [key, record[key]]));
+}
+
+const PIECE = 131_072;
+
+const pause = () => new Promise(resolve => setTimeout(resolve, 0));
+
+export interface LostRecord {
+  name: string;
+  id: string;
+  record: Tree;
+}
+
+/** Reads the lines apart: behind everything else, and at once where somebody looks. */
+export function createApart(stored: Stretches) {
+  const pieces: string[] = [];
+  const tables = new Map<string, Table>();
+
+  const bounds = (at: number) => [at * PIECE, Math.min(stored.length, (at + 1) * PIECE)] as const;
+
+  const text = {
+    at(start: number, end: number) {
+      let found = '';
+      for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
+        const piece = (pieces[at] ??= stored.readNow(...bounds(at)));
+        found += piece.slice(Math.max(0, start - at * PIECE), end - at * PIECE);
+      }
+      return found;
+    },
+  };
+
+  async function areSound(start: number, end: number) {
+    const at = Math.floor((end - 1) / PIECE);
+    if (pieces[at] === undefined) {
+      await pause();
+      pieces[at] ??= await stored.read(...bounds(at));
+    }
+    const lines = text.at(start, end).split('\n');
+    return lines.every(line => !line || isSoundLine(line));
+  }
+
+  async function bringIn() {
+    const lost: LostRecord[] = [];
+    let isDamaged = false;
+    let end = 0;
+    for (const [name, { start, records }] of tables) {
+      // What opens the slice's records.
+      if (!(await areSound(end, start))) isDamaged = true;
+      end = start;
+      for (const [id, length, record] of records) {
+        const isSound = await areSound(end, end + length);
+        end += length;
+        if (isSound) continue;
+        isDamaged = true;
+        // The tables have all others whole.
+        if (name === DIARY) lost.push({ name, id, record });
+      }
+    }
+    tables.clear();
+    return { lost, isDamaged };
+  }
+
+  let whole: ReturnType<typeof bringIn> | undefined;
+
+  return {
+    /** The records of a table, to be had without their lines. */
+    open(name: string, table: Table) {
+      tables.set(name, table);
+      const opened: Tree = {};
+      let { start } = table;
+      for (const [id, length, record] of table.records) {
+        const end = start + length;
+        if (name === DIARY) leaveUnread(record, { text, start, end });
+        opened[id] = record;
+        start = end;
+      }
+      return opened;
+    },
+    isOpen: () => tables.size > 0,
+    /** All lines, for when the tables can't be relied on. */
+    readAll: () => stored.read(0, stored.length),
+    /** Has the whole text in memory then, so that the stored one may go; tells which records are lost. */
+    bringIn: () => (whole ??= bringIn()),
+  };
+}
+
+export type Apart = ReturnType<typeof createApart>;

@@ -1,0 +1,132 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { fileLines } from '@/platform/storage/fileLines';
+import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFiveYears } from '@/tests/fiveYears';
+import { isCollection, type Tree } from './edits';
+import { createPersistor } from './persistor';
+
+/** `DAYS=1825 ROUNDS=2000 npx vitest run damage` tries five years as often. */
+const DAYS = Number(process.env.DAYS ?? 60);
+const ROUNDS = Number(process.env.ROUNDS ?? 60);
+const LONGEST_STRETCH = 20_000;
+
+const folder = mkdtempSync(join(tmpdir(), 'dovu-damage-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const reportError = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/errors/errors', () => ({ reportError }));
+
+async function open(name: string) {
+  let slices: Tree = {};
+  const persistor = createPersistor({
+    storage: fileLines(name, nodeFiles(folder)),
+    migrations: { 6: state => state },
+    getSlices: () => slices,
+    setSlices: restored => (slices = restored),
+    subscribe() {},
+    whenStarted() {},
+  });
+  await persistor.restore();
+  return { persistor, getSlices: () => slices, change: (next: Tree) => (slices = next) };
+}
+
+/** Each record by itself, as text. */
+function recordsOf(slices: Tree) {
+  const records = new Map<string, string>();
+  for (const [name, slice] of Object.entries(slices)) {
+    if (!isCollection(slice)) records.set(name, JSON.stringify(slice));
+    else
+      for (const id of slice.ids) records.set(`${name} ${id}`, JSON.stringify(slice.entities[id]));
+  }
+  return records;
+}
+
+let whole = Buffer.alloc(0);
+let records = new Map<string, string>();
+
+beforeAll(async () => {
+  const { persistor, getSlices, change } = await open('whole');
+  const { mealsDiary, ...slices } = createFiveYears(DAYS, '2026-12-01');
+  change({ ...slices, mealsDiary });
+  await persistor.flush();
+  await vi.waitFor(() => expect(readFileSync(join(folder, 'whole'), 'latin1')).toContain('table'));
+  // Months of changes follow, each day a few times.
+  const { ids, entities } = mealsDiary;
+  for (let at = 0; at < DAYS / 2; at++) {
+    const id = ids[Math.floor((at * 7) / 3) % ids.length] ?? '';
+    const day = { ...entities[id], kcalNorm: at };
+    const diary = getSlices().mealsDiary as typeof mealsDiary;
+    change({
+      ...getSlices(),
+      mealsDiary: { ids, entities: { ...diary.entities, [id]: day } },
+    });
+    await persistor.flush();
+  }
+  whole = readFileSync(join(folder, 'whole'));
+  records = recordsOf(getSlices());
+  writeFileSync('/tmp/store/whole.txt', whole);
+}, 120_000);
+
+/** The records of the lines that the stretch touches. */
+function touched(from: number, to: number) {
+  const start = whole.lastIndexOf('\n', from - 1) + 1;
+  const end = whole.indexOf('\n', to - 1);
+  const lines = whole.toString('latin1', start, end < 0 ? undefined : end).split('\n');
+  return new Set(
+    lines.flatMap(line =>
+      [...line.matchAll(/\["(\w+)"(?:,"entities","([^"]+)")?\],/g)].map(([, name, id]) =>
+        id ? `${name} ${id}` : name,
+      ),
+    ),
+  );
+}
+
+const random = (below: number) => Math.floor(Math.random() * below);
+
+function flipOneBit(bytes: Buffer) {
+  const at = random(bytes.length);
+  bytes.writeUInt8(bytes.readUInt8(at) ^ (1 << random(8)), at);
+  return { bytes, from: at, to: at + 1 };
+}
+
+function zeroStretch(bytes: Buffer) {
+  const from = random(bytes.length - LONGEST_STRETCH);
+  const to = from + 1 + random(LONGEST_STRETCH);
+  return { bytes: bytes.fill(0, from, to), from, to };
+}
+
+function cutStretch(bytes: Buffer) {
+  const { from, to } = zeroStretch(bytes);
+  return { bytes: Buffer.concat([bytes.subarray(0, from), bytes.subarray(to)]), from, to };
+}
+
+it.each([
+  { what: 'one flipped bit', damage: flipOneBit, rounds: ROUNDS },
+  { what: 'a stretch of zeros', damage: zeroStretch, rounds: ROUNDS / 8 },
+  { what: 'a missing stretch', damage: cutStretch, rounds: ROUNDS / 8 },
+])(
+  '$what costs at most the records of its lines, and is noticed',
+  async ({ damage, rounds }) => {
+    for (let round = 0; round < rounds; round++) {
+      const { bytes, from, to } = damage(Buffer.from(whole));
+      const name = `damaged ${round}`;
+      writeFileSync(join(folder, name), bytes);
+      reportError.mockClear();
+      const { persistor, getSlices } = await open(name);
+      expect(persistor.getStatus()).toBe('saved');
+      await persistor.readWhole();
+      expect(reportError, `from ${from} to ${to}`).toHaveBeenCalled();
+
+      const restored = recordsOf(getSlices());
+      const differing = [...records].filter(([key, record]) => restored.get(key) !== record);
+      const allowed = touched(from, to);
+      expect(differing.filter(([key]) => !allowed.has(key)).map(([key]) => key)).toEqual([]);
+      expect([...restored.keys()].filter(key => !records.has(key))).toEqual([]);
+      readdirSync(folder).forEach(file => file.startsWith(name) && rmSync(join(folder, file)));
+    }
+  },
+  ROUNDS * 2000,
+);

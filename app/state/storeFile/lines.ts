@@ -1,0 +1,46 @@
+import { type Edit } from './edits';
+
+const escapeLetter = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
+
+/** Plain ASCII: a place in the text is a place in the file, and an engine keeps it in half the memory. */
+const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeLetter);
+
+function sumOf(text: string) {
+  let sum = 0;
+  for (let at = 0; at < text.length; at++) sum = (sum * 31 + text.charCodeAt(at)) | 0;
+  return (sum >>> 0).toString(36).padStart(7, '0');
+}
+
+/** Each line ends twice: when one end is damaged, the next line still begins at the other. */
+export const END = '\n\n';
+
+export const versionEntry = (version: number) =>
+  toJson({ version, sum: sumOf(`The version is ${version}`) });
+
+const SUM = /^,\["(\w{7})"\]\]$/;
+const SUM_LENGTH = ',["0k3f9a2"]]'.length;
+
+export function changeLine(edits: Edit[]) {
+  const text = `,${toJson(edits).slice(0, -1)}`;
+  return `${text},["${sumOf(text)}"]]${END}`;
+}
+
+/** What a line says without its sum; nothing when it has none. Throws when they don't fit. */
+export function checkLine(line: string): string | undefined {
+  const [, sum] = SUM.exec(line.slice(-SUM_LENGTH)) ?? [];
+  if (!sum) return undefined;
+  const text = line.slice(0, -SUM_LENGTH);
+  if (sumOf(text) !== sum) throw new Error('The line is damaged');
+  return `${text.slice(1)}]`;
+}
+
+/** Whether a line is as it was written. */
+export function isSoundLine(line: string) {
+  try {
+    const isVersion =
+      line[1] === '{' && line.slice(1) === versionEntry(JSON.parse(line.slice(1)).version);
+    return isVersion || checkLine(line) !== undefined;
+  } catch {
+    return false;
+  }
+}

@@ -10,6 +10,16 @@ test.each([
   ['https://a.example/x?to=help%40a.example&su=Hi', 'https://a.example/x?to=[removed]&su=Hi'],
   ['Authorization: Bearer abc-123.x failed', 'Authorization: Bearer [removed] failed'],
   ['{"id_token": "abc", "status": 400}', '{"id_token": "[removed]", "status": 400}'],
+  ['refreshToken=abc, clientSecret=d', 'refreshToken=[removed] clientSecret=[removed]'],
+  ['{"refreshToken":"a\\"b","n":1}', '{"refreshToken":"[removed]","n":1}'],
+  [
+    JSON.stringify({ body: JSON.stringify({ accessToken: 'a"b', n: 1 }) }),
+    JSON.stringify({ body: JSON.stringify({ accessToken: '[removed]', n: 1 }) }),
+  ],
+  [
+    `https://a.example/?next=${encodeURIComponent('trivelon://x?code=12&access_token=ab&n=1')}`,
+    'https://a.example/?next=trivelon%3A%2F%2Fx%3Fcode%3D[removed]%26access_token%3D[removed]%26n%3D1',
+  ],
   ['trivelon://link?code=1234', 'trivelon://link?code=[removed]'],
   ['Unexpected token: < at position 0', 'Unexpected token: < at position 0'],
 ])('%s', (text, expected) => {
@@ -31,3 +41,12 @@ test('fields named like secrets are emptied at any depth, others stay', () => {
     at: '1970-01-01T00:00:00.000Z',
   });
 });
+
+test.each(['a', 'a_', 'eyJ-', 'token', 'token\\"', '%25', 'a@a', 'Bearer '])(
+  'a long text of “%s” takes no time',
+  part => {
+    const text = part.repeat(200_000 / part.length);
+    expect(redact(text).length).toBeGreaterThan(0);
+  },
+  5000,
+);

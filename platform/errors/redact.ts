@@ -2,16 +2,30 @@ import { settings } from '@/platform/settings';
 
 const REMOVED = '[removed]';
 
-const SECRET_NAME = '(?:[a-z]+_)?token|api[-_]?key|secret|password';
 const SECRET_FIELD = /token|secret|password|e-?mail|api[-_]?key|authorization|nonce/i;
 
+/** How such names end, in texts: `refreshToken` and `refresh_token` alike. */
+const SECRET_NAME = '(?:token|secret|password|api[-_]?key)';
+
+/** A sign as it is, or as it stands in a link within a link, however deep. */
+const sign = (plain: string, code: string) => `(?:${plain}|%(?:25)*${code})`;
+const EQUALS = sign('=', '3D');
+const VALUE = `(?:(?!${sign('[&#\\s"\']', '2[36]')}).)+`;
+const OPENS_PARAMETER = sign('[?&#]', '(?:3F|2[36])');
+
+// Each pattern begins where a word does, or with a word of its own: looking for it from every letter of
+// a long text would take minutes.
 const PATTERNS: [RegExp, string][] = [
-  [/[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi, REMOVED],
-  [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, REMOVED],
+  [new RegExp(`(?<![\\w.+-])[\\w.+-]+${sign('@', '40')}[\\w-]+(?:\\.[\\w-]+)+`, 'gi'), REMOVED],
+  [/(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g, REMOVED],
   [/\b(Bearer\s+)[\w.~+/=-]+/gi, `$1${REMOVED}`],
-  [new RegExp(`((?:${SECRET_NAME})=)[^&#\\s"']+`, 'gi'), `$1${REMOVED}`],
-  [new RegExp(`("(?:${SECRET_NAME})"\\s*:\\s*")[^"]+`, 'gi'), `$1${REMOVED}`],
-  [/([?&#]code=)[^&#\s"']+/gi, `$1${REMOVED}`],
+  [new RegExp(`(${SECRET_NAME}${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
+  // In JSON within JSON, quotes have backslashes, and a value ends at one with as many.
+  [
+    new RegExp(`(${SECRET_NAME}(\\\\*)"\\s*:\\s*\\2")(?!\\2")[^]*?(?=(?<!\\\\)\\2"|$)`, 'gi'),
+    `$1${REMOVED}`,
+  ],
+  [new RegExp(`(${OPENS_PARAMETER}code${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
 ];
 
 const configuredKeys = Object.entries(settings).flatMap(([name, value]) =>

@@ -5,8 +5,9 @@ export type AlertButton = {
 };
 
 export type AlertOptions = {
-  /** Whether a tap beside the dialog closes it; `onDismiss` then runs. */
+  /** Whether a tap beside the dialog closes it. */
   cancelable?: boolean;
+  /** The dialog has gone without an answer: closed so, or replaced by another one on Android. */
   onDismiss?: () => void;
 };
 

@@ -1,5 +1,6 @@
 import { type Page } from '@playwright/test';
 import { migrations } from '@/app/state/migrations/migrations';
+import { mendCollections } from '@/app/state/storeFile/collections';
 import { createReader, storeText } from '@/app/state/storeFile/text';
 
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
@@ -83,5 +84,6 @@ export async function readStore(page: Page) {
   );
   const { take, read } = createReader();
   pieces.forEach(take);
+  mendCollections(read.slices);
   return read.slices;
 }

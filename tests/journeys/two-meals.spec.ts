@@ -58,7 +58,10 @@ test('a result waits unchanged while another meal is logged, and asks before it 
   const leave = [() => openLink(page, 'trivelon://weight'), () => page.goBack()];
   for (const tryToLeave of leave) {
     await tryToLeave();
-    await question.getByRole('button', { name: 'Keep' }).click();
+    // The second press reaches nothing that lies behind the question.
+    await question.getByRole('button', { name: 'Keep' }).dblclick();
+    await expect(question).toBeHidden();
+    expect(await page.evaluate(() => globalThis.__dovu?.getRoute?.())).toBe('trivelon.meal');
     await expect(button(page, 'Calories 260')).toBeVisible();
   }
   await button(page, 'Log Food').click();

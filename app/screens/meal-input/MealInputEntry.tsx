@@ -49,7 +49,10 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const photoSheet = useRef<SheetHandle>(null);
   const isCamera = isCameraMode(mode);
   const { hasPermission } = useCameraPermission({ needRequest: false });
-  usePhotoIntroduction(photoSheet, hasPermission && firstMode === cameraScanner);
+  usePhotoIntroduction(
+    photoSheet,
+    hasPermission && firstMode === cameraScanner && mode === cameraScanner,
+  );
 
   function showPhotoExamples() {
     AnalyticsEvents.Camera.shown('Photo Examples');

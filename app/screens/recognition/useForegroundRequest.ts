@@ -1,10 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppState } from '@/framework/utils/useAppState';
-import { showAlert } from '@/platform/alerts/alert';
+import { alertAsync } from '@/platform/alerts/alertAsync';
 
 /** A failure that the service explained, for testers. */
 export class RecognitionFailure extends Error {}
+
+let isAdviceShown = false;
+
+/** Once at a time, however often the person leaves and however many requests are cut off. */
+async function adviseToStay(title: string, ok: string) {
+  if (isAdviceShown) return;
+  isAdviceShown = true;
+  await alertAsync(title, '', [{ text: ok }]);
+  isAdviceShown = false;
+}
 
 type Outcome<Answer> =
   | { status: 'running' }
@@ -50,9 +60,10 @@ export function useForegroundRequest<Answer>(
     },
     onForeground: () => {
       if (outcome.status !== 'running' || !request.current?.signal.aborted) return;
-      showAlert(t('analysisAfterBackgroundAlert.title'), '', [
-        { text: t('analysisAfterBackgroundAlert.ok') },
-      ]);
+      void adviseToStay(
+        t('analysisAfterBackgroundAlert.title'),
+        t('analysisAfterBackgroundAlert.ok'),
+      );
       retry();
     },
   });

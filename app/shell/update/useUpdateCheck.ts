@@ -4,6 +4,7 @@ import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
 import { FETCH_SUCCESS, RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { whenAtTabs } from '../whenAtTabs';
 
 const isOn = (flag: string) => RemoteConfig.getValueLikeBoolean(flag) === true;
 
@@ -16,8 +17,8 @@ export function useUpdateCheck() {
   useEffect(() => {
     if (remoteConfigFetchingStatus !== FETCH_SUCCESS) return;
     const isHard = isOn(ConfigNames.TRV_SHOW_HARD_UPDATE_SCREEN);
-    if (isHard || isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN)) {
-      LinkingUtils.openUrl(`trivelon://update-request/${isHard}`);
-    }
+    const request = () => void LinkingUtils.openUrl(`trivelon://update-request/${isHard}`);
+    if (isHard) request();
+    else if (isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN)) return whenAtTabs(request);
   }, [remoteConfigFetchingStatus]);
 }

@@ -1,7 +1,7 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
-import { alertQueue } from '@/platform/alerts/alertQueue';
+import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { ModalLayer, Overlay } from '@/app/ui/overlay';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -35,17 +35,49 @@ function useAlertStyles() {
   });
 }
 
+const SHIELDED_MS = 300;
+
+/** Whether an alert has just gone: a second press on its button would reach what comes to light. */
+function useShield(alert: QueuedAlert | undefined) {
+  const [last, setLast] = useState(alert);
+  const [gone, setGone] = useState<QueuedAlert>();
+  if (last !== alert) {
+    setLast(alert);
+    setGone(last);
+  }
+
+  useEffect(() => {
+    const timer = setTimeout(() => setGone(undefined), SHIELDED_MS);
+    return () => clearTimeout(timer);
+  }, [gone]);
+
+  return !!gone;
+}
+
 /** Draws the alerts that a browser lacks, one after the other. */
 export function AlertHost() {
-  const styles = useAlertStyles();
   const [alert] = useSyncExternalStore(alertQueue.subscribe, alertQueue.getAll);
-  if (!alert) return null;
+  const isShielded = useShield(alert);
 
-  const { id, title, message, buttons } = alert;
+  return (
+    <>
+      {alert && <AlertBox key={alert.id} alert={alert} />}
+      {isShielded && (
+        <Overlay>
+          <View aria-hidden style={StyleSheet.absoluteFill} />
+        </Overlay>
+      )}
+    </>
+  );
+}
+
+function AlertBox({ alert }: { alert: QueuedAlert }) {
+  const styles = useAlertStyles();
+  const { title, message, buttons } = alert;
   const dismiss = () => alertQueue.dismiss(alert);
 
   return (
-    <Overlay key={id}>
+    <Overlay>
       <ModalLayer accessibilityLabel={title} onBack={dismiss}>
         <Animated.View
           entering={FadeIn.duration(150)}

@@ -38,9 +38,11 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
   const bigLogButtonModalRef = useRef<SheetHandle>(null);
   const logOptionsModalRef = useRef<SheetHandle>(null);
   const { bigLogButtonModalWasShown } = useAppSelector(Selectors.UserProperties.getState);
+  const { isPermissionsWereRequested } = useAppSelector(Selectors.Notifications.getState);
 
   useEffect(() => {
-    if (bigLogButtonModalWasShown || !isFocused) return;
+    // The first day begins with the system's question for notifications.
+    if (bigLogButtonModalWasShown || !isPermissionsWereRequested || !isFocused) return;
     let task: PresentationHandle | undefined;
     let timer: ReturnType<typeof setTimeout>;
 
@@ -70,7 +72,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
       clearTimeout(timer);
       task?.cancel();
     };
-  }, [bigLogButtonModalWasShown, isFocused, dispatch]);
+  }, [bigLogButtonModalWasShown, isPermissionsWereRequested, isFocused, dispatch]);
 
   const openMealInput = () =>
     navigation.navigate(NavigatorScreens.MealInputEntry, { selectedDate: day });

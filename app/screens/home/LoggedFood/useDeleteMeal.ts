@@ -24,18 +24,21 @@ export function useDeleteMeal(motion: RowMotion, onDelete: () => void) {
       isAsking.current = false;
       act();
     };
-    showAlert(t('main.deleteAlert.title'), t('main.deleteAlert.description'), [
-      {
-        text: t('cancel'),
-        style: 'cancel',
-        onPress: answer(() => motion.pulled.set(withTiming(0))),
-      },
-      {
-        text: t('delete'),
-        style: 'destructive',
-        onPress: answer(() => foldUp(motion, onDelete)),
-      },
-    ]);
+    const keep = answer(() => motion.pulled.set(withTiming(0)));
+    showAlert(
+      t('main.deleteAlert.title'),
+      t('main.deleteAlert.description'),
+      [
+        { text: t('cancel'), style: 'cancel', onPress: keep },
+        {
+          text: t('delete'),
+          style: 'destructive',
+          onPress: answer(() => foldUp(motion, onDelete)),
+        },
+      ],
+      // Android shows one question at a time: that of the next meal takes its place.
+      { onDismiss: keep },
+    );
   }
 
   return {

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { isAppInUse } from '@/platform/isAppInUse';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useStreaks } from '@/app/ui/useStreaks';
 import { type HomeNavigation } from './useSelectedDay';
 
 /**
- * Opens the streak's screen when the streak grows while Home is there: not at a launch, and not when
- * meals are deleted. Answers whether Home is about to be covered, or still is.
+ * Opens the streak's screen when the streak grows while Home is there: not at a launch, not when meals
+ * are deleted, and not when they were logged in another tab of the browser. Answers whether Home is about to be covered, or still is.
  */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
   const { currentStreak } = useStreaks();
   const [known, setKnown] = useState({ streak: currentStreak, isCelebrated: false });
 
   if (currentStreak !== known.streak) {
-    setKnown({ streak: currentStreak, isCelebrated: currentStreak > known.streak });
+    setKnown({ streak: currentStreak, isCelebrated: currentStreak > known.streak && isAppInUse() });
   }
 
   useEffect(() => {

@@ -13,10 +13,16 @@ export function useDeleteFavorite(motion: RowMotion, onDelete: () => void) {
   const remove = () => foldUp(motion, onDelete);
 
   const ask = (onCancel?: () => void) =>
-    showAlert(t('favoriteMeal.deleteAlert.title'), t('favoriteMeal.deleteAlert.description'), [
-      { text: t('cancel'), style: 'cancel', onPress: onCancel },
-      { text: t('delete'), style: 'destructive', onPress: remove },
-    ]);
+    showAlert(
+      t('favoriteMeal.deleteAlert.title'),
+      t('favoriteMeal.deleteAlert.description'),
+      [
+        { text: t('cancel'), style: 'cancel', onPress: onCancel },
+        { text: t('delete'), style: 'destructive', onPress: remove },
+      ],
+      // Android shows one question at a time: that of the next favourite takes its place.
+      { onDismiss: onCancel },
+    );
 
   return {
     remove,

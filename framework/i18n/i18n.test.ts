@@ -24,7 +24,10 @@ async function start(locale: string, registered = tables, report = vi.fn()) {
   return { i18n, t, report };
 }
 
-beforeEach(() => vi.restoreAllMocks());
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
 
 describe('the table for a language', () => {
   test.each([
@@ -95,10 +98,33 @@ describe('switching', () => {
     expect(t('name')).toBe('he');
   });
 
-  test('keeps the language when the new one cannot be loaded', async () => {
-    const offline = () => Promise.reject(new Error('offline'));
-    const { i18n, t } = await start('en', { ...tables, fi: offline });
+  /** Can't be loaded the first few times. */
+  function unreachable(name: string, failures: number) {
+    const load = table(name);
+    return async () => {
+      if (failures-- > 0) throw new Error('offline');
+      return load();
+    };
+  }
+
+  test('keeps the language until the new one can be loaded', async () => {
+    vi.useFakeTimers();
+    const { i18n, t } = await start('nb', { ...tables, fi: unreachable('fi', 3) });
     await expect(i18n.changeLanguage('fi')).rejects.toThrow('offline');
+    expect(t('name')).toBe('nb');
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(t('name')).toBe('fi');
+  });
+
+  test('speaks English at the start until the language can be loaded', async () => {
+    vi.useFakeTimers();
+    const shaky = { ...tables, fi: unreachable('fi', 2), en: unreachable('en', 1) };
+    const started = start('fi', shaky);
+    await vi.advanceTimersByTimeAsync(3000);
+    const { i18n, t } = await started;
     expect(t('name')).toBe('en');
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(t('name')).toBe('fi');
+    expect(i18n.language).toBe('fi');
   });
 });

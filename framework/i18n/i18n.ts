@@ -7,6 +7,7 @@ export type TextTables = Record<string, () => Promise<{ default: object }>>;
 
 const NAMESPACE = 'translation';
 const REFERENCE = 'en';
+const RETRY_MS = 3000;
 
 /** Keeps a figure on one line with its per cent sign, and with its thousands. */
 const wholeFigures = {
@@ -40,10 +41,36 @@ async function loadTable(code: string) {
   if (table) i18next.services.resourceStore.data[name] = { [NAMESPACE]: table.default };
 }
 
-/** Switches all texts. The last call wins, however long each table takes to load. */
+const nextTry = () => new Promise(resolve => setTimeout(resolve, RETRY_MS));
+
+/** Loads a table, however often that has to be tried, until another language is wanted. */
+async function loadAtLast(code: string, isWanted: () => boolean) {
+  while (isWanted()) {
+    try {
+      await loadTable(code);
+      if (isWanted()) await i18next.changeLanguage(code || REFERENCE);
+      return;
+    } catch {
+      await nextTry();
+    }
+  }
+}
+
+const hasTexts = () => i18next.hasResourceBundle(tableFor(i18next.language), NAMESPACE);
+
+/**
+ * Switches all texts. The last call wins, however long each table takes to load. One that can't be
+ * loaded is tried again and again; until it is there the language before stays, at the start English.
+ */
 async function changeLanguage(code: string): Promise<void> {
   wanted = code;
-  await loadTable(code);
+  try {
+    await loadTable(code);
+  } catch (error) {
+    void nextTry().then(() => loadAtLast(code, () => wanted === code));
+    await loadAtLast(REFERENCE, () => !hasTexts());
+    throw error;
+  }
   if (wanted === code) await i18next.changeLanguage(code || REFERENCE);
 }
 

@@ -116,6 +116,29 @@ test.describe('with a camera', () => {
     expect(await getRoute(page)).toBe('trivelon.settings');
   });
 
+  test('no barcode is taken behind a sheet, nor again at once after it failed', async ({
+    page,
+    server,
+    errors,
+  }) => {
+    /** Long enough for the barcode to be found. */
+    const film = () =>
+      page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 1.5);
+    await server.behave({ answer: 'status500' });
+    await start(page);
+    await page.evaluate(() => globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', {}));
+    await expect(page.getByText('Before Moving')).toBeVisible();
+    await film();
+    await page.getByRole('button', { name: 'Got It' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByRole('button', { name: 'Change Photo' }).click();
+    await film();
+    expect(await countHandOvers(page)).toBe(1);
+    // Chromium tells of failed requests by itself.
+    errors.length = 0;
+    await server.behave();
+  });
+
   test('a barcode in the picture opens the meal of its product', async ({ page }) => {
     await start(page);
     await openCamera(page);

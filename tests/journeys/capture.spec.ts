@@ -28,6 +28,35 @@ test('a meal is described in words, named, logged and found on Home', async ({ p
   await expect(page.getByText(/egg/i).first()).toBeVisible();
 });
 
+test('words that failed can be changed, and stay when a link leads to another mode', async ({
+  page,
+  server,
+  errors,
+}) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('2 egs');
+  await server.behave({ answer: 'status500' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await server.behave();
+  await page.getByRole('button', { name: 'Describe Food' }).click();
+  await expect(field(page)).toHaveValue('2 egs');
+  await field(page).fill('2 eggs');
+  for (const [link, name] of [
+    ['manual', 'Manual'],
+    ['describe', 'Describe'],
+  ] as const) {
+    await page.evaluate(
+      way => globalThis.__dovu?.openLink?.(`trivelon://meal-input-entry/${way}`),
+      link,
+    );
+    await expect(mode(page, name)).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(field(page)).toHaveValue('2 eggs');
+  errors.length = 0;
+});
+
 /** The recogniser that listens at the moment; the test speaks for the person. */
 declare global {
   var recogniser: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;

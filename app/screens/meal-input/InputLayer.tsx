@@ -12,12 +12,19 @@ import { useInputLayerAnimation } from './useInputLayerAnimation';
 interface InputLayerProps {
   mode: MealInputEntryMode;
   describeMode?: MealInputDescribeMode;
+  description?: string;
   selectedDate?: string;
   languageSheet: RefObject<SheetHandle | null>;
 }
 
 /** The ways to enter a meal without the camera, over the camera. */
-export function InputLayer({ mode, describeMode, selectedDate, languageSheet }: InputLayerProps) {
+export function InputLayer({
+  mode,
+  describeMode,
+  description,
+  selectedDate,
+  languageSheet,
+}: InputLayerProps) {
   const isInputMode = !isCameraMode(mode);
   const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
   // What was typed into a layout that is hidden is there again when it comes back.
@@ -31,7 +38,12 @@ export function InputLayer({ mode, describeMode, selectedDate, languageSheet }: 
       style={[StyleSheet.absoluteFill, layerStyle]}
     >
       <Activity mode={visibility(MealInputEntryMode.describe)}>
-        <DescribeLayout modalRef={languageSheet} mode={describeMode} selectedDate={selectedDate} />
+        <DescribeLayout
+          modalRef={languageSheet}
+          mode={describeMode}
+          firstWords={description}
+          selectedDate={selectedDate}
+        />
       </Activity>
       <Activity mode={visibility(MealInputEntryMode.manual)}>
         <ManualEntry selectedDate={selectedDate} />

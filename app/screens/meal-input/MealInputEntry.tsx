@@ -33,7 +33,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const { close, openMeal } = useEntryNavigation();
   const isTestLayout = useIsTestLayout();
   const styles = useMealInputEntryStyles(isTestLayout);
-  const { describeMode } = route.params ?? {};
+  const { describeMode, description, failedBarcode } = route.params ?? {};
   // Today stays the present day, also when midnight passes while the entry is open.
   const [selectedDate] = useState(() => {
     const day = route.params?.selectedDate;
@@ -45,6 +45,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   );
   const [mode, setMode] = useState(firstMode);
   const [isProcessing, setProcessing] = useState(false);
+  const [shownParams, setShownParams] = useState(route.params);
   const languageSheet = useRef<SheetHandle>(null);
   const photoSheet = useRef<SheetHandle>(null);
   const isCamera = isCameraMode(mode);
@@ -53,6 +54,17 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
     photoSheet,
     hasPermission && firstMode === cameraScanner && mode === cameraScanner,
   );
+
+  function selectMode(next: MealInputEntryMode | undefined) {
+    const isOffered = modes.some(({ value }) => value === next);
+    if (next && isOffered && !isProcessing) setMode(next);
+  }
+
+  // A link has led to the entry that is open already.
+  if (route.params !== shownParams) {
+    setShownParams(route.params);
+    selectMode(route.params?.mode);
+  }
 
   function showPhotoExamples() {
     AnalyticsEvents.Camera.shown('Photo Examples');
@@ -72,6 +84,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
           paused={!isCamera}
           needPermission={isCamera}
           isBarcodeMode={mode === barcodeScanner}
+          failedBarcode={failedBarcode}
           onInfoPress={showPhotoExamples}
           onClosePress={close}
           onPhotoTaken={handleCapture}
@@ -80,6 +93,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
         <InputLayer
           mode={mode}
           describeMode={describeMode}
+          description={description}
           selectedDate={selectedDate}
           languageSheet={languageSheet}
         />
@@ -87,9 +101,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
       <MealInputModePicker
         data={modes}
         selectedItem={modes.find(({ value }) => value === mode)}
-        onSelect={({ value }) => {
-          if (!isProcessing) setMode(value);
-        }}
+        onSelect={({ value }) => selectMode(value)}
       />
       <SpeechToTextLanguageModal ref={languageSheet} />
       <GoodPhotoModal ref={photoSheet} />

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/app/ui/theme';
 
@@ -9,17 +9,27 @@ const CONTROL = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
 const TEST = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
 const TEST_PLAIN = { ...TEST, contentTop: 28, radius: 0 };
 
+/** What a failed scan has to say and to offer. */
+const FAILED_HEIGHT = 520;
+const LOWEST_WINDOW = 28;
+
 interface MealLayout {
   isTestLayout: boolean;
   /** Whether the content draws the top of the screen itself. */
   isPlain: boolean;
+  /** Whether the content ends in buttons that must be in sight. */
+  isFailed: boolean;
 }
 
-export function useMealStyles({ isTestLayout, isPlain }: MealLayout) {
+export function useMealStyles({ isTestLayout, isPlain, isFailed }: MealLayout) {
   const { C1, C2, C8 } = useTheme();
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const layout = isPlain ? TEST_PLAIN : isTestLayout ? TEST : CONTROL;
   const paper = isPlain ? C1 : C2;
+  const spare = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, LOWEST_WINDOW);
+  const contentTop = isFailed ? Math.min(layout.contentTop, spare) : layout.contentTop;
+  const headerHeight = layout.headerHeight - layout.contentTop + contentTop;
 
   return StyleSheet.create({
     // The sheet's own colour goes on above it, once scrolled, and under the buttons as they fade in.
@@ -29,20 +39,20 @@ export function useMealStyles({ isTestLayout, isPlain }: MealLayout) {
       top: 0,
       left: 0,
       right: 0,
-      height: top + layout.headerHeight,
+      height: top + headerHeight,
       overflow: 'hidden',
       backgroundColor: isPlain ? C1 : C8,
     },
     scroll: { flex: 1, marginTop: top + TOP_BAR_HEIGHT },
     scrollContent: { flexGrow: 1 },
     /** Lets the photo show above the sheet; the header's texts reach a little under it. */
-    window: { height: layout.contentTop },
+    window: { height: contentTop },
     title: {
       position: 'absolute',
       top: -(top + TOP_BAR_HEIGHT),
       left: 0,
       right: 0,
-      height: top + layout.headerHeight,
+      height: top + headerHeight,
     },
     sheet: {
       flexGrow: 1,

@@ -56,7 +56,11 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
     if (isResult) AnalyticsEvents.Meal.Result.shown();
   }, [isResult]);
 
-  const styles = useMealStyles({ isTestLayout, isPlain });
+  const styles = useMealStyles({
+    isTestLayout,
+    isPlain,
+    isFailed: state === MealScreenState.scanFailed,
+  });
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { photoStyle, titleStyle } = useHeaderAnimation(translationY);
 

@@ -18,6 +18,9 @@ const TASK = { id: 'native:camera-permission', type: 'native' } as const;
 
 const { action } = AnalyticsEvents.Permissions;
 
+/** Once a run, unless the person wants the camera: the screen behind says the same. */
+let wereSettingsOffered = false;
+
 /** Whether the app may use the camera, and how to ask for it. */
 export function useCameraPermission({
   onCancelPermission,
@@ -36,7 +39,7 @@ export function useCameraPermission({
       { text: t('cameraPermission.cancel'), style: 'cancel', onPress: onCancelPermission },
     ]);
 
-  async function ask(signal: AbortSignal) {
+  async function ask(signal: AbortSignal, isAskedFor = true) {
     let answer = await cameraPermissionState.check();
     if (signal.aborted) return false;
     if (answer === 'denied') {
@@ -45,12 +48,18 @@ export function useCameraPermission({
       if (signal.aborted) return false;
       action('Camera', 'Action', answer === 'granted' ? 'Allow' : 'Deny');
     }
-    if (answer === 'blocked' || answer === 'unavailable') await offerSettings();
+    if (
+      (answer === 'blocked' || answer === 'unavailable') &&
+      (isAskedFor || !wereSettingsOffered)
+    ) {
+      wereSettingsOffered = true;
+      await offerSettings();
+    }
     return answer === 'granted';
   }
 
   const askAtOnce = useEffectEvent(async (signal: AbortSignal) => {
-    await ask(signal);
+    await ask(signal, false);
   });
 
   useEffect(() => {
@@ -63,6 +72,7 @@ export function useCameraPermission({
   return {
     hasPermission,
     wasRefused,
-    requestPermission: async () => (await PresentationQueue.run({ ...TASK, run: ask })) ?? false,
+    requestPermission: async () =>
+      (await PresentationQueue.run({ ...TASK, run: signal => ask(signal) })) ?? false,
   };
 }

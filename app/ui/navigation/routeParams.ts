@@ -41,6 +41,10 @@ export interface MealInputEntryParams {
   selectedDate?: string;
   mode?: MealInputEntryMode;
   describeMode?: MealInputDescribeMode;
+  /** What the person has said of the meal before. */
+  description?: string;
+  /** The barcode that has just failed. */
+  failedBarcode?: string;
 }
 
 /** What an analysis starts from: exactly one of these. */

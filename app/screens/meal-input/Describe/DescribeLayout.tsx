@@ -20,6 +20,8 @@ import { useLanguageOffer } from './useLanguageOffer';
 interface DescribeLayoutProps {
   modalRef: RefObject<SheetHandle | null>;
   mode?: MealInputDescribeMode;
+  /** What was said of the meal before. */
+  firstWords?: string;
   selectedDate?: string;
 }
 
@@ -30,13 +32,13 @@ const ENTRANCE_MS = 300;
 const FADE_IN = FadeIn.duration(250);
 
 /** Says in words what was eaten: typed, or spoken. */
-export function DescribeLayout({ modalRef, mode, selectedDate }: DescribeLayoutProps) {
+export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: DescribeLayoutProps) {
   const { t } = useTranslation();
   const { C1, C3 } = useTheme();
   const styles = useDescribeLayoutStyles();
   const { closeForm, openMeal } = useEntryNavigation();
   const field = useRef<TextInput>(null);
-  const description = useDescription(modalRef);
+  const description = useDescription(modalRef, firstWords);
   const { text, isRecording } = description;
   const isEmpty = !text.trim();
   const isForTyping = mode === MealInputDescribeMode.text;

@@ -18,10 +18,10 @@ function getSpeechLanguage() {
 }
 
 /** The words for a meal, typed or dictated: both fill the same text, so that none gets lost. */
-export function useDescription(languageSheet: RefObject<SheetHandle | null>) {
+export function useDescription(languageSheet: RefObject<SheetHandle | null>, firstWords = '') {
   const isTestLayout = useIsTestLayout();
   const reported = useRef(new Set<AnalyticsMealInputEntryAction>());
-  const [text, setText] = useState('');
+  const [text, setText] = useState(firstWords);
   const [isDictated, setDictated] = useState(false);
   const voice = useVoiceRecognition(heard => {
     setText(heard);

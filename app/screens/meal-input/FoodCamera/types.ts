@@ -12,4 +12,6 @@ export interface FoodCamProps {
   paused: boolean;
   needPermission?: boolean;
   isBarcodeMode?: boolean;
+  /** It has just failed, and may still be in the picture. */
+  failedBarcode?: string;
 }

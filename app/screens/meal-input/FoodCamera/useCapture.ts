@@ -7,12 +7,17 @@ import { pickPhoto } from '@/platform/camera/photoLibrary';
 import { type DetectedCode, type FlashMode } from '@/platform/camera/types';
 import { reportError } from '@/platform/errors/errors';
 import { Haptics } from '@/app/ui/Haptics';
+import { isCovered } from '@/app/ui/overlay';
 import { getValidatedBarcode } from './getValidatedBarcode';
 import { handleCaptureError } from './handleCaptureError';
 import { type CameraCapture, type FoodCamProps } from './types';
+import { useFailedBarcode } from './useFailedBarcode';
 import { type Lens } from './useLens';
 
-type Owner = Pick<FoodCamProps, 'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress'>;
+type Owner = Pick<
+  FoodCamProps,
+  'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress' | 'failedBarcode'
+>;
 
 /** Photos, picks from the library and barcodes: one at a time, and one handed over. */
 export function useCapture(lens: Lens, owner: Owner) {
@@ -20,6 +25,7 @@ export function useCapture(lens: Lens, owner: Owner) {
   const [isTaking, setTaking] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const isBusy = useRef(false);
+  const isStillThere = useFailedBarcode(owner.failedBarcode, lens.isRunning);
 
   const reportProcessing = useEffectEvent((isProcessing: boolean) =>
     owner.onPhotoProcessing?.(isProcessing),
@@ -88,7 +94,9 @@ export function useCapture(lens: Lens, owner: Owner) {
       const [barcode] = codes.flatMap(
         code => getValidatedBarcode(code.format, code.rawValue) ?? [],
       );
-      if (!barcode || !lens.isActive || isBusy.current) return;
+      // A sheet over the camera explains something: nobody shows a barcode yet.
+      if (!barcode || !lens.isActive || isBusy.current || isCovered()) return;
+      if (isStillThere(barcode.value)) return;
       isBusy.current = true;
       Haptics.tap();
       void lens.turnOff();

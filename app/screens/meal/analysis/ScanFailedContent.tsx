@@ -5,6 +5,11 @@ import { toDayKey } from '@/app/state/dates';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import {
+  MealInputDescribeMode,
+  MealInputEntryMode,
+  type MealInputEntryParams,
+} from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useCorrection } from '../useCorrection';
@@ -45,17 +50,32 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();
   const navigation = useNavigation<MealNavigation>();
-  const { photo, meal } = useMealState();
+  const { photo, meal, barcode, speechUserDescription, userDescription } = useMealState();
+  const description = speechUserDescription ?? userDescription;
 
   const openCorrection = useCorrection();
 
-  const changePhoto = () =>
+  const returnToEntry = (params?: MealInputEntryParams) =>
     leaveMeal(
       navigation,
       StackActions.replace(NavigatorScreens.MealInputEntry, {
         selectedDate: meal ? toDayKey(meal.datetime) : selectedDate,
+        failedBarcode: barcode?.value,
+        ...params,
       }),
     );
+
+  function describeFood() {
+    // What is said then goes along with the photo, or with the result before.
+    if (photo || meal) openCorrection();
+    else {
+      returnToEntry({
+        mode: MealInputEntryMode.describe,
+        describeMode: MealInputDescribeMode.text,
+        description,
+      });
+    }
+  }
 
   return (
     <View style={styles.box}>
@@ -63,19 +83,22 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
       <Text accessibilityRole="header" style={styles.title}>
         {t('meal.scanFailedV2')}
       </Text>
-      <Text style={styles.description}>{t('meal.scanFailedDescriptionV2')}</Text>
+      {!description && (
+        <Text style={styles.description}>
+          {t(barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2')}
+        </Text>
+      )}
       <View style={styles.ways}>
         <ActionButton title={t('tryAgain')} onPress={onRetry} />
         <ActionButton
           title={t('meal.changePhoto')}
           variant={ActionButtonVariant.gray}
-          onPress={changePhoto}
+          onPress={() => returnToEntry()}
         />
         <ActionButton
           title={t('meal.describeFood')}
           variant={ActionButtonVariant.gray}
-          disabled={!photo}
-          onPress={() => openCorrection()}
+          onPress={describeFood}
         />
         <Text style={styles.hint}>{t('meal.includeDetailsLikePortionSizeIngredients')}</Text>
       </View>

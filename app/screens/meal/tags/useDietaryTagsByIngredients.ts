@@ -8,6 +8,8 @@ import { useAppSelector } from '@/app/state/store';
 import { requestRecognition } from '@/app/screens/recognition';
 import { getValidDietaryTags, UNDETECTED_DIETARY_TAG } from './dietaryTags';
 
+const LONGEST_WAIT = 8000;
+
 async function classify(ingredients: string[], signal: AbortSignal): Promise<MealDietaryTag[]> {
   if (ingredients.length === 0) return [UNDETECTED_DIETARY_TAG];
   const answer = await requestRecognition({
@@ -36,18 +38,28 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
   useEffect(() => {
     if (!shouldUpdate) return;
     const request = new AbortController();
-    const { signal } = request;
-    const apply = (dietaryTags: MealDietaryTag[]) =>
-      changeMeal(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
+    let isOver = false;
 
-    classify(JSON.parse(serializedIngredientNames) as string[], signal).then(
-      dietaryTags => !signal.aborted && apply(dietaryTags),
-      error => {
-        if (signal.aborted) return;
-        reportError(error);
-        apply([UNDETECTED_DIETARY_TAG]);
-      },
-    );
-    return () => request.abort();
+    function end() {
+      isOver = true;
+      clearTimeout(timer);
+      request.abort();
+    }
+    function settle(dietaryTags: MealDietaryTag[]) {
+      if (isOver) return;
+      end();
+      changeMeal(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
+    }
+    function fail(error: unknown) {
+      if (isOver) return;
+      reportError(error);
+      settle([UNDETECTED_DIETARY_TAG]);
+    }
+
+    // The meal can't be logged before.
+    const timer = setTimeout(() => fail(new Error('Dietary tags took too long')), LONGEST_WAIT);
+    const names = JSON.parse(serializedIngredientNames) as string[];
+    classify(names, request.signal).then(settle, fail);
+    return end;
   }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, changeMeal]);
 }

@@ -17,6 +17,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: 'مسح الطعام',
   takePhotoButtonLabel: 'التقاط صورة',
   takePhotoButtonHint: 'وجه الكاميرا إلى الطعام واضغط الزر',
+  switchCameraLabel: 'تبديل الكاميرا',
   galleryButtonLabel: 'المعرض',
   galleryButtonHint: 'اختر صورة من المعرض',
   caloriesEatenLabel: '{{eaten}} سعر حراري تم تناوله من أصل {{norm}} سعر حراري',

@@ -17,6 +17,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: 'Madscanning',
   takePhotoButtonLabel: 'Tag billede',
   takePhotoButtonHint: 'Ret kameraet mod maden, og tryk på knappen',
+  switchCameraLabel: 'Skift kamera',
   galleryButtonLabel: 'Galleri',
   galleryButtonHint: 'Vælg et billede fra galleriet',
   caloriesEatenLabel: '{{eaten}} kcal spist ud af {{norm}} kcal',

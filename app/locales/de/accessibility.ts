@@ -18,6 +18,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: 'Lebensmittel scannen',
   takePhotoButtonLabel: 'Foto machen',
   takePhotoButtonHint: 'Richten Sie die Kamera auf das Essen und tippen Sie auf den Auslöser',
+  switchCameraLabel: 'Kamera wechseln',
   galleryButtonLabel: 'Galerie',
   galleryButtonHint: 'Wählen Sie ein Foto aus der Galerie aus',
   caloriesEatenLabel: '{{eaten}} kcal von {{norm}} kcal gegessen',

@@ -16,6 +16,7 @@ export const accessibility = {
   scanButtonLabel: 'Food scan',
   takePhotoButtonLabel: 'Take photo',
   takePhotoButtonHint: 'Point the camera at the food and press the button',
+  switchCameraLabel: 'Switch camera',
   galleryButtonLabel: 'Gallery',
   galleryButtonHint: 'Choose a photo from the gallery',
   caloriesEatenLabel: '{{eaten}} kcal eaten out of {{norm}} kcal',

@@ -17,6 +17,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: "Scan d'aliments",
   takePhotoButtonLabel: 'Prendre une photo',
   takePhotoButtonHint: 'Viser les aliments avec la caméra et appuyer sur le bouton',
+  switchCameraLabel: 'Changer de caméra',
   galleryButtonLabel: 'Galerie',
   galleryButtonHint: 'Choisir une photo dans la galerie',
   caloriesEatenLabel: '{{eaten}} kcal consommées sur {{norm}} kcal',

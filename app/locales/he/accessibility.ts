@@ -17,6 +17,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: 'סרוק אוכל',
   takePhotoButtonLabel: 'צלם תמונה',
   takePhotoButtonHint: 'כוון את המצלמה אל האוכל ולחץ על הכפתור',
+  switchCameraLabel: 'החלפת מצלמה',
   galleryButtonLabel: 'גלריה',
   galleryButtonHint: 'בחר תמונה מהגלריה',
   caloriesEatenLabel: '{{eaten}} קק"ל נאכלו מתוך {{norm}} קק"ל',

@@ -17,6 +17,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: 'Étel szkennelése',
   takePhotoButtonLabel: 'Fotó készítése',
   takePhotoButtonHint: 'Irányítsa a kamerát az ételre, és nyomja meg a gombot',
+  switchCameraLabel: 'Kamera váltása',
   galleryButtonLabel: 'Galéria',
   galleryButtonHint: 'Válasszon fotót a galériából',
   caloriesEatenLabel: '{{eaten}} kcal elfogyasztva a(z) {{norm}} kcal-ból',

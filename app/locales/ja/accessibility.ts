@@ -17,6 +17,7 @@ export const accessibility: TextParts['accessibility'] = {
   scanButtonLabel: '食べ物をスキャン',
   takePhotoButtonLabel: '写真を撮る',
   takePhotoButtonHint: 'カメラを食べ物に向け、ボタンを押してください',
+  switchCameraLabel: 'カメラを切り替える',
   galleryButtonLabel: 'ギャラリー',
   galleryButtonHint: 'ギャラリーから写真を選択',
   caloriesEatenLabel: '{{norm}}kcal中{{eaten}}kcalを摂取しました',

@@ -12,6 +12,7 @@ import {
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
+import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { type CameraCapture, FoodCam } from './FoodCamera/FoodCam';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
@@ -21,7 +22,6 @@ import { MealInputModePicker } from './ModePicker/MealInputModePicker';
 import { isCameraMode, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
 import { useEntryNavigation } from './useEntryNavigation';
-import { usePhotoIntroduction } from './usePhotoIntroduction';
 
 const { cameraScanner, barcodeScanner } = MealInputEntryMode;
 
@@ -52,6 +52,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const { hasPermission } = useCameraPermission({ needRequest: false });
   usePhotoIntroduction(
     photoSheet,
+    'goodPhotoModalWasShown',
     hasPermission && firstMode === cameraScanner && mode === cameraScanner,
   );
 

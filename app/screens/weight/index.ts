@@ -1,2 +1,3 @@
 export { Weight } from './Weight';
 export { LogWeight } from './LogWeight/LogWeight';
+export { WeightCam } from './WeightCam/WeightCam';

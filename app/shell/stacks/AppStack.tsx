@@ -19,7 +19,7 @@ import {
   TargetWeight,
 } from '@/app/screens/settings';
 import { Streak } from '@/app/screens/streak';
-import { LogWeight } from '@/app/screens/weight';
+import { LogWeight, WeightCam } from '@/app/screens/weight';
 import { ActivityHistory, AddActivity, WellnessSync } from '@/app/screens/wellness';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
@@ -49,7 +49,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.Allergies, AllergiesScreen],
   [NavigatorScreens.NutritionGoals, NutritionGoalsScreen],
   [NavigatorScreens.MealInputEntry, MealInputEntry, fullScreen],
-  [NavigatorScreens.WeightCam, EmptyScreen, fullScreen],
+  [NavigatorScreens.WeightCam, WeightCam, fullScreen],
   [NavigatorScreens.FixResult, FixResult, shortSheet],
   [NavigatorScreens.Share, EmptyScreen, sheet],
   [NavigatorScreens.LogWeight, LogWeight, tallSheet],

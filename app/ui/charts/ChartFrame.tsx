@@ -1,5 +1,6 @@
 import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import {
+  type LayoutRectangle,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -29,6 +30,14 @@ interface ChartFrameProps<Point extends ChartPoint> extends Omit<ChartProps<Poin
   /** Between a point's value and its tooltip. */
   tooltipGap: number;
   drawTile: (tile: ChartTile<Point>, selectedKey?: string) => ReactNode;
+}
+
+interface Tooltip<Point> {
+  point: Point;
+  /** How far the chart was scrolled when it opened. */
+  scrolled: number;
+  start: number;
+  bottom: number;
 }
 
 const DAYS_OF_WEEK = 7;
@@ -67,31 +76,35 @@ export function ChartFrame<Point extends ChartPoint>({
     .filter(first => first < points.length)
     .map(first => ({ first, points: points.slice(first, first + TILE_LENGTH), pitch }));
 
-  const [tooltip, setTooltip] = useState<{ point: Point; start: number; bottom: number }>();
+  const [tooltip, setTooltip] = useState<Tooltip<Point>>();
   const hideTooltip = () => setTooltip(undefined);
   useImperativeHandle(ref, () => ({ hideTooltip }));
 
+  /** A screen that lies hidden under another has no width. */
+  const measure = (layout: LayoutRectangle) => layout.width > 0 && setWidth(layout.width);
+
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     scrolled.current = getScrolled(nativeEvent);
+    // A wheel scrolls without a touch before it.
+    if (tooltip && Math.abs(scrolled.current - tooltip.scrolled) > pitch / 2) hideTooltip();
     const middle = scrolled.current + plotWidth / 2;
     setTileInView(Math.max(0, Math.floor(middle / (TILE_LENGTH * pitch))));
   }
 
   function select(point: Point, index: number) {
     Haptics.tap();
-    const center = (index + 0.5) * pitch - (scrolled.current ?? contentWidth - plotWidth);
+    const offset = scrolled.current ?? contentWidth - plotWidth;
+    const center = (index + 0.5) * pitch - offset;
     setTooltip({
       point,
+      scrolled: offset,
       start: getTooltipStart(AXIS_WIDTH + center, tooltipWidth, width),
       bottom: LABELS_HEIGHT + getHeight(point.value ?? scale.bottom, scale) + tooltipGap,
     });
   }
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.frame, style]}
-    >
+    <View onLayout={({ nativeEvent }) => measure(nativeEvent.layout)} style={[styles.frame, style]}>
       <Rules scale={scale} />
       <ScrollView
         ref={row}

@@ -10,15 +10,15 @@ import { reportError } from '@/platform/errors/errors';
 import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
 import { CameraHint } from './CameraHint';
-import { CameraNotice, CameraRefused } from './CameraNotice';
+import { CameraNotice, CameraRefused } from '@/app/ui/camera/CameraNotice';
 import { CameraVeil } from './CameraVeil';
 import { CameraTopBar, FlashButton, InfoButton } from './CameraTopBar';
 import { FocusLayer } from './FocusLayer';
-import { ShutterBlink } from './ShutterBlink';
+import { ShutterBlink } from '@/app/ui/camera/ShutterBlink';
 import { type FoodCamProps } from './types';
 import { useCapture } from './useCapture';
 import { useLatestPhoto } from './useLatestPhoto';
-import { useLens } from './useLens';
+import { useLens } from '@/app/ui/camera/useLens';
 
 export { type CameraCapture } from './types';
 

@@ -2,17 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsCameraAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { showAlert } from '@/platform/alerts/alert';
-import { pickPhoto } from '@/platform/camera/photoLibrary';
 import { type DetectedCode, type FlashMode } from '@/platform/camera/types';
-import { reportError } from '@/platform/errors/errors';
+import { handleCaptureError } from '@/app/ui/camera/handleCaptureError';
+import { type Lens } from '@/app/ui/camera/useLens';
+import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
 import { Haptics } from '@/app/ui/Haptics';
 import { isCovered } from '@/app/ui/overlay';
 import { getValidatedBarcode } from './getValidatedBarcode';
-import { handleCaptureError } from './handleCaptureError';
 import { type CameraCapture, type FoodCamProps } from './types';
 import { useFailedBarcode } from './useFailedBarcode';
-import { type Lens } from './useLens';
 
 type Owner = Pick<
   FoodCamProps,
@@ -26,6 +24,7 @@ export function useCapture(lens: Lens, owner: Owner) {
   const [photo, setPhoto] = useState<string>();
   const isBusy = useRef(false);
   const isStillThere = useFailedBarcode(owner.failedBarcode, lens.isRunning);
+  const pickPhoto = usePickPhoto();
 
   const reportProcessing = useEffectEvent((isProcessing: boolean) =>
     owner.onPhotoProcessing?.(isProcessing),
@@ -63,19 +62,10 @@ export function useCapture(lens: Lens, owner: Owner) {
   async function pick(): Promise<CameraCapture | undefined> {
     AnalyticsEvents.Camera.action(AnalyticsCameraAction.galleryOpened);
     await lens.turnOff();
-    try {
-      const picked = await pickPhoto();
-      if (picked?.width) {
-        setPhoto(picked.uri);
-        return { photoUri: picked.uri };
-      }
-      if (picked) {
-        showAlert(t('insufficientMemoryAlert.title'), '', [
-          { text: t('insufficientMemoryAlert.button') },
-        ]);
-      }
-    } catch (error) {
-      reportError(error);
+    const photoUri = await pickPhoto();
+    if (photoUri) {
+      setPhoto(photoUri);
+      return { photoUri };
     }
     lens.turnOn();
     return undefined;

@@ -8,19 +8,25 @@ import {
 } from '@/app/ui/presentation/PresentationQueue';
 import { type SheetHandle } from '@/app/ui/sheets';
 
+type ShownFlag = 'goodPhotoModalWasShown' | 'goodWeightPhotoModalWasShown';
+
 /** Shows once ever what a good photo is, when somebody is about to take one. */
-export function usePhotoIntroduction(sheet: RefObject<SheetHandle | null>, isAboutToTake: boolean) {
+export function usePhotoIntroduction(
+  sheet: RefObject<SheetHandle | null>,
+  flag: ShownFlag,
+  isAboutToTake = true,
+) {
   const dispatch = useAppDispatch();
-  const { goodPhotoModalWasShown } = useAppSelector(Selectors.UserProperties.getState);
+  const wasShown = useAppSelector(state => Selectors.UserProperties.getState(state)[flag]);
 
   useEffect(() => {
-    if (goodPhotoModalWasShown || !isAboutToTake) return;
+    if (wasShown || !isAboutToTake) return;
     const task: PresentationHandle = PresentationQueue.enqueue({
-      id: 'modal:good-photo-intro',
+      id: `modal:${flag}`,
       type: 'modal',
       async run(signal) {
         if (!sheet.current) return;
-        dispatch(Actions.UserProperties.update({ goodPhotoModalWasShown: true }));
+        dispatch(Actions.UserProperties.update({ [flag]: true }));
         signal.addEventListener('abort', sheet.current.close, { once: true });
         await sheet.current.open();
       },
@@ -28,5 +34,5 @@ export function usePhotoIntroduction(sheet: RefObject<SheetHandle | null>, isAbo
     task.promise.catch(reportError);
     // A task that runs already goes on until the sheet is dismissed.
     return task.cancel;
-  }, [goodPhotoModalWasShown, isAboutToTake, sheet, dispatch]);
+  }, [wasShown, flag, isAboutToTake, sheet, dispatch]);
 }

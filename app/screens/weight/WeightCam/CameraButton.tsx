@@ -1,0 +1,30 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Press } from '@/app/ui/buttons';
+import { type IconComponent } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+
+interface CameraButtonProps {
+  Icon: IconComponent;
+  accessibilityLabel: string;
+  size: number;
+  disabled?: boolean;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** A white icon on what the camera sees. */
+export function CameraButton({ Icon, size, isLoading = false, ...press }: CameraButtonProps) {
+  const { C9, C32 } = useTheme();
+
+  return (
+    <Press hitSlop={8} accessibilityState={{ busy: isLoading }} {...press}>
+      <View style={[styles.circle, { width: size, height: size, backgroundColor: C32 }]}>
+        {isLoading ? <ActivityIndicator color={C9} /> : <Icon fill={C9} />}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' },
+});

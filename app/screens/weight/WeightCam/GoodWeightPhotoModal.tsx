@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
+import { Pictures } from '@/app/assets/pictures';
+import { ActionButton } from '@/app/ui/buttons';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
+
+const EXAMPLES = [
+  { title: 'photoWeightExampleModal.goodExample', pictures: [good1, good2, good3] },
+  { title: 'photoWeightExampleModal.badExample', pictures: [bad1, bad2, bad3] },
+] as const;
+
+/** Shows which photos tell something about a body, and which don't. */
+export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({
+    open: () => sheet.current?.open() ?? Promise.resolve(),
+    close,
+  }));
+
+  return (
+    <Sheet ref={sheet} accessibilityLabel={t('photoWeightExampleModal.title')}>
+      <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('photoWeightExampleModal.title')}
+        </Text>
+        <Text style={[styles.description, { color: C5 }]}>
+          {t('photoWeightExampleModal.description')}
+        </Text>
+        {EXAMPLES.map(({ title, pictures }) => (
+          <View key={title} style={styles.examples}>
+            <Text style={[styles.subtitle, { color: C3 }]}>{t(title)}</Text>
+            <View style={styles.row}>
+              {pictures.map(picture => (
+                <Image key={picture} source={picture} style={styles.picture} />
+              ))}
+            </View>
+          </View>
+        ))}
+        <ActionButton
+          title={t('photoWeightExampleModal.gotIt')}
+          onPress={close}
+          style={styles.button}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingHorizontal: 16 },
+  title: { ...Typography.Title28Bold, textAlign: 'center', marginBottom: 8 },
+  description: { ...Typography.Callout16Regular, textAlign: 'center' },
+  examples: { marginTop: 24, gap: 12 },
+  subtitle: Typography.Body17Semibold,
+  row: { flexDirection: 'row', gap: 12 },
+  picture: { flex: 1, aspectRatio: 1, borderRadius: 16 },
+  // On the lowest phones the button would lie beyond the sheet's end.
+  button: { marginTop: ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen) ? 48 : 16 },
+});

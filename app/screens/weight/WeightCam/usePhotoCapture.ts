@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsCameraAction, AnalyticsWeightAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { PhotoStorage } from '@/framework/photos/PhotoStorage';
+import { handleCaptureError } from '@/app/ui/camera/handleCaptureError';
+import { type Lens } from '@/app/ui/camera/useLens';
+import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
+
+export interface CapturedPhoto {
+  uri: string;
+  from: 'camera' | 'gallery';
+}
+
+interface CaptureOptions {
+  lens: Lens;
+  photo?: CapturedPhoto;
+  setPhoto: (photo: CapturedPhoto) => void;
+  /** Takes the path of a photo that is stored. */
+  onApplied: (path: string) => void;
+}
+
+/** Takes or picks a photo, one at a time, and hands it over when the person is content with it. */
+export function usePhotoCapture({ lens, photo, setPhoto, onApplied }: CaptureOptions) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const pickPhoto = usePickPhoto();
+  const isBusy = useRef(false);
+  const [isTaking, setTaking] = useState(false);
+  const [isApplying, setApplying] = useState(false);
+
+  /** Only from here: whoever has left already would lose the screen in front. */
+  const leave = () => navigation.isFocused() && navigation.goBack();
+
+  const exclusively = (act: () => Promise<void>) => async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await act();
+    isBusy.current = false;
+  };
+
+  async function take() {
+    AnalyticsEvents.Camera.action(AnalyticsCameraAction.photoButtonClicked);
+    setTaking(true);
+    try {
+      const uri = await lens.takePhoto();
+      if (!uri) throw new Error('Error: The file was not created.');
+      setPhoto({ uri, from: 'camera' });
+    } catch (error) {
+      handleCaptureError(error, { t, onClose: leave, camera: lens.state });
+    }
+    setTaking(false);
+  }
+
+  async function pick() {
+    AnalyticsEvents.Weight.action(AnalyticsWeightAction.openGallery, { from: 'camera' });
+    await lens.turnOff();
+    const uri = await pickPhoto();
+    if (uri) setPhoto({ uri, from: 'gallery' });
+    lens.turnOn();
+  }
+
+  async function apply() {
+    if (!photo || isBusy.current) return;
+    // It stays so: a photo is applied once.
+    isBusy.current = true;
+    setApplying(true);
+    const stored = await PhotoStorage.ensurePhotoInAppStorage(photo.uri, 'weight');
+    onApplied(stored?.photoPath ?? photo.uri);
+    AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: photo.from });
+    leave();
+  }
+
+  return {
+    isTaking,
+    isApplying,
+    leave,
+    take: exclusively(take),
+    pick: exclusively(pick),
+    apply,
+  };
+}

@@ -1,4 +1,178 @@
-export type HealthStoreStatus = 'available' | 'notInstalled';
+import dayjs from 'dayjs';
+import { AppState } from 'react-native';
+import {
+  aggregateGroupByDuration,
+  aggregateRecord,
+  ExerciseType,
+  getGrantedPermissions,
+  getSdkStatus,
+  initialize,
+  openHealthConnectSettings,
+  type Permission,
+  readRecords,
+  requestPermission,
+  SdkAvailabilityStatus,
+} from 'react-native-health-connect';
+import { type HealthStore, type Workout } from './healthStore.types';
 
-/** Whether the phone has a health store that the app can read. */
-export const getHealthStoreStatus = async (): Promise<HealthStoreStatus> => 'notInstalled';
+const HOUR = 3_600_000;
+
+const permission = (accessType: 'read' | 'write', recordType: Permission['recordType']) =>
+  ({ accessType, recordType }) as Permission;
+
+const PERMISSIONS = [
+  permission('read', 'Steps'),
+  permission('write', 'Steps'),
+  permission('read', 'ExerciseSession'),
+  permission('write', 'ExerciseSession'),
+  permission('read', 'Distance'),
+  permission('read', 'TotalCaloriesBurned'),
+  permission('write', 'TotalCaloriesBurned'),
+];
+
+const between = (from: Date, to: Date) => ({
+  operator: 'between' as const,
+  startTime: from.toISOString(),
+  endTime: to.toISOString(),
+});
+
+/** A refusal looks the same whether a permission is missing or the app has been left. */
+const isRefusal = (error: unknown) =>
+  (error as { code?: string } | undefined)?.code === 'PERMISSION_ERROR' ||
+  /SecurityException|permission to read/.test(String(error));
+
+const isGranted = (
+  wanted: Permission,
+  granted: readonly { accessType: string; recordType: string }[],
+) =>
+  granted.some(
+    ({ accessType, recordType }) =>
+      accessType === wanted.accessType && recordType === wanted.recordType,
+  );
+
+/** What the reading gives; without the permission for it, the fallback. */
+async function readIfAllowed<Result>(
+  recordType: Permission['recordType'],
+  read: () => Promise<Result>,
+  fallback: Result,
+): Promise<Result> {
+  try {
+    return await read();
+  } catch (error) {
+    if (!isRefusal(error)) throw error;
+    if (isGranted(permission('read', recordType), await getGrantedPermissions())) throw error;
+    return fallback;
+  }
+}
+
+/** The name of a kind as words, as in "Swimming Open Water". */
+const toName = (type: number) =>
+  (Object.entries(ExerciseType).find(([, number]) => number === type)?.[0] ?? 'UNKNOWN')
+    .split('_')
+    .map(word => word.charAt(0) + word.slice(1).toLowerCase())
+    .join(' ');
+
+/** As in "+02:00", in minutes. */
+function readOffset(zoneOffset: string) {
+  const [, sign, hours = '0', minutes = '0'] = /([+-])(\d+):(\d+)/.exec(zoneOffset) ?? [];
+  return (sign === '-' ? -1 : 1) * (Number(hours) * 60 + Number(minutes));
+}
+
+/** The package hands over more of an hour than its types say. */
+interface HourTimes {
+  startTime: string;
+  /** That of those who walked, by whose clocks the store counts the hours. */
+  zoneOffset?: string;
+}
+
+const toLocalText = ({ startTime, zoneOffset }: HourTimes) => {
+  const minutes = zoneOffset ? readOffset(zoneOffset) : dayjs(startTime).utcOffset();
+  const local = new Date(Date.parse(startTime) + minutes * 60_000);
+  return local.toISOString().slice(0, 19).replace('T', ' ');
+};
+
+/** Health Connect. */
+export const healthStore: HealthStore = {
+  async getAccess(mayAsk) {
+    try {
+      if (!(await initialize())) throw new Error('Failed to initialize Health Connect');
+      const status = await getSdkStatus();
+      if (status === SdkAvailabilityStatus.SDK_UNAVAILABLE) return 'notInstalled';
+      if (status === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED) {
+        return 'updateRequired';
+      }
+      if (status !== SdkAvailabilityStatus.SDK_AVAILABLE) {
+        throw new Error(`Unexpected SDK status: ${status}`);
+      }
+      const granted = await (mayAsk ? requestPermission(PERMISSIONS) : getGrantedPermissions());
+      return PERMISSIONS.every(wanted => isGranted(wanted, granted)) ? 'granted' : 'refused';
+    } catch (error) {
+      if (error instanceof Error && error.message === 'Service not available')
+        return 'notInstalled';
+      throw error;
+    }
+  },
+
+  openSettings: async () => openHealthConnectSettings(),
+
+  readSteps: (from, to) =>
+    readIfAllowed(
+      'Steps',
+      async () => {
+        const hours = await aggregateGroupByDuration({
+          recordType: 'Steps',
+          timeRangeFilter: between(from, to),
+          timeRangeSlicer: { duration: 'HOURS', length: 1 },
+        });
+        return hours.map(hour => ({ date: toLocalText(hour), count: hour.result.COUNT_TOTAL }));
+      },
+      [],
+    ),
+
+  readWorkouts: (from, to) =>
+    readIfAllowed(
+      'ExerciseSession',
+      async () => {
+        const workouts: Promise<Workout>[] = [];
+        let pageToken: string | undefined;
+        do {
+          const page = await readRecords('ExerciseSession', {
+            timeRangeFilter: between(from, to),
+            pageToken,
+          });
+          workouts.push(
+            ...page.records.map(async session => ({
+              type: session.exerciseType,
+              key: session.exerciseType,
+              title: session.title || toName(session.exerciseType),
+              startsAt: Date.parse(session.startTime),
+              endsAt: Date.parse(session.endTime),
+              kcal: await readBurnedKcal(new Date(session.startTime), new Date(session.endTime)),
+              source: session.metadata?.dataOrigin ?? '',
+            })),
+          );
+          pageToken = page.pageToken || undefined;
+        } while (pageToken);
+        return Promise.all(workouts);
+      },
+      [],
+    ),
+
+  async isAnswering() {
+    if (AppState.currentState === 'background') return false;
+    const now = Date.now();
+    return readRecords('Steps', {
+      timeRangeFilter: between(new Date(now - HOUR), new Date(now)),
+      pageSize: 1,
+    }).then(
+      () => true,
+      () => false,
+    );
+  },
+};
+
+const readBurnedKcal = (from: Date, to: Date): Promise<number | undefined> =>
+  aggregateRecord({ recordType: 'TotalCaloriesBurned', timeRangeFilter: between(from, to) }).then(
+    total => total.ENERGY_TOTAL?.inKilocalories,
+    () => undefined,
+  );

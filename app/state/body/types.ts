@@ -13,6 +13,8 @@ export interface StepsEntry {
   date: string;
   count: number;
   caloriesBurned: number;
+  /** The same moment for all time zones, in milliseconds, where the phone tells it. */
+  startsAt?: number;
 }
 
 export enum PhysicalActivityKey {
@@ -48,6 +50,8 @@ export interface PhysicalActivity {
   /** What an activity described in free text was understood as. */
   titleKey?: string;
   fromHealthApp?: boolean;
+  /** The moment of its start for all time zones, in milliseconds, if the health store brought it. */
+  startsAt?: number;
 }
 
 export interface WaterEntry {

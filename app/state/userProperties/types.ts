@@ -86,6 +86,8 @@ export interface UserProperties {
   completeOnboardingDate?: string;
   /** The date-time of the last health sync. */
   healthLastSyncDate?: string;
+  /** The same as a moment for all time zones, as ISO 8601 in UTC. */
+  healthSyncedUntil?: string;
   /** The day on which the goal's banner was last closed. */
   lastGoalTooltipClosedDate?: string;
   /** Given to those who come from the web funnel. */

@@ -1,0 +1,201 @@
+import dayjs from 'dayjs';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type HealthStore, type Workout } from '@/platform/health/healthStore.types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { HealthSync } from './HealthSync';
+
+const HOUR = 3_600_000;
+
+/** A phone's health store, by the moments at which its hours begin. */
+const phone = vi.hoisted(() => ({
+  steps: new Map<number, number>(),
+  workouts: [] as Workout[],
+  isAnswering: true,
+  badHour: 0,
+  reads: 0,
+  onRead: () => {},
+}));
+
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
+vi.mock('@/platform/health/healthStore', () => {
+  const read = (from: Date, to: Date) => {
+    phone.reads++;
+    phone.onRead();
+    const isBad = phone.badHour >= from.getTime() && phone.badHour < to.getTime();
+    if (!phone.isAnswering || isBad) throw new Error('No answer');
+    return (moment: number) => moment >= from.getTime() && moment < to.getTime();
+  };
+  const healthStore: HealthStore = {
+    getAccess: async () => 'granted',
+    openSettings: async () => {},
+    async readSteps(from, to) {
+      const isRead = read(from, to);
+      return [...phone.steps]
+        .filter(([startsAt]) => isRead(startsAt))
+        .sort(([a], [b]) => a - b)
+        .map(([startsAt, count]) => ({
+          date: dayjs(startsAt).format('YYYY-MM-DD HH:mm:ss'),
+          startsAt,
+          count,
+        }));
+    },
+    async readWorkouts(from, to) {
+      const isRead = read(from, to);
+      return phone.workouts.filter(({ startsAt }) => isRead(startsAt));
+    },
+    isAnswering: async () => phone.isAnswering,
+  };
+  return { healthStore };
+});
+
+const at = (local: string) => dayjs(local).valueOf();
+const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
+const workoutsOn = (day: string) =>
+  Selectors.PhysicalActivities.selectActivitiesByDate(store.getState(), day).activities;
+const records = () => JSON.stringify([store.getState().steps, store.getState().physicalActivities]);
+
+function makeRun(start: string, minutes: number, source = 'watch', kcal = 300): Workout {
+  const startsAt = at(start);
+  const endsAt = startsAt + minutes * 60_000;
+  return { type: 56, key: 56, title: 'Run', startsAt, endsAt, kcal, source };
+}
+
+async function syncAt(local: string) {
+  vi.setSystemTime(at(local));
+  await HealthSync.sync();
+}
+
+function launch(date: string) {
+  store.dispatch(Actions.Feedback.update({ firstLaunchDate: new Date(at(date)).toISOString() }));
+  store.dispatch(Actions.UserProperties.update({ healthEnabled: true }));
+}
+
+beforeEach(() => {
+  process.env.TZ = 'Europe/Berlin';
+  vi.useFakeTimers({ toFake: ['Date'] });
+  Object.assign(phone, { steps: new Map(), workouts: [], isAnswering: true, badHour: 0, reads: 0 });
+  phone.onRead = () => {};
+  store.dispatch(Actions.Global.clearAllData());
+  launch('2026-03-10 15:00');
+});
+
+afterEach(() => vi.useRealTimers());
+
+it('takes a year over by the month, from the first day on, and changes nothing the next time', async () => {
+  launch('2025-03-10 15:00');
+  for (let hour = at('2025-03-01'); hour < at('2026-03-20 12:00'); hour += 6 * HOUR) {
+    phone.steps.set(hour, 100);
+  }
+  phone.workouts = [makeRun('2025-03-09 10:00', 30), makeRun('2025-08-01 10:00', 30)];
+  await syncAt('2026-03-20 12:30');
+  expect(['2025-03-09', '2025-03-10', '2025-10-26', '2026-03-20'].map(stepsOn)).toEqual([
+    ...[0, 400, 400, 200],
+  ]);
+  expect(workoutsOn('2025-03-09')).toHaveLength(0);
+  expect(workoutsOn('2025-08-01')).toMatchObject([
+    { id: '2025-08-01 10:00:00 / 56', durationInMinutes: 30, caloriesBurned: 300 },
+  ]);
+  const before = records();
+  phone.reads = 0;
+  await syncAt('2026-03-20 12:40');
+  expect(records()).toBe(before);
+  expect(phone.reads).toBe(2);
+});
+
+it('learns late of the run during which it was opened, and of what a watch delivers next morning', async () => {
+  phone.steps.set(at('2026-03-12 18:00'), 400);
+  await syncAt('2026-03-12 18:30');
+  phone.workouts = [makeRun('2026-03-12 18:00', 60)];
+  phone.steps.set(at('2026-03-12 18:00'), 5000).set(at('2026-03-12 21:00'), 0.4);
+  await syncAt('2026-03-13 09:00');
+  expect(stepsOn('2026-03-12')).toBe(5000);
+  expect(workoutsOn('2026-03-12')).toHaveLength(1);
+});
+
+it('ends at once while the store is out, and goes on from there', async () => {
+  phone.steps.set(at('2026-03-11 10:00'), 700);
+  phone.isAnswering = false;
+  await syncAt('2026-03-12 12:00');
+  expect(phone.reads).toBe(1);
+  expect(store.getState().userProperties.healthSyncedUntil).toBeUndefined();
+  phone.isAnswering = true;
+  await syncAt('2026-03-12 13:00');
+  expect(stepsOn('2026-03-11')).toBe(700);
+});
+
+it('passes over an hour that the store can’t hand over, and keeps what it had of it', async () => {
+  for (const hour of [9, 10, 11]) phone.steps.set(at(`2026-03-11 ${hour}:00`), 100);
+  await syncAt('2026-03-11 12:00');
+  phone.badHour = at('2026-03-11 10:00');
+  phone.steps.set(at('2026-03-11 11:00'), 250);
+  await syncAt('2026-03-11 13:00');
+  expect(stepsOn('2026-03-11')).toBe(450);
+});
+
+it('overwrites nothing when the store has nothing to tell', async () => {
+  phone.steps.set(at('2026-03-11 10:00'), 700);
+  phone.workouts = [makeRun('2026-03-11 10:00', 30)];
+  await syncAt('2026-03-11 12:00');
+  const before = records();
+  Object.assign(phone, { steps: new Map(), workouts: [] });
+  await syncAt('2026-03-11 13:00');
+  expect(records()).toBe(before);
+});
+
+it('counts each hour and workout once on a flight there and back', async () => {
+  phone.steps.set(at('2026-03-12 10:00'), 1000);
+  phone.workouts = [makeRun('2026-03-12 10:00', 30)];
+  await syncAt('2026-03-12 11:00');
+  process.env.TZ = 'America/New_York';
+  // Ten o'clock again, on the same day.
+  phone.steps.set(at('2026-03-12 10:00'), 300);
+  phone.workouts.push(makeRun('2026-03-12 10:00', 20));
+  await syncAt('2026-03-12 11:00');
+  await syncAt('2026-03-13 11:00');
+  process.env.TZ = 'Europe/Berlin';
+  await syncAt('2026-03-14 20:00');
+  expect(stepsOn('2026-03-12')).toBe(1300);
+  expect(workoutsOn('2026-03-12').map(({ id }) => id)).toEqual([
+    '2026-03-12 10:00:01 / 56',
+    '2026-03-12 10:00:00 / 56',
+  ]);
+});
+
+it('takes the place of single samples that an older version has stored', async () => {
+  const old = { count: 400, caloriesBurned: 20 };
+  const dates = ['2026-03-11 10:12:31', '2026-03-11 10:00:00'];
+  store.dispatch(Actions.Steps.upsertMany(dates.map(date => ({ date, ...old }))));
+  phone.steps.set(at('2026-03-11 10:00'), 800);
+  await syncAt('2026-03-11 12:00');
+  expect(stepsOn('2026-03-11')).toBe(800);
+});
+
+it('counts a workout that two apps recorded once: the stored one, else the longer', async () => {
+  phone.workouts = [
+    makeRun('2026-03-11 10:05', 20, 'phone'),
+    makeRun('2026-03-11 10:00', 30, 'watch'),
+    makeRun('2026-03-11 17:00', 20, 'phone'),
+  ];
+  await syncAt('2026-03-11 18:00');
+  phone.workouts.push(makeRun('2026-03-11 16:58', 40, 'watch'));
+  await syncAt('2026-03-11 19:00');
+  expect(workoutsOn('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
+    ...[20, 30],
+  ]);
+});
+
+it('writes nothing any more once all data is cleared', async () => {
+  phone.steps.set(at('2026-03-11 10:00'), 700);
+  phone.onRead = () => {
+    phone.onRead = () => {};
+    store.dispatch(Actions.Global.clearAllData());
+    launch('2026-03-12 09:00');
+  };
+  await syncAt('2026-03-12 12:00');
+  expect(stepsOn('2026-03-11')).toBe(0);
+  expect(store.getState().userProperties.healthSyncedUntil).toBeUndefined();
+  phone.steps.set(at('2026-03-12 10:00'), 50);
+  await HealthSync.sync();
+  expect(stepsOn('2026-03-12')).toBe(50);
+});

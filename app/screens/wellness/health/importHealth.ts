@@ -1,0 +1,135 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import { reportError } from '@/platform/errors/errors';
+import { healthStore } from '@/platform/health/healthStore';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { mergeSteps } from './mergeSteps';
+import { mergeWorkouts } from './mergeWorkouts';
+
+const HOUR = 3_600_000;
+/** Health Connect hands over no more than 5,000 hours at once. */
+const DAYS_AT_ONCE = 30;
+/** So late may a watch deliver, or an app that writes once a day. */
+const DAYS_READ_AGAIN = 7;
+/** What the store takes in without keeping the screen waiting. */
+const RECORDS_AT_ONCE = 100;
+
+const getProfile = () => Selectors.UserProperties.getState(store.getState());
+
+interface Reading<Item> {
+  items: Item[];
+  /** Something in between couldn't be read. */
+  hasGaps: boolean;
+}
+
+/** Reads around the hours that the store can't hand over. Fails when it answers nothing at all. */
+async function readAround<Item>(
+  read: (from: Date, to: Date) => Promise<Item[]>,
+  from: number,
+  to: number,
+): Promise<Reading<Item>> {
+  try {
+    return { items: await read(new Date(from), new Date(to)), hasGaps: false };
+  } catch (error) {
+    if (!(await healthStore.isAnswering())) throw error;
+    const hours = Math.floor((to - from) / HOUR);
+    if (hours <= 1) {
+      reportError(error, 'warning');
+      return { items: [], hasGaps: true };
+    }
+    const middle = from + Math.floor(hours / 2) * HOUR;
+    const first = await readAround(read, from, middle);
+    const second = await readAround(read, middle, to);
+    return { items: [...first.items, ...second.items], hasGaps: first.hasGaps || second.hasGaps };
+  }
+}
+
+/** Lets the screen draw between two portions. */
+const pause = () => new Promise(resolve => setTimeout(resolve));
+
+async function storePortions<Item>(
+  items: readonly Item[],
+  isWanted: () => boolean,
+  save: (portion: Item[]) => void,
+) {
+  for (let at = 0; at < items.length && isWanted(); at += RECORDS_AT_ONCE) {
+    save(items.slice(at, at + RECORDS_AT_ONCE));
+    await pause();
+  }
+}
+
+/** The stored records of those days, and of the ones around them: time zones can be crossed. */
+function selectAround<Entry extends { date: string }>(entries: Entry[], from: Dayjs, to: Dayjs) {
+  const [first, last] = [from.subtract(2, 'days'), to.add(2, 'days')].map(day =>
+    day.format(DATE_TIME_STRING_FORMAT),
+  );
+  return entries.filter(({ date }) => date >= first! && date < last!);
+}
+
+async function importDays(from: Dayjs, to: Dayjs, isWanted: () => boolean) {
+  const [start, end] = [from.valueOf(), to.valueOf()];
+  const steps = await readAround(healthStore.readSteps, start, end);
+  const workouts = await readAround(healthStore.readWorkouts, start, end);
+  if (!isWanted()) return;
+
+  const state = store.getState();
+  const entries = mergeSteps({
+    stored: selectAround(Selectors.Steps.selectAll(state), from, to),
+    hours: steps.items,
+    whole: steps.hasGaps ? undefined : { from: start, to: end },
+  });
+  const activities = mergeWorkouts(
+    selectAround(Selectors.PhysicalActivities.selectAll(state), from, to).filter(
+      ({ fromHealthApp }) => fromHealthApp,
+    ),
+    workouts.items,
+  );
+  await storePortions(entries, isWanted, portion =>
+    store.dispatch(Actions.Steps.upsertMany(portion)),
+  );
+  await storePortions(activities, isWanted, portion =>
+    store.dispatch(Actions.PhysicalActivities.upsertMany(portion)),
+  );
+}
+
+/** The first day to read: never one before the first launch. */
+function findStart(now: Dayjs): Dayjs {
+  const state = store.getState();
+  const { healthSyncedUntil, healthLastSyncDate } = getProfile();
+  const launch = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
+  const firstDay = (launch.isBefore(now) ? launch : now.subtract(1, 'day')).startOf('day');
+
+  const last = dayjs(healthSyncedUntil ?? healthLastSyncDate ?? NaN);
+  const hasRecords =
+    state.steps.ids.length > 0 ||
+    Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
+  // Apple Health shows nothing, and says nothing, until the person lets the app read.
+  if (!hasRecords || !last.isBefore(now)) return firstDay;
+  const again = last.startOf('day').subtract(DAYS_READ_AGAIN, 'days');
+  return again.isBefore(firstDay) ? firstDay : again;
+}
+
+/** Takes over what the health store has, month by month, for as long as it is wanted. */
+export async function importHealth(isWanted: () => boolean): Promise<void> {
+  const now = dayjs();
+  const end = now.startOf('day').add(1, 'day');
+  let from = findStart(now);
+
+  while (from.isBefore(end) && isWanted()) {
+    const next = from.add(DAYS_AT_ONCE, 'days');
+    const to = next.isBefore(end) ? next : end;
+    await importDays(from, to, isWanted);
+    if (!isWanted()) return;
+
+    const done = to.isBefore(now) ? to : now;
+    store.dispatch(
+      Actions.UserProperties.update({
+        healthLastSyncDate: done.subtract(1, 'minute').format(DATE_TIME_STRING_FORMAT),
+        healthSyncedUntil: done.toISOString(),
+      }),
+    );
+    from = to;
+  }
+}

@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import { type HourOfSteps } from '@/platform/health/healthStore.types';
+import { type StepsEntry } from '@/app/state/body/types';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+
+const KCAL_PER_STEP = 0.05;
+
+/** The date-time itself, or the next free second: two hours can have the same name. */
+export function findFreeDate(date: string, isTaken: (date: string) => boolean): string {
+  let free = date;
+  while (isTaken(free)) free = dayjs(free).add(1, 'second').format(DATE_TIME_STRING_FORMAT);
+  return free;
+}
+
+/** Where the sum of a day's hours is rounded, and not each of them, it is the store's own. */
+function roundWithinDays(hours: HourOfSteps[]): HourOfSteps[] {
+  const sums = new Map<string, number>();
+  return hours.map(hour => {
+    const day = hour.date.slice(0, 10);
+    const before = sums.get(day) ?? 0;
+    sums.set(day, before + hour.count);
+    return { ...hour, count: Math.round(before + hour.count) - Math.round(before) };
+  });
+}
+
+interface MergedSteps {
+  /** What is stored of the days that were read, and around them. */
+  stored: readonly StepsEntry[];
+  hours: readonly HourOfSteps[];
+  /** The moments between which the hours were read, if none is missing. */
+  whole?: { from: number; to: number };
+}
+
+/**
+ * What is to be stored after the hours were read, perhaps once more. A day of which the store tells
+ * nothing keeps what it had; on others, what isn't among the hours any more counts for nothing.
+ */
+export function mergeSteps({ stored, hours, whole }: MergedSteps): StepsEntry[] {
+  const byDate = new Map(stored.map(entry => [entry.date, entry]));
+  const byStart = new Map(stored.map(entry => [entry.startsAt, entry]));
+  const merged = new Map<string, StepsEntry>();
+
+  for (const { startsAt, count, ...hour } of roundWithinDays([...hours])) {
+    if (count <= 0) continue;
+    const known = startsAt === undefined ? undefined : byStart.get(startsAt);
+    const isTaken = (date: string) => {
+      const other = merged.get(date) ?? byDate.get(date);
+      return other?.startsAt !== undefined && other.startsAt !== startsAt;
+    };
+    const date = known?.date ?? findFreeDate(hour.date, isTaken);
+    const caloriesBurned = Math.round(count * KCAL_PER_STEP);
+    merged.set(date, { date, count, caloriesBurned, ...(startsAt !== undefined && { startsAt }) });
+  }
+  if (!whole) return [...merged.values()];
+
+  const days = new Set([...merged.keys()].map(date => date.slice(0, 10)));
+  const isGone = ({ date, count, startsAt = whole.from }: StepsEntry) =>
+    count > 0 &&
+    !merged.has(date) &&
+    days.has(date.slice(0, 10)) &&
+    startsAt >= whole.from &&
+    startsAt < whole.to;
+  const gone = stored.filter(isGone).map(entry => ({ ...entry, count: 0, caloriesBurned: 0 }));
+  return [...merged.values(), ...gone];
+}

@@ -1,0 +1,73 @@
+import {
+  AuthorizationStatus,
+  authorizationStatusFor,
+  queryStatisticsCollectionForQuantity,
+  queryWorkoutSamples,
+  requestAuthorization,
+  WorkoutActivityType,
+} from '@kingstinct/react-native-healthkit';
+import dayjs from 'dayjs';
+import { Linking } from 'react-native';
+import { type HealthStore } from './healthStore.types';
+
+const STEPS = 'HKQuantityTypeIdentifierStepCount';
+const TYPES = [STEPS, 'HKWorkoutTypeIdentifier'] as const;
+
+const HEALTH_SETTINGS = 'App-Prefs:Privacy&path=HEALTH';
+
+/** As in "CardioDance". */
+const toName = (type: WorkoutActivityType) =>
+  (WorkoutActivityType[type] ?? 'other').replace(/^./, letter => letter.toUpperCase());
+
+const within = (startDate: Date, endDate: Date) => ({
+  filter: { date: { startDate, endDate, strictStartDate: true } },
+});
+
+/** Apple Health. It never says whether the app may read, only whether it may write. */
+export const healthStore: HealthStore = {
+  async getAccess(mayAsk) {
+    if (mayAsk) await requestAuthorization({ toShare: TYPES, toRead: TYPES });
+    const isGranted = TYPES.every(
+      type => authorizationStatusFor(type) === AuthorizationStatus.sharingAuthorized,
+    );
+    return isGranted ? 'granted' : 'refused';
+  },
+
+  async openSettings() {
+    const canOpen = await Linking.canOpenURL(HEALTH_SETTINGS).catch(() => false);
+    await (canOpen ? Linking.openURL(HEALTH_SETTINGS) : Linking.openSettings());
+  },
+
+  async readSteps(from, to) {
+    // Counted from midnight on, no hour belongs to two days.
+    const midnight = dayjs(from).startOf('day').toDate();
+    const hours = await queryStatisticsCollectionForQuantity(
+      STEPS,
+      ['cumulativeSum'],
+      midnight,
+      { hour: 1 },
+      { unit: 'count', ...within(from, to) },
+    );
+    return hours.flatMap(({ startDate, sumQuantity }) => {
+      if (!startDate) return [];
+      const date = dayjs(startDate).format('YYYY-MM-DD HH:mm:ss');
+      return { date, startsAt: startDate.getTime(), count: sumQuantity?.quantity ?? 0 };
+    });
+  },
+
+  async readWorkouts(from, to) {
+    const workouts = await queryWorkoutSamples({ limit: 0, ...within(from, to) });
+    return workouts.map(workout => ({
+      type: workout.workoutActivityType,
+      key: toName(workout.workoutActivityType),
+      title: toName(workout.workoutActivityType),
+      startsAt: workout.startDate.getTime(),
+      endsAt: workout.endDate.getTime(),
+      kcal: workout.totalEnergyBurned?.quantity,
+      source: workout.sourceRevision?.source.bundleIdentifier ?? '',
+    }));
+  },
+
+  // What it can't read now is all or nothing: a locked phone, for example.
+  isAnswering: async () => false,
+};

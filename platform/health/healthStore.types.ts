@@ -1,0 +1,38 @@
+/** An hour's steps, put together by the store: a phone and a watch count the same walk once. */
+export interface HourOfSteps {
+  /** The local date-time at which it begins, for those who walked. */
+  date: string;
+  /** The same moment for all time zones, in milliseconds; absent where the store knows local time only. */
+  startsAt?: number;
+  count: number;
+}
+
+export interface Workout {
+  /** The store's number for its kind. */
+  type: number;
+  /** What the catalogue of activities knows that kind by, if it does. */
+  key: string | number;
+  title: string;
+  /** Milliseconds since the epoch, as is the end. */
+  startsAt: number;
+  endsAt: number;
+  /** Absent when the store didn't tell. */
+  kcal?: number;
+  /** The app that recorded it. */
+  source: string;
+}
+
+export type HealthAccess = 'granted' | 'refused' | 'notInstalled' | 'updateRequired';
+
+/** The phone's keeper of steps and workouts, which this app only reads. */
+export interface HealthStore {
+  /** Asks the person for what is missing, if that is wanted. Fails when the store can't say. */
+  getAccess(mayAsk: boolean): Promise<HealthAccess>;
+  /** Opens the page on which the person allows the reading. */
+  openSettings(): Promise<void>;
+  /** Both ends are local midnights or full hours. */
+  readSteps(from: Date, to: Date): Promise<HourOfSteps[]>;
+  readWorkouts(from: Date, to: Date): Promise<Workout[]>;
+  /** Whether a failed reading was the fault of what was read: the store answers other questions. */
+  isAnswering(): Promise<boolean>;
+}

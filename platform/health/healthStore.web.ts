@@ -1,0 +1,10 @@
+import { type HealthStore } from './healthStore.types';
+
+/** Browsers have no health store. */
+export const healthStore: HealthStore = {
+  getAccess: async () => 'notInstalled',
+  openSettings: async () => {},
+  readSteps: async () => [],
+  readWorkouts: async () => [],
+  isAnswering: async () => true,
+};

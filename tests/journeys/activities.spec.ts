@@ -1,0 +1,67 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+import { seedStore } from './storedState';
+
+const TODAY = '2026-03-18';
+const YESTERDAY = '2026-03-17';
+
+const day = (date: string) => ({ date, kcalNorm: 2000, macrosTotal: {}, meals: [] });
+
+const open = (page: Page, name: string, selectedDate?: string) =>
+  page.evaluate(route => globalThis.__dovu?.navigate?.(...route), [
+    `trivelon.${name}`,
+    { selectedDate },
+  ] as const);
+
+const update = (page: Page, payload: object) =>
+  page.evaluate(
+    changes => globalThis.__dovu?.dispatch?.({ type: 'userProperties/update', payload: changes }),
+    payload,
+  );
+
+test('activities from the list and in words move the goal of their day', async ({ page }) => {
+  await page.clock.setFixedTime(`${TODAY}T12:30:00`);
+  await seedStore(page, {
+    root: 'app',
+    mealsDiary: {
+      ids: [YESTERDAY, TODAY],
+      entities: { [YESTERDAY]: day(YESTERDAY), [TODAY]: day(TODAY) },
+    },
+  });
+  await page.goto('/');
+  const left = (kcal: number) => page.getByRole('button', { name: `Left: ${kcal} kcal` });
+  await update(page, { calorieNorm: 2000, addBurnedCalories: true });
+  await expect(left(2000)).toBeVisible();
+
+  await open(page, 'addActivity');
+  await page.getByRole('button', { name: /^Walking/ }).click();
+  await page.getByRole('slider', { name: 'hrs' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(left(2420)).toBeVisible();
+
+  await open(page, 'addActivity', YESTERDAY);
+  await page.getByRole('textbox').fill('qwertz');
+  await page.getByRole('button', { name: 'Add Activity' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await page.getByRole('textbox').fill('45 min cycling');
+  await page.getByRole('button', { name: 'Add Activity' }).click();
+  await expect(page.getByText('45 min Cycling')).toBeVisible();
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(left(2420)).toBeVisible();
+
+  await open(page, 'activityHistory', YESTERDAY);
+  const total = await page.getByText('Total Burned Mar 17, 2026').textContent();
+  const burned = Number(/(\d+) kcal/.exec(total ?? '')?.[1]);
+  expect(burned).toBeGreaterThan(100);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Today, 18 Mar' }).click();
+  await page.getByRole('button', { name: 'Tuesday, 17 March' }).click();
+  await expect(left(2000 + burned)).toBeVisible();
+
+  // Today's goal alone follows the setting.
+  await update(page, { addBurnedCalories: false });
+  await expect(left(2000 + burned)).toBeVisible();
+  await page.getByRole('button', { name: 'Tuesday, 17 Mar' }).click();
+  await page.getByRole('button', { name: /^Today/ }).click();
+  await expect(left(2000)).toBeVisible();
+});

@@ -5,7 +5,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { directionProps } from '@/platform/device/direction';
-import { pressBySpace } from '@/platform/device/pressBySpace';
+import { pressByKey } from '@/platform/device/pressByKey';
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScreen';
 import { store } from '@/app/state/store';
 import { emitNavState } from '@/app/ui/navigation/navState';
@@ -24,7 +24,7 @@ import { useRestoredStore } from './useRestoredStore';
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 keepLaunchScreen();
-pressBySpace();
+pressByKey();
 
 export function App() {
   const persistor = useRestoredStore();

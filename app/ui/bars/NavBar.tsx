@@ -1,9 +1,10 @@
 import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoundButton } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScrollLine } from './ScrollLine';
@@ -30,9 +31,11 @@ export function NavBar({ title, translationY, onClosePress, children, style }: N
   return (
     <View style={[styles.bar, { paddingTop: top, backgroundColor: C2 }, style]}>
       <View style={styles.row}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
-          {title}
-        </Text>
+        <View style={styles.titlePlace}>
+          <FitText accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+            {title}
+          </FitText>
+        </View>
         {children}
         {onClosePress && (
           <RoundButton
@@ -56,5 +59,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
   },
-  title: { ...Typography.Title30Bold, flex: 1 },
+  titlePlace: { flex: 1 },
+  title: Typography.Title30Bold,
 });

@@ -57,4 +57,8 @@ export function Progress() {
   );
 }
 
-const styles = StyleSheet.create({ progress: { gap: 8 }, tiles: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({
+  progress: { gap: 8 },
+  space: { height: 8 },
+  tiles: { marginHorizontal: 0 },
+});

@@ -15,6 +15,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type Character } from '@/app/state/userProperties/enums';
 import { IconButton } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { withTap } from '@/app/ui/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
@@ -98,7 +99,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
             resizeMode="contain"
             style={{ width: pictureWidth, height: pictureWidth * (247 / 393) }}
           />
-          <Text style={[styles.count, { color: C3 }]}>2100 / 2100</Text>
+          <FitText style={[styles.count, { color: C3 }]}>2100 / 2100</FitText>
           <Text style={[styles.caption, { color: C5 }]}>{t('caloriesEaten')}</Text>
         </View>
       </LayoutAnimationConfig>

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     ...Typography.Rounded17Semibold,
     position: 'absolute',
     start: '100%',
-    width: 40,
+    minWidth: 40,
     marginStart: 4,
   },
 });

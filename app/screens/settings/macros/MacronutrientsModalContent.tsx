@@ -67,9 +67,9 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
 
   return (
     <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <FitText accessibilityRole="header" style={[styles.title, { color: C3 }]}>
         {t('nutritionGoalsModal.title')}
-      </Text>
+      </FitText>
       <SegmentedControl items={['%', t('grams')]} onSelectionChange={handleModeSwitch} />
       <View style={styles.header}>
         {MACRO_KEYS.map(key => (
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 52, paddingHorizontal: 16 },
   close: { position: 'absolute', top: 16, end: 16 },
   title: { ...Typography.Title28Bold, textAlign: 'center', marginBottom: 16 },
-  header: { flexDirection: 'row', marginTop: 20 },
+  header: { flexDirection: 'row', marginTop: 20, marginBottom: 8 },
   cell: { flex: 1, gap: 2, paddingHorizontal: 2 },
   macro: { ...Typography.Subheadline15Semibold, textAlign: 'center' },
   amount: { ...Typography.Caption11Regular, textAlign: 'center' },

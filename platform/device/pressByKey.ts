@@ -1,2 +1,2 @@
 /** Phones press what has the focus by themselves. */
-export function pressBySpace() {}
+export function pressByKey() {}

@@ -8,6 +8,8 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Times of entries and timers, in the interface's language and the device's clock. */
 export const DateTimeStrings = {
+  /** For the time of day alone. */
+  getTimeFormat,
   /** The time, after its weekday if that isn't today. */
   getTimeString(date: ConfigType): string {
     const isToday = dayjs(date).isSame(dayjs(), 'day');

@@ -26,6 +26,12 @@ export async function fillStore(page) {
     const value = 63.4 + ago / 5 + (ago % 3) / 10;
     await dispatch(page, 'weights/upsertOne', { date: dayKey(ago), value });
   }
+  const ended = new Date(`${dayKey()} 12:30:00`).getTime();
+  const lasted = 16.5 * 60 * 60 * 1000;
+  await dispatch(page, 'fastingHistory/addOne', {
+    ...{ id: 'night', modeKey: '16:8', fastingDuration: lasted },
+    ...{ fastingStartDate: ended - lasted, fastingEndDate: ended },
+  });
   await dispatch(page, 'root/update', 'app');
   await page.waitForTimeout(500);
 }
@@ -43,7 +49,7 @@ const PARAMS = {
     mealData: today[2],
     trigger: 'button',
   },
-  'trivelon.fasting.result': { fastingHistoryId: '' },
+  'trivelon.fasting.result': { fastingHistoryId: 'night' },
   'trivelon.wellness.storiesInner': { storyId: 'sugar' },
   'trivelon.yoga.player': { key: 'warmUp' },
   'trivelon.yoga.course.inner': { key: 'warmUp' },

@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
 import { testHooks } from '@/platform/testHooks';
+import { FastingModes, FastingResult } from '@/app/screens/fasting';
 import { Meal } from '@/app/screens/meal';
 import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
@@ -53,8 +54,8 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.FixResult, FixResult, shortSheet],
   [NavigatorScreens.Share, EmptyScreen, sheet],
   [NavigatorScreens.LogWeight, LogWeight, tallSheet],
-  [NavigatorScreens.FastingModes, EmptyScreen],
-  [NavigatorScreens.FastingResult, EmptyScreen],
+  [NavigatorScreens.FastingModes, FastingModes],
+  [NavigatorScreens.FastingResult, FastingResult],
   [NavigatorScreens.TargetWeight, TargetWeight],
   [NavigatorScreens.Characters, Characters, presentations.fade],
   [NavigatorScreens.Statistics, EmptyScreen],

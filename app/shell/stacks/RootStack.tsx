@@ -5,6 +5,7 @@ import { Root } from '@/app/state/root';
 import { useAppSelector } from '@/app/state/store';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { FastingOnboarding } from '@/app/screens/fasting';
 import { OnboardingStack } from '@/app/screens/onboarding';
 import { UpdateRequestScreen } from '../update/UpdateRequestScreen';
 import { useUpdateCheck } from '../update/useUpdateCheck';
@@ -34,7 +35,7 @@ export function RootStack() {
       )}
       <Stack.Screen
         name={NavigatorScreens.FastingOnboarding}
-        component={EmptyScreen}
+        component={FastingOnboarding}
         options={presentations.fromBottom}
       />
       <Stack.Screen

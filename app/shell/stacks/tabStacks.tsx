@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
+import { Fasting } from '@/app/screens/fasting';
 import { Main } from '@/app/screens/home';
 import { Weight } from '@/app/screens/weight';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -21,6 +22,6 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
 }
 
 export const HomeStack = tabStack(NavigatorScreens.Main, Main);
-export const FastingStack = tabStack(NavigatorScreens.Fasting, EmptyTab);
+export const FastingStack = tabStack(NavigatorScreens.Fasting, Fasting);
 export const WeightStack = tabStack(NavigatorScreens.Weight, Weight);
 export const WellnessStack = tabStack(NavigatorScreens.Wellness, EmptyTab);

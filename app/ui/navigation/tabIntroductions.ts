@@ -3,12 +3,15 @@ import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from './navigationRef';
-import { NavigationStack, NavigatorScreens } from './routes';
+import { HOME_TABBAR, NavigationStack, NavigatorScreens } from './routes';
 
 /** Goes on to the tab, unless the app has been left for the questionnaire meanwhile. */
 const openTab = (tab: string, screen: string) => () => {
-  const isAppOpen = Selectors.Root.getState(store.getState()) === Root.app;
-  if (isAppOpen) navigationRef.dispatch(TabActions.jumpTo(tab, { screen }));
+  if (Selectors.Root.getState(store.getState()) !== Root.app) return;
+  // The introduction, which is in front, knows no tabs: the tab bar is told itself.
+  const app = navigationRef.getRootState()?.routes.find(({ name }) => name === NavigationStack.App);
+  const tabs = app?.state?.routes.find(({ name }) => name === HOME_TABBAR);
+  navigationRef.dispatch({ ...TabActions.jumpTo(tab, { screen }), target: tabs?.state?.key });
 };
 
 /** What still comes before a tab, as a call that shows it and then goes on to the tab. */

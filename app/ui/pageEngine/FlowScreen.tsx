@@ -5,6 +5,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedRerender } from '@/app/ui/transitions/AnimatedRerender';
@@ -68,15 +69,11 @@ export function FlowScreen<Answers extends object>({
           </Animated.View>
         )}
         <View pointerEvents="none" style={styles.title}>
-          {barTitle && (
-            <Text numberOfLines={1} style={[styles.titleText, { color: C18 }]}>
-              {barTitle}
-            </Text>
-          )}
+          {barTitle && <FitText style={[styles.titleText, { color: C18 }]}>{barTitle}</FitText>}
         </View>
-        {end}
+        {end && <View style={styles.end}>{end}</View>}
         {!end && currentPage?.canSkip && (
-          <Animated.View entering={FadeIn}>
+          <Animated.View entering={FadeIn} style={styles.end}>
             <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
               <HitArea hitSlop={16} />
               <Text style={[styles.skip, { color: isLight ? C2 : C7 }]}>
@@ -112,8 +109,8 @@ const styles = StyleSheet.create({
     height: FLOW_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
   },
+  end: { marginStart: 'auto' },
   title: { position: 'absolute', start: 54, end: 54, alignItems: 'center' },
   titleText: { ...Typography.Body17Semibold, textTransform: 'capitalize' },
   skip: Typography.Footnote13CapsSemibold,

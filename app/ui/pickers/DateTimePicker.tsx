@@ -32,7 +32,10 @@ const MINUTES = numbers(0, 60, twoDigits);
 const HOURS = numbers(0, 24, twoDigits);
 const HALF_DAY_HOURS = numbers(0, HALF_DAY, hour => String(hour || HALF_DAY));
 
-/** Day and time on wheels, which turn back when they leave the allowed time. */
+/**
+ * Day and time on wheels, which turn back when they leave the allowed time. Within a single day there
+ * is only the time to choose.
+ */
 export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: DateTimePickerProps) {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
@@ -77,14 +80,16 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
   return (
     <View style={styles.row}>
       <SelectionBand />
-      <WheelPicker
-        items={days}
-        value={toDayKey(date)}
-        onSelected={({ value }) => selectDay(value)}
-        itemsVisible={ROWS}
-        itemTextStyle={textStyle}
-        style={[styles.wheel, styles.days]}
-      />
+      {days.length > 1 && (
+        <WheelPicker
+          items={days}
+          value={toDayKey(date)}
+          onSelected={({ value }) => selectDay(value)}
+          itemsVisible={ROWS}
+          itemTextStyle={textStyle}
+          style={[styles.wheel, styles.days]}
+        />
+      )}
       <View style={styles.time}>
         {/* Hours and minutes run from left to right in every language. */}
         <View style={styles.clock}>

@@ -1,0 +1,120 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useCallback, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { WidgetBridge } from '@/platform/widget';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { NavBar } from '@/app/ui/bars';
+import { Press } from '@/app/ui/buttons';
+import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { FastingButton } from './FastingButton';
+import { FastingHistoryItem } from './FastingHistoryItem';
+import { FastingTimer } from './FastingTimer';
+import { NoNotificationsBanner } from './NoNotificationsBanner';
+
+function useWidget() {
+  const { status, startDate, plannedEndDate, modeKey } = useAppSelector(Selectors.Fasting.getState);
+  const { isFastingOnboardingCompleted } = useAppSelector(Selectors.UserProperties.getState);
+
+  useEffect(() => {
+    if (!isFastingOnboardingCompleted) return;
+    WidgetBridge.updateFastingState({
+      status,
+      startDate: new Date(startDate).toISOString(),
+      plannedEndDate: new Date(plannedEndDate).toISOString(),
+    });
+  }, [status, startDate, plannedEndDate, modeKey, isFastingOnboardingCompleted]);
+}
+
+/** The running fast or eating window, and the fasts before it. */
+export function Fasting() {
+  const { t } = useTranslation();
+  const { C2, C3, C5 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const translationY = useSharedValue(0);
+  const history = useAppSelector(Selectors.FastingHistory.selectAll);
+  useWidget();
+  // The focus hook runs again for each new function.
+  useFocusEffect(useCallback(() => AnalyticsEvents.Fasting.shown(), []));
+
+  return (
+    <View style={[styles.screen, { backgroundColor: C2 }]}>
+      <FastingModeNavBar translationY={translationY} />
+      <FlashList
+        data={history}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <FastingHistoryItem item={item} isLast={index === history.length - 1} />
+        )}
+        ListHeaderComponent={
+          <View>
+            <NoNotificationsBanner />
+            <FastingTimer />
+            <FastingButton />
+            {history.length > 0 && (
+              <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+                {t('fasting.yourFasts')}
+              </Text>
+            )}
+          </View>
+        }
+        ListEmptyComponent={
+          <Text style={[styles.empty, { color: C5 }]}>
+            {t('fasting.hereWillBeYourFastingHistory')}
+          </Text>
+        }
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
+        contentContainerStyle={{
+          paddingHorizontal: 12,
+          paddingBottom: bottom + TABBAR_HEIGHT + 24,
+        }}
+      />
+    </View>
+  );
+}
+
+function FastingModeNavBar({ translationY }: { translationY: SharedValue<number> }) {
+  const { t } = useTranslation();
+  const { C1, C3 } = useTheme();
+  const navigation = useNavigation();
+  const { modeKey } = useAppSelector(Selectors.Fasting.getState);
+
+  return (
+    <NavBar title={t('fasting.title')} translationY={translationY}>
+      <Press
+        accessibilityHint={t('fasting.fastingPlans')}
+        hitSlop={8}
+        withHaptic
+        onPress={() => navigation.navigate(NavigatorScreens.FastingModes)}
+        style={[styles.plan, { backgroundColor: C1 }]}
+      >
+        <Text numberOfLines={1} style={[styles.planText, { color: C3 }]}>
+          {t('fasting.plan', { value: fastingModeTable[modeKey].title })}
+        </Text>
+      </Press>
+    </NavBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  heading: { ...Typography.Title20Semibold, marginTop: 40, marginBottom: 8, marginHorizontal: 4 },
+  empty: {
+    ...Typography.Subheadline15Regular,
+    textAlign: 'center',
+    marginTop: 72,
+    marginHorizontal: 24,
+  },
+  plan: { borderRadius: 999, paddingVertical: 8, paddingHorizontal: 16 },
+  planText: Typography.Subheadline15Semibold,
+});

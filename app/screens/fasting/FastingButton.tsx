@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useToggleFast } from './useToggleFast';
+
+/** Ends the fast, or starts the next one. */
+export function FastingButton() {
+  const { t } = useTranslation();
+  const { C1, C3, C9, C15 } = useTheme();
+  const { status } = useAppSelector(Selectors.Fasting.getState);
+  const sheet = useRef<BaseModalHandle>(null);
+  const toggle = useToggleFast(sheet);
+
+  const look =
+    status === FastingStatus.fasting
+      ? { Icon: Icons.px24.Stop, title: t('fasting.endFast'), ground: C1, icon: C15, text: C3 }
+      : { Icon: Icons.px24.Play, title: t('fasting.startFast'), ground: C15, icon: C9, text: C9 };
+
+  return (
+    <>
+      <Press
+        hitSlop={16}
+        withHaptic
+        onPress={toggle}
+        placeStyle={styles.place}
+        style={[styles.button, { backgroundColor: look.ground }]}
+      >
+        <look.Icon fill={look.icon} />
+        <Text style={[styles.title, { color: look.text }]}>{look.title}</Text>
+      </Press>
+      <BaseModal ref={sheet} closeOnBackdropPress />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', marginTop: 20 },
+  button: {
+    minHeight: 48,
+    borderRadius: 999,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingStart: 16,
+    paddingEnd: 24,
+  },
+  title: Typography.Body17Semibold,
+});

@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { type FastingRecord } from '@/app/state/fasting/types';
+import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes } from './fastingTimes';
+
+/** By the fast's own plan, whatever plan came later. */
+function getBadge({ fastingDuration, modeKey }: FastingRecord) {
+  const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
+  if (fastingDuration < FAT_BURN_MS) return thumbDownSmall;
+  const goal = fastingModeTable[modeKey]?.fastingHours ?? 0;
+  return fastingDuration < goal * HOUR_MS ? thumbUpSmall : cupSmall;
+}
+
+interface FastingHistoryItemProps {
+  item: FastingRecord;
+  isLast: boolean;
+}
+
+/** A finished fast. */
+export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
+  const { t } = useTranslation();
+  const { C1, C3, C5, C11 } = useTheme();
+  const { hours, minutes } = toHoursAndMinutes(item.fastingDuration);
+  const dates = [item.fastingStartDate, item.fastingEndDate].map(DateTimeStrings.getDateString);
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <RichText
+          text={t('fasting.hrsMin', { hrs: hours, min: minutes })}
+          tags={{ mono: Typography.Rounded20Semibold }}
+          style={[styles.duration, { color: C3 }]}
+        />
+        <Text style={[styles.dates, { color: C5 }]}>{dates.join(' → ')}</Text>
+      </View>
+      <View style={[styles.badge, { backgroundColor: C1 }]}>
+        <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />
+      </View>
+      {!isLast && <View style={[styles.divider, { backgroundColor: C11 }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 4 },
+  texts: { flex: 1, gap: 2 },
+  duration: Typography.Title20Semibold,
+  dates: Typography.Footnote13Regular,
+  badge: {
+    width: 48,
+    height: 48,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: 28, height: 28 },
+  divider: { position: 'absolute', start: 4, end: -12, bottom: 0, height: 0.5 },
+});

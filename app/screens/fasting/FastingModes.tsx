@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnalyticsFastingAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { PageTitle } from '@/app/ui/bars';
+import { Press } from '@/app/ui/buttons';
+import { Switch } from '@/app/ui/fields';
+import { Page } from '@/app/ui/page/Page';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+type FastingMode = (typeof fastingModeTable)[keyof typeof fastingModeTable];
+
+/** The plans to choose from. The running window takes the chosen one's length. */
+export function FastingModes() {
+  const { t } = useTranslation();
+
+  return (
+    <Page
+      bar={scrolled => <PageTitle title={t('fasting.fastingPlans')} translationY={scrolled} />}
+      contentStyle={styles.tiles}
+    >
+      {Object.values(fastingModeTable).map(mode => (
+        <FastingModeItem key={mode.key} item={mode} />
+      ))}
+    </Page>
+  );
+}
+
+function FastingModeItem({ item }: { item: FastingMode }) {
+  const { t } = useTranslation();
+  const { C1, C3, C5 } = useTheme();
+  const dispatch = useAppDispatch();
+  const { modeKey, startDate, status } = useAppSelector(Selectors.Fasting.getState);
+  const isSelected = modeKey === item.key;
+  const description = t(item.descriptionKey);
+
+  function choose() {
+    const hours = status === FastingStatus.fasting ? item.fastingHours : item.eatingHours;
+    const plannedEndDate = dayjs(startDate).add(hours, 'hour').valueOf();
+    AnalyticsEvents.Fasting.action(AnalyticsFastingAction.changePlan, item.key);
+    dispatch(Actions.Fasting.update({ modeKey: item.key, plannedEndDate }));
+  }
+
+  return (
+    <Press
+      accessibilityRole="radio"
+      accessibilityLabel={`${item.title}, ${description}`}
+      aria-checked={isSelected}
+      withHaptic
+      onPress={choose}
+      placeStyle={styles.place}
+      style={[styles.tile, { backgroundColor: C1 }]}
+    >
+      <View style={styles.top}>
+        <Text style={[styles.title, { color: C3 }]}>{item.title}</Text>
+        <Text style={styles.title}>{item.emoji}</Text>
+      </View>
+      <Text numberOfLines={6} style={[styles.description, { color: C5 }]}>
+        {description}
+      </Text>
+      <View
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        pointerEvents="none"
+        style={styles.switch}
+      >
+        <Switch accessibilityLabel="" selected={isSelected} />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 16 },
+  // Two share a row, and grow with their texts.
+  place: { flexGrow: 1, flexBasis: '45%' },
+  tile: { flexGrow: 1, minHeight: 220, borderRadius: 24, padding: 16 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  title: SCREEN_WIDTH < 360 ? Typography.Rounded22Semibold : Typography.Rounded34Semibold,
+  description: { ...Typography.Footnote13Regular, marginTop: 8, marginBottom: 12 },
+  switch: { marginTop: 'auto', alignSelf: 'flex-end' },
+});

@@ -1,0 +1,181 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { Pictures } from '@/app/assets/pictures';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { type FastingRecord } from '@/app/state/fasting/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { Haptics } from '@/app/ui/Haptics';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { FastingModals } from './FastingModals';
+import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes, withSecondsOf } from './fastingTimes';
+
+const CELEBRATED_AFTER_MS = 850;
+
+const isNarrow = SCREEN_WIDTH < 360;
+
+type FastingResultProps = ScreenProps<typeof NavigatorScreens.FastingResult>;
+
+/** Sums up a fast that has just ended. */
+export function FastingResult({ navigation, route }: FastingResultProps) {
+  const { fastingHistoryId } = route.params;
+  const record = useAppSelector(state =>
+    Selectors.FastingHistory.selectById(state, fastingHistoryId),
+  );
+  const isGone = !record;
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone, navigation]);
+
+  return record ? <Result record={record} leave={navigation.goBack} /> : null;
+}
+
+function getPicture({ fastingDuration, modeKey }: FastingRecord) {
+  const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
+  if (fastingDuration < FAT_BURN_MS) return thumbsDown;
+  const goal = fastingModeTable[modeKey]?.fastingHours ?? 0;
+  return fastingDuration < goal * HOUR_MS ? thumbsUp : trophy;
+}
+
+function Result({ record, leave }: { record: FastingRecord; leave: () => void }) {
+  const { t } = useTranslation();
+  const { C2, C3, C5, C9 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { modeKey, fastingStartDate, fastingEndDate, fastingDuration } = record;
+  const { hours, minutes } = toHoursAndMinutes(fastingDuration);
+  const isSuccess = fastingDuration >= FAT_BURN_MS;
+  const color = isSuccess ? C9 : C3;
+
+  useEffect(() => {
+    const timer = setTimeout(() => Haptics.startLoopVibration(), CELEBRATED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [modeKey, hours]);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: C2 }]}>
+      <StatusBar style={isSuccess ? 'light' : 'dark'} />
+      {isSuccess && (
+        <LinearGradient colors={['#6DD662', '#59B74F']} style={StyleSheet.absoluteFill}>
+          <Image source={Pictures.fasting.resultBackground} style={styles.background} />
+        </LinearGradient>
+      )}
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingTop: top + 48 }]}
+      >
+        <RndFastImage source={getPicture(record)} style={styles.picture} />
+        <Text accessibilityRole="header" style={[styles.title, { color }]}>
+          {t('fasting.totalFastingTime')}
+        </Text>
+        <RichText
+          text={t('fasting.hrsMin', { hrs: hours, min: minutes })}
+          tags={{ mono: [Typography.Rounded40Semibold, isNarrow && styles.narrow] }}
+          style={[styles.duration, isNarrow && styles.narrow, { color }]}
+        />
+        <Text style={[styles.dates, isSuccess ? { color, opacity: 0.8 } : { color: C5 }]}>
+          {[fastingStartDate, fastingEndDate].map(DateTimeStrings.getDateString).join(' → ')}
+        </Text>
+        {isSuccess ? (
+          <FatBurn duration={fastingDuration - FAT_BURN_MS} />
+        ) : (
+          <Text style={[styles.line, { color }]}>{t('fasting.goalNotReached')}</Text>
+        )}
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+        {isSuccess && <ChangeEndButton record={record} onChanged={leave} />}
+        <ActionButton
+          title={t(isSuccess ? 'fasting.great' : 'continue')}
+          variant={isSuccess ? ActionButtonVariant.white : ActionButtonVariant.dark}
+          onPress={leave}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** How long the body lived on its fat. */
+function FatBurn({ duration }: { duration: number }) {
+  const { t } = useTranslation();
+  const { C9 } = useTheme();
+  const { hours, minutes } = toHoursAndMinutes(duration);
+  const hoursText = hours > 0 ? t('fasting.hrs', { hours }) : '';
+  // Not every language's text ends with the blank before the minutes.
+  const needsBlank = /\S$/.test(hoursText);
+
+  return (
+    <RichText
+      text={t('fasting.fatBurnDuration', {
+        hours: needsBlank ? `${hoursText} ` : hoursText,
+        minutes,
+      })}
+      tags={{ mono: Typography.Rounded17Semibold }}
+      style={[styles.line, { color: C9 }]}
+    />
+  );
+}
+
+interface ChangeEndButtonProps {
+  record: FastingRecord;
+  onChanged: () => void;
+}
+
+function ChangeEndButton({ record, onChanged }: ChangeEndButtonProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const sheet = useRef<BaseModalHandle>(null);
+  const { id, fastingStartDate, fastingEndDate: recordedEnd } = record;
+  const isChanged = useRef(false);
+
+  function change(picked = recordedEnd) {
+    if (isChanged.current) return;
+    isChanged.current = true;
+    // Untouched wheels leave the record as it is, to the second.
+    const fastingEndDate =
+      picked === recordedEnd ? recordedEnd : withSecondsOf(fastingStartDate, picked);
+    const changes = { fastingEndDate, fastingDuration: fastingEndDate - fastingStartDate };
+    dispatch(Actions.FastingHistory.updateOne({ id, changes }));
+    sheet.current?.close();
+    onChanged();
+  }
+
+  return (
+    <>
+      <ActionButton
+        title={t('fasting.changeEndTime')}
+        variant={ActionButtonVariant.grayTransparent}
+        onPress={() =>
+          FastingModals.openFastingEnd({ sheet, t, confirm: change }, fastingStartDate, recordedEnd)
+        }
+      />
+      <BaseModal ref={sheet} closeOnBackdropPress />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingHorizontal: 24, paddingBottom: 24 },
+  background: { width: '100%', aspectRatio: 375 / 812 },
+  picture: { width: 160, height: 160, alignSelf: 'center' },
+  title: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: 48 },
+  duration: { ...Typography.HugeTitle40Semibold, textAlign: 'center' },
+  narrow: { fontSize: 32, lineHeight: 40 },
+  dates: { ...Typography.Footnote13Regular, textAlign: 'center', marginBottom: 64 },
+  line: { ...Typography.Body17Semibold, textAlign: 'center' },
+  buttons: { paddingHorizontal: 16, paddingTop: 8, gap: 8 },
+});

@@ -1,0 +1,81 @@
+import { type TFunction } from 'i18next';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import {
+  FastingModeKey,
+  FastingStatus,
+  type FastingState,
+  FastingTimerMode,
+} from '@/app/state/fasting/types';
+import { FastingTexts } from './FastingTexts';
+import { HOUR_MS } from './fastingTimes';
+
+vi.mock('@/platform/device/deviceSettings', () => ({
+  getDeviceSettings: () => ({ uses24hourClock: true }),
+}));
+
+const START = new Date('2026-03-18T20:00:00').getTime();
+const MINUTE_MS = HOUR_MS / 60;
+
+const t = ((key: string, values: object = {}) =>
+  [key.replace('fasting.', ''), ...Object.values(values)].join(' ')) as unknown as TFunction;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+function read(status: FastingStatus, timerMode: FastingTimerMode, passed: number) {
+  const now = START + passed;
+  vi.setSystemTime(now);
+  const hours = status === FastingStatus.fasting ? 16 : 8;
+  const state: FastingState = {
+    ...{ status, timerMode, modeKey: FastingModeKey.sixteenEight },
+    ...{ startDate: START, plannedEndDate: START + hours * HOUR_MS },
+  };
+  return [
+    FastingTexts.getTitleText(t, state, now),
+    FastingTexts.getTimerText(t, state, now),
+    FastingTexts.getProgressRightLegendText(t, state, now),
+    FastingTexts.getProgressDescriptionText(t, state, now),
+  ];
+}
+
+const { fasting, eating } = FastingStatus;
+const { countdown, timer } = FastingTimerMode;
+
+it.each([
+  [
+    ...[fasting, countdown, 16 * HOUR_MS - 30_000],
+    ...['youFastEndsIn', ' 00:00:30 ', '12:00', 'fatBurningHours 4'],
+  ],
+  [
+    ...[fasting, countdown, 16 * HOUR_MS + 10 * MINUTE_MS],
+    ...['extraFastingTime', ' +00:10:00 ', 'nowEat', 'fatBurningHours 4'],
+  ],
+  [
+    ...[fasting, timer, 123 * HOUR_MS + 5 * MINUTE_MS + 9000],
+    ...['youFastedFor', ' 123:05:09 ', 'nowEat', 'fatBurningHours 111'],
+  ],
+  [
+    ...[eating, countdown, HOUR_MS],
+    ...['untilNextFasting', ' 07:00:00 ', 'Thu 04:00', 'enjoyYourMealsAndStart'],
+  ],
+  [
+    ...[eating, timer, 9 * HOUR_MS],
+    ...['sinceLastFasting 09:00:00', ' timeToFast ', 'nowFast', 'startFastWhenYouReady'],
+  ],
+] as const)('%s, %s after %d ms', (status, mode, passed, ...texts) => {
+  expect(read(status, mode, passed)).toEqual(texts);
+});
+
+it.each([
+  [2 * HOUR_MS + 29 * MINUTE_MS, 'beforeYourBodySwitchesToFatBurning 10'],
+  [11.5 * HOUR_MS, 'yourBodySwitchesToFatBurning'],
+  [13 * HOUR_MS, 'yourBodySwitchesToFatBurning'],
+  [13.5 * HOUR_MS, 'fatBurningHours 1'],
+  [13.5 * HOUR_MS + MINUTE_MS, 'fatBurningHours 2'],
+])('after %d ms of fasting: %s', (passed, text) => {
+  expect(read(fasting, countdown, passed).at(-1)).toBe(text);
+});

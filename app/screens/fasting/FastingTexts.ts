@@ -1,0 +1,81 @@
+import { type TFunction } from 'i18next';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/fasting/types';
+import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { FAT_BURN_MS, HOUR_MS, isExtraTime } from './fastingTimes';
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** A duration of any length as "36:05:09", whichever way it runs. */
+function toClock(duration: number): string {
+  const seconds = Math.floor(Math.abs(duration) / 1000);
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
+}
+
+/** What stands above the timer. */
+function getTitleText(t: TFunction, state: FastingState, now: number): string {
+  const isCountdown = state.timerMode === FastingTimerMode.countdown;
+  const isOver = isExtraTime(state, now);
+  if (state.status === FastingStatus.fasting) {
+    if (!isCountdown) return t('fasting.youFastedFor');
+    return t(isOver ? 'fasting.extraFastingTime' : 'fasting.youFastEndsIn');
+  }
+  if (isOver) return `${t('fasting.sinceLastFasting')} ${toClock(now - state.startDate)}`;
+  return t(isCountdown ? 'fasting.untilNextFasting' : 'fasting.sinceLastFasting');
+}
+
+function getTimerText(t: TFunction, state: FastingState, now: number): string {
+  if (isExtraTime(state, now) && state.status === FastingStatus.eating) {
+    return ` ${t('fasting.timeToFast')} `;
+  }
+  const isCountdown = state.timerMode === FastingTimerMode.countdown;
+  const duration = isCountdown ? state.plannedEndDate - now : now - state.startDate;
+  return ` ${duration < 0 ? '+' : ''}${toClock(duration)} `;
+}
+
+/** Under the timer: the plan's hours and the window's end. */
+function getSubtitleText(t: TFunction, state: FastingState, now: number): string {
+  const { fastingHours, eatingHours } = fastingModeTable[state.modeKey];
+  const end = DateTimeStrings.getTimeString(state.plannedEndDate);
+  const isOver = isExtraTime(state, now);
+  return state.status === FastingStatus.fasting
+    ? t(isOver ? 'fasting.fastingEnded' : 'fasting.fastingUntil', {
+        fastingHours,
+        fastingUntil: end,
+      })
+    : t(isOver ? 'fasting.eatingEnded' : 'fasting.eatingUntil', { eatingHours, eatingUntil: end });
+}
+
+/** Where the bar begins. The weekday joins the time when its day is over. */
+const getProgressLeftLegendText = (state: FastingState, _now: number): string =>
+  DateTimeStrings.getTimeString(state.startDate);
+
+/** Where the bar ends. */
+function getProgressRightLegendText(t: TFunction, state: FastingState, now: number): string {
+  if (!isExtraTime(state, now)) return DateTimeStrings.getTimeString(state.plannedEndDate);
+  return t(state.status === FastingStatus.fasting ? 'fasting.nowEat' : 'fasting.nowFast');
+}
+
+/** The advice under the bar. */
+function getProgressDescriptionText(t: TFunction, state: FastingState, now: number): string {
+  if (state.status === FastingStatus.eating) {
+    const isOver = isExtraTime(state, now);
+    return t(isOver ? 'fasting.startFastWhenYouReady' : 'fasting.enjoyYourMealsAndStart');
+  }
+  const hours = (state.startDate + FAT_BURN_MS - now) / HOUR_MS;
+  if (hours >= 1) {
+    return t('fasting.beforeYourBodySwitchesToFatBurning', { hours: Math.round(hours) });
+  }
+  if (hours >= -1) return t('fasting.yourBodySwitchesToFatBurning');
+  return t('fasting.fatBurningHours', { hours: Math.abs(Math.round(hours)) });
+}
+
+/** What the timer says of a window at a given time. */
+export const FastingTexts = {
+  getTitleText,
+  getTimerText,
+  getSubtitleText,
+  getProgressLeftLegendText,
+  getProgressRightLegendText,
+  getProgressDescriptionText,
+};

@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Press } from '@/app/ui/buttons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { FastingProgress } from './FastingProgress';
+import { FastingTexts } from './FastingTexts';
+import { isExtraTime } from './fastingTimes';
+import { useNow } from './useNow';
+
+/** The running window. Only this part is drawn anew each second. */
+export function FastingTimer() {
+  const { t } = useTranslation();
+  const { C3, C4, C5 } = useTheme();
+  const dispatch = useAppDispatch();
+  const fasting = useAppSelector(Selectors.Fasting.getState);
+  const now = useNow();
+
+  const isOver = isExtraTime(fasting, now);
+  const isFasting = fasting.status === FastingStatus.fasting;
+  const title = FastingTexts.getTitleText(t, fasting, now);
+  const subtitle = FastingTexts.getSubtitleText(t, fasting, now);
+
+  function switchMode() {
+    const isTimer = fasting.timerMode === FastingTimerMode.timer;
+    const timerMode = isTimer ? FastingTimerMode.countdown : FastingTimerMode.timer;
+    dispatch(Actions.Fasting.update({ timerMode }));
+  }
+
+  return (
+    <View>
+      <Press
+        accessibilityLabel={`${title}, ${subtitle}`}
+        withHaptic
+        onPress={switchMode}
+        style={styles.timer}
+      >
+        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+        <Text
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          style={[
+            isOver && !isFasting ? Typography.HugeTitle40Semibold : Typography.Rounded40Semibold,
+            styles.digits,
+            { color: isOver && isFasting ? C4 : C3 },
+          ]}
+        >
+          {FastingTexts.getTimerText(t, fasting, now)}
+        </Text>
+        <Text style={[styles.subtitle, { color: C5 }]}>{subtitle}</Text>
+      </Press>
+      <View style={styles.legend}>
+        <Text style={[styles.legendText, { color: C3 }]}>
+          {FastingTexts.getProgressLeftLegendText(fasting, now)}
+        </Text>
+        <Text style={[styles.legendText, { color: C3 }]}>
+          {FastingTexts.getProgressRightLegendText(t, fasting, now)}
+        </Text>
+      </View>
+      <FastingProgress fasting={fasting} now={now} />
+      <Text style={[styles.description, { color: C5 }]}>
+        {FastingTexts.getProgressDescriptionText(t, fasting, now)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  timer: { alignItems: 'center', paddingVertical: 24, gap: 4 },
+  title: { ...Typography.Subheadline15Medium, fontVariant: ['tabular-nums'], textAlign: 'center' },
+  digits: { fontVariant: ['tabular-nums'], textAlign: 'center' },
+  subtitle: { ...Typography.Rounded13Regular, textAlign: 'center' },
+  legend: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 },
+  legendText: Typography.Rounded13Regular,
+  description: { ...Typography.Footnote13Regular, textAlign: 'center', marginTop: 12 },
+});

@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Notifications } from '@/framework/notifications/Notifications';
+import { reportError } from '@/platform/errors/errors';
+import { Pictures } from '@/app/assets/pictures';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Press } from '@/app/ui/buttons';
+import { Switch } from '@/app/ui/fields';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { withoutTags } from '@/app/ui/RichText/runs';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Offers reminders to who has none. The card and its switch are one control. */
+export function NoNotificationsBanner() {
+  const { t } = useTranslation();
+  const { C1, C3, C34 } = useTheme();
+  const { isEnabled } = useAppSelector(Selectors.Notifications.getState);
+  const text = t('fasting.enableNotificationsToReachYourFastingGoals');
+
+  if (isEnabled) return null;
+
+  return (
+    <Press
+      accessibilityRole="switch"
+      accessibilityLabel={withoutTags(text)}
+      accessibilityState={{ checked: false }}
+      aria-checked={false}
+      withHaptic
+      onPress={() => {
+        Notifications.toggle(true).catch(error => reportError(error));
+      }}
+      style={[styles.card, { backgroundColor: C1 }]}
+    >
+      <Image
+        source={Pictures.fasting.noNotifications}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <RichText
+        text={text}
+        tags={{ bold: Typography.Footnote13Semibold }}
+        style={[styles.text, { color: C3 }]}
+      />
+      <View aria-hidden importantForAccessibility="no-hide-descendants" pointerEvents="none">
+        <Switch accessibilityLabel="" selected={false} colors={{ inactiveBackground: C34 }} />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 20,
+    marginTop: 8,
+  },
+  picture: { width: 40, height: 40 },
+  text: { ...Typography.Footnote13Regular, flex: 1 },
+});

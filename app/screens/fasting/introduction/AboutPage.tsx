@@ -1,0 +1,100 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** What fasting is: hours without food, most of them asleep, and hours for eating. */
+export function AboutPage() {
+  const { t } = useTranslation();
+  const { C3, C5, C6, C9, C10, C15 } = useTheme();
+
+  return (
+    <FlowPage>
+      <PageHeader
+        title={t('fasting.onboarding.pages.about.title')}
+        description={t('fasting.onboarding.pages.about.description')}
+      />
+      <View style={styles.periods}>
+        <View style={styles.fasting}>
+          <View style={[styles.box, { backgroundColor: C15 }]}>
+            <View style={styles.sleep}>
+              <Text style={styles.emoji}>😴</Text>
+              <Text style={[styles.sleepText, { color: C9 }]}>
+                {`${t('fasting.onboarding.pages.about.include')}\n${t('fasting.onboarding.pages.about.sleepTime')}`}
+              </Text>
+            </View>
+            <Text style={styles.emoji}>🔥</Text>
+          </View>
+          <Text style={[styles.heading, { color: C15 }]}>
+            {t('fasting.onboarding.pages.about.fastingPeriod')}
+          </Text>
+          <Text style={[styles.text, { color: C5 }]}>
+            {t('fasting.onboarding.pages.about.avoidConsuming')}
+          </Text>
+        </View>
+        <View style={[styles.divider, { backgroundColor: C6 }]} />
+        <View style={styles.eating}>
+          <View style={[styles.box, styles.food, { backgroundColor: C10 }]}>
+            <Text style={styles.emoji}>🍔</Text>
+          </View>
+          <Text style={[styles.heading, { color: C10 }]}>
+            {t('fasting.onboarding.pages.about.eatingPeriod')}
+          </Text>
+          <Text style={[styles.text, { color: C5 }]}>
+            {t('fasting.onboarding.pages.about.enjoyMeals')}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.experts}>
+        <Text style={[styles.offer, { color: C3 }]}>
+          {t('fasting.onboarding.pages.about.weOffer')}
+        </Text>
+        <Image source={Pictures.onboarding.experts} contentFit="contain" style={styles.picture} />
+        <RichText
+          text={t('fasting.onboarding.pages.about.supportedBy')}
+          tags={{ bold: styles.count }}
+          style={[styles.support, { color: C3 }]}
+        />
+      </View>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  periods: { flexDirection: 'row', gap: 8 },
+  fasting: { flexGrow: 2, flexBasis: 0, gap: 4 },
+  eating: { flexGrow: 1.1, flexBasis: 0, gap: 4 },
+  divider: { width: 1 },
+  box: {
+    height: 80,
+    borderRadius: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 8,
+    marginBottom: 8,
+  },
+  food: { justifyContent: 'center' },
+  sleep: {
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    borderRadius: 14,
+    paddingHorizontal: 10,
+    backgroundColor: 'rgba(255, 255, 255, 0.24)',
+  },
+  sleepText: { ...Typography.Footnote13Semibold, flexShrink: 1 },
+  emoji: { fontSize: 28 },
+  heading: Typography.Body17Semibold,
+  text: Typography.Footnote13Regular,
+  experts: { marginTop: 'auto', paddingTop: 32, alignItems: 'center', gap: 12 },
+  offer: { ...Typography.Callout16Medium, textAlign: 'center' },
+  picture: { width: '100%', height: 72 },
+  support: { ...Typography.Footnote13Regular, textAlign: 'center', opacity: 0.56 },
+  count: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
+});

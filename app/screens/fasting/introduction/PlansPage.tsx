@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { AnalyticsFastingAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { FastingModeKey } from '@/app/state/fasting/types';
+import { Press } from '@/app/ui/buttons';
+import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type FastingAnswers } from './types';
+
+/** The usual plan comes first; the weekly ones aren't for beginners. */
+const PLANS = [
+  { key: FastingModeKey.sixteenEight, text: 'sixteenEight', isRecommended: true },
+  { key: FastingModeKey.fourteenTen, text: 'fourteenTen' },
+  { key: FastingModeKey.twentyFour, text: 'twentyFour' },
+  { key: FastingModeKey.twentyTwoTwo, text: 'twentyTwoTwo' },
+] as const;
+
+type Plan = (typeof PLANS)[number];
+
+const SEEN_MS = 300;
+
+/** A pressed plan leads on by itself. */
+export function PlansPage({
+  pageKey,
+  onboardingData,
+  updateOnboardingData,
+  nextPage,
+  analyticEvents,
+}: PageProps<FastingAnswers>) {
+  const { t } = useTranslation();
+  const [isChosen, setChosen] = useState(false);
+
+  function choose(plan: FastingModeKey) {
+    AnalyticsEvents.Fasting.action(AnalyticsFastingAction.changePlan, plan);
+    setChosen(true);
+    updateOnboardingData({ plan });
+    analyticEvents.action(pageKey, [plan]);
+    setTimeout(nextPage, SEEN_MS);
+  }
+
+  return (
+    <FlowPage>
+      <PageHeader
+        title={t('fasting.onboarding.pages.plans.title')}
+        description={t('fasting.onboarding.pages.plans.descriptionTwo')}
+      />
+      <View role="radiogroup" style={styles.plans}>
+        {PLANS.map(plan => (
+          <PlanCard
+            key={plan.key}
+            plan={plan}
+            isSelected={plan.key === onboardingData.plan}
+            isDisabled={isChosen}
+            onPress={() => choose(plan.key)}
+          />
+        ))}
+      </View>
+    </FlowPage>
+  );
+}
+
+interface PlanCardProps {
+  plan: Plan;
+  isSelected: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C5, C9, C15 } = useTheme();
+  const { title, emoji } = fastingModeTable[plan.key];
+  const description = t(`fasting.onboarding.pages.plans.${plan.text}`);
+  const label = 'isRecommended' in plan && t('fasting.onboarding.pages.plans.recommended');
+  const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: 200 }));
+  const borderStyle = useAnimatedStyle(() => ({
+    borderColor: interpolateColor(progress.get(), [0, 1], [C2, C15]),
+  }));
+
+  return (
+    <Press
+      accessibilityRole="radio"
+      accessibilityLabel={[title, label, description].filter(Boolean).join(', ')}
+      aria-checked={isSelected}
+      disabled={isDisabled}
+      withHaptic
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: C2 }]}
+    >
+      <Animated.View style={[styles.border, borderStyle]} />
+      {label && <Text style={[styles.label, { color: C9, backgroundColor: C15 }]}>{label}</Text>}
+      <Text style={[styles.title, { color: C3 }]}>{`${title} ${emoji}`}</Text>
+      <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  plans: { gap: 8 },
+  card: { minHeight: 143, borderRadius: 24, padding: 20 },
+  border: { ...StyleSheet.absoluteFill, borderWidth: 4, borderRadius: 24 },
+  label: {
+    ...Typography.Caption12Bold,
+    position: 'absolute',
+    top: 0,
+    end: 38,
+    textTransform: 'uppercase',
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderBottomStartRadius: 10,
+    borderBottomEndRadius: 10,
+    overflow: 'hidden',
+  },
+  title: Typography.Rounded34Semibold,
+  description: { ...Typography.Subheadline15Regular, marginTop: 8 },
+});

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { DateTimePicker } from '@/app/ui/pickers';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type FastingAnswers } from './types';
+
+/** The usual time of the first meal, today; without one, now. */
+function getUsualStart(): number {
+  const { firstMealTime } = Selectors.UserProperties.getState(store.getState());
+  const usual = dayjs(firstMealTime || undefined);
+  if (!firstMealTime || !usual.isValid()) return Date.now();
+  return dayjs().startOf('day').hour(usual.hour()).minute(usual.minute()).valueOf();
+}
+
+const addHours = (time: number, hours: number) => dayjs(time).add(hours, 'hour').valueOf();
+
+const toClockTime = (time: number) => dayjs(time).format(DateTimeStrings.getTimeFormat());
+
+/** When the day's eating begins: the fast before it and the hours after it follow. */
+export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps<FastingAnswers>) {
+  const { t } = useTranslation();
+  const { C3, C5, C9, C10, C15 } = useTheme();
+  const { plan, eatingTime } = onboardingData;
+  const { fastingHours, eatingHours } = fastingModeTable[plan];
+
+  const storeUsualStart = useEffectEvent(() => {
+    if (eatingTime === undefined) updateOnboardingData({ eatingTime: getUsualStart() });
+  });
+  useEffect(() => storeUsualStart(), []);
+
+  if (eatingTime === undefined) return null;
+
+  return (
+    <FlowPage>
+      <PageHeader title={t('fasting.onboarding.pages.schedule.title')} />
+      <View style={styles.times}>
+        <Text style={[styles.time, { color: C5 }]}>
+          {toClockTime(addHours(eatingTime, -fastingHours))}
+        </Text>
+        <Text style={[styles.time, { color: C3 }]}>{toClockTime(eatingTime)}</Text>
+        <Text style={[styles.time, { color: C5 }]}>
+          {toClockTime(addHours(eatingTime, eatingHours))}
+        </Text>
+      </View>
+      <View style={styles.bar}>
+        <View style={[styles.block, styles.fasting, { backgroundColor: C15 }]}>
+          <Text style={[styles.blockText, { color: C9 }]}>
+            {`${t('fasting.onboarding.pages.schedule.fasting')} 🔥`}
+          </Text>
+        </View>
+        <View style={[styles.block, styles.eating, { backgroundColor: C10 }]}>
+          <Text style={[styles.blockText, { color: C9 }]}>
+            {`🍔 ${t('fasting.onboarding.pages.schedule.eating')}`}
+          </Text>
+        </View>
+      </View>
+      <Text style={[styles.label, { color: C3 }]}>
+        {t('fasting.onboarding.pages.schedule.eatingWindowStart')}
+      </Text>
+      <DateTimePicker
+        minDate={dayjs(eatingTime).startOf('day').toDate()}
+        maxDate={dayjs(eatingTime).endOf('day').toDate()}
+        initialDate={new Date(eatingTime)}
+        onSelected={date => updateOnboardingData({ eatingTime: date.getTime() })}
+      />
+      <Text style={[styles.explanation, { color: C5 }]}>
+        {t('fasting.onboarding.pages.schedule.mostOften')}
+      </Text>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 },
+  time: { ...Typography.Rounded17Semibold, fontVariant: ['tabular-nums'] },
+  bar: { flexDirection: 'row', gap: 4, marginHorizontal: -16 },
+  block: {
+    minHeight: 56,
+    flexBasis: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+  },
+  fasting: { flexGrow: 2, borderTopEndRadius: 20, borderBottomEndRadius: 20 },
+  eating: { flexGrow: 1.3, borderTopStartRadius: 20, borderBottomStartRadius: 20 },
+  blockText: { ...Typography.Callout16Semibold, textAlign: 'center' },
+  label: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: 32, marginBottom: 12 },
+  explanation: { ...Typography.Footnote13Regular, textAlign: 'center', marginTop: 20 },
+});

@@ -1,0 +1,91 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { type IconComponent, Icons } from '@/app/ui/icons';
+import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+/** What the body does in a fast. */
+export function StagesPage() {
+  const { t } = useTranslation();
+  const { C2, C3, C15, C33 } = useTheme();
+
+  return (
+    <FlowPage>
+      <PageHeader
+        title={t('fasting.onboarding.pages.stages.title')}
+        description={t('fasting.onboarding.pages.stages.description')}
+      />
+      <Stage
+        Icon={Icons.FireCircle}
+        line={[C15, C15]}
+        time={t('fasting.onboarding.pages.stages.11ofFasting')}
+        title={t('fasting.onboarding.pages.stages.transition')}
+        text={t('fasting.onboarding.pages.stages.whenTheBody')}
+      />
+      <Stage
+        Icon={Icons.EnergyCircle}
+        line={[C33, withAlpha(C33, 0)]}
+        time={t('fasting.onboarding.pages.stages.12ofFasting')}
+        title={t('fasting.onboarding.pages.stages.deepFasting')}
+        text={t('fasting.onboarding.pages.stages.theBodyEnters')}
+      />
+      <View style={styles.end}>
+        <View style={[styles.note, { backgroundColor: C2 }]}>
+          <View style={styles.badge}>
+            <Icons.WarningBadge />
+          </View>
+          <Text style={[styles.noteText, { color: C3 }]}>
+            {t('fasting.onboarding.pages.stages.rememberThat')}
+          </Text>
+        </View>
+      </View>
+    </FlowPage>
+  );
+}
+
+interface StageProps {
+  Icon: IconComponent;
+  line: [string, string];
+  time: string;
+  title: string;
+  text: string;
+}
+
+function Stage({ Icon, line, time, title, text }: StageProps) {
+  const { C2, C3, C5 } = useTheme();
+
+  return (
+    <View style={styles.stage}>
+      <View style={styles.way}>
+        <LinearGradient colors={line} style={styles.line} />
+        <Icon />
+      </View>
+      <View style={styles.texts}>
+        <Text style={[styles.time, { color: C3, backgroundColor: C2 }]}>{time}</Text>
+        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+        <Text style={[styles.text, { color: C5 }]}>{text}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flexDirection: 'row', gap: 16 },
+  way: { width: 48, alignItems: 'center' },
+  line: { position: 'absolute', top: 24, bottom: 0, width: 8 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 6, minHeight: 150, paddingBottom: 24 },
+  time: {
+    ...Typography.Footnote13Semibold,
+    borderRadius: 10,
+    overflow: 'hidden',
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+  },
+  title: Typography.Body17Semibold,
+  text: Typography.Subheadline15Regular,
+  end: { marginTop: 'auto', paddingTop: 24 },
+  note: { borderRadius: 24, paddingTop: 32, paddingBottom: 20, paddingHorizontal: 16 },
+  badge: { position: 'absolute', top: -14, start: 0, end: 0, alignItems: 'center' },
+  noteText: { ...Typography.Subheadline15Regular, textAlign: 'center' },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsFastingAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { newId } from '@/app/state/newId';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type BaseModalHandle } from '@/app/ui/sheets';
+import { FastingModals } from './FastingModals';
+import { HOUR_MS, withSecondsOf } from './fastingTimes';
+
+/** Shorter fasts leave no record, and so have no result. */
+const LEAST_HOURS = 9;
+const LONG_HOURS = 48;
+const RESULT_AFTER_MS = 200;
+const RESTS_MS = 500;
+
+/** The same button, pressed twice, would end a fast and begin the next. */
+let restsUntil = 0;
+
+const getFasting = () => Selectors.Fasting.getState(store.getState());
+
+/** Ends the running fast or begins the next, and asks before where that seems wise. */
+export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+
+  function toggle(time?: number) {
+    const { status, startDate } = getFasting();
+    if (status === FastingStatus.eating) {
+      AnalyticsEvents.Fasting.action(AnalyticsFastingAction.eating);
+      store.dispatch(Actions.Fasting.toggle({ customEndDate: time }));
+      return;
+    }
+    const customEndDate = time && withSecondsOf(startDate, time);
+    const fastingHistoryId = newId();
+    const hours = ((customEndDate ?? Date.now()) - startDate) / HOUR_MS;
+    AnalyticsEvents.Fasting.action(AnalyticsFastingAction.fasting);
+    store.dispatch(
+      Actions.Fasting.toggle({ newFastingHistoryId: fastingHistoryId, customEndDate }),
+    );
+    if (hours < LEAST_HOURS) return;
+    setTimeout(
+      () => navigation.navigate(NavigatorScreens.FastingResult, { fastingHistoryId }),
+      RESULT_AFTER_MS,
+    );
+  }
+
+  /** Acts once, however often a sheet's button is pressed while it closes. */
+  function confirm(time?: number) {
+    if (Date.now() >= restsUntil) toggle(time);
+    restsUntil = Date.now() + RESTS_MS;
+    sheet.current?.close();
+  }
+
+  const questions = { sheet, t, confirm };
+
+  function askToEnd() {
+    const { startDate, modeKey } = getFasting();
+    const hours = (Date.now() - startDate) / HOUR_MS;
+    if (hours < LEAST_HOURS) FastingModals.openFastingLess9(questions);
+    else if (hours < fastingModeTable[modeKey].fastingHours) {
+      FastingModals.openFastingLessGoal(questions);
+    } else if (hours > LONG_HOURS) {
+      FastingModals.openLongFasting(questions, startDate, Math.floor(hours));
+    } else confirm();
+  }
+
+  function askToStart() {
+    const profile = Selectors.UserProperties.getState(store.getState());
+    if (profile.hasFastingAlreadyBeenStartedManually) {
+      return FastingModals.openFastingStartTime(questions);
+    }
+    store.dispatch(Actions.UserProperties.update({ hasFastingAlreadyBeenStartedManually: true }));
+    FastingModals.openIntro(questions);
+  }
+
+  return () => {
+    if (Date.now() < restsUntil) return;
+    if (getFasting().status === FastingStatus.fasting) askToEnd();
+    else askToStart();
+  };
+}

@@ -1,0 +1,96 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+import { readStore, seedStore } from './storedState';
+
+const HOUR_MS = 3_600_000;
+const NOW = new Date('2026-03-18T12:00:00');
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Opens the tab with a fast that has run for so many hours. */
+async function openFast(page: Page, hours: number) {
+  // Fasts begin at odd seconds.
+  const startDate = NOW.getTime() - hours * HOUR_MS - 17_345;
+  await page.clock.install({ time: NOW });
+  await seedStore(page, {
+    root: 'app',
+    userProperties: { isFastingOnboardingCompleted: true, mainScreenWasVisited: true },
+    fasting: {
+      ...{ modeKey: '16:8', status: 'fasting', timerMode: 'countdown', startDate },
+      plannedEndDate: startDate + 16 * HOUR_MS,
+    },
+  });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Fasting' }).click();
+  await expect(button(page, 'End fast')).toBeVisible();
+  return startDate;
+}
+
+async function readFasts(page: Page) {
+  const { fasting, fastingHistory } = (await readStore(page)) as {
+    fasting: { status: string; startDate: number; plannedEndDate: number };
+    fastingHistory?: { entities: Record<string, { fastingDuration: number }> };
+  };
+  return { fasting, records: Object.values(fastingHistory?.entities ?? {}) };
+}
+
+test('the introduction leads to a first window, and the button to a fast', async ({ page }) => {
+  await page.clock.install({ time: NOW });
+  await seedStore(page, { root: 'app', userProperties: { mainScreenWasVisited: true } });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Fasting' }).click();
+  for (const title of ['Fasting is all about', 'Fasting period stages']) {
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await page.clock.runFor(500);
+    await button(page, 'Next').click();
+  }
+  await page.clock.runFor(500);
+  await page.getByRole('radio', { name: '14:10' }).click();
+  await page.clock.runFor(500);
+  await button(page, 'Continue').click();
+
+  await expect(button(page, 'Plan 14:10')).toBeVisible();
+  await page.clock.runFor(1000);
+  await button(page, 'Start fast').click();
+  await button(page, 'Got it').click();
+  await button(page, /^Today at/).click();
+  await expect(button(page, 'End fast')).toBeVisible();
+  await expect.poll(async () => (await readFasts(page)).fasting.status).toBe('fasting');
+});
+
+test('a fast of a few hours leaves nothing but an eating window', async ({ page }) => {
+  await openFast(page, 3);
+  await button(page, 'End fast').click();
+  await button(page, 'Continue fast').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, 'End fast').click();
+  await button(page, 'Cancel this fast').dblclick();
+  await expect(button(page, 'Start fast')).toBeVisible();
+  await expect
+    .poll(() => readFasts(page))
+    .toMatchObject({
+      fasting: { status: 'eating' },
+      records: [],
+    });
+});
+
+test('a fast that was forgotten for two weeks ends when it did', async ({ page }) => {
+  const startDate = await openFast(page, 14 * 24 + 16);
+  await button(page, 'End fast').click();
+  await expect(page.getByText('for the past 352 hours?')).toBeVisible();
+  await button(page, 'Change end time').click();
+  // Back to the day after it began: the time of day is that of its beginning.
+  await page.getByRole('slider').first().press('Home');
+  await page.getByRole('slider').first().press('ArrowDown');
+  await page.clock.runFor(1000);
+  await button(page, 'Record fast').dblclick();
+
+  await expect(page.getByRole('heading', { name: 'Total Fasting Time' })).toBeVisible();
+  await button(page, 'Great!').click();
+  await expect
+    .poll(() => readFasts(page))
+    .toMatchObject({
+      fasting: { status: 'eating', startDate: startDate + 24 * HOUR_MS },
+      records: [{ fastingDuration: 24 * HOUR_MS }],
+    });
+});

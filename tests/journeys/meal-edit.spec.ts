@@ -109,6 +109,11 @@ test('a corrected meal takes its ingredients along; a closed sheet changes nothi
   const openMeal = () => page.getByRole('button', { name: /^Amount/ }).click();
 
   await openMeal();
+  const carbs = await field(page, 'Carbs').inputValue();
+  await page.getByRole('switch').click();
+  await field(page, 'Carbs').fill('1120');
+  await page.getByRole('switch').click();
+  await expect(field(page, 'Carbs')).toHaveValue(carbs);
   await field(page, 'Amount eaten').fill('5');
   await press(page, 'Close');
   await expect(page.getByRole('button', { name: /11 oz/ })).toBeVisible();

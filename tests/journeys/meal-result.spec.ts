@@ -81,7 +81,7 @@ test.describe('with the amount typed into the result', () => {
     await expect(page.getByText('851')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Rice 14.1 oz 521 kcal' })).toBeVisible();
 
-    await amount.fill('10.6');
+    await amount.fill('١٠٫٦');
     const meal = await logMeal(page);
     expect(meal).toMatchObject({ units: 'g', amount: 300.5, macrosTotal: { kcal: 426 } });
     expect(meal.ingredients?.[0]).toMatchObject({ units: 'g', amount: expect.closeTo(200.3, 1) });

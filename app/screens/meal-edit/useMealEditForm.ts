@@ -17,10 +17,14 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
   const fields = useRef(new Map<Field, MacroInputHandle>());
   const scale = getAmountScale(draft, isMetric);
 
-  function showFigures(next: MealDraft) {
+  function changeFigures(next: MealDraft, areCalculated: boolean) {
     for (const figure of FIGURES) {
       const value = next.macros[figure];
-      if (value !== draft.macros[figure]) fields.current.get(figure)?.setValue(`${value ?? ''}`);
+      const field = fields.current.get(figure);
+      const text = `${value ?? ''}`;
+      // A refused figure stands in its field, but not in the draft.
+      const isOther = areCalculated ? text !== field?.value : value !== draft.macros[figure];
+      if (isOther) field?.setValue(text);
     }
     onChange(next);
   }
@@ -40,7 +44,7 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
     changeName: (name: string) => onChange({ ...draft, name }),
     changeAmount(text?: string) {
       const amount = text === undefined ? undefined : readAmountText(text, scale);
-      showFigures(withAmount(draft, amount, isCalculated));
+      changeFigures(withAmount(draft, amount, isCalculated), isCalculated);
     },
     changeFigure(figure: Figure, text?: string) {
       // From here on the figures are the person's own.
@@ -50,7 +54,7 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
     },
     changeCalculated(next: boolean) {
       setCalculated(next);
-      if (next) showFigures(withAmount(draft, draft.amount, true));
+      if (next) changeFigures(withAmount(draft, draft.amount, true), true);
     },
     changeUnits: (units: MealUnits) => onChange(withUnits(draft, units, isMetric)),
     changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...draft, displayMode }),

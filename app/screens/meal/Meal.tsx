@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { MealVisit, useMealState } from '@/app/state/meals/MealVisit';
+import { MealVisit, useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
@@ -42,6 +42,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const analytics = useFirstThreeMealsAnalytics(route);
   const { original, retry } = useMealSetup({ route, navigation, analytics });
   const mealState = useMealState();
+  const { getMealState } = useMealVisit();
   const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate } = mealState;
 
   // A photo takes a moment to be stored; the analysis shows itself meanwhile.
@@ -71,9 +72,12 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
     analytics,
     pendingEdit,
   });
-  const keptMeal = withoutMarked(mealState);
   const { isFavorite, toggle } = useFavoriteMeal({
-    getMeal: id => keptMeal && { ...keptMeal, id },
+    getMeal(id) {
+      // Read only now: the pending edit has just changed it.
+      const kept = pendingEdit.current?.() === false ? undefined : withoutMarked(getMealState());
+      return kept && { ...kept, id };
+    },
     canAdd: !isDietaryTagsUpdating,
   });
 

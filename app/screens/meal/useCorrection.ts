@@ -14,10 +14,13 @@ export function useCorrection() {
     navigation.navigate(NavigatorScreens.FixResult, {
       photoUri: getMealState().photo,
       title,
-      onSubmit: scanComment =>
+      onSubmit(comment) {
+        // What was said to an analysis that failed still holds.
+        const scanComment = [getMealState().scanComment, comment].filter(Boolean).join('\n');
         changeMeal(
           Actions.MealState.update({ mealScreenState: MealScreenState.analyzing, scanComment }),
-        ),
+        );
+      },
     });
   };
 }

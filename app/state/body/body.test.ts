@@ -143,4 +143,12 @@ it('adds up the drinks of a day, and keeps an emptied day', () => {
     .map(({ id }) => water.actions.removeWater({ date, waterId: id }))
     .reduce(water.reducer, full);
   expect(emptied.entities[date]).toMatchObject({ totalVolume: 0, items: [] });
+
+  // Fluid ounces, whose millilitres don't take each other away exactly.
+  const ounces = [8, 12, 1].map(count => drink(count * 29.5735295625));
+  const some = ounces.reduce(water.reducer, water.getInitialState());
+  const none = some.entities[date]!.items.map(({ id }) =>
+    water.actions.removeWater({ date, waterId: id }),
+  ).reduce(water.reducer, some);
+  expect(none.entities[date]?.totalVolume).toBe(0);
 });

@@ -47,10 +47,10 @@ export const water = createSlice({
       { payload: { date, waterId } }: PayloadAction<{ date: string; waterId: string }>,
     ) {
       const day = state.entities[date];
-      const removed = day?.items.find(item => item.id === waterId);
-      if (!day || !removed) return;
+      if (!day) return;
       day.items = day.items.filter(item => item.id !== waterId);
-      day.totalVolume -= removed.volume;
+      // Taken away from the total, fluid ounces would leave less than nothing.
+      day.totalVolume = day.items.reduce((total, item) => total + item.volume, 0);
     },
     /** Fills the last two weeks with made-up drinks, for developers. */
     setTestingData: {

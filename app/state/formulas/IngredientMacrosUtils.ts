@@ -1,6 +1,9 @@
 import { type MealIngredient, type MealRecord } from '@/app/state/meals/types';
-import { readableNumber, roundTotals, sumMacros } from './macros';
+import { mapMacros, readableNumber, roundTotals, sumMacros } from './macros';
 import { getPerUnits } from './MealTotalsUtils';
+
+/** A whole number would be far off for so small a meal. */
+const EXACT_BELOW = 10;
 
 /** The meal that the ingredients make, without those at the excluded positions. */
 export function getMacrosByIngredients(
@@ -8,10 +11,14 @@ export function getMacrosByIngredients(
   excluded: number[],
 ): Pick<MealRecord, 'macrosTotal' | 'macrosPerUnit' | 'amount'> {
   const counted = ingredients.filter((_, position) => !excluded.includes(position));
-  const macrosTotal = sumMacros(counted.map(ingredient => ingredient.macrosTotal));
+  // Their own totals are rounded: a pinch of each would add up to something else.
+  const macrosTotal = sumMacros(
+    counted.map(({ amount, macrosPerUnit }) =>
+      mapMacros(nutrient => amount * readableNumber(macrosPerUnit?.[nutrient])),
+    ),
+  );
   const sum = counted.reduce((total, ingredient) => total + readableNumber(ingredient.amount), 0);
-  // Less than half a gram of oil still counts.
-  const amount = Math.round(sum) || sum;
+  const amount = sum < EXACT_BELOW ? sum : Math.round(sum);
   return {
     amount,
     macrosTotal: roundTotals(macrosTotal, 2),

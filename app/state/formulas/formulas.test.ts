@@ -65,16 +65,17 @@ it('never divides by an amount of nothing', () => {
 });
 
 it('sums up ingredients without the excluded ones, to what the diary will make of them', () => {
+  const macrosPerUnit = { ...none, kcal: 9, fats: 0.06 };
   const ingredient = (amount: number): MealIngredient => ({
     name: '',
     amount,
     units: MealUnits.g,
-    macrosPerUnit: none,
-    macrosTotal: { ...none, kcal: Math.round(amount * 9), fats: 0.333 },
+    macrosPerUnit,
+    macrosTotal: getTotals({ amount, macrosPerUnit }),
   });
   const meal = getMacrosByIngredients([10, 0.4, 30].map(ingredient), [2]);
-  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...none, kcal: 94, fats: 0.67 } });
-  expect(getTotals(meal)).toEqual({ ...none, kcal: 94, fats: 0.7 });
+  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...none, kcal: 94, fats: 0.62 } });
+  expect(getTotals(meal)).toEqual({ ...none, kcal: 94, fats: 0.6 });
   expect(getTotals(getMacrosByIngredients([ingredient(0.4)], []))).toMatchObject({ kcal: 4 });
 });
 

@@ -3,7 +3,7 @@ const WHOLE = /^\d+$/;
 const ONE_DECIMAL = /^\d+(\.\d?)?$/;
 
 /** What keypads type in Arabic and Persian, and the decimal comma, as a number is written in code. */
-const toPlainDigits = (text: string) =>
+export const toPlainDigits = (text: string) =>
   text.replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16)).replace(/[,٫]/, '.');
 
 /** The text of a number field after a keystroke; nothing if the field doesn't take it. */

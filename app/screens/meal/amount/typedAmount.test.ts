@@ -1,5 +1,7 @@
+import { type UnknownAction } from '@reduxjs/toolkit';
 import { expect, it } from 'vitest';
 import { mapMacros } from '@/app/state/formulas/macros';
+import { mealState, type MealState } from '@/app/state/meals/mealState';
 import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
 import { readAmount, withAmount, writeAmount } from './typedAmount';
 
@@ -59,4 +61,24 @@ it('scales the ingredients with the meal', () => {
   expect(half.ingredients?.[0]).toMatchObject({ amount: 150, macrosTotal: { kcal: 225 } });
   const grown = withAmount({ ...meal, amount: 0 }, 150);
   expect(grown.ingredients).toEqual(meal.ingredients);
+});
+
+it('comes back to its calories after a pinch of it was looked at', () => {
+  const part = (name: string, amount: number, kcal: number) => {
+    const macrosPerUnit = { ...perUnit, kcal };
+    return { name, units: g, amount, macrosPerUnit, macrosTotal: perUnit };
+  };
+  const { updateMealMacros, updateMealDeletedIds, setMeal } = mealState.actions;
+  const change = (state: MealState, action: UnknownAction) => mealState.reducer(state, action);
+  const type = (state: MealState, amount: number) =>
+    change(state, updateMealMacros({ meal: withAmount(state.meal!, amount) }));
+
+  const ingredients = [part('Rice', 200, 1.3), part('Chicken', 100, 1.65)];
+  const plate = change(mealState.getInitialState(), setMeal({ ...meal, ingredients }));
+  const whole = change(plate, updateMealDeletedIds([]));
+  expect(whole.meal).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
+  const pinch = [[0], []].map(updateMealDeletedIds).reduce(change, type(whole, 1));
+  const again = type(pinch, 300).meal;
+  expect(again).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
+  expect(again?.ingredients?.map(({ amount }) => Math.round(amount))).toEqual([200, 100]);
 });

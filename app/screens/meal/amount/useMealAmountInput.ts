@@ -5,6 +5,7 @@ import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
+import { toPlainDigits } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
@@ -91,7 +92,7 @@ export function useMealAmountInput({
     value,
     isFocused,
     isInvalid: !!editable && value !== '' && !isValidAmountValue(value, isInServings(editable)),
-    onChangeText: setValue,
+    onChangeText: (typed: string) => setValue(toPlainDigits(typed)),
     onFieldPress: () => inputRef.current?.focus(),
     onFocus() {
       moveCursorToEnd(inputRef.current, value);

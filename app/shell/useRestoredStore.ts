@@ -20,11 +20,13 @@ async function showStoredLanguage() {
 
 const fontsLoaded = loadFonts();
 
+const isClosed = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
+
 /** Settles once the stored data is in the store, however often that has to be tried. */
 const whenReadable = (persistor: Persistor) =>
   new Promise<void>(resolve => {
     const look = () => {
-      if (persistor.getStatus() === 'unreadable') return;
+      if (isClosed(persistor)) return;
       stopLooking();
       resolve();
     };
@@ -39,7 +41,7 @@ export function useRestoredStore() {
   useEffect(() => {
     async function restore() {
       const restored = await getPersistor();
-      if (restored.getStatus() === 'unreadable') {
+      if (isClosed(restored)) {
         await Promise.all([i18n.ready, fontsLoaded]);
         setPersistor(restored);
         await whenReadable(restored);

@@ -1,5 +1,6 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
+import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type LineStorage } from '@/platform/storage/types';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
@@ -12,18 +13,27 @@ const START = 3000;
 // Freezing would walk through years of records at the first change after a start.
 setAutoFreeze(false);
 
-export const createStore = () =>
-  configureStore({
+export function createStore() {
+  let whenCleared = () => {};
+  const noticeClearing: Middleware = () => next => action => {
+    const result = next(action);
+    if (clearAllData.match(action)) whenCleared();
+    return result;
+  };
+  const store = configureStore({
     reducer: rootReducer,
     middleware: getDefault =>
       getDefault({ serializableCheck: { ignoredActions: [slicesRestored.type] } }).concat(
         logicSideMiddleware,
+        noticeClearing,
       ),
   });
+  return Object.assign(store, { onClear: (then: () => void) => void (whenCleared = then) });
+}
 
 /** Ties a store to what is stored; `restore` of the result brings it in. */
-export const persist = (store: ReturnType<typeof createStore>, storage: LineStorage) =>
-  createPersistor({
+export function persist(store: ReturnType<typeof createStore>, storage: LineStorage) {
+  const persistor = createPersistor({
     storage,
     migrations,
     getSlices: () => savedSlices(store.getState()),
@@ -31,3 +41,6 @@ export const persist = (store: ReturnType<typeof createStore>, storage: LineStor
     subscribe: store.subscribe,
     whenStarted: then => setTimeout(then, START),
   });
+  store.onClear(() => void persistor.forget());
+  return persistor;
+}

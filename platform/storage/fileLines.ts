@@ -2,6 +2,7 @@ import { type LineStorage } from './types';
 
 /** The few things that a line file needs of a device's files; texts are plain ASCII. */
 export interface Files {
+  list(): Promise<string[]>;
   exists(name: string): Promise<boolean>;
   size(name: string): Promise<number>;
   /** A stretch of a file, each byte as a letter; shorter where the file ends. */
@@ -31,6 +32,7 @@ export function fileLines(name: string, files: Files): LineStorage {
    * finds files that were written just before without their contents.
    */
   const former = `${name}.former`;
+  const damaged = `${name}.damaged-`;
   /** Where the last whole line ends. */
   let end = 0;
   let isCut = false;
@@ -151,7 +153,11 @@ export function fileLines(name: string, files: Files): LineStorage {
       return true;
     },
     async setAside() {
-      await files.copy(name, `${name}.damaged-${Date.now()}`);
+      await files.copy(name, `${damaged}${Date.now()}`);
+    },
+    async dropCopies() {
+      const copies = (await files.list()).filter(file => file.startsWith(damaged));
+      for (const copy of [former, ...copies]) await removeIfThere(copy);
     },
     readNews: async () => ({ pieces: [], isAll: false }),
     watch() {},

@@ -5,6 +5,7 @@ import {
   existsSync,
   mkdirSync,
   openSync,
+  readdirSync,
   readSync,
   renameSync,
   rmSync,
@@ -29,6 +30,7 @@ export function nodeFiles(folder: string): Files {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);
   return {
+    list: async () => readdirSync(folder),
     exists: async name => existsSync(path(name)),
     size: async name => statSync(path(name)).size,
     read: (name, from, to) => readText(path(name), from, to),

@@ -19,6 +19,7 @@ function phoneFiles(folderName: string): Files {
   const folder = new Directory(Paths.document, folderName);
   const file = (name: string) => new File(folder, name);
   return {
+    list: async () => folder.list().map(({ name }) => name),
     exists: async name => file(name).exists,
     size: async name => file(name).size,
     read(name, from, to) {

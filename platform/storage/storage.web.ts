@@ -146,7 +146,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     const isAll = !isKnown && (first === undefined || low !== first);
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
     const pieces: Piece[] = await answer(records.getAll(news));
-    if (isKnown) pieces.splice(0, isTextApart(pieces) ? 2 : 1);
+    if (isKnown) {
+      const text = pieces.splice(0, isTextApart(pieces) ? 2 : 1).at(-1);
+      // The line that tells the version: the writer may have been a newer app.
+      if (typeof text === 'string') pieces.unshift(text.slice(0, text.indexOf('\n') + 1));
+    }
     first = low;
     last = high;
     return { pieces, isAll };
@@ -174,6 +178,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       // In one go, without waiting for an answer: it is kept also when the page is left right now.
       records.add(lines, next);
       const later = records.count(IDBKeyRange.lowerBound(next, true));
+      const opening = first === undefined ? undefined : records.count(first);
       transaction.commit();
       try {
         await finish(transaction);
@@ -182,8 +187,9 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         if (error instanceof DOMException && error.name === 'ConstraintError') return false;
         throw error;
       }
-      if (later.result > 0) {
+      if (later.result > 0 || opening?.result === 0) {
         // Another tab has written everything anew, under later numbers: this would be read too early.
+        // Or the browser's data was cleared, and this would be all there is.
         await remove(next);
         return false;
       }
@@ -216,6 +222,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const pieces: Piece[] = await answer(records.getAll());
       transaction.objectStore(SET_ASIDE).put(pieces, new Date().toISOString());
       await done;
+    },
+    async dropCopies() {
+      const { transaction } = await begin('readwrite');
+      transaction.objectStore(SET_ASIDE).clear();
+      await finish(transaction);
     },
     async readNews() {
       const { pieces, isAll } = await findNews();

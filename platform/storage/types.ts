@@ -24,6 +24,8 @@ export interface LineStorage {
   replace(lines: Pieces, apart?: Pieces): Promise<boolean>;
   /** Keeps what is stored now, whatever happens to it later. */
   setAside(): Promise<void>;
+  /** Deletes what `setAside` kept, and whatever else is left of earlier lines. */
+  dropCopies(): Promise<void>;
   /** What others added since the last reading, or all when they replaced it. */
   readNews(): Promise<{ pieces: string[]; isAll: boolean }>;
   /** Calls when others have written. */

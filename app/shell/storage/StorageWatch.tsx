@@ -1,10 +1,13 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { AppState, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isInForeground } from '@/platform/foreground';
+import { showAlert } from '@/platform/alerts/alert';
 import { type getPersistor } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { getUpdate } from '../update/getUpdate';
 import { getStorageTexts } from './storageTexts';
 
 interface StorageWatchProps {
@@ -14,9 +17,19 @@ interface StorageWatchProps {
 
 /** Takes no entries while what is stored can't be read, and says so while saving fails. */
 export function StorageWatch({ persistor, children }: StorageWatchProps) {
+  const texts = useStorageTexts();
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
+  useUpdateWhenIdle(status);
+  const hasLosses = useSyncExternalStore(persistor.subscribe, persistor.hasLosses);
+
+  useEffect(() => {
+    if (hasLosses) showAlert(texts.lostTitle, texts.lost);
+    // Once, whatever the language becomes.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [hasLosses]);
 
   if (status === 'unreadable') return <UnreadableStore onRetry={() => void persistor.restore()} />;
+  if (status === 'outdated') return <OutdatedApp />;
   return (
     <View style={styles.fill}>
       {children}
@@ -25,23 +38,54 @@ export function StorageWatch({ persistor, children }: StorageWatchProps) {
   );
 }
 
+/** A tab that nobody looks at loads the newer app by itself; one that began outdated has tried that. */
+function useUpdateWhenIdle(status: string) {
+  const isOutdated = status === 'outdated';
+  const [beganOutdated] = useState(isOutdated);
+
+  useEffect(() => {
+    if (!isOutdated || beganOutdated) return undefined;
+    if (!isInForeground()) getUpdate();
+    const listener = AppState.addEventListener('change', state => {
+      if (state !== 'active') getUpdate();
+    });
+    return () => listener.remove();
+  }, [isOutdated, beganOutdated]);
+}
+
 const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-function UnreadableStore({ onRetry }: { onRetry: () => void }) {
+const UnreadableStore = ({ onRetry }: { onRetry: () => void }) => {
+  const { unreadableTitle, retry } = useStorageTexts();
+  return <ClosedStore title={unreadableTitle} button={retry} onPress={onRetry} />;
+};
+
+const OutdatedApp = () => {
+  const { t } = useTranslation();
+  return (
+    <ClosedStore
+      title={t('updateRequest.hard.title')}
+      button={t('updateRequest.buttonTitle')}
+      onPress={getUpdate}
+    />
+  );
+};
+
+function ClosedStore(props: { title: string; button: string; onPress: () => void }) {
   const texts = useStorageTexts();
   const theme = useTheme();
 
   return (
     <View style={[styles.fill, { justifyContent: 'center', padding: 24, gap: 8 }]}>
       <Text style={[Typography.Title28Bold, { color: theme.C3, textAlign: 'center' }]}>
-        {texts.unreadableTitle}
+        {props.title}
       </Text>
       <Text style={[Typography.Callout16Regular, { color: theme.C5, textAlign: 'center' }]}>
         {texts.unreadable}
       </Text>
-      <ActionButton fixedToBottom title={texts.retry} onPress={onRetry} />
+      <ActionButton fixedToBottom title={props.button} onPress={props.onPress} />
     </View>
   );
 }

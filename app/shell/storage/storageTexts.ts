@@ -10,6 +10,8 @@ interface StorageTexts {
   unreadable: string;
   retry: string;
   notSaved: string;
+  lostTitle: string;
+  lost: string;
 }
 
 const en: StorageTexts = {
@@ -17,6 +19,8 @@ const en: StorageTexts = {
   unreadable: 'Nothing is lost: it stays on this phone as it is. Try again, or update the app.',
   retry: 'Try Again',
   notSaved: 'Your last changes aren’t saved yet. Is the phone’s storage full? Dovu keeps trying.',
+  lostTitle: 'Part of your diary is missing',
+  lost: 'It was damaged on this device and couldn’t be restored. Everything else is here.',
 };
 
 const texts: Record<keyof typeof locales, StorageTexts> = {
@@ -27,6 +31,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Intet er gået tabt: Den ligger uændret på telefonen. Prøv igen, eller opdatér appen.',
     retry: 'Prøv igen',
     notSaved: 'Dine seneste ændringer er ikke gemt endnu. Er lageret fuldt? Dovu prøver igen.',
+    lostTitle: 'En del af din dagbog mangler',
+    lost: 'Den var beskadiget på denne enhed og kunne ikke gendannes. Alt andet er her.',
   },
   de: {
     unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
@@ -35,6 +41,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     retry: 'Erneut versuchen',
     notSaved:
       'Ihre letzten Änderungen sind noch nicht gespeichert. Ist der Speicher voll? Dovu versucht es weiter.',
+    lostTitle: 'Ein Teil Ihres Tagebuchs fehlt',
+    lost: 'Er war auf diesem Gerät beschädigt und ließ sich nicht wiederherstellen. Alles andere ist da.',
   },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
@@ -43,12 +51,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     retry: 'Réessayer',
     notSaved:
       'Vos derniers changements ne sont pas encore enregistrés. La mémoire est-elle pleine ? Dovu réessaie.',
+    lostTitle: 'Il manque une partie de votre journal',
+    lost: 'Elle était endommagée sur cet appareil et n’a pas pu être restaurée. Tout le reste est là.',
   },
   he: {
     unreadableTitle: 'לא ניתן לפתוח את היומן',
     unreadable: 'שום דבר לא אבד: היומן נשאר בטלפון כפי שהוא. נסו שוב או עדכנו את האפליקציה.',
     retry: 'ניסיון נוסף',
     notSaved: 'השינויים האחרונים עדיין לא נשמרו. האם האחסון מלא? Dovu ממשיכה לנסות.',
+    lostTitle: 'חלק מהיומן חסר',
+    lost: 'הוא ניזוק במכשיר הזה ולא ניתן היה לשחזר אותו. כל השאר נמצא כאן.',
   },
   hu: {
     unreadableTitle: 'A naplód nem nyitható meg',
@@ -57,12 +69,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     retry: 'Újra',
     notSaved:
       'A legutóbbi módosításaid még nincsenek elmentve. Megtelt a tárhely? A Dovu tovább próbálkozik.',
+    lostTitle: 'A naplód egy része hiányzik',
+    lost: 'Megsérült ezen az eszközön, és nem sikerült helyreállítani. Minden más megvan.',
   },
   ar: {
     unreadableTitle: 'تعذّر فتح يومياتك',
     unreadable: 'لم يُفقد شيء: يومياتك باقية على هذا الهاتف كما هي. حاول مجددًا أو حدّث التطبيق.',
     retry: 'حاول مجددًا',
     notSaved: 'لم تُحفظ تغييراتك الأخيرة بعد. هل مساحة التخزين ممتلئة؟ يواصل Dovu المحاولة.',
+    lostTitle: 'جزء من يومياتك مفقود',
+    lost: 'تلف على هذا الجهاز وتعذّرت استعادته. كل ما عداه موجود هنا.',
   },
   ja: {
     unreadableTitle: '記録を開けません',
@@ -71,6 +87,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     retry: 'もう一度試す',
     notSaved:
       '最後の変更がまだ保存されていません。空き容量はありますか？Dovuが保存を続けて試みます。',
+    lostTitle: '記録の一部が失われました',
+    lost: 'この端末で破損していたため、復元できませんでした。ほかの記録はすべて残っています。',
   },
 };
 

@@ -4,8 +4,6 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { StoreUtils } from '@/framework/storeVersion/StoreUtils';
-import { settings } from '@/platform/settings';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton, IconButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/Haptics';
@@ -13,7 +11,7 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
-import { ANDROID_PACKAGE_NAME } from '../bundleInfo';
+import { getUpdate } from './getUpdate';
 import { isHardUpdate } from './isHardUpdate';
 import { useUpdateRequestStyles } from './UpdateRequestScreen.styles';
 
@@ -42,10 +40,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
 
   function openStore() {
     AnalyticsEvents.UpdateRequest.action(isHard);
-    StoreUtils.openAppInStore({
-      appStoreId: settings.IOS_APP_STORE_ID,
-      playStoreId: ANDROID_PACKAGE_NAME,
-    });
+    getUpdate();
   }
 
   return (

@@ -12,6 +12,7 @@ import { readableMacros } from '@/app/state/formulas/macros';
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
 import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
+import { byTime } from './byTime';
 import { readableDay } from './readableDay';
 import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord, type MealsDiaryDay } from './types';
@@ -50,10 +51,6 @@ const emptyDay = (date: string, { kcalNorm, burnedKcal }: DayGoal): MealsDiaryDa
   ...(Number.isFinite(kcalNorm) && { kcalNorm, burnedKcal }),
   meals: [],
 });
-
-/** By time, not by text: the oldest meals are written in UTC. */
-const byTime = (a: MealRecord, b: MealRecord) =>
-  dayjs(a.datetime).valueOf() - dayjs(b.datetime).valueOf() || 0;
 
 function withMeals(day: MealsDiaryDay, meals: MealRecord[]): MealsDiaryDay {
   return { ...day, meals, macrosTotal: calcDayTotal({ meals }) };

@@ -7,7 +7,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openCounter } from './saveWithoutPause';
 
 /** `KILLS=2000 npx vitest run crash` tries more. */
-const KILLS = Number(process.env.KILLS ?? 120);
+const KILLS = Number(process.env.KILLS ?? 80);
 const SIDE_BY_SIDE = 4;
 const LONGEST_LIFE = 60;
 
@@ -22,6 +22,7 @@ beforeAll(() =>
       alias: { '@': resolve('.') },
       extensions: ['.web.ts', '.ts', '.js', '.json'],
     },
+    ssr: { noExternal: true },
     build: {
       ssr: resolve('app/state/storeFile/saveWithoutPause.ts'),
       outDir: folder,

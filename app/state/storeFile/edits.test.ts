@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { mendCollections } from './collections';
 import { createEditor, editsBetween, type Tree } from './edits';
-import { merge } from './merge';
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
 
@@ -27,32 +26,3 @@ it('leads from any state to any other, and leaves the first as it was', () => {
 
 const sorted = (value: unknown) =>
   JSON.parse(JSON.stringify(value), (_, part) => (Array.isArray(part) ? part.sort() : part));
-
-const meal = (id: string, kcal: number) => ({ id, macrosTotal: { kcal } });
-const day = (...meals: ReturnType<typeof meal>[]) => ({
-  meals,
-  macrosTotal: { kcal: meals.reduce((sum, { macrosTotal }) => sum + macrosTotal.kcal, 0) },
-});
-
-it('brings together what two sides made of one day', () => {
-  const [oats, soup, tea, fish] = [
-    meal('oats', 1),
-    meal('soup', 20),
-    meal('tea', 300),
-    meal('fish', 4000),
-  ];
-  const cases = [
-    {
-      mine: day(oats, soup, tea),
-      theirs: day(oats, soup, fish),
-      both: ['oats', 'soup', 'tea', 'fish'],
-    },
-    { mine: day(soup), theirs: day(oats, soup, fish), both: ['soup', 'fish'] },
-    { mine: day(oats), theirs: day(soup), both: [] },
-  ];
-  for (const { mine, theirs, both } of cases) {
-    const merged = merge(day(oats, soup), mine, theirs) as ReturnType<typeof day>;
-    expect(merged.meals.map(({ id }) => id)).toEqual(both);
-    expect(merged.macrosTotal).toEqual(day(...merged.meals).macrosTotal);
-  }
-});

@@ -1,12 +1,14 @@
-import { isTree, type Tree } from './edits';
-
-/** Amounts that add up a record's entries: what both sides added counts. */
-const SUMS = new Set(['macrosTotal', 'totalVolume']);
+import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
+import { byTime } from '@/app/state/meals/byTime';
+import { type MealsDiaryDay } from '@/app/state/meals/types';
+import { type WaterDay } from '@/app/state/body/types';
+import { isCollection, isTree, type Tree } from './edits';
 
 const idOf = (item: unknown) => (isTree(item) ? item.id : item);
 
 const byId = (list: unknown[]) => new Map(list.map(item => [idOf(item), item]));
 
+/** An item that both changed stays as it is here: half of each might make no sense. */
 function mergeLists(base: unknown[], mine: unknown[], theirs: unknown[]) {
   const was = byId(base);
   const here = byId(mine);
@@ -16,8 +18,8 @@ function mergeLists(base: unknown[], mine: unknown[], theirs: unknown[]) {
   const merged = theirs
     .filter(item => here.has(idOf(item)) || !was.has(idOf(item)))
     .map(item => {
-      const id = idOf(item);
-      return here.has(id) ? merge(was.get(id), here.get(id), item) : item;
+      const own = here.get(idOf(item));
+      return own === undefined || own === was.get(idOf(item)) ? item : own;
     });
   mine.forEach((item, at) => {
     const id = idOf(item);
@@ -28,32 +30,17 @@ function mergeLists(base: unknown[], mine: unknown[], theirs: unknown[]) {
   return merged;
 }
 
-function addUp(base: unknown, mine: unknown, theirs: unknown): unknown {
-  if (typeof mine === 'number' && typeof theirs === 'number') {
-    return mine + theirs - (typeof base === 'number' ? base : 0);
-  }
-  if (!isTree(mine) || !isTree(theirs)) return mine;
-  const before = isTree(base) ? base : {};
-  return Object.fromEntries(
-    Object.keys({ ...theirs, ...mine }).map(key => [
-      key,
-      addUp(before[key], mine[key] ?? 0, theirs[key] ?? 0),
-    ]),
-  );
-}
-
 function mergeTrees(base: Tree, mine: Tree, theirs: Tree) {
   const merged: Tree = {};
   for (const key of Object.keys({ ...theirs, ...mine })) {
-    const isSum = SUMS.has(key) && mine[key] !== base[key] && theirs[key] !== base[key];
-    const value = (isSum ? addUp : merge)(base[key], mine[key], theirs[key]);
+    const value = merge(base[key], mine[key], theirs[key]);
     if (value !== undefined) merged[key] = value;
   }
   return merged;
 }
 
 /** Brings together what two sides made of one state; where both changed one value, mine stays. */
-export function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
+function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
   if (Object.is(mine, base)) return theirs;
   if (Object.is(theirs, base)) return mine;
   if (isTree(mine) && isTree(theirs)) return mergeTrees(isTree(base) ? base : {}, mine, theirs);
@@ -65,6 +52,7 @@ export function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
 
 /** The new value, with the old one's parts wherever both say the same. */
 export function reuse(old: unknown, value: unknown): unknown {
+  if (Object.is(old, value)) return old;
   if (Array.isArray(old) && Array.isArray(value)) {
     const items = value.map((item, at) => reuse(old[at], item));
     return items.length === old.length && items.every((item, at) => item === old[at]) ? old : items;
@@ -76,5 +64,59 @@ export function reuse(old: unknown, value: unknown): unknown {
       keys.length === Object.keys(old).length && keys.every(key => parts[key] === old[key]);
     return isSame ? old : parts;
   }
-  return Object.is(old, value) ? old : value;
+  return value;
+}
+
+type Days<Day> = Record<string, Day | undefined>;
+
+/** The days that aren't the same on both sides. */
+function* daysBetween<Day>(days: Days<Day>, mine: Days<Day>, theirs: Days<Day>) {
+  for (const [date, day] of Object.entries(days)) {
+    if (day && mine[date] !== theirs[date]) yield [date, day] as const;
+  }
+}
+
+/** A meal that one side has moved, and the other changed or moved elsewhere, stands where it is here. */
+function settleDiary(
+  days: Days<MealsDiaryDay>,
+  mine: Days<MealsDiaryDay>,
+  theirs: Days<MealsDiaryDay>,
+) {
+  const changed = [...daysBetween(days, mine, theirs)];
+  const places = new Map<string, string>();
+  for (const [date] of changed) mine[date]?.meals.forEach(({ id }) => places.set(id, date));
+  for (const [date, day] of changed) {
+    const meals = day.meals.filter(({ id }) => (places.get(id) ?? date) === date);
+    const isOneSides = day === mine[date] || day === theirs[date];
+    if (isOneSides && meals.length === day.meals.length) continue;
+    meals.sort(byTime);
+    days[date] = { ...day, meals, macrosTotal: calcDayTotal({ meals }) };
+  }
+}
+
+function settleWater(days: Days<WaterDay>, mine: Days<WaterDay>, theirs: Days<WaterDay>) {
+  for (const [date, day] of daysBetween(days, mine, theirs)) {
+    if (day === mine[date] || day === theirs[date]) continue;
+    days[date] = { ...day, totalVolume: day.items.reduce((sum, { volume }) => sum + volume, 0) };
+  }
+}
+
+const SETTLING: Record<string, (...sides: [Tree, Tree, Tree]) => void> = {
+  mealsDiary: settleDiary as never,
+  water: settleWater as never,
+};
+
+/** Brings together what two sides made of the saved slices; a day's totals are those of its entries. */
+export function mergeSlices(base: Tree, mine: Tree, theirs: Tree) {
+  const merged = mergeTrees(base, mine, theirs);
+  for (const [name, settle] of Object.entries(SETTLING)) {
+    const [slice, here, there] = [merged[name], mine[name], theirs[name]];
+    if (here === there || !isCollection(slice) || !isCollection(here) || !isCollection(there)) {
+      continue;
+    }
+    const entities = { ...slice.entities };
+    settle(entities, here.entities, there.entities);
+    merged[name] = { ...slice, entities };
+  }
+  return merged;
 }

@@ -2,17 +2,18 @@ import { reportError } from '@/platform/errors/errors';
 import { type LineStorage } from '@/platform/storage/types';
 import { createApart, type Apart, type LostRecord } from './apart';
 import { mendCollections } from './collections';
-import { editsBetween, isCollection, isTree, type Tree } from './edits';
+import { editsBetween, isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
-import { merge, reuse } from './merge';
+import { mergeSlices, reuse } from './merge';
 import { createReader, firstLine, storeText } from './text';
 
 /**
  * `restoring`: the store is still empty. `unreadable`: it stays empty, because what is stored can't
- * be read or brought up to date; the file is untouched, and `restore` tries again. `saved`: all
- * is well. `notSaved`: saving fails and is repeated, so what was entered last is in memory alone.
+ * be read or brought up to date; the file is untouched, and `restore` tries again. `outdated`: a
+ * newer app has written the file, and this one leaves it alone. `saved`: all is well. `notSaved`:
+ * saving fails and is repeated, so what was entered last is in memory alone.
  */
-type PersistStatus = 'restoring' | 'unreadable' | 'saved' | 'notSaved';
+type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'saved' | 'notSaved';
 
 export type Migrations = Record<number, (state: Tree) => Tree>;
 
@@ -37,12 +38,6 @@ const LARGEST_CHANGES = 2_000_000;
 const isWorthRewriting = (whole: number, added: number) =>
   added > Math.min(Math.max(SMALLEST_REWRITE, whole / 4), LARGEST_CHANGES);
 
-const countRecords = (slices: Tree) =>
-  Object.values(slices).reduce<number>(
-    (sum, slice) => sum + (isTree(slice) && Array.isArray(slice.ids) ? slice.ids.length : 0),
-    0,
-  );
-
 /** Takes out records, unless others have taken their places. */
 function withoutRecords(slices: Tree, lost: LostRecord[]) {
   const rest = { ...slices };
@@ -66,6 +61,7 @@ function migrate(slices: Tree, from: number, migrations: Migrations) {
 
 export function createPersistor({ storage, migrations, ...store }: Persisted) {
   const currentVersion = Math.max(...Object.keys(migrations).map(Number));
+  const isNewer = (version = currentVersion) => version > currentVersion;
   const initial = store.getSlices();
   const listeners = new Set<() => void>();
 
@@ -76,9 +72,10 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   let addedLength = 0;
   /** What the start left in the file; it is written anew only once all of that is in memory. */
   let apart: Apart | undefined;
-  /** Records that the file still holds, though they are gone. */
-  let removedRecords = 0;
   let mustRewrite = false;
+  /** Whether the person has cleared everything, and the device still has it. */
+  let mustForget = false;
+  let hasLosses = false;
   let hasNews = false;
   let hasChanged = false;
   let work: Promise<void> | undefined;
@@ -91,6 +88,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       wake = resolve;
       setTimeout(resolve, ms);
     });
+
+  const getStatus = () => status;
 
   function setStatus(next: PersistStatus) {
     if (status === next) return;
@@ -110,7 +109,6 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       hasNews = hasChanged = true;
       return '';
     }
-    removedRecords += Math.max(0, countRecords(saved) - countRecords(slices));
     saved = slices;
     addedLength += text.length;
     return text;
@@ -121,7 +119,6 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     await bringIn();
     let length = 0;
     let since = '';
-    removedRecords = 0;
     const text = storeText(currentVersion, saved);
     async function* write(pieces: Iterable<string>) {
       for (const piece of pieces) {
@@ -149,18 +146,30 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   async function catchUp() {
     hasNews = false;
     const { pieces, isAll } = await storage.readNews();
-    if (pieces.length === 0) return;
+    if (pieces.length === 0) {
+      // Somebody has cleared the browser's data: this tab still has it all.
+      mustRewrite ||= isAll && wholeLength + addedLength > 0;
+      return;
+    }
     const { take, read } = createReader(isAll ? {} : saved);
     pieces.forEach(take);
-    const theirs = isAll ? (reuse(saved, read.slices) as Tree) : read.slices;
-    const merged = merge({ ...initial, ...saved }, store.getSlices(), {
-      ...initial,
-      ...theirs,
-    }) as Tree;
+    if (isNewer(read.version)) return setStatus('outdated');
+    const theirs = reuse(saved, read.slices) as Tree;
+    const base = { ...initial, ...saved };
+    const merged = mergeSlices(base, store.getSlices(), { ...initial, ...theirs });
     mendCollections(merged);
     if (isAll) wholeLength = read.wholeLength + read.addedLength;
     saved = theirs;
     store.setSlices(merged);
+  }
+
+  /** What was cleared leaves the device, and its copies too. */
+  async function forget() {
+    apart = undefined;
+    await rewrite();
+    if (hasNews) return;
+    await storage.dropCopies();
+    mustForget = false;
   }
 
   async function tidy() {
@@ -179,15 +188,14 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     // Whoever dispatches goes on first; what they dispatch together is saved together.
     await Promise.resolve();
     let pause = FIRST_RETRY;
-    while (hasNews || hasChanged || mustRewrite) {
+    while (hasNews || hasChanged || mustRewrite || mustForget) {
       try {
         if (hasNews) await catchUp();
         else if (mustRewrite) await rewrite();
-        else await append();
-        // Who clears their data expects it to leave the file too.
-        const isCleared = removedRecords > countRecords(saved);
-        const isDue = isCleared || isWorthRewriting(wholeLength, addedLength);
-        if (isDue && !apart) await tidy();
+        else if (hasChanged) await append();
+        else await forget();
+        if (isStopped()) break;
+        if (isWorthRewriting(wholeLength, addedLength) && !apart && !mustForget) await tidy();
         setStatus('saved');
         pause = FIRST_RETRY;
       } catch (error) {
@@ -202,10 +210,12 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     work = undefined;
   }
 
+  const isStopped = () => ['restoring', 'unreadable', 'outdated'].includes(status);
+
   /** Resolves when the file holds everything that the store holds now. */
   function flush(): Promise<void> {
     // An empty store must never take the place of what couldn't be read.
-    if (status === 'restoring' || status === 'unreadable') return Promise.resolve();
+    if (isStopped()) return Promise.resolve();
     hasChanged = true;
     wake();
     work ??= saveAll();
@@ -213,7 +223,9 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   }
 
   /** Keeps a copy of the damaged file, and has it written anew. */
-  async function mendFile() {
+  async function mendFile(isAnythingLost: boolean) {
+    hasLosses ||= isAnythingLost;
+    listeners.forEach(listener => listener());
     reportError(new Error('The store file is damaged; what could be read is restored'));
     try {
       await storage.setAside();
@@ -226,11 +238,13 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
 
   async function bringInAll(from: Apart) {
     const { lost, isDamaged } = await from.bringIn();
+    // Meanwhile everything may have been cleared.
+    if (apart !== from) return;
     apart = undefined;
     if (!isDamaged) return;
     saved = withoutRecords(saved, lost);
     store.setSlices(withoutRecords(store.getSlices(), lost));
-    await mendFile();
+    await mendFile(lost.length > 0);
   }
 
   let bringingIn: Promise<void> | undefined;
@@ -257,14 +271,15 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   }
 
   async function read() {
-    const { slices, version, isDamaged, ...lengths } = await readText();
-    ({ wholeLength, addedLength } = lengths);
+    const { slices, version, isDamaged, ...text } = await readText();
+    ({ wholeLength, addedLength } = text);
     if (wholeLength + addedLength === 0) return;
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
+    if (isNewer(from)) return setStatus('outdated');
     mendCollections(slices);
     const migrated = migrate(slices, from, migrations);
-    if (isDamaged) await mendFile();
+    if (isDamaged) await mendFile(text.hasLosses);
     mustRewrite = from !== currentVersion;
     saved = migrated;
     store.setSlices(migrated);
@@ -277,6 +292,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
       reportError(error);
       return setStatus('unreadable');
     }
+    if (getStatus() === 'outdated') return;
     setStatus('saved');
     store.subscribe(() => void flush());
     storage.watch(() => {
@@ -301,7 +317,14 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     flush,
     /** Settles once all that the start left in the file has been read. */
     readWhole: bringIn,
-    getStatus: () => status,
+    getStatus,
+    /** Whether something that was stored couldn't be restored. */
+    hasLosses: () => hasLosses,
+    /** Everything has been cleared: the device keeps no copy of what was there. */
+    forget() {
+      mustForget = true;
+      return flush();
+    },
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -215,7 +215,9 @@ it('writes the file anew before it has grown much, without losing a change', asy
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
-it('keeps nothing in the file of what the person has cleared', async () => {
+it('keeps nothing on the device of what the person has cleared', async () => {
+  await logAndStop('oats');
+  for (const copy of ['former', 'damaged-1']) writeFileSync(`${file()}.${copy}`, text());
   const { store, persistor } = await start();
   store.dispatch(Actions.Steps.addOne({ date: `${TODAY} 12:00:00`, count: 1, caloriesBurned: 1 }));
   store.dispatch(logMeal('oats'));
@@ -224,6 +226,7 @@ it('keeps nothing in the file of what the person has cleared', async () => {
   await persistor.flush();
   expect(text()).not.toContain('oats');
   expect(text()).toContain(store.getState().userProperties.uuid);
+  expect(readdirSync(folder)).toEqual([NAME]);
 });
 
 it('saves a change at once while a put-away app has stopped writing the file anew', async () => {
@@ -302,6 +305,16 @@ describe('data of another version', () => {
     expect(Selectors.Weights.selectAll(again.store.getState())).toEqual([
       { date: today, value: 81 },
     ]);
+  });
+
+  it('stays as it is when a newer app has written it', async () => {
+    write(7, { root: Root.app });
+    const before = text();
+    const { store, persistor } = await start();
+    expect(persistor.getStatus()).toBe('outdated');
+    store.dispatch(logMeal('oats'));
+    await persistor.flush();
+    expect(text()).toBe(before);
   });
 
   it('stays as it is when a migration fails, and the store takes nothing in', async () => {

@@ -6,6 +6,7 @@ import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { openLineStorage } from '@/platform/storage/storage';
 import { createMeal } from '@/tests/fiveYears';
+import { storeText } from './text';
 
 const DAY = '2026-03-02';
 
@@ -98,4 +99,38 @@ it('adds nothing before what another tab has written anew, though it hasn’t he
   await there.replace(['all\n']);
   expect(await here.append('third\n')).toBe(false);
   expect((await there.read()).lines.join('')).toBe('all\n');
+});
+
+const openDatabase = () =>
+  new Promise<IDBDatabase>(resolve => {
+    const request = indexedDB.open('persistStore');
+    request.onsuccess = () => resolve(request.result);
+  });
+
+it('writes all that it has when the browser’s data was cleared meanwhile', async () => {
+  const tab = await openTab();
+  tab.log('oats', '2026-06-01');
+  await tab.persistor.flush();
+  const database = await openDatabase();
+  const clearing = database.transaction('persist-trivelon', 'readwrite');
+  clearing.objectStore('persist-trivelon').clear();
+  await new Promise(resolve => (clearing.oncomplete = resolve));
+
+  tab.log('soup', '2026-06-01');
+  await tab.persistor.flush();
+  const last = await openTab();
+  expect(last.diary()).toEqual(tab.diary());
+  expect(last.uuid()).toBe(tab.uuid());
+});
+
+it('leaves alone what a newer app has written in another tab', async () => {
+  const tab = await openTab();
+  const other = openLineStorage('persistStore', 'persist-trivelon');
+  await other.read();
+  const newer = [...storeText(7, { root: 'app', news: 1 }).lines];
+  expect(await other.replace(newer)).toBe(true);
+  tab.log('tea');
+  await tab.persistor.flush();
+  expect(tab.persistor.getStatus()).toBe('outdated');
+  expect((await other.read()).lines.join('')).toBe(newer.join(''));
 });

@@ -97,6 +97,8 @@ const LAST_WITHOUT_SUMS = 6;
 /** What a half-written line left, and the end of a file that was written anew. */
 const BLANKS = /^ +|^\t$/;
 
+const WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${TABLE}")`);
+
 const isEdit = (value: unknown): value is Edit => Array.isArray(value) && Array.isArray(value[0]);
 
 /**
@@ -109,6 +111,8 @@ export function createReader(before: Tree = {}, apart?: Apart) {
     slices: state,
     version: undefined as number | undefined,
     isDamaged: false,
+    /** Whether records are missing that the text once held. */
+    hasLosses: false,
     /** How long the text is that tells everything, and how long the changes after it. */
     wholeLength: 0,
     addedLength: 0,
@@ -164,10 +168,13 @@ export function createReader(before: Tree = {}, apart?: Apart) {
     const text = line.replace(BLANKS, '');
     if (!text) return;
     read.addedLength += line.length;
+    // Changes can't come first: the line that opened the text is lost.
+    if (read.version === undefined && text.startsWith(',[[[')) read.isDamaged = true;
     try {
       takeEntry(text);
     } catch {
       read.isDamaged = true;
+      read.hasLosses ||= !WITHOUT_RECORDS.test(text);
       isBroken ||= !text.startsWith(',[["');
     }
   }

@@ -8,11 +8,33 @@ const CONSTANTS = {
   android: { PlatformConstants: { Version: 35, Release: '15', Model: 'Phone' } },
   ios: { PlatformConstants: { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' } },
 };
+const DIALOG = { buttonClicked: 'clicked', dismissed: 'dismissed' };
+const DIALOG_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const COMMON = {
   DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW } },
   AppState: { initialAppState: 'active' },
+  DialogManagerAndroid: { ...DIALOG, ...DIALOG_BUTTONS },
 };
+
+/** Android has one dialog: the next one takes its place. */
+function makeDialogs() {
+  let shown;
+  return {
+    get: () => shown?.config.title,
+    show(config, onError, onAction) {
+      shown?.onAction(DIALOG.dismissed);
+      shown = { config, onAction };
+    },
+    answer(text) {
+      const { config, onAction } = shown;
+      const key = Object.keys(DIALOG_BUTTONS).find(name => config[name] === text);
+      if (!key) throw new Error(`“${config.title}” has no “${text}”`);
+      shown = undefined;
+      onAction(DIALOG.buttonClicked, DIALOG_BUTTONS[key]);
+    },
+  };
+}
 
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true });
 const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
@@ -42,6 +64,9 @@ function answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink })
         [`${name}.openURL`, async url => openLink(url)],
       ]),
     ),
+    'HealthConnect.initialize': async () => true,
+    // Not installed.
+    'HealthConnect.getSdkStatus': async () => 1,
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
@@ -128,12 +153,21 @@ const EXPO_CORE = `
  * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
  * With the `disk` of an earlier start it goes on from there.
  */
-export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null }) {
+export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null, clock }) {
   const errors = [];
   const scheduled = new Map();
   const place = { timeZone: 'Europe/Berlin' };
   let restarts = 0;
   const views = makeViews();
+  const dialogs = makeDialogs();
+  const { speed = 1, now = Date.now } = clock ?? {};
+  let isOn = true;
+  /** Sets a timer that a stopped phone forgets. */
+  const timer =
+    set =>
+    (act, ms, ...rest) =>
+      set(() => isOn && act(...rest), ms / speed);
+  const uptime = () => performance.now() * speed;
   const tell = (event, words) => callable.RCTDeviceEventEmitter().emit(event, words);
   const openLink = url => tell('url', { url });
   let onPress;
@@ -146,16 +180,18 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   );
 
   const engine = createContext({
-    ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
-    ...{ queueMicrotask, performance, TextEncoder },
+    ...{ clearTimeout, clearInterval, setImmediate, clearImmediate, queueMicrotask, TextEncoder },
+    setTimeout: timer(setTimeout),
+    setInterval: timer(setInterval),
+    performance: { now: uptime },
     // Animations run in the app's own code: the phone's second engine isn't there.
     jest: {},
     // Their references to views, which phones know by other means.
     __customSerializationRegistry: [{ determine: value => '__nativeTag' in value, pack: () => 0 }],
     __workletsModuleProxy: forEveryName(() => () => ({ ...NATIVE })),
     __reanimatedModuleProxy: forEveryName(() => () => undefined),
-    _getAnimationTimestamp: () => performance.now(),
-    requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 16),
+    _getAnimationTimestamp: uptime,
+    requestAnimationFrame: draw => setTimeout(() => draw(uptime()), 16 / speed),
     cancelAnimationFrame: clearTimeout,
     requestIdleCallback: work => setTimeout(work, 1),
     cancelIdleCallback: clearTimeout,
@@ -180,15 +216,23 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
       unstable_LowPriority: 4,
       unstable_IdlePriority: 5,
       unstable_getCurrentPriorityLevel: () => 3,
-      unstable_now: () => performance.now(),
+      unstable_now: uptime,
     },
   });
   const callable = {};
   engine.global = engine;
+  const { Date: EngineDate } = engine;
+  if (clock) {
+    engine.Date = new Proxy(EngineDate, {
+      construct: (_, words) => new EngineDate(...(words.length > 0 ? words : [now()])),
+      get: (date, name) => (name === 'now' ? now : date[name]),
+    });
+  }
 
   runInContext(INTL + EXPO_CORE, engine);
   engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
+  answers['DialogManagerAndroid.showAlert'] = dialogs.show;
   const parts = {
     FileSystem: filesOn(disk, SharedObject),
     ExpoFetchModule: requestsBy(fetch, SharedObject),
@@ -205,17 +249,25 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
 
   return {
     ...views,
+    ...{ getDialog: dialogs.get, answer: dialogs.answer },
     disk,
     errors,
     scheduled,
+    stop() {
+      isOn = false;
+      views.stop();
+    },
+    openLink,
     /** How often the app has asked to have its code started anew. */
     getRestarts: () => restarts,
+    leave: () => tell('appStateDidChange', { app_state: 'background' }),
+    comeBack: () => tell('appStateDidChange', { app_state: 'active' }),
+    goBack: () => tell('hardwareBackPress'),
     /** Opens the app again in another time zone. */
     travelTo(timeZone) {
       place.timeZone = timeZone;
-      for (const state of ['background', 'active']) {
-        tell('appStateDidChange', { app_state: state });
-      }
+      this.leave();
+      this.comeBack();
     },
     /** Touches a notification of the app, with some of its data replaced. */
     pressReminder(data) {

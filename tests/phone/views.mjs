@@ -40,11 +40,22 @@ export function makeViews() {
 
   const below = node => [node, ...node.children.flatMap(below)];
   const all = () => roots.flatMap(below);
+  const isScreen = ({ view }) => view === 'RNSScreen';
+  /** Without the screens that another one covers. */
+  function inFront(node) {
+    const covered =
+      node.view === 'RNSScreenStack' ? node.children.filter(isScreen).slice(0, -1) : [];
+    const seen = node.children.filter(child => !covered.includes(child));
+    return [node, ...seen.flatMap(inFront)];
+  }
+  const visible = () => roots.flatMap(inFront);
   const textOf = node =>
     below(node)
       .map(({ props }) => props?.text ?? '')
       .join('');
+  const labelOf = ({ props }) => props?.accessibilityLabel ?? props?.text;
   const fire = (node, type, event) => sendEvent(node.handle, type, event);
+  let typed = 0;
 
   // What views tell by themselves once they are there.
   const told = new Set();
@@ -62,13 +73,21 @@ export function makeViews() {
 
   return {
     manager,
-    texts: () =>
-      all()
-        .map(({ props }) => props?.accessibilityLabel ?? props?.text)
-        .filter(Boolean),
+    texts: () => all().map(labelOf).filter(Boolean),
+    /** What can be read of the screen in front, and of sheets over it. */
+    visibleTexts: () => visible().map(labelOf).filter(Boolean),
+    /** The route of the screen in front, as far as one covers the tabs. */
+    getScreen: () => visible().findLast(node => node.props?.screenId)?.props.screenId,
+    type(name, text) {
+      const field = visible().findLast(
+        node => /TextInput/.test(node.view) && labelOf(node) === name,
+      );
+      if (!field) throw new Error(`No field is called “${name}”`);
+      fire(field, 'topChange', { text, eventCount: ++typed });
+    },
     /** Touches the topmost view of that name. */
     press(name) {
-      const target = all().findLast(
+      const target = visible().findLast(
         node =>
           node.props?.accessibilityLabel === name || (node.props?.onClick && textOf(node) === name),
       );

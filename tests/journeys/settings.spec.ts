@@ -37,7 +37,7 @@ async function openSettings(page: Page) {
   await page.goto('/');
   await button(page, 'Profile').waitFor();
   await changeProperties(page, {
-    ...{ calorieNorm: 2000, targetWeight: 70, bigLogButtonModalWasShown: true },
+    ...{ calorieNorm: 2000, targetWeight: 80, bigLogButtonModalWasShown: true },
   });
   await button(page, 'Profile').click();
 }
@@ -96,13 +96,14 @@ test('other units change no weight', async ({ page }) => {
   const metric = page.getByRole('switch', { name: 'Metric system' });
   await metric.press('Space');
   await expect(metric).not.toBeChecked();
-  await button(page, 'Weight Goal, 154.3 lb').click();
-  await expect(page.getByRole('slider').first()).toHaveAttribute('aria-valuetext', '154');
+  await button(page, 'Weight Goal, 176.4 lb').click();
+  await expect(page.getByRole('slider').first()).toHaveAttribute('aria-valuetext', '176');
+  await expect(page.getByRole('slider').last()).toHaveAttribute('aria-valuetext', '4');
   await button(page, 'Save').click();
   await metric.press('Enter');
   await expect(metric).toBeChecked();
-  await expect(button(page, 'Weight Goal, 70 kg')).toBeVisible();
+  await expect(button(page, 'Weight Goal, 80 kg')).toBeVisible();
   await expect
     .poll(async () => (await readStore(page)).userProperties)
-    .toMatchObject({ targetWeight: 70, isMetric: true });
+    .toMatchObject({ targetWeight: 80, isMetric: true });
 });

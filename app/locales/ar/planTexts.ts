@@ -205,9 +205,9 @@ export const planTexts: TextParts['planTexts'] = {
     mustEqual100: 'يجب أن يساوي 100%',
     calorieGoal: 'هدف السعرات',
     updatedCalorieGoal: 'هدف السعرات المحدّث',
-    defaultGoal: 'الهدف الافتراضي: {{calorieNorm}} kcal',
+    defaultGoal: 'الهدف الافتراضي: {{calorieNorm}} كيلو كالوري',
     metricGram: 'جم',
-    kcal: 'kcal',
+    kcal: 'كيلو كالوري',
     save: 'حفظ',
   },
   notifications: {

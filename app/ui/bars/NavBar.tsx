@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   titlePlace: { flex: 1 },
-  title: Typography.Title30Bold,
+  // Room for what Arabic letters carry above and below them.
+  title: { ...Typography.Title30Bold, paddingVertical: 6, marginVertical: -6 },
 });

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { getMacronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { type DietShares } from '@/app/state/userProperties/types';
 import { PageTitle } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
@@ -18,7 +18,7 @@ import { KCAL_PER_GRAM } from '../macros/macroUnits';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 import { DietRow } from './DietRow';
-import { saveGoals } from './saveGoals';
+import { saveMacronutrients } from './saveGoals';
 
 /** All that the person wants to eat, or not to eat. */
 export function NutritionGoalsScreen({
@@ -38,14 +38,7 @@ export function NutritionGoalsScreen({
     isInTestGroup || allergies.length > 0 || eatingStyle !== EatingStyle.everything;
 
   function handleMacronutrientsSave(split: DietShares, goal: number) {
-    // The diet's name goes, and with it what kept meat off the plan.
-    const losesDiet = dietType === DietType.vegetarian && eatingStyle === EatingStyle.everything;
-    saveGoals({
-      customDietValues: split,
-      dietType: DietType.custom,
-      calorieNorm: goal,
-      eatingStyle: losesDiet ? EatingStyle.vegetarian : eatingStyle,
-    });
+    saveMacronutrients(split, goal);
     editor.current?.close();
   }
 

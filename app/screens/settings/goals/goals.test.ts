@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { UsageTarget } from '@/app/state/userProperties/enums';
+import { DietType, EatingStyle, UsageTarget } from '@/app/state/userProperties/enums';
 import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
-import { saveGoals } from './saveGoals';
+import { saveGoals, saveMacronutrients } from './saveGoals';
 import { selectNewStart } from './selectNewStart';
 
 beforeEach(() => {
@@ -28,6 +28,21 @@ test('a new calorie goal counts today with what the day adds to it, and leaves t
     ['2026-03-28', 2500],
   ]);
 });
+
+test.each([
+  [DietType.vegetarian, EatingStyle.everything, EatingStyle.vegetarian],
+  [DietType.vegetarian, EatingStyle.vegan, EatingStyle.vegan],
+  [DietType.keto, EatingStyle.everything, EatingStyle.everything],
+])(
+  'a split of one’s own over the diet %s, eating %s, leaves one eating %s',
+  (dietType, eatingStyle, after) => {
+    store.dispatch(Actions.UserProperties.update({ dietType, eatingStyle }));
+    saveMacronutrients({ c: 0.4, p: 0.3, f: 0.3 }, 1900);
+    expect(store.getState().userProperties).toMatchObject({
+      ...{ dietType: DietType.custom, eatingStyle: after, calorieNorm: 1900 },
+    });
+  },
+);
 
 const { loseWeight, gainWeight, maintainCurrentWeight, somethingElse } = UsageTarget;
 

@@ -1,7 +1,8 @@
 import { toDayKey } from '@/app/state/dates';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { type UserProperties } from '@/app/state/userProperties/types';
+import { DietType, EatingStyle } from '@/app/state/userProperties/enums';
+import { type DietShares, type UserProperties } from '@/app/state/userProperties/types';
 
 const { UserProperties: Profile, MealsDiary } = Actions;
 
@@ -15,4 +16,17 @@ export function saveGoals(goals: Partial<UserProperties>) {
   const date = toDayKey();
   const kcalNorm = Selectors.Global.selectDCIForDate(store.getState(), date);
   store.dispatch(MealsDiary.updateKcalNorm({ date, kcalNorm }));
+}
+
+/** Stores a diet of the person's own. The old one's name goes, but not what kept meat off the plan. */
+export function saveMacronutrients(customDietValues: DietShares, calorieNorm: number) {
+  const { dietType, eatingStyle } = Selectors.UserProperties.getState(store.getState());
+  const eatsAll = (eatingStyle ?? EatingStyle.everything) === EatingStyle.everything;
+  const staysVegetarian = dietType === DietType.vegetarian && eatsAll;
+  saveGoals({
+    customDietValues,
+    calorieNorm,
+    dietType: DietType.custom,
+    eatingStyle: staysVegetarian ? EatingStyle.vegetarian : eatingStyle,
+  });
 }

@@ -121,7 +121,13 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
 const styles = StyleSheet.create({
   content: { paddingTop: 52, paddingHorizontal: 16 },
   close: { position: 'absolute', top: 16, end: 16 },
-  title: { ...Typography.Title28Bold, textAlign: 'center', marginBottom: 16 },
+  title: {
+    ...Typography.Title28Bold,
+    textAlign: 'center',
+    paddingBottom: 16,
+    marginTop: -8,
+    paddingTop: 8,
+  },
   header: { flexDirection: 'row', marginTop: 20, marginBottom: 8 },
   cell: { flex: 1, gap: 2, paddingHorizontal: 2 },
   macro: { ...Typography.Subheadline15Semibold, textAlign: 'center' },

@@ -45,6 +45,15 @@ function allowLocalPages(req, res) {
   res.setHeader('Vary', 'Origin');
 }
 
+/**
+ * Whether the server's own page asks, or no page at all, as the tests do. Browsers name the page when
+ * another site sends something here; a name of its own for this machine doesn't help it.
+ */
+function isOwnRequest({ headers: { origin, host } }) {
+  const own = `http://${host}`;
+  return LOCAL_ORIGIN.test(own) && (!origin || origin === own);
+}
+
 /** The request's JSON object, or nothing when it holds none. */
 async function readJson(req) {
   const parts = [];
@@ -96,6 +105,7 @@ function answerTo(endpoint, { promptParams, images }) {
  * `POST /dev/behaviour` changes how it answers from then on: `answer` (a name of `DELIVERIES`),
  * `delayMs`, `seed` (of malformed answers, which then counts up), and, to limit these, `times` (the
  * number of requests) and `endpoint`. What a request leaves out is as usual again, so `{}` resets.
+ * Pages of other sites are refused.
  *
  * @param {Partial<typeof USUAL_BEHAVIOUR>} [start] the behaviour to start with and to reset to
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
@@ -143,10 +153,12 @@ export function createRecognitionApi(start = {}) {
   }
 
   async function handle(req, res, path) {
-    allowLocalPages(req, res);
+    const isBehaviour = path === BEHAVIOUR_PATH;
+    if (!isBehaviour) allowLocalPages(req, res);
     try {
-      if (req.method === 'OPTIONS') res.writeHead(204).end();
-      else if (path === BEHAVIOUR_PATH) await setBehaviour(req, res);
+      if (isBehaviour && !isOwnRequest(req)) refuse(res, 403, 'Only for the page served here.');
+      else if (req.method === 'OPTIONS') res.writeHead(204).end();
+      else if (isBehaviour) await setBehaviour(req, res);
       else await answer(req, res, path.slice(API_PATH.length));
     } catch (error) {
       // A client that has left is owed nothing; any other failure is a fault in here.

@@ -159,3 +159,14 @@ it('lets pages on other local ports ask, and leaves all other addresses alone', 
   expect(removal.status).toBe(200);
   expect((await fetch(`${address}/index.html`)).status).toBe(418);
 });
+
+it('lets no page of another site change how it answers', async () => {
+  const body = JSON.stringify({ answer: 'status500' });
+  const askFrom = headers => fetch(`${address}/dev/behaviour`, { method: 'POST', body, headers });
+  for (const origin of ['https://other.example', 'http://localhost:1', 'null']) {
+    expect((await askFrom({ origin })).status).toBe(403);
+  }
+  const { status } = await ask('get-calories-by-text', { userText: 'an apple' });
+  expect(status).toBe(200);
+  expect((await askFrom({ origin: address })).status).toBe(200);
+});

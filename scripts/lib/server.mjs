@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
@@ -21,6 +22,28 @@ const TYPES = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
+/**
+ * What the page may load: its own files, and what it makes itself. Services that a build has keys for
+ * are asked over https. No other site may show it in a frame, where presses could be led astray.
+ */
+function policyFor(page) {
+  const inline = [...page.matchAll(/<script>([^]*?)<\/script>/g)].map(
+    ([, code]) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`,
+  );
+  return [
+    "default-src 'self'",
+    `script-src 'self' 'wasm-unsafe-eval' ${inline.join(' ')}`,
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' blob: data:",
+    "media-src 'self' blob: data:",
+    "font-src 'self' data:",
+    "connect-src 'self' blob: data: https:",
+    "object-src 'none'",
+    "base-uri 'none'",
+    "frame-ancestors 'self'",
+  ].join('; ');
+}
+
 const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf', '.wasm']);
 const packings = {
   br: body => promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
@@ -50,6 +73,10 @@ export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
       'Content-Type': TYPES[type] ?? 'application/octet-stream',
       // Built files carry a hash in their names, the page itself doesn't.
       'Cache-Control': type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
+      'X-Content-Type-Options': 'nosniff',
+      ...(type === '.html' && {
+        'Content-Security-Policy': policyFor(await readFile(path, 'utf8')),
+      }),
       ...(encoding && { 'Content-Encoding': encoding, Vary: 'Accept-Encoding' }),
     });
     res.end(req.method === 'HEAD' ? undefined : body);

@@ -6,7 +6,9 @@ import { fileLines } from '@/platform/storage/fileLines';
 import { nodeFiles } from '@/platform/storage/nodeFiles';
 import { createFiveYears } from '@/tests/fiveYears';
 import { isCollection, type Tree } from './edits';
+import { changeLine } from './lines';
 import { createPersistor } from './persistor';
+import { lineOfUnread } from './unread';
 
 /** `DAYS=1825 ROUNDS=2000 npx vitest run damage` tries five years as often. */
 const DAYS = Number(process.env.DAYS ?? 60);
@@ -33,15 +35,17 @@ async function open(name: string) {
   return { persistor, getSlices: () => slices, change: (next: Tree) => (slices = next) };
 }
 
-/** Each record by itself, as text. */
-function recordsOf(slices: Tree) {
-  const records = new Map<string, string>();
+/** The line that each record would have: reading years of them would take longer than all else. */
+function linesOf(slices: Tree) {
+  const lines = new Map<string, string>();
   for (const [name, slice] of Object.entries(slices)) {
-    if (!isCollection(slice)) records.set(name, JSON.stringify(slice));
-    else
-      for (const id of slice.ids) records.set(`${name} ${id}`, JSON.stringify(slice.entities[id]));
+    const entities = isCollection(slice) ? slice.entities : { [name]: { slice } };
+    for (const [id, record] of Object.entries(entities)) {
+      const path = isCollection(slice) ? [name, 'entities', id] : [name];
+      lines.set(path.join(), lineOfUnread(record as Tree) ?? changeLine([[path, record]]));
+    }
   }
-  return records;
+  return lines;
 }
 
 let whole = Buffer.alloc(0);
@@ -66,7 +70,7 @@ beforeAll(async () => {
     await persistor.flush();
   }
   whole = readFileSync(join(folder, 'whole'));
-  records = recordsOf(getSlices());
+  records = linesOf(getSlices());
   writeFileSync('/tmp/store/whole.txt', whole);
 }, 120_000);
 
@@ -78,7 +82,7 @@ function touched(from: number, to: number) {
   return new Set(
     lines.flatMap(line =>
       [...line.matchAll(/\["(\w+)"(?:,"entities","([^"]+)")?\],/g)].map(([, name, id]) =>
-        id ? `${name} ${id}` : name,
+        id ? `${name},entities,${id}` : name,
       ),
     ),
   );
@@ -120,7 +124,7 @@ it.each([
       await persistor.readWhole();
       expect(reportError, `from ${from} to ${to}`).toHaveBeenCalled();
 
-      const restored = recordsOf(getSlices());
+      const restored = linesOf(getSlices());
       const differing = [...records].filter(([key, record]) => restored.get(key) !== record);
       const allowed = touched(from, to);
       expect(differing.filter(([key]) => !allowed.has(key)).map(([key]) => key)).toEqual([]);

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { withAlpha } from '@/app/ui/theme';
 import { getHeight, LABELS_HEIGHT } from './chartLayout';
 import { ChartFrame } from './ChartFrame';
-import { type ChartPoint, type ChartProps, type ChartTile } from './types';
+import { type ChartPoint, type ChartProps, type Tile } from './types';
 
 export interface BarPoint extends ChartPoint {
   isStriped?: boolean;
@@ -43,7 +43,7 @@ const Bar = ({ color, start, width, height, isStriped }: BarProps) => (
 export function BarChart<Point extends BarPoint>({ color, ...props }: ChartProps<Point>) {
   const { scale } = props;
 
-  const drawTile = ({ points, pitch }: ChartTile<Point>, selectedKey?: string) =>
+  const drawTile = ({ points, pitch }: Tile<Point>, selectedKey?: string) =>
     points.map(
       ({ key, value, isStriped }, at) =>
         !!value && (

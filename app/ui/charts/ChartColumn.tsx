@@ -1,4 +1,3 @@
-import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LABELS_HEIGHT, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
@@ -10,18 +9,10 @@ interface ChartColumnProps {
   description: string;
   isPressable: boolean;
   onPress: () => void;
-  children?: ReactNode;
 }
 
 /** The strip above a point's label: pressing anywhere in it is pressing the point. */
-export function ChartColumn({
-  point,
-  width,
-  description,
-  isPressable,
-  onPress,
-  children,
-}: ChartColumnProps) {
+export function ChartColumn({ point, width, description, isPressable, onPress }: ChartColumnProps) {
   const { C3, C30 } = useTheme();
 
   return (
@@ -33,7 +24,6 @@ export function ChartColumn({
       onPress={onPress}
       style={[styles.column, { width }]}
     >
-      {children}
       <Text numberOfLines={1} style={[styles.label, { color: point.isCurrent ? C3 : C30 }]}>
         {point.label}
       </Text>

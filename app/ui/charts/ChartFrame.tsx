@@ -1,4 +1,4 @@
-import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useImperativeHandle, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
   type NativeScrollEvent,
@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Haptics } from '@/app/ui/Haptics';
-import { ChartColumn } from './ChartColumn';
 import {
   AXIS_WIDTH,
   END_ROOM,
@@ -21,15 +20,16 @@ import {
   TILE_LENGTH,
   TOP_ROOM,
 } from './chartLayout';
+import { ChartTile } from './ChartTile';
 import { ChartTooltip } from './ChartTooltip';
-import { GoalLine, Rules, WeekLine } from './lines';
-import { type ChartPoint, type ChartProps, type ChartTile } from './types';
+import { GoalLine, Rules } from './lines';
+import { type ChartPoint, type ChartProps, type Tile } from './types';
 import { getScrolled, useSideScroll } from './useSideScroll';
 
 interface ChartFrameProps<Point extends ChartPoint> extends Omit<ChartProps<Point>, 'color'> {
   /** Between a point's value and its tooltip. */
   tooltipGap: number;
-  drawTile: (tile: ChartTile<Point>, selectedKey?: string) => ReactNode;
+  drawTile: (tile: Tile<Point>, selectedKey?: string) => ReactNode;
 }
 
 interface Tooltip<Point> {
@@ -39,8 +39,6 @@ interface Tooltip<Point> {
   start: number;
   bottom: number;
 }
-
-const DAYS_OF_WEEK = 7;
 
 /**
  * What charts share: they scroll sideways and open at the end, between fixed rules, and a press on a
@@ -70,11 +68,9 @@ export function ChartFrame<Point extends ChartPoint>({
   const lastTile = Math.ceil(points.length / TILE_LENGTH) - 1;
   const [tileInView, setTileInView] = useState(Infinity);
   const middleTile = Math.min(tileInView, lastTile);
-  const firstShown = Math.max(middleTile - 1, 0) * TILE_LENGTH;
-  const tiles = [0, 1, 2]
-    .map(step => firstShown + step * TILE_LENGTH)
-    .filter(first => first < points.length)
-    .map(first => ({ first, points: points.slice(first, first + TILE_LENGTH), pitch }));
+  const tiles = [-2, -1, 0, 1, 2]
+    .map(step => middleTile + step)
+    .filter(tile => tile >= 0 && tile <= lastTile);
 
   const [tooltip, setTooltip] = useState<Tooltip<Point>>();
   const hideTooltip = () => setTooltip(undefined);
@@ -88,7 +84,9 @@ export function ChartFrame<Point extends ChartPoint>({
     // A wheel scrolls without a touch before it.
     if (tooltip && Math.abs(scrolled.current - tooltip.scrolled) > pitch / 2) hideTooltip();
     const middle = scrolled.current + plotWidth / 2;
-    setTileInView(Math.max(0, Math.floor(middle / (TILE_LENGTH * pitch))));
+    const tile = Math.max(0, Math.floor(middle / (TILE_LENGTH * pitch)));
+    // There is time: the tiles beside it are drawn already.
+    startTransition(() => setTileInView(tile));
   }
 
   function select(point: Point, index: number) {
@@ -119,21 +117,18 @@ export function ChartFrame<Point extends ChartPoint>({
       >
         <View style={{ width: contentWidth }}>
           {tiles.map(tile => (
-            <View key={tile.first} style={[styles.tile, { start: tile.first * pitch }]}>
-              {drawTile(tile, tooltip?.point.key)}
-              {tile.points.map((point, at) => (
-                <ChartColumn
-                  key={point.key}
-                  point={point}
-                  width={pitch}
-                  description={describe(point)}
-                  isPressable={!notice && point.value !== undefined}
-                  onPress={() => select(point, tile.first + at)}
-                >
-                  {hasWeekLines && at % DAYS_OF_WEEK === 0 && tile.first + at > 0 && <WeekLine />}
-                </ChartColumn>
-              ))}
-            </View>
+            <ChartTile
+              key={tile}
+              points={points}
+              first={tile * TILE_LENGTH}
+              pitch={pitch}
+              hasWeekLine={hasWeekLines && tile > 0}
+              isPressable={!notice}
+              selectedKey={tooltip?.point.key}
+              draw={drawTile}
+              describe={describe}
+              onSelect={select}
+            />
           ))}
         </View>
       </ScrollView>
@@ -157,5 +152,4 @@ export function ChartFrame<Point extends ChartPoint>({
 const styles = StyleSheet.create({
   frame: { height: TOP_ROOM + PLOT_HEIGHT + LABELS_HEIGHT, zIndex: 1 },
   row: { marginStart: AXIS_WIDTH, marginEnd: END_ROOM },
-  tile: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
 });

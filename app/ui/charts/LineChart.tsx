@@ -4,7 +4,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { getHeight, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
 import { ChartFrame } from './ChartFrame';
 import { drawCurve } from './curve';
-import { type ChartPoint, type ChartProps, type ChartTile } from './types';
+import { type ChartPoint, type ChartProps, type Tile } from './types';
 
 const DOT_RADIUS = 6;
 const LINE_WIDTH = 3;
@@ -16,7 +16,7 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
   const { points, scale } = props;
   const isMirrored = useIsRightToLeft();
 
-  function drawTile({ first, points: own, pitch }: ChartTile<Point>) {
+  function drawTile({ first, points: own, pitch }: Tile<Point>) {
     const toCurve = (all: Point[], offset: number) =>
       all.flatMap(({ value }, at) =>
         value === undefined

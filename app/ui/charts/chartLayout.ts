@@ -7,8 +7,8 @@ export const PLOT_HEIGHT = 201;
 export const TOP_ROOM = 8;
 /** The row of labels under the plot. */
 export const LABELS_HEIGHT = 24;
-/** A tile is wider than the window: two or three of them are drawn at a time. */
-export const TILE_LENGTH = 14;
+/** A week, in charts of days. */
+export const TILE_LENGTH = 7;
 
 const POINTS_IN_VIEW = 7.3;
 const TOOLTIP_MARGIN = 4;

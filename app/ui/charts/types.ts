@@ -47,7 +47,7 @@ export interface ChartProps<Point extends ChartPoint> {
 }
 
 /** Neighbouring points, drawn together. */
-export interface ChartTile<Point extends ChartPoint> {
+export interface Tile<Point extends ChartPoint> {
   points: Point[];
   /** The place of the tile's first point among all. */
   first: number;

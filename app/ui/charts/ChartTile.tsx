@@ -1,0 +1,58 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChartColumn } from './ChartColumn';
+import { TILE_LENGTH } from './chartLayout';
+import { WeekLine } from './lines';
+import { type ChartPoint, type Tile } from './types';
+
+interface ChartTileProps<Point extends ChartPoint> {
+  /** All points of the chart. */
+  points: Point[];
+  /** The place of the tile's first point among them. */
+  first: number;
+  pitch: number;
+  hasWeekLine: boolean;
+  isPressable: boolean;
+  selectedKey?: string;
+  draw: (tile: Tile<Point>, selectedKey?: string) => ReactNode;
+  describe: (point: Point) => string;
+  onSelect: (point: Point, index: number) => void;
+}
+
+function ChartTileView<Point extends ChartPoint>({
+  points,
+  first,
+  pitch,
+  hasWeekLine,
+  isPressable,
+  selectedKey,
+  draw,
+  describe,
+  onSelect,
+}: ChartTileProps<Point>) {
+  const own = points.slice(first, first + TILE_LENGTH);
+
+  return (
+    <View style={[styles.tile, { start: first * pitch }]}>
+      {draw({ points: own, first, pitch }, selectedKey)}
+      {own.map((point, at) => (
+        <ChartColumn
+          key={point.key}
+          point={point}
+          width={pitch}
+          description={describe(point)}
+          isPressable={isPressable && point.value !== undefined}
+          onPress={() => onSelect(point, first + at)}
+        />
+      ))}
+      {hasWeekLine && <WeekLine />}
+    </View>
+  );
+}
+
+/** Some neighbouring points. Remembered: while the chart scrolls, only the tiles that come are drawn. */
+export const ChartTile = memo(ChartTileView) as typeof ChartTileView;
+
+const styles = StyleSheet.create({
+  tile: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
+});

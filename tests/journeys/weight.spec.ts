@@ -1,0 +1,174 @@
+import { type Locator, type Page } from '@playwright/test';
+import { type WeightEntry } from '@/app/state/body/types';
+import { expect, test } from './app';
+import { readStore, seedStore } from './storedState';
+
+test.use({
+  permissions: ['camera'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream'],
+  },
+});
+
+const SUNDAY = '2026-03-22';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+const dispatch = (page: Page, type: string, payload: unknown) =>
+  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
+
+/** Opens the weight tab on that Sunday, with these weights on the days until then. */
+async function openWeight(page: Page, values: number[], profile: object = {}) {
+  const entries = values.map((value, ago) => {
+    const day = new Date(Date.parse(SUNDAY) - ago * 86_400_000);
+    return { date: day.toISOString().slice(0, 10), value };
+  });
+  await page.clock.install({ time: `${SUNDAY}T22:00:00` });
+  await seedStore(page, {
+    root: 'app',
+    weights: {
+      ids: entries.map(({ date }) => date),
+      entities: Object.fromEntries(entries.map(entry => [entry.date, entry])),
+    },
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await dispatch(page, 'userProperties/update', {
+    ...{ weight: 80, targetWeight: 70, ...profile },
+    ...{ goodWeightPhotoModalWasShown: true, bigLogButtonModalWasShown: true },
+  });
+  await page.evaluate(() =>
+    globalThis.__dovu?.navigate?.('tabbar.home', {
+      screen: 'WEIGHT_STACK',
+      params: { screen: 'trivelon.weight' },
+    }),
+  );
+}
+
+async function readWeights(page: Page) {
+  const weights = (await readStore(page)).weights as
+    { entities: Record<string, WeightEntry> } | undefined;
+  return weights?.entities ?? {};
+}
+
+async function pullAside(page: Page, row: Locator, by: number) {
+  await row.scrollIntoViewIfNeeded();
+  const box = (await row.boundingBox())!;
+  const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  for (let step = 1; step <= 8; step++) {
+    await page.mouse.move(x - (by * step) / 8, y);
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
+}
+
+test('a weight of the new week stands everywhere at once, in an app left open', async ({
+  page,
+}) => {
+  await openWeight(page, [75]);
+  await expect(page.getByText('50% goal reached')).toBeVisible();
+  await button(page, 'Log Weight').click();
+  await expect(button(page, 'Today')).toBeVisible();
+  await page.clock.fastForward('03:00:00');
+
+  await page.getByRole('slider', { name: '75' }).press('ArrowUp');
+  await button(page, 'Save without Photo').dblclick();
+  await expect(page.getByText('60% goal reached')).toBeVisible();
+  // In the chart, and in the list.
+  await expect(button(page, '23 Mar, 74 kg')).toHaveCount(2);
+  await expect(page.getByText('29.03')).toBeInViewport();
+  await expect(page.getByText('-1 kg')).toBeVisible();
+});
+
+test('a photo stays with its day, until another one or none is wanted', async ({ page }) => {
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  await button(page, 'Add Photo').click();
+  await button(page, 'Take a Photo').click();
+  await button(page, 'Take photo').click();
+  await button(page, 'Done').dblclick();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Measurement Saved')).toBeVisible();
+  const stored = (await readWeights(page))[SUNDAY];
+  expect(stored).toMatchObject({ value: 70, imgPath: expect.stringContaining('/weight/') });
+
+  // Weighed again in the evening.
+  await button(page, 'Log Weight').click();
+  await page.getByRole('slider', { name: '70' }).press('ArrowDown');
+  await button(page, 'Save').click();
+  await expect
+    .poll(async () => (await readWeights(page))[SUNDAY])
+    .toEqual({ ...stored, value: 71 });
+
+  // Another day has neither that photo nor that weight to give away.
+  await button(page, 'Log Weight').click();
+  await button(page, 'Today').click();
+  await page.getByRole('slider', { name: '22' }).press('ArrowUp');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(button(page, '21 Mar, Sat')).toBeVisible();
+  await button(page, 'Save without Photo').click();
+  await expect
+    .poll(async () => (await readWeights(page))['2026-03-21'])
+    .toEqual({ date: '2026-03-21', value: 71 });
+});
+
+test('weights in pounds are corrected and deleted, each in its way', async ({ page }) => {
+  await openWeight(page, [80, 79.5, 79, 78], { isMetric: false });
+  const row = (name: string) => button(page, name).last();
+  await expect(page.getByText('+1.1 lb')).toHaveCount(2);
+
+  await row('22 Mar, 176.4 lb').click();
+  await page.getByRole('slider', { name: '176' }).press('ArrowDown');
+  await button(page, 'Close').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Save without Photo').click();
+  await expect(row('22 Mar, 177.4 lb')).toBeVisible();
+
+  await row('22 Mar, 177.4 lb').click();
+  await button(page, 'Delete').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(row('22 Mar, 177.4 lb')).toBeHidden();
+
+  await pullAside(page, row('21 Mar, 175.3 lb'), 60);
+  await button(page, 'Delete').click();
+  await expect(row('21 Mar, 175.3 lb')).toBeHidden();
+
+  await pullAside(page, row('20 Mar, 174.2 lb'), 140);
+  await expect(row('20 Mar, 174.2 lb')).toBeHidden();
+  await expect.poll(async () => Object.keys(await readWeights(page))).toEqual(['2026-03-19']);
+});
+
+const YEARS = Array.from({ length: 2000 }, (_, ago) => 70 + ago / 200);
+
+for (const [locale, months, lastMonth, firstMonth] of [
+  ['en-GB', 'Months', 'Mar, 2026', 'Sep, 2020'],
+  ['ar', 'أشهر', 'مارس 2026', 'سبتمبر 2020'],
+] as const) {
+  test.describe(`in ${locale}`, () => {
+    test.use({ locale });
+
+    test('a chart of years tells of its last point and its first', async ({ page }) => {
+      await openWeight(page, YEARS);
+      await page.getByText(months).click();
+      const point = (month: string) => page.getByRole('button', { name: month });
+      const tooltip = (month: string) => page.getByText(month, { exact: true });
+
+      await point(lastMonth).click();
+      await expect(tooltip(lastMonth)).toBeInViewport({ ratio: 1 });
+      // Only what can soon be seen is drawn.
+      await expect(point(firstMonth)).toHaveCount(0);
+
+      await point(lastMonth).evaluate(column => {
+        const row = column.closest('[tabindex="0"]:not([role])')!;
+        row.scrollLeft = getComputedStyle(row).direction === 'rtl' ? row.scrollWidth : 0;
+      });
+      await expect(tooltip(lastMonth)).toBeHidden();
+      await point(firstMonth).click();
+      await expect(tooltip(firstMonth)).toBeInViewport({ ratio: 1 });
+    });
+  });
+}

@@ -107,6 +107,14 @@ const tab = (name, stack, screen) => ({
   open: page => navigate(page, 'tabbar.home', { screen: stack, params: { screen } }),
 });
 
+const macronutrients = {
+  name: 'settings.macronutrients',
+  async open(page) {
+    await navigate(page, 'trivelon.settings.nutritionGoals');
+    await page.getByRole('button', { name: '30%' }).click();
+  },
+};
+
 /** Everything that there is to look at: `open` brings it on screen after a fresh start. */
 export const scenes = [
   { name: 'home', open: async () => {}, wait: 1500 },
@@ -114,6 +122,7 @@ export const scenes = [
   tab('weight', 'WEIGHT_STACK', 'trivelon.weight'),
   tab('wellness', 'WELLNESS_STACK', 'trivelon.wellness'),
   ...ROUTES.map(route),
+  macronutrients,
   ...DEVELOPER_ROUTES.map(name => route(`dev.${name}`)),
   ...GALLERY.map(page => galleryPage(page)),
   galleryPage('framework', 'dev'),

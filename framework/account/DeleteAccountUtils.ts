@@ -29,6 +29,8 @@ function showFailure() {
   ]);
 }
 
+const isSignedIn = () => !!PBRedux.Selectors.Auth.getState(store.getState()).user;
+
 function resetLocalData() {
   store.dispatch(PBRedux.Actions.Global.clearAllData());
   ABTesting.sync();
@@ -58,8 +60,7 @@ async function requestDeletion(url: string, apiKey: string, accessToken: string)
 async function deleteAccount(url: string, apiKey: string): Promise<void> {
   const session = await Auth.getSession().catch(() => null);
   if (!session?.user) {
-    const { user } = PBRedux.Selectors.Auth.getState(store.getState());
-    if (user) throw new Error('The session of the account to delete cannot be read');
+    if (isSignedIn()) throw new Error('The session of the account to delete cannot be read');
     return;
   }
   await requestDeletion(url, apiKey, session.access_token);
@@ -68,9 +69,12 @@ async function deleteAccount(url: string, apiKey: string): Promise<void> {
 }
 
 export const DeleteAccountUtils = {
-  /** For a person who isn't signed in: asks, then clears the phone. */
+  /** For a person who isn't signed in: asks, then clears the phone. An account would be left behind. */
   deleteLocalData(): void {
-    confirm(resetLocalData);
+    confirm(() => {
+      if (isSignedIn()) showFailure();
+      else resetLocalData();
+    });
   },
 
   /** Asks, deletes the account, and clears the phone only once the account is really gone. */

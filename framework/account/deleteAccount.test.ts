@@ -17,8 +17,11 @@ const request = vi.fn<typeof fetch>();
 
 const isCleared = () => PBStore.getState().feedback.launchingCount === 0;
 
-async function confirmDeletion() {
+const deleteAccount = () =>
   DeleteAccountUtils.deleteAccountAndLocalData('https://api.example/account/delete', 'api key');
+
+async function confirmDeletion(deleteAll = deleteAccount) {
+  deleteAll();
   const [alert] = alertQueue.getAll();
   alertQueue.press(alert!, alert!.buttons[0]!);
   await new Promise(resolve => setTimeout(resolve, 10));
@@ -77,6 +80,17 @@ test('somebody is signed in but the session is unreadable: nothing is deleted', 
   expect(request).not.toHaveBeenCalled();
   expect(alertQueue.getAll()).toHaveLength(1);
   expect(isCleared()).toBe(false);
+});
+
+test('the phone alone is cleared only while nobody is signed in', async () => {
+  await confirmDeletion(DeleteAccountUtils.deleteLocalData);
+  expect(alertQueue.getAll()).toHaveLength(1);
+  expect(isCleared()).toBe(false);
+
+  alertQueue.press(alertQueue.getAll()[0]!, { text: 'closed' });
+  PBStore.dispatch(AuthActions.reset());
+  await confirmDeletion(DeleteAccountUtils.deleteLocalData);
+  expect(isCleared()).toBe(true);
 });
 
 test('with nobody signed in only the phone is cleared', async () => {

@@ -20,7 +20,8 @@ export class StoreInfoIOS extends StoreInfoBase {
 
     try {
       const code = await this.nativeModule.getCountryCode();
-      StoreInfoIOS.cache = CountryCodeUtils.ISO3toISO2(code);
+      // Empty when there is nobody to ask.
+      StoreInfoIOS.cache = code && CountryCodeUtils.ISO3toISO2(code);
       return StoreInfoIOS.cache;
     } catch (error) {
       StoreInfoIOS.cache = FAILED;

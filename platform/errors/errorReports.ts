@@ -11,6 +11,8 @@ export type ErrorReport = {
   severity: ErrorSeverity;
   name: string;
   message: string;
+  /** Where the person was. */
+  screen: string;
   stack?: string;
   details?: ErrorDetails;
 };
@@ -19,6 +21,7 @@ const KEPT = 100;
 
 let reports: readonly ErrorReport[] = [];
 let lastId = 0;
+let screen = '';
 const listeners = new Set<() => void>();
 
 /** This run's failures, newest first. Both functions fit `useSyncExternalStore`. */
@@ -43,6 +46,11 @@ function textOf(error: unknown): string {
   }
 }
 
+/** Names the screen whose failures are reported from now on. */
+export function noteErrorScreen(name: string) {
+  screen = name;
+}
+
 /** Writes a failure down, in the list and on the console, without any secret that it names. */
 export function recordError(
   error: unknown,
@@ -56,6 +64,7 @@ export function recordError(
     severity,
     name,
     message: redact(textOf(error)),
+    screen,
     stack: stack && redact(stack),
     details: details && (redactFields(details) as ErrorDetails),
   };

@@ -1,5 +1,10 @@
 import Bugsnag from '@bugsnag/expo';
-import { type ErrorDetails, type ErrorSeverity, recordError } from './errorReports';
+import {
+  type ErrorDetails,
+  type ErrorSeverity,
+  noteErrorScreen,
+  recordError,
+} from './errorReports';
 import { redact, redactFields } from './redact';
 import { settings } from '@/platform/settings';
 
@@ -36,6 +41,14 @@ export function reportError(
       event.addMetadata(section, fields);
     }
   });
+}
+
+/** Names the screen whose failures are reported from now on, and the way there. */
+export function setErrorScreen(name: string): void {
+  noteErrorScreen(name);
+  if (!Bugsnag.isStarted() || Bugsnag.getContext() === name) return;
+  Bugsnag.leaveBreadcrumb(`Screen ${name}`, {}, 'navigation');
+  Bugsnag.setContext(name);
 }
 
 /** Names the install whose failures are reported from now on. */

@@ -1,5 +1,5 @@
 import { type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { useTabBarItemStyles } from './TabBarItem.styles';
 
 interface TabBarItemProps {
@@ -37,9 +38,7 @@ export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemP
       <ScalablePress>
         <View style={styles.content}>
           {options.tabBarIcon?.({ focused: isSelected, color: '', size: 30 })}
-          <Text numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
+          <FitText style={styles.label}>{label}</FitText>
         </View>
       </ScalablePress>
     </Pressable>

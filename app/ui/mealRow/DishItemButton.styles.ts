@@ -3,6 +3,7 @@ import { TEXT_START } from '@/platform/device/textStart';
 import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsLargeText, useTextScale } from '@/app/ui/useTextScale';
 
 export enum DishItemButtonVariant {
   standard = 'standard',
@@ -12,28 +13,40 @@ export enum DishItemButtonVariant {
 const PHOTO_SIZE = 56;
 
 /** Heights of the two kinds of rows, which always fit their photo. */
-export const DAILY_LOG_BUTTON_HEIGHT = 24 + PHOTO_SIZE + 24;
-export const SUMMARY_DISH_ITEM_HEIGHT = 20 + PHOTO_SIZE + 20;
-
-export const ROW_LOOKS: Record<DishItemButtonVariant, RowLook> = {
+const ROW_LOOKS: Record<DishItemButtonVariant, RowLook> = {
   [DishItemButtonVariant.standard]: {
-    height: DAILY_LOG_BUTTON_HEIGHT,
+    height: 24 + PHOTO_SIZE + 24,
     deleteButtonSize: 48,
     widestDeleteArea: 292,
     deleteAreaEnd: 32,
   },
   [DishItemButtonVariant.summary]: {
-    height: SUMMARY_DISH_ITEM_HEIGHT,
+    height: 20 + PHOTO_SIZE + 20,
     deleteButtonSize: 56,
     widestDeleteArea: 316,
     deleteAreaEnd: 20,
   },
 };
 
+/** How high the texts of a row are in the usual size. */
+const TEXT_HEIGHT = 64;
+/** In large text the name may take a third line, and the nutrients a second one. */
+const WRAPPED_HEIGHT = 104;
+
+/** All rows of a list are equally high, so that only those in sight need to be drawn. */
+export function useRowLook(variant: DishItemButtonVariant): RowLook {
+  const look = ROW_LOOKS[variant];
+  const scale = Math.max(useTextScale(), 1);
+  const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;
+  const textHeight = (isWrapped ? WRAPPED_HEIGHT : TEXT_HEIGHT) * scale;
+  return { ...look, height: Math.ceil(look.height + textHeight - TEXT_HEIGHT) };
+}
+
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
   const theme = useTheme();
   const isSummary = variant === DishItemButtonVariant.summary;
   const isRoomy = useIsRoomy();
+  const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
     content: { backgroundColor: isSummary ? theme.R1_04 : theme.C2 },
@@ -66,7 +79,12 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     calories: { ...Typography.Title20Semibold, color: theme.C3 },
     caloriesNumber: Typography.Rounded20Semibold,
     time: { ...Typography.Rounded13Medium, color: theme.C7 },
-    macros: { flexDirection: 'row', alignItems: 'center', gap: isRoomy ? 8 : 4 },
+    macros: {
+      flexDirection: 'row',
+      flexWrap: isLargeText ? 'wrap' : 'nowrap',
+      alignItems: 'center',
+      columnGap: isRoomy ? 8 : 4,
+    },
     macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     macroText: {
       ...(isRoomy ? Typography.Footnote13Semibold : Typography.Caption12Medium),

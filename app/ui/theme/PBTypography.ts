@@ -1,4 +1,5 @@
 import { type TextStyle } from 'react-native';
+import { textZoom } from '@/platform/device/textZoom';
 
 function style(
   fontWeight: TextStyle['fontWeight'],
@@ -8,8 +9,8 @@ function style(
 ): TextStyle {
   return {
     fontWeight,
-    fontSize,
-    lineHeight,
+    fontSize: fontSize * textZoom,
+    lineHeight: lineHeight * textZoom,
     ...(letterSpacing !== undefined && { letterSpacing }),
   };
 }

@@ -1,4 +1,5 @@
 import { type TextStyle } from 'react-native';
+import { textZoom } from '@/platform/device/textZoom';
 import { isIOS } from '@/platform/os';
 import { face, weightOf } from './face';
 
@@ -37,8 +38,8 @@ function style(
   return {
     fontFamily,
     ...weightOf(fontFamily),
-    fontSize,
-    lineHeight,
+    fontSize: fontSize * textZoom,
+    lineHeight: lineHeight * textZoom,
     ...(letterSpacing !== undefined && { letterSpacing }),
   };
 }

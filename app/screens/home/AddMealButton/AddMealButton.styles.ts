@@ -31,7 +31,8 @@ export function useAddMealButtonStyles() {
       alignItems: 'center',
       justifyContent: 'center',
       gap: GAP,
+      paddingHorizontal: PADDING,
     },
-    label: { ...Typography.Body17Bold, color: theme.R2_05 },
+    label: { ...Typography.Body17Bold, flexShrink: 1, color: theme.R2_05 },
   });
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { HomeIcons } from '@/app/ui/icons';
 import { GAP, PADDING, PLUS_SIZE, useAddMealButtonStyles } from './AddMealButton.styles';
 import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';
@@ -26,8 +27,7 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
         {/* As wide as the button can get, so that the label is never squeezed when measured. */}
         <View style={[styles.content, { width: expandedWidth }]}>
           <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />
-          <Text
-            numberOfLines={1}
+          <FitText
             style={styles.label}
             onLayout={({ nativeEvent: { layout } }) => {
               // Nothing, while another screen hides this one.
@@ -36,7 +36,7 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
             }}
           >
             {t('meal.addMeal')}
-          </Text>
+          </FitText>
         </View>
       </Press>
     </View>

@@ -30,7 +30,7 @@ const isAnimatable = (value: number, maxDigits: number) =>
 
 /**
  * A whole number whose digits roll to a new value. Screen readers don't hear it: what shows it names
- * the number in its own label.
+ * the number in its own label. It is large already, and doesn't grow with other texts.
  */
 export function AnimatedCount({
   value,
@@ -46,7 +46,7 @@ export function AnimatedCount({
   const count = useSharedValue(value);
   const columnsCount = Math.max(1, Math.round(maxDigits));
   const canRoll = isAnimatable(value, columnsCount);
-  const baseStyle = [{ color, fontSize, lineHeight: textHeight }, textStyle];
+  const baseStyle = [{ color }, textStyle, { fontSize, lineHeight: textHeight }];
 
   useEffect(() => {
     if (canRoll) count.set(value);
@@ -54,7 +54,7 @@ export function AnimatedCount({
 
   if (!canRoll) {
     return (
-      <Text numberOfLines={1} style={baseStyle}>
+      <Text allowFontScaling={false} numberOfLines={1} style={baseStyle}>
         {Number.isFinite(value) ? value : 0}
       </Text>
     );
@@ -65,7 +65,9 @@ export function AnimatedCount({
       {Array.from({ length: columnsCount }, (_, index) => (
         <Fragment key={index}>
           {groupThousands && index > 0 && index % 3 === 0 && Math.abs(value) >= 10 ** index && (
-            <Text style={baseStyle}> </Text>
+            <Text allowFontScaling={false} style={baseStyle}>
+              {' '}
+            </Text>
           )}
           <AnimatedDigit
             index={index}

@@ -37,7 +37,8 @@ export const AnimatedDigit = memo(function AnimatedDigit({
           {DIGITS.map(digit => (
             <Text
               key={digit}
-              style={[{ color, fontSize }, textStyle, styles.digit, { height, lineHeight: height }]}
+              allowFontScaling={false}
+              style={[{ color }, textStyle, styles.digit, { fontSize, height, lineHeight: height }]}
             >
               {digit}
             </Text>

@@ -5,8 +5,8 @@ import { MealPhoto } from '@/app/ui/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import {
   DishItemButtonVariant,
-  ROW_LOOKS,
   useDishItemButtonStyles,
+  useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { DishTexts } from './DishTexts';
@@ -39,7 +39,7 @@ export function DishItemButton({
   style,
 }: DishItemButtonProps) {
   const styles = useDishItemButtonStyles(variant);
-  const look = ROW_LOOKS[variant];
+  const look = useRowLook(variant);
   const motion = getRowMotion(item);
   const deletion = useDeleteMeal(motion, onDelete);
   const menuEntries = useMealMenu({

@@ -11,6 +11,7 @@ import {
   useDishItemButtonStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsLargeText } from '@/app/ui/useTextScale';
 
 const MACROS = [
   { nutrient: 'protein', Icon: Icons.px20.Protein },
@@ -27,11 +28,12 @@ interface DishTextsProps {
 export function DishTexts({ meal, variant }: DishTextsProps) {
   const styles = useDishItemButtonStyles(variant);
   const isSummary = variant === DishItemButtonVariant.summary;
+  const isLargeText = useIsLargeText();
 
   return (
     <View style={styles.texts}>
       {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={isSummary && isLargeText ? 3 : 2} style={styles.name}>
         {hyphenate(meal.name)}
       </Text>
       {isSummary && <Macros meal={meal} variant={variant} />}

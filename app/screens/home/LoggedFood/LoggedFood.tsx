@@ -6,10 +6,7 @@ import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
-import {
-  DishItemButtonVariant,
-  SUMMARY_DISH_ITEM_HEIGHT,
-} from '@/app/ui/mealRow/DishItemButton.styles';
+import { DishItemButtonVariant, useRowLook } from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
 import { useRowsInView } from './useRowsInView';
@@ -30,7 +27,8 @@ export function LoggedFood({ day, scrollOffset, ...actions }: LoggedFoodProps) {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();
   const diaryDay = useAppSelector(state => Selectors.MealsDiary.selectById(state, day));
-  const { start, end, handleLayout } = useRowsInView(scrollOffset, SUMMARY_DISH_ITEM_HEIGHT);
+  const { height } = useRowLook(DishItemButtonVariant.summary);
+  const { start, end, handleLayout } = useRowsInView(scrollOffset, height);
 
   return (
     <View onLayout={handleLayout} style={styles.card}>
@@ -54,13 +52,14 @@ interface MealListProps extends MealActions {
 
 function MealList({ diaryDay, start, end, onMealPress, onLogAgain }: MealListProps) {
   const styles = useLoggedFoodStyles();
+  const { height } = useRowLook(DishItemButtonVariant.summary);
   const { date, meals } = diaryDay;
   const latestFirst = [...meals].reverse();
   const shown = latestFirst.slice(start, end);
   /** What the rows out of sight would take. */
   const room = {
-    paddingTop: Math.min(start, meals.length) * SUMMARY_DISH_ITEM_HEIGHT,
-    paddingBottom: Math.max(0, meals.length - end) * SUMMARY_DISH_ITEM_HEIGHT,
+    paddingTop: Math.min(start, meals.length) * height,
+    paddingBottom: Math.max(0, meals.length - end) * height,
   };
 
   return (

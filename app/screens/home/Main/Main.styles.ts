@@ -3,14 +3,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsLargeText } from '@/app/ui/useTextScale';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
 const MASCOT_SIZE = 192;
+/** Beside large text. */
+const SMALL_MASCOT_SIZE = 136;
 
 export function useMainStyles() {
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isRoomy = useIsRoomy();
+  const mascotSize = useIsLargeText() ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
 
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: theme.R1_02 },
@@ -20,8 +24,8 @@ export function useMainStyles() {
       // On a narrow phone it makes room for the number beside it.
       end: isRoomy ? 0 : -24,
       top: top + 52 + (isAndroid() ? 16 : 0),
-      width: MASCOT_SIZE,
-      height: MASCOT_SIZE,
+      width: mascotSize,
+      height: mascotSize,
     },
   });
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsLargeText } from '@/app/ui/useTextScale';
 
 const MARGIN = 16;
 
@@ -11,6 +12,7 @@ export const useMealsRow = () =>
 export function useMealPlanBannerStyles() {
   const theme = useTheme();
   const { padding, gap } = useMealsRow();
+  const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
     card: {
@@ -20,8 +22,16 @@ export function useMealPlanBannerStyles() {
       backgroundColor: theme.R1_04,
       boxShadow: `0 8px 24px ${withAlpha(theme.R4_01, 0.04)}`,
     },
-    promo: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8, paddingStart: 24 },
-    promoTexts: { flex: 1, alignItems: 'flex-start', paddingVertical: 12 },
+    promo: {
+      flexDirection: isLargeText ? 'column' : 'row',
+      alignItems: 'center',
+      gap: 8,
+      padding: 8,
+      paddingStart: isLargeText ? 8 : 24,
+    },
+    promoTexts: isLargeText
+      ? { alignSelf: 'stretch', alignItems: 'flex-start', padding: 16, paddingBottom: 8 }
+      : { flex: 1, alignItems: 'flex-start', paddingVertical: 12 },
     dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
     dateRange: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: theme.R2_02 },
     promoTitle: { ...Typography.Body17Semibold, color: theme.R2_01 },

@@ -1,12 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsLargeText, useTextScale } from '@/app/ui/useTextScale';
 
 const ADD_SIZE = 36;
 
 export function useHealthSlideStyles() {
   const theme = useTheme();
   const isRoomy = useIsRoomy();
+  const isLargeText = useIsLargeText();
+  const lineHeight = (isRoomy ? 28 : 22) * useTextScale();
   const padding = isRoomy ? 20 : 12;
   const number = {
     ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
@@ -14,12 +17,17 @@ export function useHealthSlideStyles() {
   };
 
   return StyleSheet.create({
-    cards: { flexDirection: 'row', gap: 12 },
-    card: { flex: 1 },
+    cards: { flexGrow: 1, flexDirection: isLargeText ? 'column' : 'row', gap: 12 },
+    card: { flexGrow: 1, flexBasis: isLargeText ? 'auto' : 0 },
     pressArea: { flex: 1, justifyContent: 'space-between', padding, paddingVertical: 20 },
     header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     title: { ...Typography.Subheadline15Semibold, color: theme.R2_02, flexShrink: 1 },
-    steps: { flexDirection: 'row', alignItems: 'flex-end', height: 28, overflow: 'hidden' },
+    steps: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      height: Math.max(lineHeight, 28),
+      overflow: 'hidden',
+    },
     stepsValue: { ...number, flexShrink: 0 },
     stepsGoal: { color: theme.R2_04, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
     lifted: { marginBottom: isRoomy ? 3 : 1 },
@@ -29,7 +37,7 @@ export function useHealthSlideStyles() {
       flexWrap: 'wrap',
       alignItems: 'baseline',
       columnGap: 4,
-      height: number.lineHeight,
+      height: lineHeight,
       marginEnd: ADD_SIZE - 4,
       overflow: 'hidden',
     },

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { FitText } from '@/app/ui/FitText';
+import { useIsLargeText } from '@/app/ui/useTextScale';
 import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {
@@ -27,21 +28,38 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const { t } = useTranslation();
   const styles = useMacroItemStyles();
   const fillStyle = useFill(value, goal);
+  const isLargeText = useIsLargeText();
 
+  const amount = (
+    <Text numberOfLines={1} style={styles.amount}>
+      {`${roundMacros(value)} `}
+      <Text style={styles.goal}>{`/ ${t('gram', { count: roundMacros(goal) })}`}</Text>
+    </Text>
+  );
+  const track = (
+    <View style={styles.track}>
+      <Animated.View style={[styles.fill, { backgroundColor: fillColor }, fillStyle]} />
+    </View>
+  );
+
+  if (isLargeText) {
+    return (
+      <View style={styles.item}>
+        <View style={styles.line}>
+          <Text style={styles.title}>{title}</Text>
+          {amount}
+        </View>
+        {track}
+      </View>
+    );
+  }
   return (
     <View style={styles.item}>
       <View style={styles.wide}>
         <FitText style={styles.title}>{title}</FitText>
       </View>
-      <View style={styles.track}>
-        <Animated.View style={[styles.fill, { backgroundColor: fillColor }, fillStyle]} />
-      </View>
-      <View style={styles.wide}>
-        <Text numberOfLines={1} style={styles.amount}>
-          {`${roundMacros(value)} `}
-          <Text style={styles.goal}>{`/ ${t('gram', { count: roundMacros(goal) })}`}</Text>
-        </Text>
-      </View>
+      {track}
+      <View style={styles.wide}>{amount}</View>
     </View>
   );
 }

@@ -1,21 +1,26 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTheme, withAlpha } from '@/app/ui/theme';
+import { useIsLargeText } from '@/app/ui/useTextScale';
 
 const CARD_HEIGHT = 112;
 
 export function useSummarySliderStyles() {
   const theme = useTheme();
   const { width } = useWindowDimensions();
+  const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
-    page: { width, height: 136, paddingTop: 5, paddingHorizontal: 16 },
+    page: { width, paddingTop: 5, paddingBottom: 19, paddingHorizontal: 16 },
     card: {
-      height: CARD_HEIGHT,
+      flexGrow: 1,
+      minHeight: CARD_HEIGHT,
       borderRadius: 32,
       backgroundColor: theme.R1_04,
       boxShadow: `0 4px 12px ${withAlpha(theme.R4_01, 0.04)}`,
     },
-    nutrients: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
+    nutrients: isLargeText
+      ? { justifyContent: 'center', gap: 16, padding: 24 }
+      : { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
     points: {
       flexDirection: 'row',
       alignSelf: 'center',

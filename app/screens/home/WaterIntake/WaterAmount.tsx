@@ -26,7 +26,9 @@ export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
       <AnimatedCount {...look} value={Math.floor(volume)} maxDigits={5} groupThousands />
       {!isMetric && (
         <>
-          <Text style={styles.point}>.</Text>
+          <Text allowFontScaling={false} style={styles.point}>
+            .
+          </Text>
           <AnimatedCount {...look} value={Math.round(volume * 10) % 10} maxDigits={1} />
         </>
       )}

@@ -9,26 +9,30 @@ export function useWaterIntakeStyles() {
 
   return StyleSheet.create({
     card: {
-      height: 184,
       marginTop: 16,
       marginHorizontal: 16,
       borderRadius: 32,
       backgroundColor: theme.R1_04,
     },
-    pressArea: { flex: 1, paddingTop: 24, paddingHorizontal: 24 },
-    titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 20 },
+    pressArea: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: PADDING },
+    titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     title: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
-    amountRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginTop: 8, height: 48 },
+    amountRow: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'flex-end',
+      columnGap: 6,
+      marginTop: 8,
+    },
     // Digits run from left to right in every language.
     number: { flexDirection: 'row', direction: 'ltr' },
-    point: { ...Typography.HugeTitle40Bold, color: theme.R2_01 },
+    point: { ...Typography.HugeTitle40Bold, fontSize: 40, lineHeight: 48, color: theme.R2_01 },
     goal: { ...Typography.Title22Bold, color: theme.R2_04, marginBottom: 6 },
     add: {
-      position: 'absolute',
-      start: PADDING,
-      end: PADDING,
-      bottom: PADDING,
-      height: BUTTON_HEIGHT,
+      marginHorizontal: PADDING,
+      marginBottom: PADDING,
+      minHeight: BUTTON_HEIGHT,
+      paddingHorizontal: 12,
       borderRadius: BUTTON_HEIGHT / 2,
       backgroundColor: withAlpha(theme.R6_05, 0.1),
       flexDirection: 'row',
@@ -37,6 +41,6 @@ export function useWaterIntakeStyles() {
       gap: 4,
     },
     pressed: { opacity: 0.84 },
-    addText: { ...Typography.Subheadline15Semibold, color: theme.R6_05 },
+    addText: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: theme.R6_05 },
   });
 }

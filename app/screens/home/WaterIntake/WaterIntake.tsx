@@ -50,8 +50,7 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
             volume={VolumeUtils.volumeToConvert(totalVolume, isMetric)}
             isMetric={isMetric}
           />
-          <Text style={styles.goal}>/</Text>
-          <Text style={styles.goal}>{goal}</Text>
+          <Text style={styles.goal}>{`/ ${goal}`}</Text>
         </View>
       </Pressable>
       <Pressable

@@ -8,8 +8,8 @@ import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
-  ROW_LOOKS,
   useDishItemButtonStyles,
+  useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
@@ -40,6 +40,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const { t } = useTranslation();
   const { C1, C4 } = useTheme();
   const styles = useDishItemButtonStyles(standard);
+  const look = useRowLook(standard);
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
   const motion = getRowMotion(item);
@@ -54,7 +55,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
     <View role="listitem">
       <SwipeRow
         motion={motion}
-        look={ROW_LOOKS[standard]}
+        look={look}
         onDeletePress={deletion.remove}
         onPulledOff={deletion.askAfterSwipe}
         contentStyle={[styles.content, own.row]}

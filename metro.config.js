@@ -19,10 +19,13 @@ config.transformer.getTransformOptions = async (...build) => {
 };
 
 // While the app is developed, the local back end answers beside the bundler, on one address.
-const localBackEnd = import('./devserver/recognition.mjs').then(api => api.createRecognitionApi());
+const localBackEnd = Promise.all([
+  import('./devserver/recognition.mjs').then(api => api.createRecognitionApi()),
+  import('./devserver/films.mjs').then(films => films.answerFilm),
+]);
 config.server.enhanceMiddleware = bundler => async (req, res, next) => {
-  const answer = await localBackEnd;
-  if (!(await answer(req, res))) bundler(req, res, next);
+  const [answer, answerFilm] = await localBackEnd;
+  if (!(await answer(req, res)) && !(await answerFilm(req, res))) bundler(req, res, next);
 };
 
 module.exports = config;

@@ -22,36 +22,57 @@ export function still([width, height], content, finer = 2) {
   return `<image width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/>`;
 }
 
-/** A silent film of `count` frames, each drawn by `draw(index)` in a box of `size`. */
-export async function saveFilm(path, { size, pixels, count, rate, quality, keyEvery, draw }) {
-  const [width, height] = size;
+const draws = (content, [width, height], pixels) =>
+  new Resvg(svg(width, height, content), {
+    fitTo: { mode: 'width', value: pixels },
+    font: { loadSystemFonts: false },
+  }).render().pixels;
+
+/** Lays a drawing on what stands behind it; its colours hold their opacity already. */
+function laidOn(behind, drawing) {
+  const frame = Buffer.from(behind);
+  for (let i = 3; i < frame.length; i += 4) {
+    const opacity = drawing[i];
+    if (opacity === 0) continue;
+    for (let c = i - 3; c < i; c += 1) {
+      frame[c] = drawing[c] + (frame[c] * (255 - opacity)) / 255;
+    }
+  }
+  return frame;
+}
+
+/**
+ * A silent film of `count` frames, each drawn in a box of `size` before the same `scenery`.
+ * `draw(index)` gives its content, and a key that stays the same while nothing changes.
+ */
+export async function saveFilm(
+  path,
+  { size, pixels, count, rate, quality, keyEvery = count, scenery = '', draw },
+) {
   const file = `${root}${path}`;
-  const scale = pixels / width;
+  const high = Math.round((size[1] * pixels) / size[0]);
   mkdirSync(dirname(file), { recursive: true });
   const encoder = spawn(
     'ffmpeg',
     [
       ...['-loglevel', 'error', '-y', '-f', 'rawvideo', '-pix_fmt', 'rgba'],
-      ...['-s', `${pixels}x${Math.round(height * scale)}`, '-r', String(rate), '-i', '-'],
+      ...['-s', `${pixels}x${high}`, '-r', String(rate), '-i', '-'],
       ...['-an', '-c:v', 'libx264', '-preset', 'slow', '-tune', 'animation'],
-      ...['-crf', String(quality), '-g', String(keyEvery ?? count), '-pix_fmt', 'yuv420p'],
+      ...['-crf', String(quality), '-g', String(keyEvery), '-pix_fmt', 'yuv420p'],
       ...['-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709'],
       ...['-vf', 'scale=out_color_matrix=bt709:out_range=tv', '-movflags', '+faststart', file],
     ],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   const ended = once(encoder, 'close');
+  const behind = draws(scenery, size, pixels);
   let last;
   for (let index = 0; index < count; index += 1) {
-    const content = draw(index);
-    if (content !== last?.content) {
-      const { pixels: data } = new Resvg(svg(width, height, content), {
-        fitTo: { mode: 'width', value: pixels },
-        font: { loadSystemFonts: false },
-      }).render();
-      last = { content, data };
+    const { key, content } = draw(index);
+    if (!last || key !== last.key) {
+      last = { key, frame: laidOn(behind, draws(content(), size, pixels)) };
     }
-    if (!encoder.stdin.write(last.data)) await once(encoder.stdin, 'drain');
+    if (!encoder.stdin.write(last.frame)) await once(encoder.stdin, 'drain');
     if (index % 1000 === 999) console.log(`${path}: ${index + 1} of ${count} frames`);
   }
   encoder.stdin.end();

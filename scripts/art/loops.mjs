@@ -247,6 +247,6 @@ for (const [name, { draw, seconds }] of Object.entries(FILMS)) {
     count: Math.round(seconds * RATE),
     rate: RATE,
     quality: 27,
-    draw: index => draw(index / RATE),
+    draw: index => ({ key: index, content: () => draw(index / RATE) }),
   });
 }

@@ -30,7 +30,7 @@ import {
   thing,
 } from './stage.mjs';
 import { lettering } from './wordmark.mjs';
-import { POSES, yogi } from './yogi.mjs';
+import { COURSES, POSES, yogi } from './yogi.mjs';
 
 export const MORE_SCENES = {};
 const add = (path, size, pixels, ...content) => {
@@ -630,14 +630,6 @@ STORIES.forEach(([color, main, ...more], i) => {
 
 // Yoga
 
-const COURSES = {
-  agilityAndLightness: ['dogLifted', ['#FFE3D3', '#FFB69C'], '#FF8F73'],
-  toneAndBalance: ['tree', ['#E2F4FF', '#A8D4F7'], '#6FB2E8'],
-  warmUp: ['arch', ['#FFF0C9', '#FFD27A'], '#F2B33D'],
-  uddiyanaBandha: ['lotus', ['#E9E2FF', '#BFB0F4'], '#9A86E6'],
-  strengthAndFlexibility: ['sideAngle', ['#DFF6E2', '#9FDBAE'], '#63BD80'],
-  balanceAndEndurance: ['warrior', ['#FFE0EA', '#F8AFC6'], '#EB7FA3'],
-};
 Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
   const figure = (x, y, size) =>
     placed(yogi(pose, { look: i % 2, mat }), {

@@ -1,6 +1,6 @@
 /** A person on a mat, posed by joints, in a box of 300 × 300. */
 
-import { ball, lit, mix, placed, shaded, shadowed, volume } from './paint.mjs';
+import { ball, lit, placed, shaded, shadowed, volume } from './paint.mjs';
 
 const LOOKS = [
   { skin: '#F6B58A', hair: '#5A3448', top: '#FF7F6B', legs: '#5B6CC9' },
@@ -52,24 +52,24 @@ export const POSES = {
     ],
   ],
   boat: [
-    [74, 112],
-    [94, 156],
-    [138, 226],
+    [74, 127],
+    [94, 171],
+    [138, 241],
     [
-      [134, 168],
-      [176, 168],
+      [134, 183],
+      [176, 183],
     ],
     [
-      [130, 178],
-      [170, 182],
+      [130, 193],
+      [170, 197],
     ],
     [
-      [196, 176],
-      [250, 132],
+      [196, 191],
+      [250, 147],
     ],
     [
-      [200, 184],
-      [256, 142],
+      [200, 199],
+      [256, 157],
     ],
   ],
   bridge: [
@@ -404,18 +404,18 @@ function limb(points, color, weight) {
   );
 }
 
-export function yogi(pose, { look = 0, mat = '#B9A7F0' } = {}) {
+/** A person by their joints, without ground or shadow. */
+export function person([head, shoulder, hip, farArm, nearArm, farLeg, nearLeg], look = 0) {
   const { skin, hair, top, legs } = LOOKS[look];
-  const [head, shoulder, hip, farArm, nearArm, farLeg, nearLeg] = POSES[pose];
   const arm = (joints, color) => limb([shoulder, ...joints], color, 16);
   const leg = ([knee, foot], color) =>
-    limb([knee, foot], mix(color, skin, 0), 19) +
+    limb([knee, foot], color, 19) +
     limb([hip, knee], color, 26) +
     ball(foot[0], foot[1], 10.5, skin, 9);
   const [dx, dy] = [head[0] - shoulder[0], head[1] - shoulder[1]];
   const long = Math.hypot(dx, dy);
   const bun = [head[0] + (dx / long) * 22 + 4, head[1] + (dy / long) * 22];
-  const person = [
+  return [
     arm(farArm, shaded(skin, 0.1)),
     leg(farLeg, shaded(legs, 0.16)),
     limb([shoulder, head], skin, 14),
@@ -426,11 +426,24 @@ export function yogi(pose, { look = 0, mat = '#B9A7F0' } = {}) {
     ball(head[0] - 2, head[1] + 3, 19, skin, 19, { light: 0.3, shade: 0.12 }),
     arm(nearArm, skin),
   ].join('');
-  const ground = volume('M26 258H274Q290 258 290 267T274 276H26Q10 276 10 267T26 258Z', mat, {
-    shade: 0.2,
-  });
-  return (
-    shadowed(ground, { y: 4, blur: 5 }) +
-    shadowed(placed(person, { y: -2 }), { y: 3, blur: 3, opacity: 0.22 })
-  );
 }
+
+export const mat = color =>
+  shadowed(
+    volume('M26 258H274Q290 258 290 267T274 276H26Q10 276 10 267T26 258Z', color, { shade: 0.2 }),
+    { y: 4, blur: 5 },
+  );
+
+export const yogi = (pose, { look = 0, mat: color = '#B9A7F0' } = {}) =>
+  mat(color) +
+  shadowed(placed(person(POSES[pose], look), { y: -2 }), { y: 3, blur: 3, opacity: 0.22 });
+
+/** The courses: the pose that stands for each, its colours, and that of its mat. */
+export const COURSES = {
+  agilityAndLightness: ['dogLifted', ['#FFE3D3', '#FFB69C'], '#FF8F73'],
+  toneAndBalance: ['tree', ['#E2F4FF', '#A8D4F7'], '#6FB2E8'],
+  warmUp: ['arch', ['#FFF0C9', '#FFD27A'], '#F2B33D'],
+  uddiyanaBandha: ['lotus', ['#E9E2FF', '#BFB0F4'], '#9A86E6'],
+  strengthAndFlexibility: ['sideAngle', ['#DFF6E2', '#9FDBAE'], '#63BD80'],
+  balanceAndEndurance: ['warrior', ['#FFE0EA', '#F8AFC6'], '#EB7FA3'],
+};

@@ -4,6 +4,7 @@ import { createServer } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { answerFilm, sendFilm } from '../../devserver/films.mjs';
 import { createRecognitionApi } from '../../devserver/recognition.mjs';
 
 const TYPES = {
@@ -14,7 +15,6 @@ const TYPES = {
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
   '.map': 'application/json',
-  '.mp4': 'video/mp4',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
@@ -35,7 +35,7 @@ function policyFor(page) {
     `script-src 'self' 'wasm-unsafe-eval' ${inline.join(' ')}`,
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' blob: data:",
-    "media-src 'self' blob: data:",
+    "media-src 'self' blob: data: https:",
     "font-src 'self' data:",
     "connect-src 'self' blob: data: https:",
     "object-src 'none'",
@@ -64,6 +64,9 @@ export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
 
   async function sendFile(req, res, path) {
     const type = extname(path);
+    // Built files carry a hash in their names, the page itself doesn't.
+    const cacheControl = type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable';
+    if (type === '.mp4') return sendFilm(req, res, path, cacheControl);
     const accepted = String(req.headers['accept-encoding'] ?? '');
     const encoding = COMPRESSED.has(type)
       ? ['br', 'gzip'].find(name => accepted.includes(name))
@@ -71,8 +74,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
     const body = await (encoding ? readPacked(path, encoding) : readFile(path));
     res.writeHead(200, {
       'Content-Type': TYPES[type] ?? 'application/octet-stream',
-      // Built files carry a hash in their names, the page itself doesn't.
-      'Cache-Control': type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
+      'Cache-Control': cacheControl,
       'X-Content-Type-Options': 'nosniff',
       ...(type === '.html' && {
         'Content-Security-Policy': policyFor(await readFile(path, 'utf8')),
@@ -83,7 +85,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
   }
 
   async function answer(req, res) {
-    if (await answerApi(req, res)) return;
+    if ((await answerApi(req, res)) || (await answerFilm(req, res))) return;
     const { pathname } = new URL(req.url, 'http://localhost');
     const path = normalize(join(folder, decodeURIComponent(pathname)));
     const isInside = path.startsWith(normalize(folder + sep));

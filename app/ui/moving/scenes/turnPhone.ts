@@ -18,15 +18,15 @@ export const turnPhone: Scene = {
       box: [75, 10, 150, 280],
       turn: TURN,
       parts: [
-        { picture: moving.turnedPhone, box: [0, 0, 150, 280] },
+        { picture: moving.turnedPhone, box: [-20, -10, 190, 310] },
         {
           picture: moving.yogaFilm,
-          box: [-21, 84, 192, 108],
+          box: [-21, 86, 192, 108],
           // It stays upright while the phone turns, and grows into the room that it gets.
           turn: TURN.map(([ms, angle]) => [ms, -angle]),
           size: [
-            [900, 0.6],
-            [1900, 1.2],
+            [1300, 0.6],
+            [1900, 1.1],
           ],
         },
       ],

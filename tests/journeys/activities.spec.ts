@@ -30,12 +30,15 @@ test('activities from the list and in words move the goal of their day', async (
   });
   await page.goto('/');
   const left = (kcal: number) => page.getByRole('button', { name: `Left: ${kcal} kcal` });
-  await update(page, { calorieNorm: 2000, addBurnedCalories: true });
+  await update(page, {
+    ...{ calorieNorm: 2000, addBurnedCalories: true },
+    bigLogButtonModalWasShown: true,
+  });
   await expect(left(2000)).toBeVisible();
 
   await open(page, 'addActivity');
   await page.getByRole('button', { name: /^Walking/ }).click();
-  await page.getByRole('slider', { name: 'hrs' }).press('ArrowUp');
+  await page.getByRole('slider', { name: 'hrs' }).press('ArrowDown');
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(left(2420)).toBeVisible();
 

@@ -1,0 +1,129 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+const phone = vi.hoisted(() => ({
+  granted: [],
+  isLeft: false,
+  sessions: [],
+  hours: [],
+  shared: 2,
+}));
+
+vi.mock('react-native', () => ({
+  AppState: {
+    get currentState() {
+      return phone.isLeft ? 'background' : 'active';
+    },
+  },
+  Linking: {},
+}));
+
+// Health Connect refuses alike who lacks a permission and who reads from the background.
+const allow = type => {
+  const isGranted = phone.granted.some(
+    ({ accessType, recordType }) => accessType === 'read' && recordType === type,
+  );
+  if (!isGranted || phone.isLeft) {
+    throw Object.assign(new Error('SecurityException'), { code: 'PERMISSION_ERROR' });
+  }
+};
+const PAGE = 2;
+vi.mock('react-native-health-connect', () => ({
+  ExerciseType: { RUNNING: 56, SWIMMING_OPEN_WATER: 73 },
+  SdkAvailabilityStatus: {
+    SDK_UNAVAILABLE: 1,
+    SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED: 2,
+    SDK_AVAILABLE: 3,
+  },
+  initialize: async () => true,
+  getSdkStatus: async () => 3,
+  getGrantedPermissions: async () => phone.granted,
+  requestPermission: async asked => (phone.granted = asked.slice(0, -1)),
+  async aggregateGroupByDuration() {
+    allow('Steps');
+    return phone.hours;
+  },
+  async aggregateRecord() {
+    allow('TotalCaloriesBurned');
+    return { ENERGY_TOTAL: { inKilocalories: 120.4 } };
+  },
+  async readRecords(type, { pageToken = '0' }) {
+    allow(type);
+    const next = Number(pageToken) + PAGE;
+    return {
+      records: phone.sessions.slice(Number(pageToken), next),
+      pageToken: next < phone.sessions.length ? String(next) : '',
+    };
+  },
+}));
+
+vi.mock('@kingstinct/react-native-healthkit', () => ({
+  AuthorizationStatus: { sharingAuthorized: 2 },
+  WorkoutActivityType: { 77: 'cardioDance' },
+  requestAuthorization: async () => true,
+  authorizationStatusFor: () => phone.shared,
+  queryStatisticsCollectionForQuantity: async () => phone.hours,
+  queryWorkoutSamples: async () => phone.sessions,
+}));
+
+const { healthStore: healthConnect } = await import('../../platform/health/healthStore.ts');
+const { healthStore: appleHealth } = await import('../../platform/health/healthStore.ios.ts');
+
+const FROM = new Date('2026-03-11T00:00:00Z');
+const TO = new Date('2026-03-12T00:00:00Z');
+const read = (...types) => types.map(recordType => ({ accessType: 'read', recordType }));
+const session = (startTime, exerciseType, title) => ({
+  ...{ startTime, endTime: startTime.replace(':00:', ':30:'), exerciseType, title },
+  metadata: { dataOrigin: 'com.watch' },
+});
+
+beforeEach(() => Object.assign(phone, { isLeft: false, granted: [], hours: [], sessions: [] }));
+
+test('Health Connect is connected only with all permissions', async () => {
+  expect(await healthConnect.getAccess(true)).toBe('refused');
+  expect(phone.granted).toHaveLength(6);
+  phone.granted.push({ accessType: 'write', recordType: 'TotalCaloriesBurned' });
+  expect(await healthConnect.getAccess(false)).toBe('granted');
+});
+
+test('Health Connect’s steps stand on the clock of those who walked, its workouts on all pages', async () => {
+  phone.granted = read('Steps', 'ExerciseSession');
+  phone.hours = [
+    { startTime: '2026-03-11T14:00:00Z', zoneOffset: '-04:00', result: { COUNT_TOTAL: 300 } },
+    { startTime: '2026-03-11T20:00:00Z', zoneOffset: 'Z', result: { COUNT_TOTAL: 0 } },
+  ];
+  expect(await healthConnect.readSteps(FROM, TO)).toEqual([
+    { date: '2026-03-11 10:00:00', count: 300 },
+    { date: '2026-03-11 20:00:00', count: 0 },
+  ]);
+
+  phone.sessions = [
+    session('2026-03-11T08:00:00Z', 56, 'Morning run'),
+    session('2026-03-11T12:00:00Z', 73),
+    session('2026-03-11T18:00:00Z', 99),
+  ];
+  const workouts = await healthConnect.readWorkouts(FROM, TO);
+  expect(workouts.map(({ title }) => title)).toEqual([
+    ...['Morning run', 'Swimming Open Water', 'Unknown'],
+  ]);
+  expect(workouts[0]).toMatchObject({ key: 56, kcal: undefined, source: 'com.watch' });
+});
+
+test('a missing permission leaves something out, a left app ends the reading', async () => {
+  phone.granted = read('Steps');
+  expect(await healthConnect.readWorkouts(FROM, TO)).toEqual([]);
+  phone.isLeft = true;
+  await expect(healthConnect.readSteps(FROM, TO)).rejects.toThrow('SecurityException');
+  expect(await healthConnect.isAnswering()).toBe(false);
+});
+
+test('Apple Health names workouts as the catalogue does', async () => {
+  expect(await appleHealth.getAccess(true)).toBe('granted');
+  phone.hours = [{ startDate: FROM, sumQuantity: { quantity: 12.5 } }];
+  expect(await appleHealth.readSteps(FROM, TO)).toMatchObject([
+    { startsAt: FROM.getTime(), count: 12.5 },
+  ]);
+  phone.sessions = [{ workoutActivityType: 77, startDate: FROM, endDate: TO }];
+  expect(await appleHealth.readWorkouts(FROM, TO)).toMatchObject([
+    { type: 77, key: 'CardioDance', title: 'CardioDance' },
+  ]);
+});

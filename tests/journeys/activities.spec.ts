@@ -64,7 +64,6 @@ test('activities from the list and in words move the goal of their day', async (
   // Today's goal alone follows the setting.
   await update(page, { addBurnedCalories: false });
   await expect(left(2000 + burned)).toBeVisible();
-  await page.getByRole('button', { name: 'Tuesday, 17 Mar' }).click();
-  await page.getByRole('button', { name: /^Today/ }).click();
+  await page.getByRole('button', { name: 'Today', exact: true }).click();
   await expect(left(2000)).toBeVisible();
 });

@@ -53,7 +53,7 @@ test('after a flight the app starts anew, but not over what somebody types, and 
   await expect.poll(launched.getRestarts).toBe(1);
   launched.stop();
 
-  const restarted = start('android', launched.disk, link);
+  const restarted = start('android', phone.disk, link);
   // By then a link would have been followed.
   await expect.poll(() => restarted.scheduled.size, { timeout: 10_000 }).toBeGreaterThan(20);
   expect(restarted.texts()).not.toContain('Amount eaten');

@@ -608,23 +608,24 @@ STORIES.forEach(([color, main, ...more], i) => {
     [390, 844],
     780,
     ground([color, deep], [390, 844]),
-    glow(195, 440, 230, WHITE, 0.8),
-    thing(main, 195, 440, 236),
-    thing(more[0], 74, 610, 92, -12),
-    thing(more[1], 318, 622, 96, 10),
-    thing(more[2], 322, 272, 78, 12),
-    sparkle(78, 300, 14, WHITE),
-    sparkle(200, 634, 10, WHITE),
+    glow(195, 360, 230, WHITE, 0.8),
+    thing(main, 195, 360, 236),
+    thing(more[0], 74, 524, 92, -12),
+    thing(more[1], 318, 536, 96, 10),
+    thing(more[2], 322, 192, 78, 12),
+    sparkle(78, 220, 14, WHITE),
+    sparkle(200, 552, 10, WHITE),
   );
+  // The texts stand below.
   add(
     `stories/pages/story${i + 1}.webp`,
     [390, 844],
     780,
     ground([color, deep], [390, 844]),
-    glow(195, 690, 190, WHITE, 0.6),
-    thing(more[0], 96, 730, 112, -8),
-    thing(main, 212, 714, 148, 4),
-    thing(more[1], 322, 742, 96, 8),
+    glow(195, 220, 190, WHITE, 0.6),
+    thing(more[0], 90, 262, 104, -8),
+    thing(main, 206, 214, 148, 4),
+    thing(more[1], 322, 272, 92, 8),
   );
 });
 

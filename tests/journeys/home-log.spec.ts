@@ -1,7 +1,8 @@
-import { type Locator, type Page } from '@playwright/test';
+import { type Page } from '@playwright/test';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { expect, test } from './app';
+import { dragAside } from './gestures';
 import { seedStore } from './storedState';
 
 const TODAY = '2026-03-18';
@@ -52,19 +53,6 @@ async function openHome(page: Page) {
   });
 }
 
-async function drag(page: Page, row: Locator, by: number) {
-  const box = (await row.boundingBox())!;
-  const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  // One by one: a busy browser makes one movement of those that follow at once.
-  for (let step = 1; step <= 8; step++) {
-    await page.mouse.move(x + (by * step) / 8, y);
-    await page.waitForTimeout(16);
-  }
-  await page.mouse.up();
-}
-
 test('meals are eaten again, deleted and counted, each on its day', async ({ page }) => {
   await openHome(page);
   const porridge = page.getByRole('button', { name: 'Porridge' });
@@ -85,14 +73,14 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
   await expect(page.getByRole('button', { name: 'Left: 1196 kcal' })).toBeVisible();
   await expect(page.getByRole('button', { name: /Water Intake, 0\sml/ })).toBeVisible();
 
-  await drag(page, porridge, -60);
+  await dragAside(page, porridge, -60);
   await expect(page.getByRole('button', { name: 'Delete' })).toBeVisible();
   await expect(page.getByText('Delete Meal?')).toBeHidden();
-  await drag(page, porridge, -40);
+  await dragAside(page, porridge, -40);
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden();
 
-  await drag(page, porridge, -140);
+  await dragAside(page, porridge, -140);
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByRole('button', { name: 'Left: 1700 kcal' })).toBeVisible();
   await expect(porridge).toBeHidden();
@@ -131,7 +119,7 @@ test('the day’s nutrients and steps lie on pages beside each other', async ({ 
   await expect(page.getByText('0.8 / 2.2 g')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('60 / 225 g')).not.toBeInViewport();
 
-  await drag(page, page.getByText('0.8 / 2.2 g'), -150);
+  await dragAside(page, page.getByText('0.8 / 2.2 g'), -150);
   await page.getByRole('button', { name: 'Connect to Health Connect' }).click();
   await expect(page.getByText('Requires Health Connect')).toBeVisible();
 });

@@ -21,7 +21,13 @@ import {
 } from '@/app/screens/settings';
 import { Streak } from '@/app/screens/streak';
 import { LogWeight, WeightCam } from '@/app/screens/weight';
-import { ActivityHistory, AddActivity, WellnessSync } from '@/app/screens/wellness';
+import {
+  ActivityHistory,
+  AddActivity,
+  WellnessSync,
+  StoriesInner,
+  WaterLog,
+} from '@/app/screens/wellness';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -67,8 +73,8 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.DevStoreVersion, PBScreens.DevStoreVersion],
   [NavigatorScreens.ActivityHistory, ActivityHistory, sheet],
   [NavigatorScreens.AddActivity, AddActivity, sheet],
-  [NavigatorScreens.StoriesInner, EmptyScreen, presentations.swipeDown],
-  [NavigatorScreens.WaterLog, EmptyScreen, sheet],
+  [NavigatorScreens.StoriesInner, StoriesInner, presentations.swipeDown],
+  [NavigatorScreens.WaterLog, WaterLog, sheet],
   [NavigatorScreens.YogaPlayer, EmptyScreen, presentations.anyOrientation],
   [NavigatorScreens.YogaCourseInner, EmptyScreen],
   [NavigatorScreens.YogaCourses, EmptyScreen],

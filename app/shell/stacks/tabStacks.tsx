@@ -3,10 +3,9 @@ import { type ComponentType } from 'react';
 import { Fasting } from '@/app/screens/fasting';
 import { Main } from '@/app/screens/home';
 import { Weight } from '@/app/screens/weight';
+import { Wellness } from '@/app/screens/wellness';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-
-const EmptyTab = () => null;
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -24,4 +23,4 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
 export const HomeStack = tabStack(NavigatorScreens.Main, Main);
 export const FastingStack = tabStack(NavigatorScreens.Fasting, Fasting);
 export const WeightStack = tabStack(NavigatorScreens.Weight, Weight);
-export const WellnessStack = tabStack(NavigatorScreens.Wellness, EmptyTab);
+export const WellnessStack = tabStack(NavigatorScreens.Wellness, Wellness);

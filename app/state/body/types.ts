@@ -72,3 +72,6 @@ export interface WaterDay {
 
 /** The daily goal in millilitres. */
 export const GOAL_WATER = 2500;
+
+/** Steps a day, the same for everybody. */
+export const GOAL_STEPS = 10_000;

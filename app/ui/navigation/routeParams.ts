@@ -118,7 +118,13 @@ interface ParamsByScreen {
   [NavigatorScreens.WellnessSync]: { openWellnessTab: () => void };
   [NavigatorScreens.ActivityHistory]: OptionalDay;
   [NavigatorScreens.AddActivity]: OptionalDay;
-  [NavigatorScreens.WaterLog]: OptionalDay;
+  [NavigatorScreens.WaterLog]:
+    | {
+        selectedDate?: string;
+        /** Opens with the sheet that adds a drink over it. */
+        isAdding?: boolean;
+      }
+    | undefined;
   [NavigatorScreens.StoriesInner]: { storyId: string };
   [NavigatorScreens.YogaPlayer]: { key: string };
   [NavigatorScreens.YogaCourseInner]: { key: string };

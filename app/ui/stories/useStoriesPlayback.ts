@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ViewProps } from 'react-native';
 import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useAppState } from '@/framework/utils/useAppState';
 import { answerTouch, getRemainingTime, type StorySide } from './playback';
 
 interface StoriesPlayback {
@@ -43,6 +44,9 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     touchedAt.current = Date.now();
     cancelAnimation(progress);
   }
+
+  // Nobody reads behind another app.
+  useAppState({ onBackground: () => cancelAnimation(progress), onForeground: resume });
 
   function release(side: StorySide) {
     const lastedMs = Date.now() - touchedAt.current;

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
+import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
@@ -12,8 +13,6 @@ import { useTheme } from '@/app/ui/theme';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { StepsValue } from './StepsValue';
 import { useSummarySliderStyles } from './SummarySlider.styles';
-
-const STEPS_GOAL = 10000;
 
 export interface HealthCardsProps {
   selectedDate: string;
@@ -44,10 +43,10 @@ export function HealthCards({
         Icon={HomeIcons.Steps}
         title={t('steps')}
         hint={t('stepTrackerModal.description')}
-        value={`${numberToStringWithSpaces(steps)} / ${numberToStringWithSpaces(STEPS_GOAL)}`}
+        value={`${numberToStringWithSpaces(steps)} / ${numberToStringWithSpaces(GOAL_STEPS)}`}
         onPress={withTap(onStepsPress)}
       >
-        <StepsValue value={steps} goal={STEPS_GOAL} />
+        <StepsValue value={steps} goal={GOAL_STEPS} />
       </HealthCard>
       <HealthCard
         Icon={HomeIcons.Activity}

@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, Pressable, Text, View } from 'react-native';
 import { GOAL_WATER } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
+import { useAddWater } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
-import { useAddWater } from './useAddWater';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 import { WaterAmount } from './WaterAmount';
 

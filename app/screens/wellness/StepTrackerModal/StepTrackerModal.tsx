@@ -1,14 +1,13 @@
 import { type Ref, useRef, useImperativeHandle } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
+import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { ICON_SIZE, useStepTrackerModalStyles } from './StepTrackerModal.styles';
-
-const STEPS_GOAL = 10_000;
 
 /** Explains the daily goal of steps, which is the same for everybody. */
 export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
@@ -35,7 +34,7 @@ export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
         </Text>
         <Text style={styles.text}>{t('stepTrackerModal.description')}</Text>
         <Text style={styles.label}>{t('stepTrackerModal.dailyGoal')}</Text>
-        <Text style={styles.goal}>{numberToStringWithSpaces(STEPS_GOAL)}</Text>
+        <Text style={styles.goal}>{numberToStringWithSpaces(GOAL_STEPS)}</Text>
         <ActionButton title={t('stepTrackerModal.button')} onPress={close} />
       </View>
     </Sheet>

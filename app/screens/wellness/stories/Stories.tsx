@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Press } from '@/app/ui/buttons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getStories, sortStoriesByViews, type Story } from './getStories';
+
+/** Short lessons, the new ones first. */
+export function Stories() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { viewedStoriesIdentifiers: viewed = [] } = useAppSelector(
+    Selectors.UserProperties.getState,
+  );
+
+  function open({ id }: Story) {
+    AnalyticsEvents.Wellness.Stories.shown(id);
+    navigation.navigate(NavigatorScreens.StoriesInner, { storyId: id });
+  }
+
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {sortStoriesByViews(getStories(t), viewed).map(story => (
+        <StoryItem
+          key={story.id}
+          title={story.title}
+          image={story.image}
+          isActive={!viewed.includes(story.id)}
+          onPress={() => open(story)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface StoryItemProps {
+  title: string;
+  image: number;
+  /** Hasn't been seen yet. */
+  isActive: boolean;
+  onPress: () => void;
+}
+
+function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
+  const { C3 } = useTheme();
+
+  return (
+    <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
+      <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
+      <Text numberOfLines={4} style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: 16 },
+  card: {
+    // The fourth one is half in sight, and says that there are more.
+    width: (SCREEN_WIDTH - 40) / 3.7,
+    aspectRatio: 6 / 7,
+    borderRadius: 20,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    padding: 8,
+  },
+  viewed: { opacity: 0.32 },
+  title: Typography.Caption10Semibold,
+});

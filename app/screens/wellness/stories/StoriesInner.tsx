@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Stories } from '@/app/ui/stories';
+import { getStories, sortStoriesByViews } from './getStories';
+
+const getViewed = () =>
+  Selectors.UserProperties.getState(store.getState()).viewedStoriesIdentifiers ?? [];
+
+/** Plays a story, and those after it. */
+export function StoriesInner({
+  navigation,
+  route,
+}: ScreenProps<typeof NavigatorScreens.StoriesInner>) {
+  const { t } = useTranslation();
+  const { storyId } = route.params;
+  const stories = getStories(t);
+  const story = stories.find(({ id }) => id === storyId);
+  // What is seen meanwhile keeps its place until the next visit.
+  const [order] = useState(() => sortStoriesByViews(stories, getViewed()).map(({ id }) => id));
+  const isLeft = useRef(false);
+
+  /** The player takes presses until it has gone; the second would close what lies behind. */
+  function leave() {
+    if (isLeft.current) return;
+    isLeft.current = true;
+    navigation.goBack();
+  }
+
+  // A link may name a story that doesn't exist.
+  const isUnknown = !story;
+  useEffect(() => {
+    if (isUnknown) navigation.goBack();
+  }, [isUnknown, navigation]);
+
+  function goOn() {
+    const viewed = getViewed();
+    AnalyticsEvents.Wellness.Stories.completed(storyId);
+    if (!viewed.includes(storyId)) {
+      const viewedStoriesIdentifiers = [...viewed, storyId];
+      store.dispatch(Actions.UserProperties.update({ viewedStoriesIdentifiers }));
+    }
+    const next = order[order.indexOf(storyId) + 1];
+    if (!next) return leave();
+    AnalyticsEvents.Wellness.Stories.shown(next);
+    navigation.setParams({ storyId: next });
+  }
+
+  return (
+    story && (
+      <Stories key={storyId} storiesGroup={story} onComplete={goOn} onCloseButtonPress={leave} />
+    )
+  );
+}

@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { GOAL_WATER } from '@/app/state/body/types';
+import { VolumeUtils } from '@/app/state/body/VolumeUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Press, RoundButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+interface WaterTileProps {
+  day: string;
+  onPress: () => void;
+  onAddPress: () => void;
+}
+
+/** What was drunk today, against the day's goal. */
+export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C5, C30, C37 } = useTheme();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const { totalVolume = 0, volumeGoal = GOAL_WATER } =
+    useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
+  const title = t('wellness.waterIntake.title');
+  const drunk = VolumeUtils.volumeToDisplay(totalVolume, isMetric);
+  const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);
+
+  return (
+    <View>
+      <Press
+        accessibilityLabel={`${title}, ${drunk} / ${goal}`}
+        scaleValue={0.95}
+        withHaptic
+        onPress={onPress}
+        style={[styles.tile, { backgroundColor: C1 }]}
+      >
+        <View style={[styles.badge, { backgroundColor: withAlpha(C37, 0.12) }]}>
+          <Icons.px24.Drop fill={C37} />
+        </View>
+        <View style={styles.texts}>
+          <Text style={[styles.title, { color: C5 }]}>{title}</Text>
+          <Text style={[styles.value, { color: C3 }]}>
+            {drunk}
+            <Text style={{ color: C30 }}>{` / ${goal}`}</Text>
+          </Text>
+        </View>
+      </Press>
+      <RoundButton
+        Icon={Icons.px24.Plus}
+        accessibilityLabel={t('wellness.waterIntake.modal.title')}
+        backgroundColor={C2}
+        hitSlop={8}
+        onPress={onAddPress}
+        style={styles.add}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    minHeight: 80,
+    borderRadius: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingStart: 16,
+    paddingEnd: 64,
+  },
+  badge: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
+  value: Typography.Rounded20Semibold,
+  // Beside the tile, not in it: a button within a button is none to a screen reader.
+  add: { position: 'absolute', end: 16, top: 0, bottom: 0, justifyContent: 'center' },
+});

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { GOAL_STEPS } from '@/app/state/body/types';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { NavBar } from '@/app/ui/bars';
+import { Icons } from '@/app/ui/icons';
+import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
+import { Page } from '@/app/ui/page/Page';
+import { BaseModal, type SheetHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { SyncWithHealthTile } from '../health/SyncWithHealthTile';
+import { StepTrackerModal } from '../StepTrackerModal/StepTrackerModal';
+import { Stories } from '../stories/Stories';
+import { useAddWater } from '../water/useAddWater';
+import { WaterTile } from './WaterTile';
+import { WellnessActivityTile } from './WellnessActivityTile';
+
+/** The day beyond food: water, steps, activities, and something to read. */
+export function Wellness() {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const today = useTodayDate();
+  const { modal, addWater } = useAddWater(today);
+  const stepTracker = useRef<SheetHandle>(null);
+  const { healthEnabled, wellnessScreenWasShowed } = useAppSelector(
+    Selectors.UserProperties.getState,
+  );
+  const steps = useAppSelector(state => Selectors.Steps.selectStepsByDate(state, today).count);
+  const burned = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(today));
+
+  const greet = useEffectEvent(() => {
+    AnalyticsEvents.Wellness.shown();
+    if (!wellnessScreenWasShowed) {
+      dispatch(Actions.UserProperties.update({ wellnessScreenWasShowed: true }));
+    }
+  });
+  useEffect(() => greet(), []);
+
+  return (
+    <>
+      <Page
+        bar={scrolled => <NavBar title={t('tabs.wellness')} translationY={scrolled} />}
+        contentStyle={[styles.content, { paddingBottom: bottom + TABBAR_HEIGHT + 24 }]}
+      >
+        <View style={styles.wide}>
+          <Stories />
+        </View>
+        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+          {t('wellness.todayHealth')}
+        </Text>
+        <WaterTile
+          day={today}
+          onPress={() => navigation.navigate(NavigatorScreens.WaterLog)}
+          onAddPress={() => void addWater()}
+        />
+        {!healthEnabled && <SyncWithHealthTile />}
+        <View style={styles.tiles}>
+          <WellnessActivityTile
+            title={t('steps')}
+            value={steps}
+            description={t('goalSteps', { value: numberToStringWithSpaces(GOAL_STEPS) })}
+            Icon={Icons.px24.ShoeprintsFill}
+            onPress={() => void stepTracker.current?.open()}
+          />
+          <WellnessActivityTile
+            title={t('activity')}
+            value={burned}
+            description={t('caloriesBurned')}
+            Icon={Icons.px24.FigureRun}
+            onPress={() => navigation.navigate(NavigatorScreens.ActivityHistory)}
+            onPlusPress={() => navigation.navigate(NavigatorScreens.AddActivity)}
+          />
+        </View>
+      </Page>
+      <BaseModal ref={modal} />
+      <StepTrackerModal ref={stepTracker} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingTop: 8 },
+  wide: { marginHorizontal: -16 },
+  heading: { ...Typography.Title20Semibold, marginTop: 24, marginBottom: 4 },
+  tiles: { flexDirection: 'row', gap: 4 },
+});

@@ -1,0 +1,84 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { Press, RoundButton } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
+import { type IconComponent, Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface WellnessActivityTileProps {
+  title: string;
+  value: number;
+  description: string;
+  Icon: IconComponent;
+  onPress: () => void;
+  onPlusPress?: () => void;
+}
+
+/** A figure of the day, with the way to more of it. */
+export function WellnessActivityTile({
+  title,
+  value,
+  description,
+  Icon,
+  onPress,
+  onPlusPress,
+}: WellnessActivityTileProps) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C5 } = useTheme();
+  const text = numberToStringWithSpaces(value);
+
+  return (
+    <View style={styles.place}>
+      <Press
+        accessibilityLabel={`${title}, ${text}, ${description}`}
+        scaleValue={0.95}
+        withHaptic
+        onPress={onPress}
+        style={[styles.tile, { backgroundColor: C1 }]}
+      >
+        <View style={styles.top}>
+          <Text numberOfLines={2} style={[styles.title, { color: C5 }]}>
+            {title}
+          </Text>
+          <View style={[styles.badge, { backgroundColor: C2 }]}>
+            <Icon fill={C3} />
+          </View>
+        </View>
+        <View>
+          <FitText style={[styles.value, { color: C3 }]}>{text}</FitText>
+          <View style={!!onPlusPress && styles.besideButton}>
+            <FitText style={[styles.description, { color: C5 }]}>{description}</FitText>
+          </View>
+        </View>
+      </Press>
+      {onPlusPress && (
+        <RoundButton
+          Icon={Icons.px24.Plus}
+          accessibilityLabel={t('addActivity.addActivity')}
+          backgroundColor={C2}
+          onPress={onPlusPress}
+          style={styles.plus}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, flexBasis: 0 },
+  tile: { minHeight: 203, borderRadius: 24, padding: 16, justifyContent: 'space-between' },
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  title: { ...Typography.Footnote13CapsSemibold, flex: 1, textTransform: 'uppercase' },
+  badge: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  value: Typography.Rounded34Semibold,
+  description: Typography.Footnote13Regular,
+  besideButton: { paddingEnd: 32 },
+  plus: { position: 'absolute', end: 12, bottom: 12 },
+});

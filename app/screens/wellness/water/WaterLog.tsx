@@ -1,0 +1,200 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
+import { Pictures } from '@/app/assets/pictures';
+import { GOAL_WATER, type WaterEntry } from '@/app/state/body/types';
+import { VolumeUtils } from '@/app/state/body/VolumeUtils';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { SheetNavBar } from '@/app/ui/bars';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SheetGround } from '@/app/ui/page/SheetGround';
+import { BaseModal } from '@/app/ui/sheets';
+import { DeletableRow } from '@/app/ui/swipeRow';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useAddWater } from './useAddWater';
+
+const WATER_LOG_BUTTON_HEIGHT = 96;
+
+const NO_ENTRIES: WaterEntry[] = [];
+
+/** What was drunk on a day, the latest first. */
+export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScreens.WaterLog>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const today = useTodayDate();
+  const day = route.params?.selectedDate ?? today;
+  const water = useAppSelector(state => Selectors.Water.selectByDay(state, day));
+  const { modal, addWater } = useAddWater(day);
+  const list = useRef<FlashListRef<WaterEntry>>(null);
+  const translationY = useSharedValue(0);
+  const entries = [...(water?.items ?? NO_ENTRIES)].sort((a, b) =>
+    b.datetime.localeCompare(a.datetime),
+  );
+
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [water]);
+
+  // Who comes to write down a drink is asked for it at once.
+  const isAdding = !!route.params?.isAdding;
+  const add = useEffectEvent(() => void addWater());
+  useEffect(() => {
+    if (isAdding) add();
+  }, [isAdding]);
+
+  return (
+    <SheetGround>
+      <SheetNavBar
+        title={t('wellness.waterIntake.title')}
+        translationY={translationY}
+        onClosePress={navigation.goBack}
+      />
+      <FlashList
+        ref={list}
+        data={entries}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <WaterItem
+            item={item}
+            isLast={index === entries.length - 1}
+            onDelete={() => dispatch(Actions.Water.removeWater({ date: day, waterId: item.id }))}
+          />
+        )}
+        ListHeaderComponent={
+          <Header
+            day={day}
+            isToday={day === today}
+            volumeGoal={water?.volumeGoal ?? GOAL_WATER}
+            totalVolume={water?.totalVolume ?? 0}
+          />
+        }
+        bounces={false}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+      />
+      <BaseModal ref={modal} />
+    </SheetGround>
+  );
+}
+
+interface HeaderProps {
+  day: string;
+  isToday: boolean;
+  volumeGoal: number;
+  totalVolume: number;
+}
+
+function Header({ day, isToday, volumeGoal, totalVolume }: HeaderProps) {
+  const { t } = useTranslation();
+  const { C1, C3, C5, C37 } = useTheme();
+  const formatDate = useFormatDate();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const value = VolumeUtils.getVolume(t, totalVolume, isMetric, false);
+
+  return (
+    <View style={styles.header}>
+      <View style={[styles.card, { backgroundColor: C1 }]}>
+        <View style={styles.cardTop}>
+          <View style={styles.goalTexts}>
+            <Text style={[styles.caption, { color: C5 }]}>
+              {t('wellness.waterIntake.yourDailyGoal')}
+            </Text>
+            <Text style={[styles.goal, { color: C37 }]}>
+              {VolumeUtils.getVolume(t, volumeGoal, isMetric)}
+            </Text>
+          </View>
+          <View style={[styles.badge, { backgroundColor: withAlpha(C37, 0.12) }]}>
+            <Icons.px24.Drop fill={C37} />
+          </View>
+        </View>
+        <Text style={[styles.advice, { color: C5 }]}>
+          {t('wellness.waterIntake.weSetAnIdealDaily')}
+        </Text>
+      </View>
+      <Text style={[styles.total, { color: C3 }]}>
+        {isToday
+          ? t('wellness.waterIntake.todayTotal', { value })
+          : t('wellness.waterIntake.selectedDateTotal', {
+              value,
+              date: formatDate(day, 'MMM D, YYYY'),
+            })}
+      </Text>
+    </View>
+  );
+}
+
+interface WaterItemProps {
+  item: WaterEntry;
+  isLast: boolean;
+  onDelete: () => void;
+}
+
+function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
+  const { t } = useTranslation();
+  const { C3, C5, C11 } = useTheme();
+  const formatDate = useFormatDate();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const clock = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
+
+  return (
+    <View>
+      <DeletableRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
+        {() => (
+          <View style={styles.row}>
+            <Image source={Pictures.water.glass} style={styles.picture} />
+            <View style={styles.texts}>
+              <Text style={[styles.volume, { color: C3 }]}>
+                {VolumeUtils.volumeToDisplay(item.volume, isMetric)}
+              </Text>
+              <Text style={[styles.label, { color: C5 }]}>{t('wellness.waterIntake.water')}</Text>
+            </View>
+            <Text style={[styles.time, { color: C5 }]}>{formatDate(item.datetime, clock)}</Text>
+          </View>
+        )}
+      </DeletableRow>
+      {!isLast && <View style={[styles.divider, { backgroundColor: C11 }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingTop: 8 },
+  card: { borderRadius: 24, padding: 16, gap: 8 },
+  cardTop: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  goalTexts: { flexShrink: 1, gap: 4 },
+  caption: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
+  goal: Typography.Title28Bold,
+  badge: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  advice: { ...Typography.Footnote13Regular, maxWidth: '80%' },
+  total: { ...Typography.Title20Semibold, marginTop: 24, marginBottom: 4 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    gap: 16,
+  },
+  picture: { width: 56, height: 56, borderRadius: 12 },
+  texts: { flex: 1, gap: 2 },
+  volume: Typography.Title20Semibold,
+  label: Typography.Footnote13Regular,
+  time: { ...Typography.Footnote13Regular, alignSelf: 'flex-start', marginTop: 22 },
+  divider: { position: 'absolute', start: 88, end: 0, bottom: 0, height: 0.5 },
+});

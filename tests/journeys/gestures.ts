@@ -1,0 +1,15 @@
+import { type Locator, type Page } from '@playwright/test';
+
+/** Pulls a row to the side, by so many points. */
+export async function dragAside(page: Page, row: Locator, by: number) {
+  const box = (await row.boundingBox())!;
+  const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  // One by one: a busy browser makes one movement of those that follow at once.
+  for (let step = 1; step <= 8; step++) {
+    await page.mouse.move(x + (by * step) / 8, y);
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.up();
+}

@@ -242,6 +242,9 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   }
   engine.expo.modules = forEveryName(getModule);
 
+  const nativeObjects = { createHybridObject: () => forEveryName(() => () => undefined) };
+  answers['NitroModules.install'] = () => void (engine.NitroModulesProxy = nativeObjects);
+
   const folder = `dist/${platform}/_expo/static/js/${platform}`;
   const [file] = readdirSync(folder);
   runInContext(readFileSync(`${folder}/${file}`, 'utf8'), engine, { filename: file });

@@ -16,7 +16,7 @@ const caloriesLeft = phone => phone.texts().find(text => text.startsWith('Left: 
 
 test.each([
   ['android', ['Got It', 'Take photo']],
-  ['ios', ['Take a picture, ', 'Got It', 'Take photo']],
+  ['ios', ['Take a picture', 'Got It', 'Take photo']],
 ])(
   'on %s, a photographed meal outlives a restart, and a pressed reminder opens its screen',
   async (platform, way) => {

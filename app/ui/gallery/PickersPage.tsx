@@ -1,7 +1,14 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { DateTimePicker, NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
+import { toDayKey } from '@/app/state/dates';
+import {
+  DatePicker,
+  DateTimePicker,
+  NumericPicker,
+  WEIGHT_MAX,
+  WEIGHT_MIN,
+} from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 
@@ -32,6 +39,14 @@ export function PickersPage() {
           onSelected={setDate}
         />
         <Text style={text}>Picked: {dayjs(date).format('D MMM HH:mm')}</Text>
+      </GallerySection>
+      <GallerySection title="DatePicker">
+        <DatePicker
+          minDay="1976-12-23"
+          maxDay={toDayKey()}
+          initialDay={toDayKey(date)}
+          onSelected={day => setDate(new Date(`${day}T12:00:00`))}
+        />
       </GallerySection>
     </>
   );

@@ -83,5 +83,6 @@ export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
 
 const styles = StyleSheet.create({
   curve: { gap: 8 },
-  weight: Typography.Rounded20Semibold,
+  // Room for what Arabic letters reach below the line.
+  weight: { ...Typography.Rounded20Semibold, paddingBottom: 6, marginBottom: -6 },
 });

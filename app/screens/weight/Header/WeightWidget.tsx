@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   figure: { flex: 1, justifyContent: 'space-between', gap: 4 },
   title: Typography.Caption11CapsSemibold,
-  value: Typography.Rounded28Bold,
+  // Room for what Arabic letters reach below the line.
+  value: { ...Typography.Rounded28Bold, paddingBottom: 6, marginBottom: -6 },
   divider: { height: 1 },
   way: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   end: Typography.Footnote13Semibold,

@@ -75,6 +75,12 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
   await page.clock.fastForward('02:00:01');
   await expect(button(page, 'Today, 19 Mar')).toBeVisible();
+
+  // A calendar that is open over midnight still leads to the day that is chosen.
+  await button(page, 'Today, 19 Mar').click();
+  await page.clock.fastForward('24:00:00');
+  await calendar.getByRole('button', { name: 'Monday, 2 March' }).click();
+  await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
 });
 
 test('what is entered over midnight counts for the new day', async ({ page }) => {
@@ -99,6 +105,25 @@ test('what is entered over midnight counts for the new day', async ({ page }) =>
   await expect
     .poll(() => readStore(page))
     .toMatchObject({ water: { ids: ['2026-03-19'] }, mealsDiary: { ids: ['2026-03-20'] } });
+});
+
+test('a meal that is logged again over midnight was eaten when the person says so', async ({
+  page,
+}) => {
+  await openHome(page);
+  await skipInvitation(page);
+  const editableMeal = { ...PORRIDGE, datetime: '2026-03-18 08:00:00' };
+  await page.evaluate(
+    payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
+    { date: '2026-03-18', kcalNorm: 2000, editableMeal },
+  );
+  await page.getByRole('button', { name: 'Porridge' }).click({ delay: 800 });
+  await page.getByRole('menuitem', { name: 'Log Again' }).click();
+  await page.clock.fastForward('02:00:10');
+  await button(page, 'Done').click();
+  await expect
+    .poll(() => readStore(page))
+    .toMatchObject({ mealsDiary: { ids: ['2026-03-18', '2026-03-19'] } });
 });
 
 test('a newcomer is invited once, and not in the middle of something', async ({ page }) => {

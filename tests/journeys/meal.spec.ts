@@ -94,11 +94,17 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
-  errors.length = 0;
 
-  await server.behave();
+  // What was said to the analysis that fails goes along with what is added then.
   await correct('and 100 g chicken breast');
-  await expect(page.getByRole('heading', { name: 'Rice And Chicken Breast' })).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  errors.length = 0;
+  await server.behave();
+  await page.getByRole('button', { name: 'Describe Food' }).click();
+  await page.getByRole('textbox').fill('and 20 g butter');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Chicken Breast 100 g' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Butter 20 g' })).toBeVisible();
   const log = page.getByRole('button', { name: 'Log Food' });
   // The one of the result before is still fading.
   await expect(log).toHaveCount(1);

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 import { filesOn } from './files.mjs';
@@ -21,7 +22,11 @@ const COMMON = {
 function makeDialogs() {
   let shown;
   return {
-    get: () => shown?.config.title,
+    get: () =>
+      shown && {
+        title: shown.config.title,
+        buttons: Object.keys(DIALOG_BUTTONS).flatMap(name => shown.config[name] ?? []),
+      },
     show(config, onError, onAction) {
       shown?.onAction(DIALOG.dismissed);
       shown = { config, onAction };
@@ -68,6 +73,8 @@ function answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink })
     // Not installed.
     'HealthConnect.getSdkStatus': async () => 1,
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
+    // Copied, since Node knows the engine's own arrays not for arrays.
+    'ExpoCrypto.getRandomValues': bytes => bytes.set(randomBytes(bytes.length)),
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
     'ExpoLocalization.getCalendars': () => [
@@ -221,7 +228,7 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   });
   const callable = {};
   engine.global = engine;
-  const { Date: EngineDate } = engine;
+  const EngineDate = runInContext('Date', engine);
   if (clock) {
     engine.Date = new Proxy(EngineDate, {
       construct: (_, words) => new EngineDate(...(words.length > 0 ? words : [now()])),

@@ -41,11 +41,13 @@ export function makeViews() {
   const below = node => [node, ...node.children.flatMap(below)];
   const all = () => roots.flatMap(below);
   const isScreen = ({ view }) => view === 'RNSScreen';
-  /** Without the screens that another one covers. */
+  /** Without what is hidden, and without the screens that another one covers. */
   function inFront(node) {
-    const covered =
-      node.view === 'RNSScreenStack' ? node.children.filter(isScreen).slice(0, -1) : [];
-    const seen = node.children.filter(child => !covered.includes(child));
+    const screens = node.view === 'RNSScreenStack' ? node.children.filter(isScreen) : [];
+    const covered = screens.slice(0, -1);
+    const seen = node.children.filter(
+      child => child.props?.display !== 'none' && !covered.includes(child),
+    );
     return [node, ...seen.flatMap(inFront)];
   }
   const visible = () => roots.flatMap(inFront);

@@ -6,6 +6,7 @@ import {
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
 import { filmBarcode } from './barcodeVideo';
+import { openApp } from './openApp';
 import { readStore } from './storedState';
 
 const OATS = '2000000000015';
@@ -31,9 +32,7 @@ const joinExperiment = (page: Page) =>
   );
 
 async function start(page: Page) {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await openApp(page);
 }
 
 async function openCamera(page: Page) {

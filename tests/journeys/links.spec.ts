@@ -1,5 +1,6 @@
 import { NavigatorScreens } from '../../app/ui/navigation/routes';
 import { expect, test } from './app';
+import { openApp } from './openApp';
 
 const LINKS: [path: string, screen: string][] = [
   ['stories/sugar', NavigatorScreens.StoriesInner],
@@ -16,8 +17,7 @@ const LINKS: [path: string, screen: string][] = [
 test('every link opens its screen, at a start and in the running app', async ({ page }) => {
   const route = () => page.evaluate(() => globalThis.__dovu?.getRoute?.());
 
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
+  await openApp(page);
   for (const [path, screen] of LINKS) {
     await page.evaluate(url => globalThis.__dovu?.openLink?.(url), `trivelon://${path}`);
     await expect.poll(route, path).toBe(screen);
@@ -29,8 +29,7 @@ test('every link opens its screen, at a start and in the running app', async ({ 
 });
 
 test('the browser’s back button goes back', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
+  await openApp(page);
   await page.evaluate(() => globalThis.__dovu?.openLink?.('trivelon://streak-challenge'));
   const tabs = page.getByRole('tablist');
   await expect(tabs).toBeHidden();
@@ -39,8 +38,7 @@ test('the browser’s back button goes back', async ({ page }) => {
 });
 
 test('a link takes the person away from an open sheet', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
+  await openApp(page, { bigLogButtonModalWasShown: false });
   // The first of these sheets waits in the queue of things to show, the second one doesn't.
   for (const open of [undefined, () => page.getByRole('button', { name: /^Today,/ }).click()]) {
     await open?.();

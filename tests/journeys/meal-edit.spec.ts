@@ -1,12 +1,11 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
+import { openApp } from './openApp';
 import { readStore } from './storedState';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await openApp(page);
 });
 test.afterEach(({ server }) => server.behave());
 

@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
+import { openApp } from './openApp';
 import { readStore } from './storedState';
 
 const dispatch = (page: Page, type: string, payload: unknown) =>
@@ -29,9 +30,7 @@ async function logMeal(page: Page) {
 }
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await openApp(page);
 });
 
 test('an ingredient taken out counts no more, and can be taken back until the meal is logged', async ({

@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
+import { openApp } from './openApp';
 import { readStore } from './storedState';
 
 const RICE = '200 g rice and 100 g chicken breast';
@@ -13,9 +14,7 @@ const openMeal = (page: Page, userDescription: string, selectedDate?: string) =>
   });
 
 async function describeMeal(page: Page, userDescription = RICE, selectedDate?: string) {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await openApp(page);
   await openMeal(page, userDescription, selectedDate);
 }
 

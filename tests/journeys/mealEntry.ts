@@ -1,25 +1,17 @@
 import { type Page } from '@playwright/test';
 import { expect } from './app';
+import { dispatch, openApp } from './openApp';
 
 export const changeProperties = (page: Page, payload: object) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
-    type: 'userProperties/update',
-    payload,
-  });
+  dispatch(page, 'userProperties/update', payload);
 
 /** Opens the entry as somebody does who has logged before: without the first day's introductions. */
 export async function openEntry(page: Page, userProperties = {}) {
-  await page.goto('/');
-  const next = page.getByRole('button', { name: 'Next' });
-  await next.waitFor();
-  await changeProperties(page, {
+  await openApp(page, {
     speechToTextLanguageModalShown: true,
-    bigLogButtonModalWasShown: true,
     goodPhotoModalWasShown: true,
     ...userProperties,
   });
-  await next.click();
-  await expect(page.getByRole('tablist')).toBeVisible();
   await reopenEntry(page);
 }
 

@@ -1,8 +1,8 @@
 import { expect, test } from './app';
+import { openApp } from './openApp';
 
 test('the app opens, its tabs answer, and a reload finds it as it was', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
+  await openApp(page);
   await page.getByRole('tab', { name: 'Weight' }).click();
   await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
   await page.reload();
@@ -10,9 +10,7 @@ test('the app opens, its tabs answer, and a reload finds it as it was', async ({
 });
 
 test('a swipe to the right doesn’t lead to the page before the app', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await openApp(page);
   const browser = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(x => ({ x, y: 290 })) });

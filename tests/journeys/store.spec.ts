@@ -20,8 +20,7 @@ test('tabs of one browser add to what is stored, and never undo each other', asy
 
 test('a slow device keeps what was entered just before the page is left', async ({ page }) => {
   await page.goto('/');
-  const next = page.getByRole('button', { name: 'Next' });
-  await expect(next).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
   const browser = await page.context().newCDPSession(page);
   const slowDown = (rate: number) => browser.send('Emulation.setCPUThrottlingRate', { rate });
 

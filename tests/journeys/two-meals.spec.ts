@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
-import { changeProperties } from './mealEntry';
+import { openApp } from './openApp';
 import { readStore } from './storedState';
 
 const RICE = '200 g rice';
@@ -36,13 +36,7 @@ async function logByLink(page: Page, name: string) {
   await button(page, 'Save').click();
 }
 
-test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await button(page, 'Next').waitFor();
-  await changeProperties(page, { bigLogButtonModalWasShown: true, isStreakCompleted: true });
-  await button(page, 'Next').click();
-  await expect(page.getByRole('tablist')).toBeVisible();
-});
+test.beforeEach(({ page }) => openApp(page, { isStreakCompleted: true }));
 
 test.afterEach(({ server }) => server.behave());
 

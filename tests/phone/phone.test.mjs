@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { serve } from '../../scripts/lib/server.mjs';
+import { answeredDisk } from './answeredDisk.mjs';
 import { startPhone } from './phone.mjs';
 
 let server;
@@ -20,8 +21,8 @@ test.each([
 ])(
   'on %s, a photographed meal outlives a restart, and a pressed reminder opens its screen',
   async (platform, way) => {
-    const phone = start(platform);
-    for (const name of ['Next', 'Food scan', ...way, 'Log Food', 'Continue']) {
+    const phone = start(platform, await answeredDisk());
+    for (const name of ['Food scan', ...way, 'Log Food', 'Continue']) {
       await vi.waitFor(() => phone.press(name), { timeout: 10_000, interval: 500 });
     }
     await expect.poll(phone.texts).toContain('1 day streak');
@@ -41,11 +42,8 @@ test.each([
 
 test('after a flight the app starts anew, but not over what somebody types, and follows no link twice', async () => {
   const link = 'trivelon://meal-input-entry/manual';
-  const phone = start('android');
-  await vi.waitFor(() => phone.press('Next'), { timeout: 10_000, interval: 500 });
-  phone.stop();
-
-  const launched = start('android', phone.disk, link);
+  const disk = await answeredDisk();
+  const launched = start('android', disk, link);
   await expect.poll(launched.texts, { timeout: 10_000 }).toContain('Amount eaten');
   launched.travelTo('Asia/Tokyo');
   expect(launched.getRestarts()).toBe(0);
@@ -53,10 +51,10 @@ test('after a flight the app starts anew, but not over what somebody types, and 
   await expect.poll(launched.getRestarts).toBe(1);
   launched.stop();
 
-  const restarted = start('android', phone.disk, link);
+  const restarted = start('android', disk, link);
   // By then a link would have been followed.
   await expect.poll(() => restarted.scheduled.size, { timeout: 10_000 }).toBeGreaterThan(20);
   expect(restarted.texts()).not.toContain('Amount eaten');
   restarted.stop();
-  expect([...phone.errors, ...launched.errors, ...restarted.errors]).toEqual([]);
+  expect([...launched.errors, ...restarted.errors]).toEqual([]);
 });

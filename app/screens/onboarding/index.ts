@@ -1,1 +1,3 @@
-export { OnboardingStack } from './OnboardingStack';
+export { OnboardingInterfaceLanguage } from './language/OnboardingInterfaceLanguage';
+export { Onboarding } from './Onboarding/Onboarding';
+export { OnboardingMini } from './OnboardingMini';

@@ -8,6 +8,7 @@ import { FastingModes, FastingResult } from '@/app/screens/fasting';
 import { Meal } from '@/app/screens/meal';
 import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
+import { OnboardingMini } from '@/app/screens/onboarding';
 import {
   AllergiesScreen,
   CalorieGoal,
@@ -88,7 +89,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.MealEdit, MealEdit, sheet],
   [NavigatorScreens.Login, EmptyScreen],
   [NavigatorScreens.EnterOTP, EmptyScreen],
-  [NavigatorScreens.OnboardingMini, EmptyScreen],
+  [NavigatorScreens.OnboardingMini, OnboardingMini, fixed],
   [NavigatorScreens.Profile, EmptyScreen],
   [NavigatorScreens.MealPlan, EmptyScreen],
 ];

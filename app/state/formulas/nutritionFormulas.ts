@@ -5,7 +5,7 @@ import { type DietShares } from '@/app/state/userProperties/types';
 const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
 
 /** What a kilogram more or less a week takes from or adds to each day. */
-const DAILY_KCAL_PER_WEEKLY_KG = 1100;
+export const DAILY_KCAL_PER_WEEKLY_KG = 1100;
 
 export const DEFAULT_SPEED = 0.5;
 
@@ -122,18 +122,20 @@ export interface GoalAnswers extends Body {
   usageTarget?: UsageTarget;
 }
 
+/** What the person needs a day to keep their weight. */
+export const getEnergyNeed = ({ activityLevel, workouts, ...body }: GoalAnswers): number =>
+  getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
+
 /** The daily energy goal and its grams, from what the person answered. */
-export function getCalculatedMacros({
-  dietType = DietType.balanced,
-  activityLevel,
-  workouts,
-  speed = DEFAULT_SPEED,
-  usageTarget = UsageTarget.loseWeight,
-  ...body
-}: GoalAnswers): Macronutrients & { dci: number } {
-  const need =
-    getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
-  const dci = adjustToGoal(need, speed, usageTarget, body.gender === OnboardingGender.male);
+export function getCalculatedMacros(answers: GoalAnswers): Macronutrients & { dci: number } {
+  const {
+    dietType = DietType.balanced,
+    speed = DEFAULT_SPEED,
+    usageTarget = UsageTarget.loseWeight,
+    gender,
+  } = answers;
+  const isMale = gender === OnboardingGender.male;
+  const dci = adjustToGoal(getEnergyNeed(answers), speed, usageTarget, isMale);
   return { ...getMacronutrients(dietType, dci), dci };
 }
 

@@ -1,4 +1,4 @@
-export { MovingPicture, type MovingPictureHandle } from './MovingPicture';
+export { MovingPicture, type MovingPictureHandle, type Scene } from './MovingPicture';
 export { PlanBuilding } from './PlanBuilding';
 export { branch } from './scenes/branch';
 export { confetti } from './scenes/confetti';

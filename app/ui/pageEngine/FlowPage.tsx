@@ -1,40 +1,38 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '@/app/ui/theme';
+import { ScrollLine } from '@/app/ui/bars';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 
 /** What the flow's bar takes below the safe area. */
 export const FLOW_BAR_HEIGHT = 44;
 
-/** What pages leave free above the safe area for the flow's button. */
-export const FLOW_BUTTON_ROOM = 112;
+/** What the flow's button takes above the safe area, with the space around it. */
+export const FLOW_BUTTON_ROOM = 96;
 
 interface FlowPageProps {
-  /** Pages that lead on by themselves may use the button's room. */
-  hasButton?: boolean;
+  /** What stays free above the safe area: nothing ever lies under the button. */
+  bottomRoom?: number;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A page that scrolls under the flow's bar, as far as it must. */
-export function FlowPage({ hasButton = true, contentStyle, children }: FlowPageProps) {
-  const { C11 } = useTheme();
+/** A page that scrolls under the flow's bar where it doesn't fit. */
+export function FlowPage({ bottomRoom = FLOW_BUTTON_ROOM, contentStyle, children }: FlowPageProps) {
+  const { C1 } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const scrolled = useSharedValue(0);
+  const translationY = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scrolled.set(contentOffset.y);
+    translationY.set(contentOffset.y);
   });
-  const lineStyle = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max(scrolled.get() / 16, 0), 1),
-  }));
 
   return (
-    <View style={[styles.page, { paddingTop: top + FLOW_BAR_HEIGHT }]}>
+    <View style={[styles.page, { paddingBottom: bottom + bottomRoom }]}>
+      <View style={{ height: top + FLOW_BAR_HEIGHT }}>
+        <ScrollLine translationY={translationY} />
+      </View>
       <Animated.ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -42,23 +40,25 @@ export function FlowPage({ hasButton = true, contentStyle, children }: FlowPageP
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
-        contentContainerStyle={[
-          styles.content,
-          { paddingBottom: bottom + (hasButton ? FLOW_BUTTON_ROOM : 40) },
-          contentStyle,
-        ]}
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, contentStyle]}
       >
         {children}
       </Animated.ScrollView>
-      <Animated.View
-        style={[styles.line, { top: top + FLOW_BAR_HEIGHT, backgroundColor: C11 }, lineStyle]}
-      />
+      {bottomRoom > 0 && (
+        <LinearGradient
+          colors={[withAlpha(C1, 0), C1]}
+          pointerEvents="none"
+          style={[styles.veil, { bottom: bottom + bottomRoom }]}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16 },
-  line: { position: 'absolute', start: 0, end: 0, height: 0.5 },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
+  veil: { position: 'absolute', start: 0, end: 0, height: 16 },
 });

@@ -1,17 +1,19 @@
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { AnimatedRerender } from '@/app/ui/transitions/AnimatedRerender';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { FLOW_BAR_HEIGHT } from './FlowPage';
+import { Progress } from './Progress';
 import { type OnboardingEngine } from './useOnboardingEngine';
+
+const entering = FadeIn.duration(200);
 
 interface FlowScreenProps<Answers extends object> {
   engine: OnboardingEngine<Answers>;
@@ -19,7 +21,10 @@ interface FlowScreenProps<Answers extends object> {
   title?: string;
   /** At the bar's end, in place of the control that skips a page. */
   end?: ReactNode;
-  buttonStyle?: StyleProp<ViewStyle>;
+  /** 0 to 1; without it there is no bar. */
+  progress?: number;
+  /** How high the button stands above the safe area. */
+  buttonHeight?: number;
   /** Lies over the page, under the controls. */
   children?: ReactNode;
 }
@@ -29,7 +34,8 @@ export function FlowScreen<Answers extends object>({
   engine,
   title,
   end,
-  buttonStyle,
+  progress,
+  buttonHeight = 16,
   children,
 }: FlowScreenProps<Answers>) {
   const { t } = useTranslation();
@@ -42,20 +48,16 @@ export function FlowScreen<Answers extends object>({
   return (
     <View style={[styles.screen, { backgroundColor: C1 }]}>
       <StatusBar style={isLight ? 'light' : 'dark'} animated />
-      <AnimatedRerender
-        keyExtractor="flow-page"
-        data={pagesHistory}
-        selectedIndex={pagesHistory.length - 1}
-        renderItem={() =>
-          currentPage && (
+      <LayoutAnimationConfig skipEntering>
+        <Animated.View key={pagesHistory.length} entering={entering} style={styles.page}>
+          {currentPage && (
             <currentPage.Component
               {...engine.pageProps}
               {...currentPage.getComponentProps?.(engine.pageProps.onboardingData, t)}
             />
-          )
-        }
-        style={styles.page}
-      />
+          )}
+        </Animated.View>
+      </LayoutAnimationConfig>
       {children}
       <View pointerEvents="box-none" style={[styles.bar, { top }]}>
         {engine.canGoBack && (
@@ -68,8 +70,9 @@ export function FlowScreen<Answers extends object>({
             />
           </Animated.View>
         )}
-        <View pointerEvents="none" style={styles.title}>
-          {barTitle && <FitText style={[styles.titleText, { color: C18 }]}>{barTitle}</FitText>}
+        <View pointerEvents="none" style={styles.middle}>
+          {progress !== undefined && <Progress progress={progress} isLight={isLight} />}
+          {barTitle && <FitText style={[styles.title, { color: C18 }]}>{barTitle}</FitText>}
         </View>
         {end && <View style={styles.end}>{end}</View>}
         {!end && currentPage?.canSkip && (
@@ -85,7 +88,7 @@ export function FlowScreen<Answers extends object>({
       </View>
       <FadeInOut
         isVisible={bottomButton.visible}
-        style={[styles.button, { bottom: bottom + 16 }, buttonStyle]}
+        style={[styles.button, { bottom: bottom + buttonHeight }]}
       >
         <ActionButton
           title={bottomButton.title}
@@ -111,8 +114,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   end: { marginStart: 'auto' },
-  title: { position: 'absolute', start: 54, end: 54, alignItems: 'center' },
-  titleText: { ...Typography.Body17Semibold, textTransform: 'capitalize' },
+  middle: { position: 'absolute', start: 54, end: 54, alignItems: 'center' },
+  title: { ...Typography.Body17Semibold, textTransform: 'capitalize' },
   skip: Typography.Footnote13CapsSemibold,
   button: { position: 'absolute', start: 16, end: 16 },
 });

@@ -80,7 +80,7 @@ export function OnboardingPageSelection({
 
   return (
     <FlowPage
-      hasButton={!isSingle}
+      bottomRoom={isSingle && !isLow ? 0 : undefined}
       contentStyle={
         isLow && {
           paddingTop: 40,

@@ -1,5 +1,7 @@
 export { AnswerButton } from './AnswerButton';
+export { calcTotalSteps } from './calcTotalSteps';
 export { FLOW_BAR_HEIGHT, FLOW_BUTTON_ROOM, FlowPage } from './FlowPage';
+export { FlowPicture } from './FlowPicture';
 export { FlowScreen } from './FlowScreen';
 export {
   type AnswerItem,

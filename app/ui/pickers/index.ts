@@ -1,4 +1,4 @@
-export { HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from './bodyLimits';
+export { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from './bodyLimits';
 export { DatePicker } from './DatePicker';
 export { DateTimePicker } from './DateTimePicker';
 export { NumericPicker } from './NumericPicker';

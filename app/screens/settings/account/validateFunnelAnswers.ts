@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
@@ -7,6 +8,14 @@ import {
   OnboardingWeekends,
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
+import {
+  AGE_MAX,
+  AGE_MIN,
+  HEIGHT_MAX,
+  HEIGHT_MIN,
+  WEIGHT_MAX,
+  WEIGHT_MIN,
+} from '@/app/ui/pickers/bodyLimits';
 
 type Test = (value: unknown) => unknown;
 
@@ -24,24 +33,37 @@ const someOf = (values: Record<string, string>): Test => {
 };
 
 const finiteNumber: Test = value => (Number.isFinite(value) ? value : undefined);
-const filledText: Test = value => (typeof value === 'string' && value.trim() ? value : undefined);
+
+/** What a wheel of the questionnaire couldn't show is no answer: an age for a birth year, for one. */
+const between =
+  (min: number, max: number): Test =>
+  value =>
+    typeof value === 'number' && value >= min && value <= max ? value : undefined;
+
+const birthYear: Test = value => {
+  const year = new Date().getFullYear();
+  return between(year - AGE_MAX, year - AGE_MIN)(value);
+};
+
+const readableTime: Test = value =>
+  typeof value === 'string' && dayjs(value).isValid() ? value : undefined;
 const yesOrNo: Test = value => (typeof value === 'boolean' ? value : undefined);
 
 const TESTS: Record<string, Test> = {
   achieve: oneOf(UsageTarget),
-  birthYear: finiteNumber,
+  birthYear,
   gender: oneOf(OnboardingGender),
   units: oneOf(OnboardingUnits),
-  height: finiteNumber,
-  weight: finiteNumber,
-  targetWeight: finiteNumber,
+  height: between(HEIGHT_MIN, HEIGHT_MAX),
+  weight: between(WEIGHT_MIN, WEIGHT_MAX),
+  targetWeight: between(WEIGHT_MIN, WEIGHT_MAX),
   activityLevel: oneOf(OnboardingActivityLevel),
   workouts: oneOf(OnboardingWorkouts),
   speed: finiteNumber,
   dietType: oneOf(DietType, DietType.custom),
   dietaryRestriction: someOf(OnboardingDietaryRestriction),
-  firstMealTime: filledText,
-  lastMealTime: filledText,
+  firstMealTime: readableTime,
+  lastMealTime: readableTime,
   weekends: oneOf(OnboardingWeekends),
   addBurnedCalories: yesOrNo,
 };

@@ -1,0 +1,24 @@
+import { StyleSheet, Text } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/app/ui/buttons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Lets developers past the questionnaire. */
+export function DevTopButtons({ onSkip }: { onSkip: () => void }) {
+  const { C5 } = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <Animated.View entering={FadeIn} style={[styles.buttons, { top: top + 10 }]}>
+      <Press hitSlop={16} onPress={onSkip}>
+        <Text style={[styles.title, { color: C5 }]}>Пропустить весь онбординг</Text>
+      </Press>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { position: 'absolute', start: 16 },
+  title: Typography.Footnote13CapsSemibold,
+});

@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
+import { followTap, START } from '@/app/ui/developer/tapSequence';
+
+/** Nobody sees them, and neither keyboard nor screen reader finds them. */
+export function SecretButtons() {
+  const progress = useRef(START);
+  const modal = useRef<DevPasswordModalHandle>(null);
+
+  function tap(target: number) {
+    const { isComplete, ...next } = followTap(progress.current, target);
+    progress.current = next;
+    if (isComplete) modal.current?.open();
+  }
+
+  return (
+    <>
+      {ZONES.map((zone, target) => (
+        <Pressable
+          key={target}
+          aria-hidden
+          accessible={false}
+          focusable={false}
+          tabIndex={-1}
+          onPress={() => tap(target)}
+          style={[styles.zone, zone]}
+        />
+      ))}
+      <DevPasswordModal ref={modal} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  zone: { position: 'absolute' },
+  top: { top: 0, left: '25%', width: '50%', height: '16.7%' },
+  bottomLeft: { bottom: 0, left: 0, width: '16.7%', height: '25%' },
+  bottomRight: { bottom: 0, right: 0, width: '16.7%', height: '25%' },
+});
+
+const ZONES = [styles.top, styles.bottomLeft, styles.bottomRight];

@@ -1,0 +1,73 @@
+import {
+  type DietType,
+  type EatingStyle,
+  type FoodAllergy,
+  type UsageTarget,
+} from '@/app/state/userProperties/enums';
+import {
+  type OnboardingActivityLevel,
+  type OnboardingDietaryRestriction,
+  type OnboardingGender,
+  type OnboardingUnits,
+  type OnboardingWeekends,
+  type OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
+import type * as Answers from '../vocabulary/answers';
+
+/** What somebody has answered so far. An answer stays when its page is left backwards. */
+export interface OnboardingData {
+  gender?: OnboardingGender;
+  activityLevel?: OnboardingActivityLevel;
+  workouts?: OnboardingWorkouts;
+  before?: Answers.OnboardingBefore;
+  motivation?: Answers.OnboardingMotivation[];
+  barrierDifficultiesFoodCravings?: Answers.OnboardingBarrier;
+  barrierDifficultiesStayingConsistent?: Answers.OnboardingBarrier;
+  barrierDifficultiesBiggestChallenge?: Answers.OnboardingBarrier;
+  /** The goal. */
+  achieve?: UsageTarget;
+  birthYear?: number;
+  units?: OnboardingUnits;
+  /** Centimetres, whatever the units. */
+  height?: number;
+  /** Kilograms, whatever the units. */
+  weight?: number;
+  targetWeight?: number;
+  addBurnedCalories?: boolean;
+  /** Kilograms a week. */
+  speed?: number;
+  trackNutrition?: Answers.OnboardingTrackNutrition;
+  healthConditions?: Answers.OnboardingHealthConditions[];
+  diabetes?: Answers.OnboardingDiabetes;
+  weightLossMedication?: Answers.OnboardingWeightLossMedication;
+  eatingDisorder?: Answers.OnboardingEatingDisorder;
+  trackMeals?: Answers.OnboardingTrackMeals;
+  fiberIntakeFrequency?: Answers.OnboardingFiberIntakeFrequency;
+  energyDipsFrequency?: Answers.OnboardingEnergyDipsFrequency;
+  wakeRested?: Answers.OnboardingWakeRested;
+  dietAffectsSleep?: Answers.OnboardingDietAffectsSleep;
+  goalApproach?: Answers.OnboardingGoalApproach;
+  badEatingHabits?: Answers.OnboardingBadEatingHabits[];
+  badEatingHabitsSweetFoodsHardToLimit?: Answers.OnboardingBadEatingHabits;
+  badEatingHabitsHabitDescribesYouBest?: Answers.OnboardingBadEatingHabits;
+  badEatingHabitsSituationHappensMostOften?: Answers.OnboardingBadEatingHabits;
+  badEatingHabitsAlcoholFrequency?: Answers.OnboardingBadEatingHabits;
+  alcoholRegularity?: Answers.OnboardingAlcoholRegularity;
+  alcoholAmount?: Answers.OnboardingAlcoholAmount;
+  dietType?: DietType;
+  foodPreferences?: EatingStyle;
+  allergies?: FoodAllergy[];
+  dietaryRestriction?: OnboardingDietaryRestriction[];
+  /** Meals a day. */
+  eatADay?: number;
+  triedFasting?: Answers.OnboardingTriedFasting;
+  /** A date-time of which only the time of day counts. */
+  firstMealTime?: string;
+  lastMealTime?: string;
+  eatOut?: Answers.OnboardingEatOut;
+  eatingOutChallenge?: Answers.OnboardingEatingOutChallenge;
+  calorieGuessing?: Answers.OnboardingCalorieGuessing;
+  orderingStyle?: Answers.OnboardingOrderingStyle;
+  /** The days on which the person eats more. */
+  weekends?: OnboardingWeekends;
+}

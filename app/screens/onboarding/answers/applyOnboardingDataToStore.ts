@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
+import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import {
+  DietType,
+  EatingStyle,
+  FoodAllergy,
+  Gender,
+  UsageTarget,
+} from '@/app/state/userProperties/enums';
+import {
+  OnboardingDietaryRestriction,
+  OnboardingGender,
+  OnboardingUnits,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { type UserProperties } from '@/app/state/userProperties/types';
+import { getDefaultWeight } from './defaults';
+import { type OnboardingData } from './OnboardingData';
+
+const GENDERS: Partial<Record<OnboardingGender, Gender>> = {
+  [OnboardingGender.male]: Gender.male,
+  [OnboardingGender.female]: Gender.female,
+};
+
+const ALLERGIES: Partial<Record<OnboardingDietaryRestriction, FoodAllergy>> = {
+  [OnboardingDietaryRestriction.lactoseFree]: FoodAllergy.lactose,
+  [OnboardingDietaryRestriction.glutenFree]: FoodAllergy.gluten,
+  [OnboardingDietaryRestriction.nutFree]: FoodAllergy.nuts,
+};
+
+/** Only some are asked for allergies; the others have told what must not be served to them. */
+const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
+  allergies ?? dietaryRestriction.flatMap(restriction => ALLERGIES[restriction] ?? []);
+
+const getCalorieNorm = ({ achieve, ...answers }: OnboardingData) =>
+  NutritionCalculator.getCalculatedMacros({ ...answers, usageTarget: achieve }).dci;
+
+/** The profile that the answers give. */
+export function toProfile(answers: OnboardingData): Partial<UserProperties> {
+  const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
+  const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
+  return {
+    ...{ birthYear, height, weight, targetWeight, speed },
+    ...{ activityLevel, workouts, weekends, firstMealTime, lastMealTime },
+    onboardingData: answers,
+    isMetric: units === OnboardingUnits.metric,
+    gender: gender && GENDERS[gender],
+    calorieNorm: getCalorieNorm(answers),
+    dietType: answers.dietType ?? DietType.balanced,
+    eatingStyle: answers.foodPreferences ?? EatingStyle.everything,
+    foodAllergies: getAllergies(answers),
+    usageTarget: answers.achieve ?? UsageTarget.somethingElse,
+    addBurnedCalories: answers.addBurnedCalories ?? false,
+    completeOnboardingDate: dayjs().format(DATE_TIME_STRING_FORMAT),
+  };
+}
+
+/** Makes the answers the person's profile, and their weight today's. */
+export function applyOnboardingDataToStore(answers: OnboardingData) {
+  store.dispatch(Actions.UserProperties.update(toProfile(answers)));
+  store.dispatch(
+    Actions.Weights.upsertOne({
+      date: dayjs().format(DATE_STRING_FORMAT),
+      value: answers.weight ?? getDefaultWeight(answers),
+    }),
+  );
+}

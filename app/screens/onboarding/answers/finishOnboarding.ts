@@ -1,0 +1,39 @@
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { DietType } from '@/app/state/userProperties/enums';
+import {
+  OnboardingActivityLevel,
+  OnboardingGender,
+  OnboardingUnits,
+  OnboardingWeekends,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { Actions } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { store } from '@/app/state/store';
+import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
+import { getInitialOnboardingData } from './defaults';
+import { type OnboardingData } from './OnboardingData';
+
+/** Keeps the answers and opens the app. */
+export function finishOnboarding(answers: OnboardingData) {
+  applyOnboardingDataToStore(answers);
+  store.dispatch(Actions.Root.update(Root.app));
+  AnalyticsEvents.Onboarding.completeOnboarding();
+}
+
+/** Answers for a developer who wants to see the app at once. */
+export const skipOnboarding = () =>
+  finishOnboarding({
+    ...getInitialOnboardingData(),
+    units: OnboardingUnits.metric,
+    gender: OnboardingGender.male,
+    birthYear: 1995,
+    height: 180,
+    weight: 80,
+    targetWeight: 70,
+    activityLevel: OnboardingActivityLevel.active,
+    workouts: OnboardingWorkouts.sometimes,
+    speed: 0.5,
+    dietType: DietType.balanced,
+    weekends: OnboardingWeekends.saturdaysSundays,
+  });

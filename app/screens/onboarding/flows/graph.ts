@@ -1,0 +1,102 @@
+import { isAndroid, isIOS } from '@/platform/os';
+import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import { type FlowGraph } from '@/app/ui/pageEngine';
+import { type OnboardingData } from '../answers/OnboardingData';
+import { OnboardingHealthConditions } from '../vocabulary/answers';
+import { type OnboardingPageKey } from '../vocabulary/pageKeys';
+import { inTest } from './inTest';
+
+export type PageName = keyof typeof OnboardingPageKey;
+
+const afterConditions = () => (inTest.removal() ? 'energyDipsFrequency' : 'trackMeals');
+const afterHabits = () => (inTest.alcohol() ? 'alcoholRegularity' : 'dietType');
+
+function afterHabit(): PageName {
+  if (inTest.removal()) return 'energyDipsFrequency';
+  return isAndroid() ? 'healthConditions' : 'trackMeals';
+}
+
+function afterBadHabits(): PageName {
+  if (!isIOS()) return afterHabits();
+  return inTest.removal()
+    ? 'badEatingHabitsSituationHappensMostOften'
+    : 'badEatingHabitsHabitDescribesYouBest';
+}
+
+/** The whole questionnaire: which page follows which. It ends where none does. */
+export const graph: FlowGraph<OnboardingData, PageName> = {
+  intro: 'gender',
+  gender: 'activityLevel',
+  activityLevel: 'workouts',
+  workouts: 'before',
+  before: 'longTerm',
+  longTerm: 'motivation',
+  motivation: 'barrier',
+  barrier: () => (inTest.aiSkan() ? 'unhealthyHealthy' : 'barrierDifficultiesStayingConsistent'),
+  unhealthyHealthy: 'barrierDifficultiesStayingConsistent',
+  barrierDifficultiesStayingConsistent: () =>
+    inTest.removal() ? 'goal' : 'barrierDifficultiesBiggestChallenge',
+  barrierDifficultiesBiggestChallenge: 'weAreHere',
+  weAreHere: 'goal',
+
+  goal: 'birthday',
+  birthday: 'units',
+  units: 'height',
+  height: 'weight',
+  weight: 'targetWeight',
+  targetWeight: 'greatGoal',
+  greatGoal: () => (inTest.removal() ? 'healthData' : 'addBurnedCalories'),
+  addBurnedCalories: 'healthData',
+  healthData: 'speed',
+  speed: 'looseTwice',
+  looseTwice: 'trackNutrition',
+  trackNutrition: 'habit',
+
+  habit: afterHabit,
+  healthConditions: ({ healthConditions }) =>
+    healthConditions?.includes(OnboardingHealthConditions.noneOfTheAbove)
+      ? afterConditions()
+      : 'diabetes',
+  diabetes: 'weightLossMedication',
+  weightLossMedication: 'eatingDisorder',
+  eatingDisorder: 'empathy',
+  empathy: afterConditions,
+  trackMeals: () => (inTest.removal() ? 'energyDipsFrequency' : 'fiberIntakeFrequency'),
+  fiberIntakeFrequency: 'energyDipsFrequency',
+  energyDipsFrequency: 'wakeRested',
+  wakeRested: 'dietAffectsSleep',
+  dietAffectsSleep: () => (inTest.removal() ? 'ultimateChoice' : 'goalApproach'),
+  goalApproach: 'ultimateChoice',
+  ultimateChoice: 'badEatingHabits',
+
+  badEatingHabits: afterBadHabits,
+  badEatingHabitsHabitDescribesYouBest: 'badEatingHabitsSituationHappensMostOften',
+  badEatingHabitsSituationHappensMostOften: () =>
+    inTest.alcohol() ? 'alcoholRegularity' : 'badEatingHabitsDrinkAlcoholFrequency',
+  badEatingHabitsDrinkAlcoholFrequency: 'dietType',
+  alcoholRegularity: 'alcoholAmount',
+  alcoholAmount: 'alcoholInsight',
+  alcoholInsight: 'dietType',
+
+  dietType: () => (inTest.personalization() ? 'foodPreferences' : 'dietaryRestriction'),
+  foodPreferences: 'allergies',
+  allergies: 'clock',
+  dietaryRestriction: () => (inTest.removal() ? 'countMeals' : 'clock'),
+  clock: 'countMeals',
+  countMeals: () => (inTest.removal() ? 'mealRouting' : 'fasting'),
+  fasting: 'mealRouting',
+  mealRouting: 'where',
+  where: () => (inTest.eatOut() ? 'eatingOutChallenge' : 'notification'),
+  eatingOutChallenge: 'calorieGuessing',
+  calorieGuessing: 'orderingStyle',
+  orderingStyle: 'notification',
+
+  notification: 'magic',
+  magic: 'personalPlan',
+  personalPlan: 'review',
+  review: 'cheatMeal',
+  cheatMeal: ({ weekends }) =>
+    weekends === OnboardingWeekends.noIdRatherNot || weekends === OnboardingWeekends.notSureMaybe
+      ? undefined
+      : 'weekdays',
+};

@@ -1,0 +1,168 @@
+import { AnalyticsWellnessAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { isAndroid, isIOS } from '@/platform/os';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
+import { guidance } from '@/app/ui/moving';
+import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
+import { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
+import { HealthSync } from '@/app/screens/wellness';
+import { getDefaultHeight, getDefaultWeight } from '../../answers/defaults';
+import { getTrackNutritionWeightLabel } from '../../answers/getTrackNutritionWeightLabel';
+import { Course, getCourse } from '../../answers/goals';
+import { type OnboardingData } from '../../answers/OnboardingData';
+import { OnboardingAddCalories } from '../../pages/OnboardingAddCalories';
+import { OnboardingHealthData } from '../../pages/OnboardingHealthData';
+import { OnboardingPageNotice } from '../../pages/OnboardingPageNotice';
+import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
+import { OnboardingPageSpeed } from '../../pages/speed/OnboardingPageSpeed';
+import { OnboardingTrackNutrition } from '../../vocabulary/answers';
+import { onboardingTrackNutritionEmoji } from '../../vocabulary/emoji';
+import { described, page, question } from '../question';
+
+const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;
+
+/** The weight to lose or to gain; whoever is where they want to be has one to keep. */
+function getGreatGoal({ achieve, weight = 0, targetWeight = weight }: OnboardingData) {
+  const course = weight === targetWeight ? Course.keep : getCourse(achieve);
+  return { course, kilograms: course === Course.keep ? weight : Math.abs(weight - targetWeight) };
+}
+
+/** The goal, the body, and how fast the one leads to the other. */
+export const body = {
+  goal: question({
+    dataKey: 'achieve',
+    texts: 'onboarding.pagesUpdated.goal',
+    answers: {
+      loseWeight: UsageTarget.loseWeight,
+      maintainCurrentWeight: UsageTarget.maintainCurrentWeight,
+      gainWeight: UsageTarget.gainWeight,
+    },
+    userProperty: 'goal',
+  }),
+
+  birthday: page({
+    dataKey: 'birthYear',
+    Component: OnboardingPageWheelPicker,
+    getComponentProps(_, t) {
+      const year = new Date().getFullYear();
+      return {
+        title: t('onboarding.pagesUpdated.birthday.title'),
+        description: t('onboarding.pagesUpdated.birthday.description'),
+        mode: OnboardingWheelPickerMode.number,
+        ...{ minValue: year - AGE_MAX, maxValue: year - AGE_MIN, defaultValue: year - 27 },
+      };
+    },
+    bottomButton: {
+      onPress(next, { birthYear = '' }) {
+        AnalyticsEvents.setUserProperties({ birth_year: birthYear });
+        next();
+      },
+    },
+  }),
+
+  units: question({
+    dataKey: 'units',
+    texts: 'onboarding.pagesUpdated.units',
+    descriptionKey: 'onboarding.pagesUpdated.units.description',
+    answers: OnboardingUnits,
+  }),
+
+  height: page({
+    dataKey: 'height',
+    Component: OnboardingPageWheelPicker,
+    getComponentProps: (answers, t) => ({
+      title: t('onboarding.pagesUpdated.height.title'),
+      description: t('onboarding.pagesUpdated.height.description'),
+      mode: OnboardingWheelPickerMode.height,
+      ...{ minValue: HEIGHT_MIN, maxValue: HEIGHT_MAX, defaultValue: getDefaultHeight(answers) },
+    }),
+    bottomButton: {},
+  }),
+
+  weight: page({
+    dataKey: 'weight',
+    Component: OnboardingPageWheelPicker,
+    getComponentProps: (answers, t) => ({
+      title: t('onboarding.pagesUpdated.weight.title'),
+      description: t('onboarding.pagesUpdated.weight.description'),
+      mode: OnboardingWheelPickerMode.weight,
+      ...{ minValue: WEIGHT_MIN, maxValue: WEIGHT_MAX, defaultValue: getDefaultWeight(answers) },
+    }),
+    bottomButton: {},
+  }),
+
+  targetWeight: page({
+    dataKey: 'targetWeight',
+    Component: OnboardingPageWheelPicker,
+    getComponentProps: (answers, t) => ({
+      title: t('onboarding.pagesUpdated.targetWeight.title'),
+      description: t('onboarding.pagesUpdated.targetWeight.description'),
+      mode: OnboardingWheelPickerMode.weight,
+      ...{ minValue: WEIGHT_MIN, maxValue: WEIGHT_MAX },
+      defaultValue: answers.weight || getDefaultWeight(answers),
+    }),
+    bottomButton: {},
+  }),
+
+  greatGoal: page({
+    Component: OnboardingPageNotice,
+    getComponentProps(answers, t) {
+      const { course, kilograms } = getGreatGoal(answers);
+      return {
+        title: t(`onboarding.pagesUpdated.greatGoal.titles.${course}`, {
+          value: WeightUtils.getWeight(t, kilograms, isMetric(answers)),
+        }),
+        subtitle: t('onboarding.pagesUpdated.greatGoal.description'),
+      };
+    },
+    bottomButton: { titleKey: 'onboarding.pagesUpdated.greatGoal.imReadyToStart' },
+  }),
+
+  addBurnedCalories: page({ Component: OnboardingAddCalories }),
+
+  healthData: page({
+    Component: OnboardingHealthData,
+    isShownSilently: true,
+    canGoBack: isAndroid(),
+    ...(isAndroid() && { canSkip: true }),
+    skipTextKey: 'onboarding.pagesUpdated.healthData.later',
+    bottomButton: {
+      titleKey: 'continue',
+      async onPress(next) {
+        const { appleHealthScreen, healthConnectScreen } = AnalyticsWellnessAction;
+        const screen = isIOS() ? appleHealthScreen : healthConnectScreen;
+        AnalyticsEvents.Wellness.action(screen, { value: 'connect' });
+        // Whoever refuses has been told by the health store's own alert, and goes on without.
+        await HealthSync.init().catch(() => {});
+        next();
+      },
+    },
+  }),
+
+  speed: page({ dataKey: 'speed', Component: OnboardingPageSpeed, bottomButton: {} }),
+
+  looseTwice: page({
+    Component: OnboardingPageWithBottomImage,
+    getComponentProps: ({ achieve }, t) => ({
+      title: t(`onboarding.pagesUpdated.looseTwice.titles.${getCourse(achieve)}`),
+      description: t('onboarding.pagesUpdated.looseTwice.description'),
+      image: guidance,
+      imageSpeed: 1.5,
+      imageDescription: t('onboarding.pagesUpdated.looseTwice.note'),
+    }),
+    bottomButton: {},
+  }),
+
+  trackNutrition: question({
+    dataKey: 'trackNutrition',
+    texts: 'onboarding.pagesUpdated.trackNutrition',
+    descriptionKey: 'onboarding.pagesUpdated.trackNutrition.description',
+    answers: OnboardingTrackNutrition,
+    emoji: onboardingTrackNutritionEmoji,
+    // One of them was written anew, under another name.
+    describe: name => (name === 'days14' ? 'days14.descriptionUpd' : described(name)),
+    getLabel: getTrackNutritionWeightLabel,
+  }),
+};

@@ -1,0 +1,236 @@
+import dayjs from 'dayjs';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Notifications } from '@/framework/notifications/Notifications';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import { Pictures } from '@/app/assets/pictures';
+import { store } from '@/app/state/store';
+import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import {
+  onboardingDietTypeEmoji,
+  onboardingFoodPreferencesEmoji,
+} from '@/app/state/userProperties/foodEmoji';
+import {
+  OnboardingDietaryRestriction,
+  OnboardingWeekends,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/moving';
+import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
+import { OnboardingPageMagic } from '../../pages/OnboardingPageMagic';
+import { OnboardingPageMealOfTheDay } from '../../pages/OnboardingPageMealOfTheDay';
+import { OnboardingPageReview } from '../../pages/OnboardingPageReview';
+import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
+import { OnboardingPageWithImage } from '../../pages/OnboardingPageWithImage';
+import { OnboardingPagePersonalPlan } from '../../pages/plan/OnboardingPagePersonalPlan';
+import {
+  OnboardingCalorieGuessing,
+  OnboardingEatingOutChallenge,
+  OnboardingEatOut,
+  OnboardingOrderingStyle,
+  OnboardingTriedFasting,
+} from '../../vocabulary/answers';
+import {
+  onboardingCalorieGuessingEmoji,
+  onboardingEatingOutChallengeEmoji,
+  onboardingOrderingStyleEmoji,
+  onboardingWeekendsEmoji,
+} from '../../vocabulary/emoji';
+import { OnboardingPageKey } from '../../vocabulary/pageKeys';
+import { inTest } from '../inTest';
+import { described, multipleQuestion, page, question } from '../question';
+
+const { custom, ...diets } = DietType;
+const { vegetarian, ...fewerDiets } = diets;
+
+/** The week's picture, by the days on which the person eats more. */
+const WEEKENDS: Partial<Record<OnboardingWeekends, typeof saturdayAndSunday>> = {
+  [OnboardingWeekends.fridaysSaturdaysSundays]: fridayToSunday,
+  [OnboardingWeekends.fridaysSaturdays]: fridayAndSaturday,
+};
+
+async function askForNotifications() {
+  const isEnabled = await Notifications.permission.checkAndRequestIfNeeded(false).then(
+    () => true,
+    () => false,
+  );
+  store.dispatch(
+    PBRedux.Actions.Notifications.update({ isEnabled, isPermissionsWereRequested: true }),
+  );
+}
+
+const timeOfDay = (time?: string) => dayjs(time).format('HH:mm');
+
+/** What, when and where the person eats, and the plan that comes of it all. */
+export const eating = {
+  dietType: question({
+    dataKey: 'dietType',
+    texts: 'onboarding.pagesUpdated.dietType',
+    descriptionKey: 'onboarding.pagesUpdated.dietType.description',
+    answers: diets,
+    describe: described,
+    // Whoever is asked for their eating style next can say there that they eat no meat.
+    vary: () =>
+      inTest.personalization()
+        ? { answers: fewerDiets, describe: name => `${name}Description` }
+        : undefined,
+    emoji: onboardingDietTypeEmoji,
+    userProperty: 'diet',
+  }),
+
+  foodPreferences: question({
+    dataKey: 'foodPreferences',
+    texts: 'foodPreferences.eatingStyle',
+    titleKey: 'foodPreferences.eatingStyle.whatsYourEatingStyle',
+    answers: {
+      Everything: EatingStyle.everything,
+      Pescatarian: EatingStyle.pescatarian,
+      Vegetarian: EatingStyle.vegetarian,
+      Vegan: EatingStyle.vegan,
+    },
+    emoji: onboardingFoodPreferencesEmoji,
+    userProperty: 'eatingStyle',
+  }),
+
+  allergies: multipleQuestion({
+    dataKey: 'allergies',
+    texts: 'foodPreferences.allergies',
+    titleKey: 'foodPreferences.allergies.anyAllergies',
+    descriptionKey: 'foodPreferences.allergies.selectAllThatApply',
+    answers: {
+      none: FoodAllergy.none,
+      Lactose: FoodAllergy.lactose,
+      Gluten: FoodAllergy.gluten,
+      Nuts: FoodAllergy.nuts,
+    },
+    none: FoodAllergy.none,
+    userProperty: 'foodAllergies',
+  }),
+
+  dietaryRestriction: multipleQuestion({
+    dataKey: 'dietaryRestriction',
+    texts: 'onboarding.pagesUpdated.dietaryRestriction',
+    answers: OnboardingDietaryRestriction,
+    none: OnboardingDietaryRestriction.none,
+  }),
+
+  clock: page({
+    Component: OnboardingPageWithBottomImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.clock.title'),
+      description: t('onboarding.pagesUpdated.clock.description'),
+      image: Pictures.onboarding.clock,
+    }),
+    bottomButton: {},
+  }),
+
+  countMeals: page({
+    dataKey: 'eatADay',
+    Component: OnboardingPageWheelPicker,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.countMeals.title'),
+      mode: OnboardingWheelPickerMode.number,
+      ...{ minValue: 1, maxValue: 10, defaultValue: 3 },
+    }),
+    bottomButton: {},
+  }),
+
+  fasting: question({
+    dataKey: 'triedFasting',
+    texts: 'onboarding.pagesUpdated.fasting',
+    answers: OnboardingTriedFasting,
+  }),
+
+  mealRouting: page({
+    Component: OnboardingPageMealOfTheDay,
+    getComponentProps: (_, t) => ({ title: t('onboarding.pagesUpdated.mealRouting.title') }),
+    bottomButton: {
+      onPress(next, { firstMealTime, lastMealTime }, _, events) {
+        events.action(OnboardingPageKey.mealRouting, {
+          firstMeal: timeOfDay(firstMealTime),
+          lastMeal: timeOfDay(lastMealTime),
+        });
+        next();
+      },
+    },
+  }),
+
+  where: question({
+    dataKey: 'eatOut',
+    texts: 'onboarding.pagesUpdated.where',
+    answers: OnboardingEatOut,
+  }),
+
+  eatingOutChallenge: question({
+    dataKey: 'eatingOutChallenge',
+    texts: 'eatingOutChallenge',
+    answers: OnboardingEatingOutChallenge,
+    emoji: onboardingEatingOutChallengeEmoji,
+  }),
+
+  calorieGuessing: question({
+    dataKey: 'calorieGuessing',
+    texts: 'calorieGuessing',
+    answers: OnboardingCalorieGuessing,
+    emoji: onboardingCalorieGuessingEmoji,
+  }),
+
+  orderingStyle: question({
+    dataKey: 'orderingStyle',
+    texts: 'orderingStyle',
+    answers: OnboardingOrderingStyle,
+    emoji: onboardingOrderingStyleEmoji,
+  }),
+
+  notification: page({
+    Component: OnboardingPageWithImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.notification.title'),
+      description: t('onboarding.pagesUpdated.notification.description'),
+      image: Pictures.onboarding.notifications,
+    }),
+    bottomButton: {
+      titleKey: 'onboarding.pagesUpdated.notification.allowNotifications',
+      async onPress(next) {
+        await askForNotifications();
+        next();
+      },
+    },
+  }),
+
+  magic: page({
+    Component: OnboardingPageMagic,
+    canGoBack: false,
+    // Told with the whole questionnaire's pages, whichever flow shows it.
+    analyticEvents: AnalyticsEvents.Onboarding,
+  }),
+
+  personalPlan: page({
+    Component: OnboardingPagePersonalPlan,
+    getComponentProps: ({ achieve, ...answers }) => ({
+      goalAnswers: { ...answers, usageTarget: achieve },
+      units: answers.units,
+    }),
+    canGoBack: false,
+    bottomButton: { titleKey: 'onboarding.pagesUpdated.personalPlan.letsGetStarted' },
+  }),
+
+  review: page({ Component: OnboardingPageReview, bottomButton: {} }),
+
+  cheatMeal: question({
+    dataKey: 'weekends',
+    texts: 'onboarding.pagesUpdated.cheatMeal',
+    descriptionKey: 'onboarding.pagesUpdated.cheatMeal.description',
+    answers: OnboardingWeekends,
+    emoji: onboardingWeekendsEmoji,
+    canStandLow: false,
+  }),
+
+  weekdays: page({
+    Component: OnboardingPageWithImage,
+    getComponentProps: ({ weekends }, t) => ({
+      title: t('onboarding.pagesUpdated.weekdays.title'),
+      description: t('onboarding.pagesUpdated.weekdays.description'),
+      image: (weekends && WEEKENDS[weekends]) ?? saturdayAndSunday,
+    }),
+    bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },
+  }),
+};

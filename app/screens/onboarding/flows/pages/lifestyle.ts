@@ -1,0 +1,206 @@
+import { Pictures } from '@/app/assets/pictures';
+import { habit } from '@/app/ui/moving';
+import { OnboardingPageNotice } from '../../pages/OnboardingPageNotice';
+import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
+import { OnboardingPageWithImage } from '../../pages/OnboardingPageWithImage';
+import {
+  OnboardingAlcoholAmount,
+  OnboardingAlcoholRegularity,
+  OnboardingBadEatingHabits as Habits,
+  OnboardingDiabetes,
+  OnboardingDietAffectsSleep,
+  OnboardingEatingDisorder,
+  OnboardingEnergyDipsFrequency,
+  OnboardingFiberIntakeFrequency,
+  OnboardingGoalApproach,
+  OnboardingHealthConditions,
+  OnboardingTrackMeals,
+  OnboardingWakeRested,
+  OnboardingWeightLossMedication,
+} from '../../vocabulary/answers';
+import { onboardingBadEatingHabitsEmoji } from '../../vocabulary/emoji';
+import { described, multipleQuestion, page, question } from '../question';
+
+/** Health, sleep, energy, and habits that get in the way. */
+export const lifestyle = {
+  habit: page({
+    Component: OnboardingPageWithBottomImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.habit.title'),
+      description: t('onboarding.pagesUpdated.habit.description'),
+      image: habit,
+    }),
+    bottomButton: {},
+  }),
+
+  healthConditions: multipleQuestion({
+    dataKey: 'healthConditions',
+    texts: 'onboarding.pagesUpdated.healthConditions',
+    descriptionKey: 'onboarding.pagesUpdated.healthConditions.description',
+    answers: OnboardingHealthConditions,
+    none: OnboardingHealthConditions.noneOfTheAbove,
+  }),
+
+  diabetes: question({
+    dataKey: 'diabetes',
+    texts: 'onboarding.pagesUpdated.diabetes',
+    answers: OnboardingDiabetes,
+  }),
+
+  weightLossMedication: question({
+    dataKey: 'weightLossMedication',
+    texts: 'onboarding.pagesUpdated.weightLossMedication',
+    descriptionKey: 'onboarding.pagesUpdated.weightLossMedication.description',
+    answers: OnboardingWeightLossMedication,
+  }),
+
+  eatingDisorder: question({
+    dataKey: 'eatingDisorder',
+    texts: 'onboarding.pagesUpdated.eatingDisorder',
+    descriptionKey: 'onboarding.pagesUpdated.eatingDisorder.description',
+    answers: OnboardingEatingDisorder,
+  }),
+
+  empathy: page({
+    Component: OnboardingPageWithImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.empathy.title'),
+      description: t('onboarding.pagesUpdated.empathy.description'),
+      image: Pictures.onboarding.empathy,
+    }),
+    bottomButton: {},
+  }),
+
+  trackMeals: question({
+    dataKey: 'trackMeals',
+    texts: 'onboarding.pagesUpdated.trackMeals',
+    answers: OnboardingTrackMeals,
+    describe: described,
+  }),
+
+  fiberIntakeFrequency: question({
+    dataKey: 'fiberIntakeFrequency',
+    texts: 'onboarding.pagesUpdated.fiberIntakeFrequency',
+    answers: OnboardingFiberIntakeFrequency,
+  }),
+
+  energyDipsFrequency: question({
+    dataKey: 'energyDipsFrequency',
+    texts: 'onboarding.pagesUpdated.energyDipsFrequency',
+    answers: {
+      daily: OnboardingEnergyDipsFrequency.daily,
+      fewTimesWeek: OnboardingEnergyDipsFrequency.aFewTimes,
+      rarely: OnboardingEnergyDipsFrequency.rarely,
+      notSure: OnboardingEnergyDipsFrequency.notSure,
+    },
+  }),
+
+  wakeRested: question({
+    dataKey: 'wakeRested',
+    texts: 'onboarding.pagesUpdated.wakeRested',
+    answers: OnboardingWakeRested,
+  }),
+
+  dietAffectsSleep: question({
+    dataKey: 'dietAffectsSleep',
+    texts: 'onboarding.pagesUpdated.dietAffectsSleep',
+    answers: OnboardingDietAffectsSleep,
+  }),
+
+  goalApproach: question({
+    dataKey: 'goalApproach',
+    texts: 'onboarding.pagesUpdated.goalApproach',
+    answers: OnboardingGoalApproach,
+  }),
+
+  ultimateChoice: page({
+    Component: OnboardingPageWithImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.ultimateChoice.title'),
+      description: t('onboarding.pagesUpdated.ultimateChoice.description'),
+      image: Pictures.onboarding.ultimateChoice,
+    }),
+    bottomButton: {},
+  }),
+
+  badEatingHabits: multipleQuestion({
+    dataKey: 'badEatingHabits',
+    texts: 'onboarding.pagesUpdated.badEatingHabits',
+    answers: {
+      iLoveChocolateAndCandy: Habits.iLoveChocolateAndCandy,
+      iConsumeALotOfSaltyFood: Habits.iConsumeALotOfSaltyFood,
+      imAMidnightSnacker: Habits.imAMidnightSnacker,
+      iTendToOvereat: Habits.iTendToOvereat,
+      iWantsSayNoToADrink: Habits.iWantsSayNoToADrink,
+      junkFoodIsMyGuiltyPleasure: Habits.junkFoodIsMyGuiltyPleasure,
+      iEatWheneverIFeelBad: Habits.iEatWheneverIFeelBad,
+      sodaIsMyBestFriend: Habits.sodaIsMyBestFriend,
+      noneOfTheAbove: Habits.noneOfTheAbove,
+    },
+    emoji: onboardingBadEatingHabitsEmoji,
+    none: Habits.noneOfTheAbove,
+  }),
+
+  badEatingHabitsHabitDescribesYouBest: question({
+    dataKey: 'badEatingHabitsHabitDescribesYouBest',
+    texts: 'badEatingHabitsHabits.question2',
+    answers: {
+      lateNightSnacking: Habits.imAMidnightSnacker,
+      eatingWhenStressed: Habits.iEatWheneverIFeelBad,
+      saltySnackCravings: Habits.iConsumeALotOfSaltyFood,
+    },
+  }),
+
+  badEatingHabitsSituationHappensMostOften: question({
+    dataKey: 'badEatingHabitsSituationHappensMostOften',
+    texts: 'badEatingHabitsHabits.question3',
+    answers: {
+      tendToOvereat: Habits.iTendToOvereat,
+      snackTooOften: Habits.iSnackTooOften,
+      portionsGetTooBig: Habits.myPortionsGetTooBig,
+    },
+  }),
+
+  badEatingHabitsDrinkAlcoholFrequency: question({
+    dataKey: 'badEatingHabitsAlcoholFrequency',
+    texts: 'badEatingHabitsHabits.question4',
+    answers: {
+      alcoholOften: Habits.iDrinkAlcoholOften,
+      alcoholSometimes: Habits.iDrinkAlcoholSometimes,
+      alcoholRarelyOrNever: Habits.iDrinkAlcoholRarelyOrNever,
+    },
+  }),
+
+  alcoholRegularity: question({
+    dataKey: 'alcoholRegularity',
+    texts: 'alcoholRegularity',
+    answers: OnboardingAlcoholRegularity,
+  }),
+
+  alcoholAmount: question({
+    dataKey: 'alcoholAmount',
+    texts: 'alcoholAmount',
+    answers: OnboardingAlcoholAmount,
+  }),
+
+  alcoholInsight: page({
+    Component: OnboardingPageNotice,
+    getComponentProps: (_, t) => ({
+      title: t('alcoholInsight.title'),
+      subtitle: t('alcoholInsight.subtitle'),
+      note: t('alcoholInsight.note'),
+    }),
+    bottomButton: { titleKey: 'gotIt' },
+  }),
+};
+
+/** Where health conditions aren't asked for, habits are asked for one by one. */
+export const sweetTreats = question({
+  dataKey: 'badEatingHabitsSweetFoodsHardToLimit',
+  texts: 'badEatingHabitsHabits.question1',
+  answers: {
+    chocolateAndCandy: Habits.iLoveChocolateAndCandy,
+    sodaOrSweetDrinks: Habits.sodaIsMyBestFriend,
+    junkFoodSnacks: Habits.junkFoodIsMyGuiltyPleasure,
+  },
+});

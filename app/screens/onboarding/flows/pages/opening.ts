@@ -1,0 +1,170 @@
+import { Pictures } from '@/app/assets/pictures';
+import {
+  OnboardingActivityLevel,
+  OnboardingGender,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { longTerm } from '@/app/ui/moving';
+import { OnboardingPageAISkanIntro } from '../../pages/aiScan/OnboardingPageAISkanIntro';
+import { OnboardingPageAISkanRetention } from '../../pages/aiScan/OnboardingPageAISkanRetention';
+import { OnboardingPageAISkanVideo } from '../../pages/aiScan/OnboardingPageAISkanVideo';
+import { OnboardingPageIntro } from '../../pages/intro/OnboardingPageIntro';
+import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
+import { OnboardingPageWithImage } from '../../pages/OnboardingPageWithImage';
+import {
+  OnboardingBarrier,
+  OnboardingBefore,
+  OnboardingMotivation,
+} from '../../vocabulary/answers';
+import {
+  onboardingActivityLevelEmoji,
+  onboardingMotivationEmoji,
+  onboardingWorkoutsEmoji,
+} from '../../vocabulary/emoji';
+import { described, multipleQuestion, page, question } from '../question';
+
+/** The welcome, and what the person hopes for. */
+export const opening = {
+  intro: page({
+    Component: OnboardingPageIntro,
+    getComponentProps: (_, t) => ({ title: t('onboarding.pagesUpdated.intro.title') }),
+    bottomButton: { titleKey: 'onboarding.pagesUpdated.intro.thatGood' },
+  }),
+
+  gender: question({
+    dataKey: 'gender',
+    texts: 'onboarding.pagesUpdated.gender',
+    descriptionKey: 'onboarding.pagesUpdated.gender.description',
+    answers: OnboardingGender,
+    userProperty: 'gender',
+  }),
+
+  activityLevel: question({
+    dataKey: 'activityLevel',
+    texts: 'onboarding.pagesUpdated.activityLevel',
+    descriptionKey: 'onboarding.pagesUpdated.activityLevel.description',
+    answers: OnboardingActivityLevel,
+    emoji: onboardingActivityLevelEmoji,
+    describe: described,
+  }),
+
+  workouts: question({
+    dataKey: 'workouts',
+    texts: 'onboarding.pagesUpdated.workouts',
+    descriptionKey: 'onboarding.pagesUpdated.workouts.description',
+    answers: OnboardingWorkouts,
+    emoji: onboardingWorkoutsEmoji,
+    describe: described,
+  }),
+
+  before: question({
+    dataKey: 'before',
+    texts: 'onboarding.pagesUpdated.before',
+    answers: {
+      tried: OnboardingBefore.tried,
+      stillDoing: OnboardingBefore.stillDoing,
+      never: OnboardingBefore.never,
+    },
+  }),
+
+  longTerm: page({
+    Component: OnboardingPageWithBottomImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.longTerm.title'),
+      image: longTerm,
+      imageDescription: t('onboarding.pagesUpdated.longTerm.subDescription'),
+    }),
+    bottomButton: {},
+  }),
+
+  motivation: multipleQuestion({
+    dataKey: 'motivation',
+    texts: 'onboarding.pagesUpdated.motivation',
+    answers: OnboardingMotivation,
+    emoji: onboardingMotivationEmoji,
+  }),
+
+  barrier: question({
+    dataKey: 'barrierDifficultiesFoodCravings',
+    texts: 'barrierDifficulties.question1',
+    answers: {
+      unhealthyHabits: OnboardingBarrier.unhealthyEatingHabits,
+      lateNightSnacking: OnboardingBarrier.lateNightSnacking,
+      foodCravings: OnboardingBarrier.foodCravings,
+    },
+  }),
+
+  unhealthyHealthy: page({
+    Component: OnboardingPageAISkanVideo,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.experiments.aiSkan.unhealthyHealthy.title'),
+      description: t('onboarding.experiments.aiSkan.unhealthyHealthy.description'),
+      film: Pictures.films.healthy,
+    }),
+    bottomButton: {},
+    statusBarStyle: 'light-content',
+  }),
+
+  barrierDifficultiesStayingConsistent: question({
+    dataKey: 'barrierDifficultiesStayingConsistent',
+    texts: 'barrierDifficulties.question2',
+    answers: {
+      busySchedule: OnboardingBarrier.busySchedule,
+      tooManyRestrictions: OnboardingBarrier.tooManyFoodLimits,
+      lackOfSupport: OnboardingBarrier.lackOfSupport,
+    },
+  }),
+
+  barrierDifficultiesBiggestChallenge: question({
+    dataKey: 'barrierDifficultiesBiggestChallenge',
+    texts: 'barrierDifficulties.question3',
+    answers: {
+      cravings: OnboardingBarrier.foodCravings,
+      lackOfTime: OnboardingBarrier.busySchedule,
+      stayingConsistent: OnboardingBarrier.somethingElse,
+    },
+  }),
+
+  weAreHere: page({
+    Component: OnboardingPageWithImage,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.pagesUpdated.weAreHere.title'),
+      description: t('onboarding.pagesUpdated.weAreHere.description'),
+      image: Pictures.onboarding.weAreHere,
+    }),
+    bottomButton: { titleKey: 'onboarding.pagesUpdated.weAreHere.soundsGreat' },
+  }),
+};
+
+/** What takes the place of three of these pages in the experiment with the camera. */
+export const aiSkanPages = {
+  intro: page({
+    Component: OnboardingPageAISkanIntro,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.experiments.aiSkan.intro.title'),
+      film: Pictures.films.intro,
+    }),
+    bottomButton: { titleKey: 'onboarding.pagesUpdated.intro.thatGood' },
+    statusBarStyle: 'light-content',
+  }),
+
+  longTerm: page({
+    Component: OnboardingPageAISkanVideo,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.experiments.aiSkan.longTerm.title'),
+      description: t('onboarding.experiments.aiSkan.longTerm.description'),
+      film: Pictures.films.longTerm,
+    }),
+    bottomButton: {},
+    statusBarStyle: 'light-content',
+  }),
+
+  weAreHere: page({
+    Component: OnboardingPageAISkanRetention,
+    getComponentProps: (_, t) => ({
+      title: t('onboarding.experiments.aiSkan.weAreHere.title'),
+      footnote: t('onboarding.experiments.aiSkan.weAreHere.footnote'),
+    }),
+    bottomButton: {},
+  }),
+};

@@ -1,0 +1,96 @@
+import { type TFunction } from 'i18next';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { type TextKey } from '@/app/locales/assembleTexts';
+import {
+  type AnswerItem,
+  OnboardingPageSelection,
+  OnboardingPageSelectionMode,
+  pagesWith,
+} from '@/app/ui/pageEngine';
+import { type OnboardingData } from '../answers/OnboardingData';
+
+export const page = pagesWith<OnboardingData>();
+
+interface Question {
+  dataKey: keyof OnboardingData;
+  /** Where the page's texts lie: `title`, and each answer's by its name. */
+  texts: string;
+  titleKey?: TextKey;
+  descriptionKey?: TextKey;
+  /** What is stored, by the answers' names, in the order in which they stand. */
+  answers: Record<string, string>;
+  /** By what is stored. */
+  emoji?: Record<string, string>;
+  /** Answers with a second line have their first under `title`. This names the second, as `described`. */
+  describe?: (name: string) => string;
+  getLabel?: (t: TFunction, value: string, answers: OnboardingData) => string | undefined;
+  /** What an experiment changes, asked for at each drawing. */
+  vary?: () => Partial<Pick<Question, 'answers' | 'describe'>> | undefined;
+  /** Whether the answers may stand at the screen's bottom. */
+  canStandLow?: boolean;
+  /** The property of the person in analytics that the answer sets. */
+  userProperty?: string;
+}
+
+export const described = (name: string) => `${name}.description`;
+
+interface MultipleQuestion extends Question {
+  /** Excludes all other answers. */
+  none?: string;
+}
+
+function ask(question: Question, data: OnboardingData, t: TFunction) {
+  const { texts, titleKey, descriptionKey, emoji, getLabel, canStandLow, vary } = question;
+  const { answers, describe } = { ...question, ...vary?.() };
+  const read = (name: string) => t(`${texts}.${name}` as TextKey);
+  const items = Object.entries(answers).map(([name, value]): AnswerItem => ({
+    value,
+    title: read(describe ? `${name}.title` : name),
+    description: describe && read(describe(name)),
+    emoji: emoji?.[value],
+    label: getLabel?.(t, value, data),
+  }));
+  return {
+    title: titleKey ? t(titleKey) : read('title'),
+    description: descriptionKey && t(descriptionKey),
+    items,
+    canStandLow,
+  };
+}
+
+const tell = (name: string | undefined, value: unknown) => {
+  if (name) AnalyticsEvents.setUserProperties({ [name]: value });
+};
+
+/** A question whose answer leads on by itself. */
+export const question = (content: Question) =>
+  page({
+    dataKey: content.dataKey,
+    Component: OnboardingPageSelection,
+    getComponentProps: (data, t) => ({
+      ...ask(content, data, t),
+      mode: OnboardingPageSelectionMode.singleSelect,
+      onSelect: ([value]) => tell(content.userProperty, value),
+    }),
+  });
+
+/** A question with several answers, and a button to go on. */
+export const multipleQuestion = (content: MultipleQuestion) =>
+  page({
+    dataKey: content.dataKey,
+    Component: OnboardingPageSelection,
+    getComponentProps(data, t) {
+      const asked = ask(content, data, t);
+      return {
+        ...asked,
+        singleSelectionItems: asked.items.filter(({ value }) => value === content.none),
+        onSelect: values => tell(content.userProperty, values),
+      };
+    },
+    bottomButton: {
+      getIsButtonDisabled(data) {
+        const chosen = data[content.dataKey];
+        return !Array.isArray(chosen) || chosen.length === 0;
+      },
+    },
+  });

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { isIOS } from '@/platform/os';
+import { Pictures } from '@/app/assets/pictures';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
+import { type PageProps } from '@/app/ui/pageEngine';
+import { OnboardingPageWithImage } from './OnboardingPageWithImage';
+
+/** Offers to read steps and workouts from the phone's health store. */
+export function OnboardingHealthData(props: PageProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+
+  // The Wellness tab needn't offer it again.
+  useEffect(() => {
+    dispatch(Actions.UserProperties.update({ wellnessSyncScreenWasShown: true }));
+  }, [dispatch]);
+
+  return isIOS() ? (
+    <OnboardingPageWithImage
+      {...props}
+      image={Pictures.onboarding.appleHealthSync}
+      title={t('wellness.sync.title')}
+      description={t('wellness.sync.connectAppleHealth')}
+    />
+  ) : (
+    <OnboardingPageWithImage
+      {...props}
+      image={Pictures.onboarding.healthConnectSync}
+      title={t('wellness.sync.titleAndroid')}
+      description={t('onboarding.pagesUpdated.healthData.descriptionAndroid')}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PlanBuilding } from '@/app/ui/moving';
+import { type PageProps } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const LASTS_MS = 7000;
+const SWEEP_MS = 5000;
+const LINE_DISTANCE = 75;
+const TURN = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
+
+interface CarouselItemProps {
+  index: number;
+  title: string;
+  /** The line that is being worked on. */
+  carouselIndex: SharedValue<number>;
+}
+
+function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
+  const { C3, C7 } = useTheme();
+  const steps = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
+  const away = useDerivedValue(() => withTiming(steps.get(), TURN));
+  const lineStyle = useAnimatedStyle(() => {
+    const distance = Math.min(Math.abs(away.get()), 1);
+    return {
+      opacity: withTiming(Math.abs(steps.get()) > 1 ? 0 : 1),
+      color: interpolateColor(distance, [0, 1], [C3, C7]),
+      transform: [
+        { translateY: LINE_DISTANCE * Math.min(Math.max(away.get(), -1), 1) },
+        { scale: 1 - 0.36 * distance },
+      ],
+    };
+  });
+
+  return <Animated.Text style={[styles.line, lineStyle]}>{title}</Animated.Text>;
+}
+
+/** Lets the plan take its time, and leads on by itself. */
+export function OnboardingPageMagic({ pageKey, nextPage, analyticEvents }: PageProps) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const carouselIndex = useSharedValue(0);
+  const lines = [
+    t('onboarding.pagesUpdated.magic.customizingHealthPlan'),
+    t('onboarding.pagesUpdated.magic.applyingBmrFormula'),
+    t('onboarding.pagesUpdated.magic.estimatingYourMetabolicAge'),
+    t('onboarding.pagesUpdated.magic.finalizingResults'),
+  ];
+
+  const finish = useEffectEvent(() => {
+    analyticEvents.action(pageKey);
+    nextPage();
+  });
+
+  useEffect(() => {
+    carouselIndex.set(withTiming(3, { duration: SWEEP_MS, easing: Easing.linear }));
+    const timer = setTimeout(() => finish(), LASTS_MS);
+    return () => clearTimeout(timer);
+  }, [carouselIndex]);
+
+  return (
+    <View style={[styles.page, { paddingTop: top + 60, paddingBottom: bottom + 40 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {t('onboarding.pagesUpdated.magic.title')}
+      </Text>
+      <View style={styles.middle}>
+        <PlanBuilding />
+        <View style={styles.carousel}>
+          {lines.map((title, index) => (
+            <CarouselItem key={index} index={index} title={title} carouselIndex={carouselIndex} />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
+  title: { ...Typography.Callout16Regular, textAlign: 'center' },
+  middle: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  carousel: { alignSelf: 'stretch', height: 3 * LINE_DISTANCE, marginTop: 40 },
+  line: {
+    ...Typography.Title24Medium,
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    top: LINE_DISTANCE,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,128 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { ActionButtonVariant, Press } from '@/app/ui/buttons';
+import { type IconComponent, Icons } from '@/app/ui/icons';
+import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { DateTimePicker } from '@/app/ui/pickers';
+import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { type OnboardingData } from '../answers/OnboardingData';
+
+interface TimeRowProps {
+  Icon: IconComponent;
+  color: string;
+  title: string;
+  /** A date-time of which only the time of day counts. */
+  time?: string;
+  onChange: (time: string) => void;
+}
+
+function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C4, C11 } = useTheme();
+  const formatDate = useFormatDate();
+  const modal = useRef<BaseModalHandle>(null);
+  const pattern = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A';
+  const detail = formatDate(dayjs(time), pattern);
+
+  async function choose() {
+    const shown = dayjs(time);
+    let chosen = shown.toDate();
+    const isConfirmed = await modal.current?.ask({
+      title,
+      children: (
+        <DateTimePicker
+          minDate={shown.startOf('day').toDate()}
+          maxDate={shown.endOf('day').toDate()}
+          initialDate={chosen}
+          onSelected={date => {
+            chosen = date;
+          }}
+        />
+      ),
+      buttons: [
+        { title: t('confirm'), value: true },
+        { title: t('cancel'), variant: ActionButtonVariant.gray },
+      ],
+    });
+    if (isConfirmed) onChange(dayjs(chosen).format(DATE_TIME_STRING_FORMAT));
+  }
+
+  return (
+    <>
+      <Press
+        accessibilityLabel={`${title}, ${detail}`}
+        hitSlop={4}
+        onPress={choose}
+        style={[styles.row, { backgroundColor: C2 }]}
+      >
+        <Icon fill={color} />
+        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+        <Text style={[styles.detail, { color: C4 }]}>{detail}</Text>
+        <Icons.px24.ChevronRight fill={C11} />
+      </Press>
+      <BaseModal ref={modal} closeOnBackdropPress />
+    </>
+  );
+}
+
+interface OnboardingPageMealOfTheDayProps extends PageProps<
+  Pick<OnboardingData, 'firstMealTime' | 'lastMealTime'>
+> {
+  title: string;
+}
+
+/** Asks when the person's day of eating begins and ends. */
+export function OnboardingPageMealOfTheDay({
+  title,
+  onboardingData: { firstMealTime, lastMealTime },
+  updateOnboardingData,
+}: OnboardingPageMealOfTheDayProps) {
+  const { t } = useTranslation();
+  const { C12, C18 } = useTheme();
+  const isLow = useAreAnswersLow();
+
+  return (
+    <FlowPage contentStyle={isLow && styles.low}>
+      <PageHeader title={title} style={styles.header} />
+      <View style={styles.rows}>
+        <TimeRow
+          Icon={Icons.px24.Cup}
+          color={C18}
+          title={t('onboarding.pagesUpdated.mealRouting.firstMeal')}
+          time={firstMealTime}
+          onChange={time => updateOnboardingData({ firstMealTime: time })}
+        />
+        <TimeRow
+          Icon={Icons.px24.Food}
+          color={C12}
+          title={t('onboarding.pagesUpdated.mealRouting.lastMeal')}
+          time={lastMealTime}
+          onChange={time => updateOnboardingData({ lastMealTime: time })}
+        />
+      </View>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  low: { paddingTop: 40, justifyContent: 'space-between' },
+  header: { marginBottom: 40 },
+  rows: { gap: 8 },
+  row: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 20,
+  },
+  title: { ...Typography.Body17Medium, flex: 1 },
+  detail: Typography.Body17Regular,
+});

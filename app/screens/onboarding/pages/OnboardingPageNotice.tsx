@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FlowPage, type PageProps } from '@/app/ui/pageEngine';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface OnboardingPageNoticeProps extends PageProps {
+  /** May hold words in `<highlight>`. */
+  title: string;
+  subtitle: string;
+  /** Small, at the bottom: a source, as a rule. */
+  note?: string;
+}
+
+/** A thought in the middle of the page. */
+export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNoticeProps) {
+  const { C3, C5, C10 } = useTheme();
+
+  return (
+    <FlowPage>
+      <View style={styles.middle}>
+        <RichText
+          accessibilityRole="header"
+          text={title}
+          tags={{ highlight: { color: C10 } }}
+          style={[styles.title, { color: C3 }]}
+        />
+        <Text style={[styles.subtitle, { color: C5 }]}>{subtitle}</Text>
+      </View>
+      {note && <Text style={[styles.note, { color: C5 }]}>{note}</Text>}
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  title: { ...Typography.Title28Semibold, textAlign: 'center' },
+  subtitle: { ...Typography.Callout16Regular, textAlign: 'center' },
+  note: { ...Typography.Caption11Regular, textAlign: 'center' },
+});

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FeedbackUtils } from '@/framework/feedback/FeedbackUtils';
+import { PBRedux } from '@/framework/redux/PBRedux';
+import { Pictures } from '@/app/assets/pictures';
+import { useAppSelector } from '@/app/state/store';
+import { Icons } from '@/app/ui/icons';
+import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { Laurels } from './plan/ReachDate';
+
+const { author1, author2, author3, review } = Pictures.onboarding;
+
+/** Asks for a rating once, and shows what others say. */
+export function OnboardingPageReview({ pageKey, analyticEvents }: PageProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C5 } = useTheme();
+  const isLow = useAreAnswersLow();
+  const { feedbackHasBeenSent } = useAppSelector(PBRedux.Selectors.Feedback.getState);
+  const voices = [
+    [
+      author1,
+      t('onboarding.pagesUpdated.review.authorOne'),
+      t('onboarding.pagesUpdated.review.textOne'),
+    ],
+    [
+      author2,
+      t('onboarding.pagesUpdated.review.authorTwo'),
+      t('onboarding.pagesUpdated.review.textTwo'),
+    ],
+    [
+      author3,
+      t('onboarding.pagesUpdated.review.authorThree'),
+      t('onboarding.pagesUpdated.review.textThree'),
+    ],
+  ] as const;
+
+  const askForReview = useEffectEvent(() => {
+    if (!feedbackHasBeenSent) FeedbackUtils.openReviewRate();
+  });
+  useEffect(() => askForReview(), []);
+
+  return (
+    <FlowPage contentStyle={[styles.page, isLow && styles.low]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {t('onboarding.pagesUpdated.review.title')}
+      </Text>
+      <Laurels>
+        <Text style={[styles.caps, { color: C5 }]}>
+          {t('onboarding.pagesUpdated.review.appRatingBadge.title')}
+        </Text>
+        <View style={styles.rating}>
+          <Text style={[styles.title, { color: C3 }]}>4,8</Text>
+          <Icons.Stars />
+        </View>
+        <Text style={[styles.caps, { color: C3 }]}>
+          {t('onboarding.pagesUpdated.review.appRatingBadge.description')}
+        </Text>
+      </Laurels>
+      <RndFastImage source={review} contentFit="contain" style={styles.picture} />
+      <Text accessibilityRole="header" style={[styles.subtitle, { color: C3 }]}>
+        {t('onboarding.pagesUpdated.review.subtitle')}
+      </Text>
+      <Text style={[styles.text, styles.centred, { color: C5 }]}>
+        {t('onboarding.pagesUpdated.review.description')}
+      </Text>
+      {voices.map(([photo, author, text]) => (
+        <View key={author} style={[styles.card, { backgroundColor: C2 }]}>
+          <View style={styles.author}>
+            <RndFastImage source={photo} style={styles.photo} />
+            <Text style={[styles.name, { color: C3 }]}>{author}</Text>
+            <Icons.SmallStars />
+          </View>
+          <Text style={[styles.text, { color: C5 }]}>{text}</Text>
+        </View>
+      ))}
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 16 },
+  low: { paddingTop: 40 },
+  title: { ...Typography.Title28Bold, textAlign: 'center' },
+  caps: { ...Typography.Caption11CapsSemibold, textAlign: 'center' },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  picture: { alignSelf: 'stretch', aspectRatio: 1.6, maxHeight: 240 },
+  subtitle: { ...Typography.Title20Semibold, textAlign: 'center', marginBottom: -8 },
+  text: Typography.Footnote13Regular,
+  centred: { textAlign: 'center' },
+  card: { alignSelf: 'stretch', gap: 8, padding: 16, borderRadius: 20 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  photo: { width: 32, height: 32, borderRadius: 16 },
+  name: { ...Typography.Subheadline15Medium, flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, Text } from 'react-native';
+import { type Scene } from '@/app/ui/moving';
+import {
+  FlowPage,
+  FlowPicture,
+  PageHeader,
+  type PageProps,
+  useAreAnswersLow,
+} from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface OnboardingPageWithBottomImageProps extends PageProps {
+  title: string;
+  description?: string;
+  image: number | Scene;
+  imageSpeed?: number;
+  imageDescription?: string;
+}
+
+/** What the app promises, and a picture of it. */
+export function OnboardingPageWithBottomImage({
+  title,
+  description,
+  image,
+  imageSpeed,
+  imageDescription,
+}: OnboardingPageWithBottomImageProps) {
+  const { C5 } = useTheme();
+  const isLow = useAreAnswersLow();
+
+  return (
+    <FlowPage contentStyle={isLow && styles.low}>
+      <PageHeader title={title} description={description} />
+      <FlowPicture picture={image} speed={imageSpeed} />
+      {imageDescription && <Text style={[styles.caption, { color: C5 }]}>{imageDescription}</Text>}
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  low: { paddingTop: 40 },
+  caption: { ...Typography.Callout16Regular, textAlign: 'center', marginTop: 20 },
+});

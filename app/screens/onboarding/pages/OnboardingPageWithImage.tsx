@@ -1,0 +1,48 @@
+import { StyleSheet, Text } from 'react-native';
+import { type Scene } from '@/app/ui/moving';
+import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { RichText } from '@/app/ui/RichText/RichText';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface OnboardingPageWithImageProps extends PageProps {
+  image: number | Scene;
+  /** May hold words in `<highlight>`. */
+  title: string;
+  /** May hold words in `<bold>`. */
+  description: string;
+  subDescription?: string;
+}
+
+/** A picture, and what it stands for. */
+export function OnboardingPageWithImage({
+  image,
+  title,
+  description,
+  subDescription,
+}: OnboardingPageWithImageProps) {
+  const { C3, C5, C10 } = useTheme();
+
+  return (
+    <FlowPage contentStyle={styles.page}>
+      <FlowPicture picture={image} />
+      <RichText
+        accessibilityRole="header"
+        text={title}
+        tags={{ highlight: { color: C10 } }}
+        style={[styles.title, { color: C3 }]}
+      />
+      <RichText
+        text={description}
+        tags={{ bold: Typography.Callout16Semibold }}
+        style={[styles.description, { color: C5 }]}
+      />
+      {subDescription && <Text style={[styles.description, { color: C10 }]}>{subDescription}</Text>}
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 8, paddingTop: 0 },
+  title: { ...Typography.Title28Bold, textAlign: 'center', marginTop: 16 },
+  description: { ...Typography.Callout16Regular, textAlign: 'center' },
+});

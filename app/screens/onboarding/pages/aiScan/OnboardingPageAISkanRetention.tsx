@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface OnboardingPageAISkanRetentionProps extends PageProps {
+  /** Goes on from the figure in the picture. */
+  title: string;
+  footnote: string;
+}
+
+/** How many stay, in a large figure. */
+export function OnboardingPageAISkanRetention({
+  title,
+  footnote,
+}: OnboardingPageAISkanRetentionProps) {
+  const { C3, C5 } = useTheme();
+
+  return (
+    <FlowPage contentStyle={styles.page}>
+      <FlowPicture picture={Pictures.onboarding.retention} />
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      <Text style={[styles.footnote, { color: C5 }]}>{footnote}</Text>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 0 },
+  title: { ...Typography.Title28Bold, textAlign: 'center', marginVertical: 24 },
+  footnote: { ...Typography.Footnote13Regular, textAlign: 'center', marginTop: 'auto' },
+});

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { LanguageUtils } from '@/app/state/languages';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Press } from '@/app/ui/buttons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Shows the interface's language, and opens the list of all. */
+export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const { C2, C3 } = useTheme();
+  const navigation = useNavigation();
+  const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
+  const { code, emoji } = LanguageUtils.getCurrentLanguageData(languageCode);
+
+  function openLanguages() {
+    AnalyticsEvents.Onboarding.languageButtonPressed();
+    navigation.navigate(NavigatorScreens.OnboardingLanguage);
+  }
+
+  return (
+    <Press
+      accessibilityLabel={t('accessibility.onboardingLanguageButtonLabel', { language: code })}
+      accessibilityHint={t('accessibility.onboardingLanguageButtonHint')}
+      hitSlop={8}
+      onPress={openLanguages}
+      placeStyle={style}
+      style={[styles.pill, { backgroundColor: C2 }]}
+    >
+      <Text style={[styles.text, { color: C3 }]}>{emoji}</Text>
+      <Text style={[styles.text, styles.code, { color: C3 }]}>{code}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 999,
+  },
+  text: Typography.Body17Medium,
+  code: { textTransform: 'uppercase' },
+});

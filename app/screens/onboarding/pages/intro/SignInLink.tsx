@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography } from '@/app/ui/theme';
+
+/** How high the flow's button stands above the link. */
+export const ABOVE_SIGN_IN = 70;
+
+/** For those who have an account from the web. */
+export function SignInLink({ color }: { color: string }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => navigation.navigate(NavigatorScreens.Login)}
+      style={[styles.link, { bottom: bottom + 8 }]}
+    >
+      <Text style={[styles.text, { color }]}>
+        {t('onboarding.pagesUpdated.intro.alreadyHaveAccount')}{' '}
+        <Text style={styles.signIn}>{t('onboarding.pagesUpdated.intro.signIn')}</Text>
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    position: 'absolute',
+    start: 16,
+    end: 16,
+    minHeight: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { ...Typography.Subheadline15Regular, textAlign: 'center' },
+  signIn: Typography.Subheadline15Semibold,
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { getCalculatedMacros, type GoalAnswers } from '@/app/state/formulas/nutritionFormulas';
+import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
+import { confetti, MovingPicture } from '@/app/ui/moving';
+import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getWeeksToGoal } from './getWeeksToGoal';
+import { PlanChart } from './PlanChart';
+import { ReachDate } from './ReachDate';
+import { Sources } from './Sources';
+
+interface OnboardingPagePersonalPlanProps extends PageProps {
+  goalAnswers: GoalAnswers & { targetWeight?: number };
+  units?: OnboardingUnits;
+}
+
+/** What all the answers were for. */
+export function OnboardingPagePersonalPlan({
+  goalAnswers,
+  units,
+}: OnboardingPagePersonalPlanProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C5, C11 } = useTheme();
+  const isLow = useAreAnswersLow();
+  const [{ plan, weeks }] = useState(() => ({
+    plan: getCalculatedMacros(goalAnswers),
+    weeks: getWeeksToGoal(goalAnswers),
+  }));
+  const { dietType, targetWeight = 0 } = goalAnswers;
+  const advice = [
+    [Pictures.onboarding.planFood, t('onboarding.pagesUpdated.personalPlan.trackYourFood')],
+    [
+      Pictures.onboarding.planFire,
+      t('onboarding.pagesUpdated.personalPlan.followYourDailyCalorieRecommendation'),
+    ],
+    [Pictures.onboarding.planBalance, t('onboarding.pagesUpdated.personalPlan.balanceYourCarbs')],
+  ] as const;
+
+  return (
+    <>
+      <FlowPage contentStyle={[styles.page, isLow && styles.low]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.title')}
+        </Text>
+        <Text style={[styles.subtitle, { color: C3 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.description')}
+        </Text>
+        <PlanChart dietType={dietType} plan={plan} />
+        <Text style={[styles.hint, { color: C5 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.youCanEditThisAnytime')}
+        </Text>
+        {weeks !== undefined && (
+          <ReachDate
+            weight={WeightUtils.getWeight(t, targetWeight, units !== OnboardingUnits.imperial)}
+            weeks={weeks}
+          />
+        )}
+        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.howToReachYourGoals')}
+        </Text>
+        {advice.map(([picture, text], index) => (
+          <View
+            key={text}
+            style={[styles.card, index !== 1 && styles.inset, { backgroundColor: C2 }]}
+          >
+            <RndFastImage source={picture} contentFit="contain" style={styles.picture} />
+            <Text style={[styles.advice, { color: C3 }]}>{text}</Text>
+          </View>
+        ))}
+        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.youSeePositiveEffects')}
+        </Text>
+        <Text style={[styles.hint, { color: C5 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
+        </Text>
+        <View style={[styles.line, { backgroundColor: C11 }]} />
+        <Sources />
+      </FlowPage>
+      <MovingPicture covers scene={confetti} style={StyleSheet.absoluteFill} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center' },
+  low: { paddingTop: 40 },
+  title: { ...Typography.Title28Bold, textAlign: 'center' },
+  subtitle: { ...Typography.Title20Regular, textAlign: 'center', marginTop: 4 },
+  hint: { ...Typography.Footnote13Regular, textAlign: 'center', marginTop: 12, marginBottom: 24 },
+  heading: { ...Typography.Title20Semibold, textAlign: 'center', marginTop: 32, marginBottom: 12 },
+  card: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 12,
+    marginBottom: 8,
+    borderRadius: 20,
+  },
+  inset: { marginHorizontal: 16 },
+  picture: { width: 56, height: 56 },
+  advice: { ...Typography.Callout16Regular, flex: 1 },
+  line: { alignSelf: 'stretch', height: 1, marginVertical: 32 },
+});

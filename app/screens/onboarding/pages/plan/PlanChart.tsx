@@ -1,0 +1,157 @@
+import { useTranslation } from 'react-i18next';
+import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
+import { DietType } from '@/app/state/userProperties/enums';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+type Nutrient = keyof Macronutrients;
+
+/** Measured from the chart's edges. */
+type Place = Partial<Record<'top' | 'bottom' | 'left' | 'right', DimensionValue>>;
+
+interface DietChart {
+  picture: number;
+  percents: Record<Nutrient, number>;
+  bubbles: Record<Nutrient, Place>;
+}
+
+const { charts } = Pictures.onboarding;
+
+const BALANCED: DietChart = {
+  picture: charts.balanced,
+  percents: { carbs: 45, protein: 30, fat: 25 },
+  bubbles: {
+    carbs: { bottom: '-6%', left: '17%' },
+    fat: { top: '5%', right: 0 },
+    protein: { top: '-1%', left: '7%' },
+  },
+};
+
+const DIETS: Partial<Record<DietType, DietChart>> = {
+  [DietType.keto]: {
+    picture: charts.keto,
+    percents: { carbs: 5, protein: 15, fat: 80 },
+    bubbles: {
+      carbs: { top: '27%', left: '-16%' },
+      fat: { top: '70%', right: 0 },
+      protein: { top: '-3%', left: '3%' },
+    },
+  },
+  [DietType.highProtein]: {
+    picture: charts.highProtein,
+    percents: { carbs: 30, protein: 50, fat: 20 },
+    bubbles: {
+      carbs: { top: '77%', right: '7%' },
+      fat: { top: '7%', right: '-6%' },
+      protein: { top: 0, left: 0 },
+    },
+  },
+  [DietType.lowFat]: {
+    picture: charts.lowFat,
+    percents: { carbs: 56, protein: 24, fat: 20 },
+    bubbles: {
+      carbs: { top: 0, left: '4%' },
+      fat: { top: '2%', right: '-2%' },
+      protein: { bottom: '-6%', left: '14%' },
+    },
+  },
+  [DietType.lowCarb]: {
+    picture: charts.lowCarb,
+    percents: { carbs: 15, protein: 30, fat: 55 },
+    bubbles: {
+      carbs: { bottom: '-8%', left: '10%' },
+      fat: { top: '20%', right: '-10%' },
+      protein: { top: '4%', left: '-3%' },
+    },
+  },
+};
+
+interface PlanChartProps {
+  dietType?: DietType;
+  plan: Macronutrients & { dci: number };
+}
+
+/** The day's energy, and what it is made up of. */
+export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C5, C10, C15, C41 } = useTheme();
+  const { picture, percents, bubbles } = DIETS[dietType] ?? BALANCED;
+  const legend = [
+    {
+      color: C15,
+      text: t('onboarding.pagesUpdated.personalPlan.carbsPercent', { value: percents.carbs }),
+    },
+    {
+      color: C41,
+      text: t('onboarding.pagesUpdated.personalPlan.proteinPercent', { value: percents.protein }),
+    },
+    {
+      color: C10,
+      text: t('onboarding.pagesUpdated.personalPlan.fatPercent', { value: percents.fat }),
+    },
+  ];
+
+  return (
+    <>
+      <View style={styles.chart}>
+        <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
+        <Text style={[styles.energy, { color: C3 }]}>{plan.dci}</Text>
+        <Text style={[styles.unit, { color: C5 }]}>
+          {t('onboarding.pagesUpdated.personalPlan.kcalDay')}
+        </Text>
+        {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
+          <View key={nutrient} style={[styles.bubble, { backgroundColor: C2 }, bubbles[nutrient]]}>
+            <Text style={[styles.grams, { color: C3 }]}>
+              {t('gram', { count: plan[nutrient] })}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.legend}>
+        {legend.map(({ color, text }) => (
+          <View key={text} style={styles.entry}>
+            <View style={[styles.dot, { backgroundColor: color }]} />
+            <Text style={[styles.legendText, { color: C3 }]}>{text}</Text>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const BUBBLE = 76;
+
+const styles = StyleSheet.create({
+  // The picture doesn't turn round in right-to-left layouts, so what lies on it doesn't either.
+  chart: {
+    width: 240,
+    height: 240,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 40,
+    direction: 'ltr',
+  },
+  energy: Typography.Rounded40Bold,
+  unit: Typography.Callout16Regular,
+  bubble: {
+    position: 'absolute',
+    width: BUBBLE,
+    height: BUBBLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUBBLE / 2,
+  },
+  grams: Typography.Rounded17Semibold,
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 16,
+    rowGap: 8,
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  legendText: Typography.Footnote13Regular,
+});

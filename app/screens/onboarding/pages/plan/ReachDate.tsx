@@ -1,0 +1,64 @@
+import dayjs from 'dayjs';
+import { type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { branch, MovingPicture } from '@/app/ui/moving';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+
+/** What deserves praise, between two branches. */
+export function Laurels({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.laurels}>
+      <MovingPicture scene={branch} style={styles.branch} />
+      <View style={styles.praised}>{children}</View>
+      <MovingPicture scene={branch} style={[styles.branch, styles.mirrored]} />
+    </View>
+  );
+}
+
+interface ReachDateProps {
+  /** With its unit. */
+  weight: string;
+  weeks: number;
+}
+
+/** When the weight can be where the person wants it. */
+export function ReachDate({ weight, weeks }: ReachDateProps) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const formatDate = useFormatDate();
+  const date = dayjs().add(weeks, 'week');
+
+  return (
+    <Laurels>
+      <Text style={[styles.caps, { color: C3 }]}>
+        {t('onboarding.pagesUpdated.personalPlan.youCanReach')}
+      </Text>
+      <Text style={[styles.date, { color: C3 }]}>
+        {t('onboarding.pagesUpdated.personalPlan.reachDate', {
+          value: weight,
+          date: formatDate(date, 'MMMM D'),
+        })}
+      </Text>
+      <Text style={[styles.caps, { color: C5 }]}>{date.year()}</Text>
+    </Laurels>
+  );
+}
+
+const styles = StyleSheet.create({
+  laurels: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    // Both branches bend around what stands between them, in either reading direction.
+    direction: 'ltr',
+  },
+  branch: { width: 31, height: 80 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  praised: { flexShrink: 1, alignItems: 'center', gap: 8 },
+  caps: { ...Typography.Footnote13CapsRegular, textAlign: 'center' },
+  date: { ...Typography.Title20Semibold, textAlign: 'center' },
+});

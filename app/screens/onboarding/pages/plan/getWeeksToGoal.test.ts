@@ -1,0 +1,43 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import {
+  OnboardingActivityLevel,
+  OnboardingGender,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { getWeeksToGoal } from './getWeeksToGoal';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2026-06-15T12:00:00') });
+});
+
+const tallMan = {
+  ...{ gender: OnboardingGender.male, height: 185, birthYear: 1996 },
+  activityLevel: OnboardingActivityLevel.active,
+};
+const sedentaryWoman = {
+  ...{ gender: OnboardingGender.female, height: 165, birthYear: 1986, weight: 70 },
+  activityLevel: OnboardingActivityLevel.sedentary,
+  workouts: OnboardingWorkouts.rarelyOrNever,
+};
+const { loseWeight, gainWeight, maintainCurrentWeight } = UsageTarget;
+
+test.each([
+  ['at the chosen pace', { weight: 80, targetWeight: 75, speed: 0.5 }, 10],
+  ['rounded up', { weight: 80, targetWeight: 75, speed: 0.3 }, 17],
+  ['without a remain of tenths', { weight: 82.4, targetWeight: 80, speed: 0.8 }, 3],
+  ['upwards', { weight: 70, targetWeight: 72, speed: 0.8, usageTarget: gainWeight }, 3],
+  ['already there', { weight: 80, targetWeight: 80 }, undefined],
+  ['no target', { weight: 80 }, undefined],
+  ['standing still', { weight: 80, targetWeight: 75, speed: 0 }, undefined],
+  ['to be kept', { weight: 80, targetWeight: 75, usageTarget: maintainCurrentWeight }, undefined],
+])('%s', (_, answers, weeks) => {
+  expect(getWeeksToGoal({ usageTarget: loseWeight, ...tallMan, ...answers })).toBe(weeks);
+});
+
+test('where the least goal holds, the date follows what it allows', () => {
+  // She needs 1,644 kcal and eats 1,500: 0.13 kg a week, whatever pace she chose.
+  expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 60 })).toBe(77);
+  expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 55 })).toBeUndefined();
+  expect(getWeeksToGoal({ ...sedentaryWoman, weight: 50, targetWeight: 48 })).toBeUndefined();
+});

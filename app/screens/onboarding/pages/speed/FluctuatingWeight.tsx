@@ -1,0 +1,50 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { MovingPicture, scales } from '@/app/ui/moving';
+import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { Fonts, useTheme } from '@/app/ui/theme';
+import { useFluctuation } from './useFluctuation';
+
+const SCENE = { ...scales, repeats: true };
+
+interface FluctuatingWeightProps {
+  /** Kilograms. */
+  weight: number;
+  isMetric: boolean;
+}
+
+/** A weight that comes and goes, as everybody's does. */
+export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const { picture, text } = useFluctuation(WeightUtils.weightToConvert(weight, isMetric), isMetric);
+
+  return (
+    <>
+      <MovingPicture ref={picture} scene={SCENE} autoPlay={false} style={styles.scales} />
+      <View style={styles.weight}>
+        <ReanimatedText text={text} style={[styles.number, { color: C3 }]} />
+        <Text style={[styles.unit, { color: C5 }]}>{WeightUtils.getMetric(t, isMetric)}</Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  scales: { flexGrow: 1, flexBasis: 0, minHeight: 120, maxHeight: 300 },
+  weight: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    gap: 6,
+    marginVertical: 24,
+  },
+  number: {
+    fontFamily: Fonts.SfProRounded.black,
+    fontSize: 38,
+    lineHeight: 46,
+    fontVariant: ['tabular-nums'],
+  },
+  unit: { fontFamily: Fonts.SfProRounded.black, fontSize: 22, lineHeight: 30 },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
+import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
+import { Icons } from '@/app/ui/icons';
+import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { Course, getCourse } from '../../answers/goals';
+import { type OnboardingData } from '../../answers/OnboardingData';
+import { FluctuatingWeight } from './FluctuatingWeight';
+import { ADVISED, getFastestPace } from './paces';
+import { SpeedSlider } from './SpeedSlider';
+
+type SpeedAnswers = Pick<OnboardingData, 'achieve' | 'units' | 'weight' | 'speed'>;
+
+interface OnboardingPageSpeedProps extends PageProps<SpeedAnswers> {
+  /** A line at the bottom. */
+  recommendation?: string;
+}
+
+/** Asks how fast the weight is to change; who wants to keep it is told that it comes and goes. */
+export function OnboardingPageSpeed({
+  onboardingData,
+  updateOnboardingData,
+  recommendation,
+}: OnboardingPageSpeedProps) {
+  const { t } = useTranslation();
+  const { C2, C5 } = useTheme();
+  const isLow = useAreAnswersLow();
+  const [{ achieve, units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
+  const course = getCourse(achieve);
+  const isMetric = units !== OnboardingUnits.imperial;
+  const fastest = getFastestPace(course);
+
+  // Another goal may have left a pace that nobody would choose for this one.
+  const storeShown = useEffectEvent(() => {
+    const shown = Math.min(speed, fastest);
+    if (shown !== onboardingData.speed) updateOnboardingData({ speed: shown });
+  });
+  useEffect(() => storeShown(), []);
+
+  function getRange(ends: readonly number[]) {
+    const shown = ends.map(end => WeightUtils.weightToConvert(end, isMetric));
+    return `${shown.join('–')} ${WeightUtils.getMetric(t, isMetric)}`;
+  }
+
+  return (
+    <FlowPage contentStyle={isLow && styles.low}>
+      <PageHeader
+        title={t(
+          `onboarding.pagesUpdated.speed.titles.${course === Course.keep ? course : 'default'}`,
+        )}
+      />
+      <View style={styles.middle}>
+        {course === Course.keep ? (
+          <FluctuatingWeight weight={weight} isMetric={isMetric} />
+        ) : (
+          <SpeedSlider
+            title={t(`onboarding.pagesUpdated.speed.sliderTitles.${course}`)}
+            initialPace={speed}
+            fastest={fastest}
+            isGain={course === Course.gain}
+            isMetric={isMetric}
+            onSelected={pace => updateOnboardingData({ speed: pace })}
+          />
+        )}
+        <View style={[styles.note, { backgroundColor: C2 }]}>
+          <Icons.WarningBadge style={styles.badge} />
+          <Text style={[styles.noteText, { color: C5 }]}>
+            {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
+              value: course === Course.keep ? '' : getRange(ADVISED[course]),
+            })}
+          </Text>
+        </View>
+      </View>
+      {recommendation && course !== Course.keep && (
+        <Text style={[styles.noteText, { color: C5 }]}>{recommendation}</Text>
+      )}
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  low: { paddingTop: 40 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  note: { borderRadius: 20, padding: 16, paddingTop: 32 },
+  badge: { position: 'absolute', top: -20, alignSelf: 'center' },
+  noteText: { ...Typography.Footnote13Regular, textAlign: 'center' },
+});

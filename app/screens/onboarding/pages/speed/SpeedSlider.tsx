@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Pictures } from '@/app/assets/pictures';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { round } from '@/app/state/formulas/MathUtils';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useStepEvents } from '@/app/ui/useStepEvents';
+import { type Band, clampPace, getBand, getShownPace, SLOWEST } from './paces';
+
+interface SpeedSliderProps {
+  title: string;
+  /** Kilograms a week. */
+  initialPace: number;
+  fastest: number;
+  isGain: boolean;
+  isMetric: boolean;
+  /** Called when the thumb is let go. */
+  onSelected: (pace: number) => void;
+}
+
+const STEP = 0.1;
+
+/** How fast the weight is to change. What it shows follows the thumb on the UI thread. */
+export function SpeedSlider({
+  title,
+  initialPace,
+  fastest,
+  isGain,
+  isMetric,
+  onSelected,
+}: SpeedSliderProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C6, C10, C14, C18 } = useTheme();
+  const direction = useIsRightToLeft() ? -1 : 1;
+  const [selected, setSelected] = useState(() => clampPace(initialPace, fastest));
+  const pace = useSharedValue(selected);
+  const trackWidth = useSharedValue(1);
+
+  const unit = WeightUtils.getMetric(t, isMetric);
+  const colors: Record<Band, string> = {
+    ...{ slow: C18, fast: C18, recommended: C10, optimal: C10, dangerous: C14 },
+  };
+  const names: Record<Band, string> = {
+    slow: t('onboarding.pagesUpdated.speed.slow'),
+    optimal: t('onboarding.pagesUpdated.speed.optimal'),
+    fast: t('onboarding.pagesUpdated.speed.fast'),
+    recommended: t('onboarding.pagesUpdated.speed.recommended'),
+    dangerous: t('onboarding.pagesUpdated.speed.dangerous'),
+  };
+
+  // Only a new band is drawn anew; all else follows the thumb by itself.
+  const [band, setBand] = useState(() => getBand(selected, isGain));
+  useAnimatedReaction(
+    () => getBand(pace.get(), isGain),
+    (next, previous) => {
+      if (next !== previous) scheduleOnRN(setBand, next);
+    },
+  );
+  const value = useDerivedValue(() => `${getShownPace(pace.get(), isMetric)} ${unit}`);
+  const share = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
+  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
+  const thumbStyle = useAnimatedStyle(() => ({ start: `${100 * share.get()}%` }));
+
+  function select(next: number) {
+    setSelected(next);
+    onSelected(next);
+  }
+
+  const pan = Gesture.Pan()
+    .hitSlop(16)
+    .onChange(({ changeX }) => {
+      const change = (direction * changeX * (fastest - SLOWEST)) / trackWidth.get();
+      pace.set(clampPace(pace.get() + change, fastest));
+    })
+    .onEnd(() => {
+      scheduleOnRN(select, round(pace.get(), 1));
+    });
+
+  const stepEvents = useStepEvents(by => {
+    const next = round(clampPace(selected + by * STEP, fastest), 1);
+    pace.set(next);
+    select(next);
+  });
+
+  return (
+    <View style={styles.block}>
+      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+      <View aria-hidden style={styles.texts}>
+        <Text style={[styles.text, { color: colors[band] }]}>{names[band]}</Text>
+        <ReanimatedText text={value} style={[styles.text, { color: colors[band] }]} />
+      </View>
+      <View
+        accessible
+        tabIndex={0}
+        accessibilityRole="adjustable"
+        accessibilityLabel={title}
+        accessibilityHint={t('accessibility.onboardingSpeedSliderHint')}
+        aria-valuemin={SLOWEST}
+        aria-valuemax={fastest}
+        aria-valuenow={selected}
+        aria-valuetext={`${names[getBand(selected, isGain)]}, ${getShownPace(selected, isMetric)} ${unit}`}
+        {...stepEvents}
+        style={styles.row}
+      >
+        <RndFastImage source={Pictures.animations.turtle} style={styles.animal} />
+        <View
+          onLayout={({ nativeEvent }) => trackWidth.set(nativeEvent.layout.width)}
+          style={[styles.track, { backgroundColor: C6 }]}
+        >
+          <Animated.View style={[styles.fill, { backgroundColor: colors[band] }, fillStyle]} />
+          <GestureDetector gesture={pan}>
+            <Animated.View style={[styles.thumb, { backgroundColor: C2 }, thumbStyle]} />
+          </GestureDetector>
+        </View>
+        <RndFastImage source={Pictures.animations.rabbit} style={styles.animal} />
+      </View>
+    </View>
+  );
+}
+
+const THUMB = 28;
+const TRACK = 4;
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch', marginBottom: 48 },
+  title: {
+    ...Typography.Callout16Regular,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+    marginBottom: 4,
+  },
+  texts: { alignItems: 'center', marginBottom: 16 },
+  text: { ...Typography.Rounded28Bold, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 8 },
+  animal: { width: 36, height: 36, marginHorizontal: -4 },
+  track: { flex: 1, height: TRACK, borderRadius: TRACK / 2 },
+  fill: { height: TRACK, borderRadius: TRACK / 2 },
+  thumb: {
+    position: 'absolute',
+    top: (TRACK - THUMB) / 2,
+    width: THUMB,
+    height: THUMB,
+    marginStart: -THUMB / 2,
+    borderRadius: THUMB / 2,
+    boxShadow: '0 6px 9px rgba(0, 0, 0, 0.12)',
+  },
+});

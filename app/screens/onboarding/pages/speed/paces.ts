@@ -1,0 +1,41 @@
+import { round } from '@/app/state/formulas/MathUtils';
+import { Course } from '../../answers/goals';
+
+/** Kilograms a week. */
+export const SLOWEST = 0.1;
+
+const FASTEST = { [Course.gain]: 0.8, [Course.keep]: Infinity, [Course.lose]: 1.5 };
+
+/** The fastest pace that the app offers; keeping one's weight has none. */
+export const getFastestPace = (course: Course) => FASTEST[course];
+
+/** What is recommended in the note below the slider. */
+export const ADVISED = { [Course.gain]: [0.6, 0.8], [Course.lose]: [0.5, 1] } as const;
+
+export type Band = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';
+
+const roundPace = (pace: number) => {
+  'worklet';
+  return round(pace, 1);
+};
+
+/** How sensible a pace is. Runs on the UI thread while the thumb moves. */
+export function getBand(pace: number, isGain: boolean): Band {
+  'worklet';
+  const rounded = roundPace(pace);
+  if (isGain) return rounded < 0.3 ? 'slow' : rounded < 0.6 ? 'optimal' : 'fast';
+  return rounded < 0.4 ? 'slow' : rounded < 1.1 ? 'recommended' : 'dangerous';
+}
+
+export const clampPace = (pace: number, fastest: number) => {
+  'worklet';
+  return Math.min(Math.max(pace, SLOWEST), fastest);
+};
+
+const POUNDS_PER_KILOGRAM = 2.2;
+
+/** The pace as it is shown, without its unit. */
+export function getShownPace(pace: number, isMetric: boolean): number {
+  'worklet';
+  return round(isMetric ? pace : pace * POUNDS_PER_KILOGRAM, 1);
+}

@@ -1,0 +1,91 @@
+import {
+  OnboardingActivityLevel,
+  OnboardingWeekends,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
+import {
+  OnboardingBadEatingHabits,
+  OnboardingCalorieGuessing,
+  OnboardingEatingOutChallenge,
+  OnboardingMotivation,
+  OnboardingOrderingStyle,
+  OnboardingTrackNutrition,
+} from './answers';
+
+// Written out: without its joiner, which nobody sees, it falls apart into two signs.
+const CYCLIST = '\u{1F6B4}\u200D\u2642\uFE0F';
+
+// What stands beside an answer, by its stored value.
+
+export const onboardingMotivationEmoji: Record<string, string> = {
+  [OnboardingMotivation.lookBetter]: '🤩',
+  [OnboardingMotivation.feelMoreConfident]: '😏',
+  [OnboardingMotivation.improveOverallHealth]: '☘️',
+  [OnboardingMotivation.haveMoreEnergy]: '🔋',
+  [OnboardingMotivation.reduceStress]: '☕️',
+  [OnboardingMotivation.supportMyImmuneHealth]: '👊',
+  [OnboardingMotivation.improveFocusAndClarity]: '🧠',
+  [OnboardingMotivation.detoxAndReset]: '🩸',
+  [OnboardingMotivation.prepareForSpecialEvent]: '🎩',
+};
+
+export const onboardingActivityLevelEmoji: Record<string, string> = {
+  [OnboardingActivityLevel.sedentary]: '🛋️',
+  [OnboardingActivityLevel.lowActive]: '👟',
+  [OnboardingActivityLevel.active]: '⚽️',
+  [OnboardingActivityLevel.veryActive]: CYCLIST,
+};
+
+export const onboardingWorkoutsEmoji: Record<string, string> = {
+  [OnboardingWorkouts.regularly]: '💪',
+  [OnboardingWorkouts.sometimes]: '🧘',
+  [OnboardingWorkouts.rarelyOrNever]: '🚶',
+};
+
+export const onboardingTrackNutritionEmoji: Record<string, string> = {
+  [OnboardingTrackNutrition.days50]: '🚀',
+  [OnboardingTrackNutrition.days30]: '👟',
+  [OnboardingTrackNutrition.days14]: '⚽️',
+  [OnboardingTrackNutrition.days7]: CYCLIST,
+};
+
+export const onboardingBadEatingHabitsEmoji: Record<string, string> = {
+  [OnboardingBadEatingHabits.iLoveChocolateAndCandy]: '🍫',
+  [OnboardingBadEatingHabits.sodaIsMyBestFriend]: '🥤',
+  [OnboardingBadEatingHabits.iConsumeALotOfSaltyFood]: '🧂',
+  [OnboardingBadEatingHabits.imAMidnightSnacker]: '🍿',
+  [OnboardingBadEatingHabits.junkFoodIsMyGuiltyPleasure]: '🍟',
+  [OnboardingBadEatingHabits.iEatWheneverIFeelBad]: '😞',
+  [OnboardingBadEatingHabits.iTendToOvereat]: '🫄',
+  [OnboardingBadEatingHabits.iWantsSayNoToADrink]: '🍷',
+  [OnboardingBadEatingHabits.noneOfTheAbove]: '❌',
+};
+
+export const onboardingWeekendsEmoji: Record<string, string> = {
+  [OnboardingWeekends.saturdaysSundays]: '🥳',
+  [OnboardingWeekends.fridaysSaturdaysSundays]: '🤩',
+  [OnboardingWeekends.fridaysSaturdays]: '😎',
+  [OnboardingWeekends.noIdRatherNot]: '❌',
+  [OnboardingWeekends.notSureMaybe]: '🤔',
+};
+
+export const onboardingEatingOutChallengeEmoji: Record<string, string> = {
+  [OnboardingEatingOutChallenge.notKnowingCalories]: '🤔',
+  [OnboardingEatingOutChallenge.portionsTooBig]: '🍽️',
+  [OnboardingEatingOutChallenge.fewHealthy]: '🥗',
+  [OnboardingEatingOutChallenge.nothingFine]: '👌',
+};
+
+export const onboardingCalorieGuessingEmoji: Record<string, string> = {
+  [OnboardingCalorieGuessing.easy]: '😎',
+  [OnboardingCalorieGuessing.moreOrLess]: '🙂',
+  [OnboardingCalorieGuessing.hard]: '😣',
+  [OnboardingCalorieGuessing.haveNoIdea]: '🤷',
+};
+
+export const onboardingOrderingStyleEmoji: Record<string, string> = {
+  [OnboardingOrderingStyle.healthiestOption]: '🥗',
+  [OnboardingOrderingStyle.balance]: '⚖️',
+  [OnboardingOrderingStyle.goForTaste]: '😋',
+  [OnboardingOrderingStyle.dependsOnMood]: '🎲',
+};

@@ -1,0 +1,40 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Onboarding, OnboardingInterfaceLanguage, OnboardingMini } from '@/app/screens/onboarding';
+import { PBScreens } from '@/app/ui/developer/screens';
+import { type RouteParams } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { EmptyScreen } from './EmptyScreen';
+import { arriving, presentations, screenLayout } from './presentations';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+/** What there is before the app opens: the questionnaire, and all that its pages open. */
+export function OnboardingStack() {
+  return (
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false, ...arriving }}
+    >
+      <Stack.Screen name={NavigatorScreens.Onboarding} component={Onboarding} />
+      <Stack.Screen
+        name={NavigatorScreens.OnboardingMini}
+        component={OnboardingMini}
+        // A swipe from the edge would lose all answers.
+        options={presentations.fixed}
+      />
+      <Stack.Screen name={NavigatorScreens.Login} component={EmptyScreen} />
+      <Stack.Screen name={NavigatorScreens.EnterOTP} component={EmptyScreen} />
+      <Stack.Screen
+        name={NavigatorScreens.OnboardingLanguage}
+        component={OnboardingInterfaceLanguage}
+        options={presentations.sheet}
+      />
+      <Stack.Screen
+        name={NavigatorScreens.WeightCam}
+        component={EmptyScreen}
+        options={presentations.fullScreen}
+      />
+      <Stack.Screen name={NavigatorScreens.DevExperiments} component={PBScreens.DevExperiments} />
+    </Stack.Navigator>
+  );
+}

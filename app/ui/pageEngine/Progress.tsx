@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+
+interface ProgressProps {
+  /** 0 to 1. */
+  progress: number;
+  isLight?: boolean;
+}
+
+/** How far somebody has come in a flow. */
+export function Progress({ progress, isLight = false }: ProgressProps) {
+  const { C2, C3 } = useTheme();
+  const filled = Math.min(Math.max(progress, 0), 1);
+  const shown = useSharedValue(filled);
+  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * shown.get()}%` }));
+
+  useEffect(() => {
+    shown.set(withTiming(filled, { duration: 300 }));
+  }, [filled, shown]);
+
+  return (
+    <View
+      accessibilityRole="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(100 * filled)}
+      style={[styles.track, isLight && styles.light]}
+    >
+      <Animated.View style={[styles.fill, { backgroundColor: isLight ? C2 : C3 }, fillStyle]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    width: '60%',
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  light: { backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  fill: { height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,16 @@
+import { type PageMap } from './types';
+
+/** How many pages somebody with these answers passes. */
+export function calcTotalSteps<Answers extends object>(
+  startKey: string,
+  pages: PageMap<Answers>,
+  answers: Answers,
+): number {
+  const passed = new Set<string>();
+  let key: string | undefined = startKey;
+  while (key !== undefined && !passed.has(key)) {
+    passed.add(key);
+    key = pages[key]?.getNextPageKey(answers);
+  }
+  return passed.size;
+}

@@ -1,0 +1,23 @@
+import { type Page } from '@playwright/test';
+import { expect } from './app';
+
+/** Changes the store of the running app, as its screens do. */
+export const dispatch = (page: Page, type: string, payload: unknown) =>
+  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
+
+/** What somebody of 30 with 170 cm and 70 kg gets who wants to stay as they are. */
+const ANSWERS = {
+  ...{ birthYear: new Date().getFullYear() - 30, height: 170, weight: 70, targetWeight: 70 },
+  ...{ activityLevel: 'Low active', workouts: 'Sometimes', speed: 0.5, calorieNorm: 2141 },
+  ...{ usageTarget: 'Maintain Current Weight', weekends: 'No, Id rather not' },
+  bigLogButtonModalWasShown: true,
+};
+
+/** Opens the app as on the first day, with the questionnaire answered and the invitation seen. */
+export async function openApp(page: Page, userProperties: object = {}) {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+  await dispatch(page, 'userProperties/update', { ...ANSWERS, ...userProperties });
+  await dispatch(page, 'root/update', 'app');
+  await expect(page.getByRole('tablist')).toBeVisible();
+}

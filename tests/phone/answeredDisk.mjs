@@ -1,0 +1,19 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { migrations } from '@/app/state/migrations/migrations';
+import { storeText } from '@/app/state/storeFile/text';
+import { fileLines } from '@/platform/storage/fileLines';
+import { nodeFiles } from '@/platform/storage/nodeFiles';
+
+const NAME = 'persist-trivelon';
+
+/** The files of a phone on which the questionnaire has been answered, and nothing else done. */
+export async function answeredDisk() {
+  const version = Math.max(...Object.keys(migrations).map(Number));
+  const folder = await mkdtemp(join(tmpdir(), 'answered-'));
+  await fileLines(NAME, nodeFiles(folder)).replace(storeText(version, { root: 'app' }).lines);
+  const file = await readFile(join(folder, NAME));
+  await rm(folder, { recursive: true });
+  return new Map([[`file:///data/files/persistStore/${NAME}`, file]]);
+}

@@ -25,41 +25,61 @@ function pressFirstTab() {
   look.observe(document, { childList: true, subtree: true });
   new PerformanceObserver(list => {
     for (const { startTime, duration } of list.getEntries()) {
-      if (startTime > Number(notes().answered) + 500) notes().longest = String(duration);
+      const isBehind = startTime > Number(notes().answered) + 2000;
+      if (isBehind) notes().longest = String(Math.max(duration, Number(notes().longest ?? 0)));
     }
   }).observe({ type: 'longtask' });
 }
 
-async function start(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
+/** A visitor whose diary is there already; code is loaded anew each time. */
+async function openVisitor(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
   const context = await browser.newContext({ baseURL });
-  const page: Page = await context.newPage();
+  const page = await context.newPage();
   await seedStore(page, slices);
   await page.addInitScript(pressFirstTab);
-  await page.goto('/');
-  const answered = await page.waitForFunction(() => document.documentElement.dataset.answered);
-  const time = Number(await answered.jsonValue());
-  await context.close();
-  return time;
+  const session = await context.newCDPSession(page);
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  return page;
 }
 
+async function start(page: Page) {
+  await page.goto('/');
+  const answered = await page.waitForFunction(() => document.documentElement.dataset.answered);
+  return Number(await answered.jsonValue());
+}
+
+const longestTask = (page: Page) =>
+  page.evaluate(() => Number(document.documentElement.dataset.longest ?? 0));
+
 test('years of diary hardly delay the start', async ({ browser, server }) => {
-  test.setTimeout(600_000);
+  test.setTimeout(900_000);
   const past = {
     'an empty diary': { root: 'app' },
-    'five years': createFiveYears(),
-    'twenty years': createFiveYears(4 * FIVE_YEARS),
+    'five years of diary': createFiveYears(),
+    'twenty years of diary': createFiveYears(4 * FIVE_YEARS),
   };
-  const times: Record<string, number[]> = {};
+  const visitors: { name: string; page: Page; times: number[] }[] = [];
+  for (const [name, slices] of Object.entries(past)) {
+    visitors.push({ name, page: await openVisitor(browser, server.address, slices), times: [] });
+  }
   for (let round = 0; round < ROUNDS; round++) {
-    for (const [name, slices] of Object.entries(past)) {
-      (times[name] ??= []).push(await start(browser, server.address, slices));
+    for (const { page, times } of visitors) {
+      times.push(await start(page));
+      await page.goto('/seed-store');
     }
   }
-  const [empty = NaN, ...full] = Object.values(times).map(median);
-  console.log(
-    Object.entries(times)
-      .map(([name, all]) => `${name}: ${all.map(Math.round)}`)
-      .join('\n'),
-  );
+  const [empty = NaN, ...full] = visitors.map(({ times }) => median(times));
+  for (const { name, times } of visitors) {
+    console.log(`Start until a tab answers, with ${name}: ${Math.round(median(times))} ms`);
+  }
+  const longest: number[] = [];
+  for (const { page } of visitors) {
+    await start(page);
+    // The rest is read behind the start.
+    await page.waitForTimeout(10_000);
+    longest.push(await longestTask(page));
+  }
+  console.log(`Longest task while the rest is read: ${Math.max(...longest)} ms`);
+  expect(Math.max(...longest)).toBeLessThan(50);
   for (const time of full) expect(time / empty).toBeLessThan(1.1);
 });

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import dayjs from 'dayjs';
@@ -16,6 +16,7 @@ import { createFiveYears, createMeal } from '../fiveYears';
 // programs slow both sides alike; files are written at once here, so their time counts in full.
 
 const FILE = 'store';
+const MEALS_A_DAY = 5;
 const ROUNDS = 9;
 const now = dayjs();
 const today = now.format(DATE_STRING_FORMAT);
@@ -33,14 +34,14 @@ async function time(work: () => unknown) {
   return performance.now() - start;
 }
 
-function open() {
+function open(file = FILE) {
   const store = createStore();
-  const persistor = persist(store, fileLines(FILE, nodeFiles(folder)));
+  const persistor = persist(store, fileLines(file, nodeFiles(folder)));
   return { store, persistor };
 }
 
-async function openRestored() {
-  const opened = open();
+async function openRestored(file = FILE) {
+  const opened = open(file);
   await opened.persistor.restore();
   return opened;
 }
@@ -62,37 +63,50 @@ test('restoring', async () => {
     globalThis.gc?.();
     parsing.push(await time(() => JSON.parse(json)));
     globalThis.gc?.();
-    restoring.push(await time(open().persistor.restore));
+    const { persistor } = open();
+    restoring.push(await time(persistor.restore));
+    // Behind the start, and not beside the next one.
+    await persistor.readWhole();
   }
   const ratio = median(restoring) / median(parsing);
   report(
     `Restoring ${(json.length / 1e6).toFixed(0)} MB, against one JSON.parse`,
     `${ratio.toFixed(2)} ×`,
-    'at most 1.5',
+    'at most 0.5',
   );
-  expect(ratio).toBeLessThanOrEqual(1.5);
+  expect(ratio).toBeLessThanOrEqual(0.5);
 });
 
 test('logging a meal', async () => {
   const serialising: number[] = [];
   const first: number[] = [];
-  const later: number[] = [];
+  const last: number[] = [];
+  const whole: number[] = [];
   let bytes = 0;
   for (let round = 0; round < ROUNDS; round++) {
-    const { store, persistor } = await openRestored();
+    // Each round begins with the same file.
+    const file = `${FILE} ${round}`;
+    const path = join(folder, file);
+    copyFileSync(join(folder, FILE), path);
+    const { store, persistor } = await openRestored(file);
     const log = () => {
       store.dispatch(logMeal());
       return persistor.flush();
     };
-    const sizeBefore = statSync(join(folder, FILE)).size;
     first.push(await time(log));
-    bytes = Math.max(bytes, statSync(join(folder, FILE)).size - sizeBefore);
-    later.push(await time(log));
+    for (let meal = 2; meal < MEALS_A_DAY; meal++) await log();
+    const sizeBefore = statSync(path).size;
+    last.push(await time(log));
+    bytes = Math.max(bytes, statSync(path).size - sizeBefore);
+    await persistor.readWhole();
+    whole.push(await time(log));
     serialising.push(await time(() => JSON.stringify(savedSlices(store.getState()))));
+    rmSync(path);
   }
   const ratios = [
     { what: 'the first meal after a start', ratio: median(serialising) / median(first) },
-    { what: 'the next meal', ratio: median(serialising) / median(later) },
+    { what: 'the last of a day', ratio: median(serialising) / median(last) },
+    { what: 'one when all is in memory', ratio: median(serialising) / median(whole) },
   ];
   for (const { what, ratio } of ratios) {
     report(
@@ -101,7 +115,7 @@ test('logging a meal', async () => {
       'at least 100',
     );
   }
-  report('What a logged meal adds to the file', `${(bytes / 1000).toFixed(1)} KB`, 'under 30');
+  report("What a day's last meal adds to the file", `${(bytes / 1000).toFixed(1)} KB`, 'under 30');
   for (const { ratio } of ratios) expect(ratio).toBeGreaterThanOrEqual(100);
   expect(bytes).toBeLessThan(30_000);
 });

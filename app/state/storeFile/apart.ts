@@ -17,10 +17,11 @@ const DIARY = 'mealsDiary';
 /** So many of the latest days have their meals at once. */
 const LATEST_DAYS = 28;
 
-/** The lines apart of a slice: where the first begins, and how long each is. */
+/** The records of a slice by their ids, where the first one's line begins, and how long each is. */
 export interface Table {
   start: number;
-  records: [id: string, length: number, record: Tree][];
+  lengths: number[];
+  entities: Record<string, Tree>;
 }
 
 function canWait(day: unknown) {
@@ -65,7 +66,7 @@ export interface LostRecord {
 /** Reads the lines apart: behind everything else, and at once where somebody looks. */
 export function createApart(stored: Stretches) {
   const pieces: string[] = [];
-  const tables = new Map<string, Table>();
+  const tables: { start: number; lengths: number[]; days: [id: string, day: Tree][] }[] = [];
 
   const bounds = (at: number) => [at * PIECE, Math.min(stored.length, (at + 1) * PIECE)] as const;
 
@@ -94,40 +95,39 @@ export function createApart(stored: Stretches) {
     const lost: LostRecord[] = [];
     let isDamaged = false;
     let end = 0;
-    for (const [name, { start, records }] of tables) {
+    for (const { start, lengths, days } of tables) {
       // What opens the slice's records.
       if (!(await areSound(end, start))) isDamaged = true;
       end = start;
-      for (const [id, length, record] of records) {
-        const isSound = await areSound(end, end + length);
+      for (const [at, length] of lengths.entries()) {
+        const begin = end;
         end += length;
-        if (isSound) continue;
+        if (await areSound(begin, end)) continue;
         isDamaged = true;
-        // The tables have all others whole.
-        if (name === DIARY) lost.push({ name, id, record });
+        // The tables have all other records whole.
+        const [id, record] = days[at] ?? [];
+        if (id && record) lost.push({ name: DIARY, id, record });
       }
     }
-    tables.clear();
+    tables.length = 0;
     return { lost, isDamaged };
   }
 
   let whole: ReturnType<typeof bringIn> | undefined;
 
   return {
-    /** The records of a table, to be had without their lines. */
-    open(name: string, table: Table) {
-      tables.set(name, table);
-      const opened: Tree = {};
-      let { start } = table;
-      for (const [id, length, record] of table.records) {
-        const end = start + length;
-        if (name === DIARY) leaveUnread(record, { text, start, end });
-        opened[id] = record;
-        start = end;
-      }
-      return opened;
+    /** Makes the records of a table complete without their lines. */
+    open(name: string, { start, lengths, entities }: Table) {
+      const days = name === DIARY ? Object.entries(entities) : [];
+      tables.push({ start, lengths, days });
+      let end = start;
+      days.forEach(([, day], at) => {
+        const begin = end;
+        end += lengths[at] ?? 0;
+        leaveUnread(day, { text, start: begin, end });
+      });
     },
-    isOpen: () => tables.size > 0,
+    isOpen: () => tables.length > 0,
     /** All lines, for when the tables can't be relied on. */
     readAll: () => stored.read(0, stored.length),
     /** Has the whole text in memory then, so that the stored one may go; tells which records are lost. */

@@ -1,4 +1,4 @@
-import { isTree, type Collection, type Tree } from './edits';
+import { isCollection, isTree, type Collection, type Tree } from './edits';
 
 /** Where a slice keeps its records by time: 1 for the oldest first, -1 for the newest. */
 const DIRECTIONS: Record<string, 1 | -1> = {
@@ -19,6 +19,13 @@ function timeOf(record: unknown) {
 
 const compare = (a: string | number, b: string | number) => (a < b ? -1 : a > b ? 1 : 0);
 
+/** Whether the ids name all records, each later than the one before: mostly they do. */
+function areInOrder({ ids, entities }: Collection, direction: 1 | -1 | undefined) {
+  if (!direction || ids.length !== Object.keys(entities).length) return false;
+  const times = ids.map(id => timeOf(entities[id]));
+  return times.every((time, at) => at === 0 || direction * compare(times[at - 1] ?? '', time) < 0);
+}
+
 /** The ids of all records, in their order. */
 function idsOf(name: string, { ids, entities }: Collection) {
   const known = ids.filter(id => id in entities);
@@ -33,8 +40,8 @@ function idsOf(name: string, { ids, entities }: Collection) {
 export function mendCollections(slices: Tree) {
   for (const [name, slice] of Object.entries(slices)) {
     if (!isTree(slice) || !isTree(slice.entities)) continue;
-    const collection = { ...slice, entities: slice.entities, ids: asIds(slice.ids) };
-    const ids = idsOf(name, collection);
+    if (isCollection(slice) && areInOrder(slice, DIRECTIONS[name])) continue;
+    const ids = idsOf(name, { ...slice, entities: slice.entities, ids: asIds(slice.ids) });
     const isWhole = Array.isArray(slice.ids) && ids.join() === slice.ids.join();
     if (!isWhole) slices[name] = { ...slice, ids };
   }

@@ -94,5 +94,11 @@ export function createEditor(state: Tree) {
     }
   }
 
-  return { state: root as Tree, apply };
+  /** Takes over what nobody else holds: it needn't be copied. */
+  function adopt<Part extends object>(part: Part) {
+    own.add(part);
+    return part;
+  }
+
+  return { state: root as Tree, apply, adopt };
 }

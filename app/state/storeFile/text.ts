@@ -57,12 +57,13 @@ export function storeText(version: number, slices: Tree) {
       const line = changeLine([[[name], { ...slice, entities: {} }]]);
       length += line.length;
       yield line;
-      const table: Table = { start: length, records: [] };
+      const heads = ids.map(id => [id, toTable(name, slice.entities[id] as Tree)]);
+      const table: Table = { start: length, lengths: [], entities: Object.fromEntries(heads) };
       tables.set(name, table);
-      for (const id of ids) {
+      for (const id of Object.keys(table.entities)) {
         const record = slice.entities[id] as Tree;
         const line = lineOfUnread(record) ?? changeLine([[[name, 'entities', id], record]]);
-        table.records.push([id, line.length, toTable(name, record)]);
+        table.lengths.push(line.length);
         length += line.length;
         yield line;
       }
@@ -106,7 +107,7 @@ const isEdit = (value: unknown): value is Edit => Array.isArray(value) && Array.
  * Given the lines that stand `apart`, it takes their records from the tables.
  */
 export function createReader(before: Tree = {}, apart?: Apart) {
-  const { state, apply } = createEditor(before);
+  const { state, apply, adopt } = createEditor(before);
   const read = {
     slices: state,
     version: undefined as number | undefined,
@@ -125,8 +126,9 @@ export function createReader(before: Tree = {}, apart?: Apart) {
     if (name === undefined) return;
     if (name === TABLE) {
       if (apart && part) {
-        const entities = apart.open(String(part), edit[1] as Table);
-        state[part] = { ids: Object.keys(entities), entities };
+        const table = edit[1] as Table;
+        apart.open(String(part), table);
+        state[part] = adopt({ ids: Object.keys(table.entities), entities: adopt(table.entities) });
       }
       return;
     }

@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'مكسرات (لوز، جوز، كاجو)',
     },
     steps: {
-      0: 'زِن 30 غرامًا — حفنة صغيرة.',
+      0: 'زِن حصتك.',
       1: 'يمكنك تحميصها في مقلاة جافة لنكهة أقوى.',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'لحم بقري مجفف',
     },
     steps: {
-      0: 'زِن 40 غرامًا — 3–4 قطع، والأفضل مع كوب ماء.',
+      0: 'زِن حصتك، والأفضل مع كوب ماء.',
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'شوكولاتة داكنة 85%',
     },
     steps: {
-      0: 'اكسر 20 غرامًا — مربعين، ودعهما يذوبان ببطء.',
+      0: 'اكسر حصتك، ودعها تذوب ببطء.',
     },
   },
   snApplePeanut: {

@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'nødder (mandler, valnødder, cashewnødder)',
     },
     steps: {
-      0: 'Mål 30 g af - en lille håndfuld.',
+      0: 'Mål din portion af.',
       1: 'Rist dem på en tør pande, hvis du vil have mere smag.',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'beef jerky',
     },
     steps: {
-      0: 'Mål 40 g af - 3-4 stykker, bedst med et glas vand til.',
+      0: 'Mål din portion af - den smager bedst med et glas vand til.',
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'mørk chokolade 85%',
     },
     steps: {
-      0: 'Bræk 20 g af - to stykker, og lad dem smelte langsomt.',
+      0: 'Bræk din portion af, og lad den smelte langsomt.',
     },
   },
   snApplePeanut: {

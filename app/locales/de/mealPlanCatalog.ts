@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Nüsse (Mandeln, Walnüsse, Cashews)',
     },
     steps: {
-      0: 'Wiegen Sie 30 g ab – eine kleine Handvoll.',
+      0: 'Wiegen Sie Ihre Portion ab.',
       1: 'Nach Belieben in einer Pfanne ohne Fett rösten, dann schmecken sie kräftiger.',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Trockenfleisch vom Rind',
     },
     steps: {
-      0: '40 g abwiegen, also 3–4 Stücke, am besten mit einem Glas Wasser.',
+      0: 'Die Portion abwiegen, am besten mit einem Glas Wasser.',
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'dunkle Schokolade 85%',
     },
     steps: {
-      0: 'Brechen Sie 20 g ab – zwei Stücke – und lassen Sie sie langsam auf der Zunge zergehen.',
+      0: 'Brechen Sie Ihre Portion ab und lassen Sie sie langsam auf der Zunge zergehen.',
     },
   },
   snApplePeanut: {

@@ -511,7 +511,7 @@ export const mealPlanCatalog = {
       0: 'nuts (almonds, walnuts, cashews)',
     },
     steps: {
-      0: 'Measure out 30 g — a small handful.',
+      0: 'Measure out your portion.',
       1: 'If you like, toast them in a dry pan for more flavor.',
     },
   },
@@ -625,7 +625,7 @@ export const mealPlanCatalog = {
       0: 'beef jerky',
     },
     steps: {
-      0: 'Measure out 40 g — 3–4 pieces, best with a glass of water.',
+      0: 'Measure out your portion. It’s best with a glass of water.',
     },
   },
   snEdamame: {
@@ -655,7 +655,7 @@ export const mealPlanCatalog = {
       0: 'dark chocolate 85%',
     },
     steps: {
-      0: 'Break off 20 g — two squares, and let them melt slowly.',
+      0: 'Break off your portion and let it melt slowly.',
     },
   },
   snApplePeanut: {

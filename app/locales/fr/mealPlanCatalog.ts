@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'fruits à coque (amandes, noix, noix de cajou)',
     },
     steps: {
-      0: 'Pesez 30 g – une petite poignée.',
+      0: 'Pesez votre portion.',
       1: 'Faites-les griller à sec dans une poêle, si vous voulez plus de goût.',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'boeuf séché',
     },
     steps: {
-      0: "Pesez 40 g – 3 à 4 morceaux, de préférence avec un verre d'eau.",
+      0: "Pesez votre portion, à déguster de préférence avec un verre d'eau.",
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'chocolat noir 85%',
     },
     steps: {
-      0: 'Cassez 20 g – deux carrés, et laissez-les fondre lentement jusqu’au bout.',
+      0: 'Cassez votre portion et laissez-la fondre lentement jusqu’au bout.',
     },
   },
   snApplePeanut: {

@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'אגוזים (שקדים, אגוזי מלך, קשיו)',
     },
     steps: {
-      0: 'מודדים 30 גרם - חופן קטן.',
+      0: 'מודדים את המנה.',
       1: 'אם רוצים, קולים אותם במחבת יבשה לטעם עשיר יותר.',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'בשר בקר מיובש',
     },
     steps: {
-      0: 'מודדים 40 גרם - 3-4 חתיכות, הכי טוב עם כוס מים.',
+      0: 'מודדים את המנה, הכי טוב עם כוס מים.',
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'שוקולד מריר 85%',
     },
     steps: {
-      0: 'שוברים 20 גרם - שתי קוביות, ונותנים להן להימס לאט.',
+      0: 'שוברים את המנה ונותנים לה להימס לאט.',
     },
   },
   snApplePeanut: {

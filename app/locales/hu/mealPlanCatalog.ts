@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'diófélék (mandula, dió, kesudió)',
     },
     steps: {
-      0: 'Kimérünk 30 g-ot – ez egy kis marék.',
+      0: 'Kimérjük az adagot.',
       1: 'Ha szeretné, pirítsa meg száraz serpenyőben, hogy ízesebb legyen.',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'szárított marhahús',
     },
     steps: {
-      0: 'Kimérünk 40 g-ot – ez 3-4 darab, egy pohár vízzel a legjobb.',
+      0: 'Kimérjük az adagot – egy pohár vízzel a legjobb.',
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'étcsokoládé 85%',
     },
     steps: {
-      0: 'Törj le 20 g-ot – ez két kocka, és hagyd lassan elolvadni.',
+      0: 'Törd le az adagodat, és hagyd lassan elolvadni.',
     },
   },
   snApplePeanut: {

@@ -512,7 +512,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'ナッツ（アーモンド、クルミ、カシューナッツ）',
     },
     steps: {
-      0: '小さなひとつかみ、30 g を量ります。',
+      0: '一人分を量ります。',
       1: 'お好みで、油をひかずに炒ると風味が増します。',
     },
   },
@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'ビーフジャーキー',
     },
     steps: {
-      0: '3〜4枚分の 40 g を量り、水と一緒にお召し上がりください。',
+      0: '一人分を量り、水と一緒にお召し上がりください。',
     },
   },
   snEdamame: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'ダークチョコレート 85%',
     },
     steps: {
-      0: '20 g（2角分）を割り、口の中でゆっくり溶かして味わいます。',
+      0: '一人分を割り、口の中でゆっくり溶かして味わいます。',
     },
   },
   snApplePeanut: {

@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
-import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
+import { DAILY_KCAL_PER_WEEKLY_KG, DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 
 /** Which weekly change of weight the plan promises; also the last part of its text's key. */
@@ -39,6 +39,7 @@ function getDateRange(formatDate: FormatDate, startDate: string, daysCount: numb
 const getNextPlanDate = (formatDate: FormatDate, startDate: string, daysCount: number) =>
   formatDate(dayjs(startDate).add(daysCount, 'day'), 'MMMM D');
 
+/** Which way the weight is to go. */
 function getWeightForecast(
   usageTarget: string | undefined,
   weight: number | undefined,
@@ -53,9 +54,25 @@ function getWeightForecast(
   return difference > 0 ? WeightForecast.gain : WeightForecast.loss;
 }
 
-/** The weekly change in the person's unit. */
-const getForecastValue = (speed: number | undefined, isMetric: boolean) =>
-  isMetric ? (speed ?? DEFAULT_SPEED) : round(convertUnits(speed ?? DEFAULT_SPEED, 'kg', 'lb'), 1);
+interface PlannedChange {
+  forecast: WeightForecast;
+  /** Kilocalories a day that keep the weight, and those that the plan gives. */
+  energyNeed: number;
+  plannedKcal: number;
+  /** The chosen pace in kilograms a week, which is never outdone. */
+  speed: number | undefined;
+  isMetric: boolean;
+}
+
+/** The week's change in the person's unit; nothing where the plan's meals don't bring it about. */
+function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }: PlannedChange) {
+  if (forecast === WeightForecast.none) return undefined;
+  const loss = (energyNeed - plannedKcal) / DAILY_KCAL_PER_WEEKLY_KG;
+  const wanted = forecast === WeightForecast.loss ? loss : -loss;
+  const kilograms = round(Math.min(wanted, speed ?? DEFAULT_SPEED), 1);
+  if (kilograms < FORECAST_THRESHOLD) return undefined;
+  return WeightUtils.weightToConvert(kilograms, isMetric);
+}
 
 /** What the plan's header says. */
 export const WeightForecastUtils = {

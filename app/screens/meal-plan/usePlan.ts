@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
-import { MealPlanGenerator, type PlanPreferences } from '@/app/state/mealPlan/MealPlanGenerator';
+import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealPlanDay, type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { useTodayDate } from '@/app/ui/useTodayDate';
 
 const getDishIds = (days: MealPlanDay[]) =>
@@ -17,8 +16,8 @@ const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
 /** The meal plan and all that can be done with it. Makes a new plan if one is due at the mount. */
 export function usePlan() {
   const dispatch = useAppDispatch();
-  const { calorieNorm, dietType, eatingStyle, foodAllergies } = useAppSelector(
-    Selectors.UserProperties.getState,
+  const preferences = MealPlanGenerator.readPreferences(
+    useAppSelector(Selectors.UserProperties.getState),
   );
   const resolvedDays = useAppSelector(Selectors.MealPlan.getResolvedDays);
   const planDays = useAppSelector(Selectors.MealPlan.getDays);
@@ -27,13 +26,6 @@ export function usePlan() {
   const regenerationsLeft = useAppSelector(Selectors.MealPlan.getRegenerationsLeft);
   const today = useTodayDate();
   const startDate = storedStartDate ?? today;
-
-  const preferences: PlanPreferences = {
-    calorieNorm,
-    dietType: dietType ?? DietType.balanced,
-    eatingStyle: eatingStyle ?? EatingStyle.everything,
-    foodAllergies: (foodAllergies ?? []).filter(allergy => allergy !== FoodAllergy.none),
-  };
 
   const generateIfDue = useEffectEvent(() => {
     const dueDate = MealPlanGenerator.getGenerationStartDate({

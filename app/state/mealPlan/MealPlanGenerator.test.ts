@@ -150,3 +150,34 @@ it.each([
     due,
   );
 });
+
+it('reaches for the nearest dishes where none has the calories', () => {
+  const kcal = planFor({ calorieNorm: 3600 }).map(day => MealPlanGenerator.resolveDay(day).kcal);
+  expect(Math.min(...kcal)).toBeGreaterThan(0.7 * Math.max(...kcal));
+});
+
+it('takes only what became forbidden out of the days to come', () => {
+  const days = planFor();
+  const isMeat = (dishId: string) =>
+    MealPlanCatalog.find(({ id }) => id === dishId)!.dietaryTags.some(
+      ({ title }) => title === 'Meat',
+    );
+  const today = days[2]!.date;
+  const logged = days[2]!.entries.find(({ dishId }) => isMeat(dishId))?.slot ?? MealSlot.lunch;
+  const changed = MealPlanGenerator.replaceForbidden(
+    { days, loggedSlots: { [today]: [logged] } },
+    preferences({ dietType: DietType.vegetarian, eatingStyle: EatingStyle.vegetarian }),
+    today,
+  );
+  for (const day of days) {
+    const after = changed.find(({ date }) => date === day.date) ?? day;
+    day.entries.forEach((entry, at) => {
+      const stays = day.date < today || (day.date === today && entry.slot === logged);
+      const isFish = MealPlanCatalog.find(({ id }) => id === entry.dishId)!.dietaryTags.some(
+        ({ title }) => title === 'Fish',
+      );
+      if (stays || !(isMeat(entry.dishId) || isFish)) expect(after.entries[at]).toBe(entry);
+      else expect(isMeat(after.entries[at]!.dishId)).toBe(false);
+    });
+  }
+});

@@ -12,7 +12,7 @@ import {
   type Macros,
   type MealDietaryTag,
 } from '@/app/state/meals/types';
-import { DietType, EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
+import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import {
   CatalogSlot,
@@ -58,6 +58,12 @@ const MAX_MULTIPLIER = 1.6;
 /** How much of a slot's calories a dish may miss to come into question where few reach them. */
 const MAX_MISSED_SHARE = 0.3;
 
+/** Where no dish reaches them, so many come into question however far they are off. */
+const NEAREST_DISHES = 2;
+
+/** A plan that begins later than that was made while the clock was wrong. */
+const MAX_DAYS_AHEAD = 2;
+
 const PLAN_SLOTS = Object.values(MealSlot);
 
 const SLOT_CALORIE_SHARES: Record<MealSlot, number> = {
@@ -85,14 +91,20 @@ const dishesById = new Map(MealPlanCatalog.map(dish => [dish.id, dish]));
 
 const randomOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
 
-/** The dishes for a slot. Style and allergies always hold; the diet gives way when nothing fits. */
-function poolFor(slot: MealSlot, { dietType, eatingStyle, foodAllergies }: PlanPreferences) {
+/** Eating style and allergies: they hold whatever else gives way. */
+function isAllowed(dish: CatalogDish, { eatingStyle, foodAllergies }: PlanPreferences): boolean {
   const tags = EATING_STYLE_TAGS[eatingStyle];
+  return (
+    (!tags || dish.dietaryTags.some(tag => tags.includes(tag.title))) &&
+    !dish.allergens.some(allergen => foodAllergies.includes(allergen))
+  );
+}
+
+/** The dishes for a slot; the diet gives way when nothing fits. */
+function poolFor(slot: MealSlot, preferences: PlanPreferences) {
+  const { dietType } = preferences;
   const allowed = MealPlanCatalog.filter(
-    dish =>
-      dish.slot === SLOT_CATALOG_SLOTS[slot] &&
-      (!tags || dish.dietaryTags.some(tag => tags.includes(tag.title))) &&
-      !dish.allergens.some(allergen => foodAllergies.includes(allergen)),
+    dish => dish.slot === SLOT_CATALOG_SLOTS[slot] && isAllowed(dish, preferences),
   );
   const diet = dietType === DietType.custom ? DietType.balanced : dietType;
   const suitable = allowed.filter(dish => dish.diets[diet]);
@@ -106,8 +118,9 @@ const ratioFor = (dish: CatalogDish, slot: MealSlot, calorieNorm: number) =>
 const withinLimits = (ratio: number) => Math.min(Math.max(ratio, MIN_MULTIPLIER), MAX_MULTIPLIER);
 
 /**
- * The dishes that reach the slot's calories, or all where none does. Where they are too few to change
- * through the week, those that come close join them: nobody wants the same snack seven days running.
+ * The dishes that reach the slot's calories, or the nearest where none does. Where they are too few to
+ * change through the week, those that come close join them: nobody wants the same snack seven days
+ * running.
  */
 function candidatesFor(slot: MealSlot, preferences: PlanPreferences) {
   const pool = poolFor(slot, preferences);
@@ -116,12 +129,18 @@ function candidatesFor(slot: MealSlot, preferences: PlanPreferences) {
     return Math.abs(1 - withinLimits(ratio) / ratio);
   };
   const fitting = pool.filter(dish => missedShare(dish) === 0);
-  if (!fitting.length) return pool;
   if (fitting.length >= PLAN_DAYS_COUNT) return fitting;
-  return pool
-    .filter(dish => missedShare(dish) <= MAX_MISSED_SHARE)
-    .sort((a, b) => missedShare(a) - missedShare(b))
-    .slice(0, PLAN_DAYS_COUNT);
+  const byDistance = [...pool].sort((a, b) => missedShare(a) - missedShare(b));
+  const [nearest] = byDistance;
+  if (!nearest) return [];
+
+  const reached = (dish: CatalogDish) =>
+    dish.base.kcal * withinLimits(ratioFor(dish, slot, preferences.calorieNorm));
+  const isClose = (dish: CatalogDish, place: number) =>
+    fitting.length
+      ? missedShare(dish) <= MAX_MISSED_SHARE
+      : place < NEAREST_DISHES || reached(dish) >= (1 - MAX_MISSED_SHARE) * reached(nearest);
+  return byDistance.filter(isClose).slice(0, PLAN_DAYS_COUNT);
 }
 
 function entryFor(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealPlanEntry {
@@ -170,7 +189,8 @@ function getGenerationStartDate({
   today: string;
 }): string | undefined {
   const lastDate = planDays.at(-1)?.date;
-  if (!lastDate || lastDate < today) return today;
+  const latestStart = dayjs(today).add(MAX_DAYS_AHEAD, 'day').format(DATE_STRING_FORMAT);
+  if (!lastDate || lastDate < today || (startDate && startDate > latestStart)) return today;
 
   const now = dayjs();
   const ending = dayjs(lastDate).hour(PLAN_ENDING_HOUR).minute(PLAN_ENDING_MINUTE);
@@ -189,6 +209,61 @@ function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreference
     entry.slot === slot ? entryFor(slot, dish, preferences.calorieNorm) : entry,
   );
 }
+
+interface StoredPlan {
+  days: readonly MealPlanDay[];
+  /** What is in the diary already stays in the plan. */
+  loggedSlots: Record<string, MealSlot[]>;
+}
+
+/**
+ * Takes what the person mustn't eat any more out of the days from today on, and leaves the rest. Gives
+ * the days that change.
+ */
+function replaceForbidden(
+  { days, loggedSlots }: StoredPlan,
+  preferences: PlanPreferences,
+  today: string,
+): MealPlanDay[] {
+  const isForbidden = (dishId: string) => {
+    const dish = dishesById.get(dishId);
+    if (!dish) return false;
+    const isMeat = preferences.dietType === DietType.vegetarian && !dish.diets.Vegetarian;
+    return isMeat || !isAllowed(dish, preferences);
+  };
+
+  return days
+    .filter(({ date }) => date >= today)
+    .flatMap(day => {
+      let { entries } = day;
+      for (const { slot, dishId } of day.entries) {
+        if (loggedSlots[day.date]?.includes(slot) || !isForbidden(dishId)) continue;
+        const candidates = candidatesFor(slot, preferences);
+        const onThatDay = new Set(entries.map(entry => entry.dishId));
+        const others = candidates.filter(dish => !onThatDay.has(dish.id));
+        // The only dish that is left may stand twice on a day.
+        const dish = randomOf(others.length ? others : candidates);
+        entries = entries.flatMap(entry => {
+          if (entry.slot !== slot) return entry;
+          return dish ? entryFor(slot, dish, preferences.calorieNorm) : [];
+        });
+      }
+      return entries === day.entries ? [] : { ...day, entries };
+    });
+}
+
+/** What the plan goes by, from the profile. */
+const readPreferences = ({
+  calorieNorm,
+  dietType,
+  eatingStyle,
+  foodAllergies,
+}: Partial<PlanPreferences> & Pick<PlanPreferences, 'calorieNorm'>): PlanPreferences => ({
+  calorieNorm,
+  dietType: dietType ?? DietType.balanced,
+  eatingStyle: eatingStyle ?? EatingStyle.everything,
+  foodAllergies: (foodAllergies ?? []).filter(allergy => allergy !== FoodAllergy.none),
+});
 
 const scaled = ({ kcal, protein, fat, carbs }: CatalogNutrition, multiplier: number) => ({
   kcal: Math.round(kcal * multiplier),
@@ -276,6 +351,8 @@ export const MealPlanGenerator = {
   generate,
   getGenerationStartDate,
   swapEntry,
+  replaceForbidden,
+  readPreferences,
   resolveDay,
   resolveMeal,
   toEditableMeal,

@@ -32,9 +32,12 @@ const planReminder = (
   ...reminder,
 });
 
-function remindOfMeals({ date, meals }: ResolvedDays[number]): LocalNotificationItem[] {
+function remindOfMeals(
+  { date, meals }: ResolvedDays[number],
+  loggedSlots: readonly MealSlot[] = [],
+): LocalNotificationItem[] {
   return meals.flatMap(({ slot, dishId, nameKey }) => {
-    if (slot === MealSlot.snack) return [];
+    if (slot === MealSlot.snack || loggedSlots.includes(slot)) return [];
     const time = atTime(dayjs(date), SLOT_TIMES[slot]);
     return planReminder(
       `meal_plan_${date}_${slot}`,
@@ -48,7 +51,11 @@ function remindOfMeals({ date, meals }: ResolvedDays[number]): LocalNotification
   });
 }
 
-function remindOfPlan(days: ResolvedDays, lastForegroundAt: number): LocalNotificationItem[] {
+function remindOfPlan(
+  days: ResolvedDays,
+  loggedSlots: Record<string, MealSlot[]>,
+  lastForegroundAt: number,
+): LocalNotificationItem[] {
   const lastDay = days.at(-1);
   if (!lastDay) return [];
 
@@ -58,7 +65,7 @@ function remindOfPlan(days: ResolvedDays, lastForegroundAt: number): LocalNotifi
     .hour(12)
     .startOf('hour');
   return [
-    ...days.flatMap(remindOfMeals),
+    ...days.flatMap(day => remindOfMeals(day, loggedSlots[day.date])),
     planReminder('meal_plan_come_back', {
       getDescription: () => i18n.t('mealPlan.push.comeBack'),
       getDate: () => comeBack,
@@ -79,10 +86,11 @@ function remindOfPlan(days: ResolvedDays, lastForegroundAt: number): LocalNotifi
 export function useMealPlanNotifications(lastForegroundAt: number): LocalNotificationItem[] {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const days = useAppSelector(Selectors.MealPlan.getResolvedDays);
+  const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
 
   // The present time is part of the list: it mustn't move at each draw.
   return useMemo(
-    () => (isAccepted ? remindOfPlan(days, lastForegroundAt) : []),
-    [isAccepted, days, lastForegroundAt],
+    () => (isAccepted ? remindOfPlan(days, loggedSlots, lastForegroundAt) : []),
+    [isAccepted, days, loggedSlots, lastForegroundAt],
   );
 }

@@ -50,18 +50,24 @@ const isGranted = (
       accessType === wanted.accessType && recordType === wanted.recordType,
   );
 
-/** What the reading gives; without the permission for it, the fallback. */
-async function readIfAllowed<Result>(
+/** Some versions refuse what is older than 30 days before the grant, others leave it out. */
+const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
+
+/** Leaves out what the person doesn't let the app read, and fails when the app has been left. */
+async function readWhatIsAllowed<Item>(
   recordType: Permission['recordType'],
-  read: () => Promise<Result>,
-  fallback: Result,
-): Promise<Result> {
+  read: (from: Date, to: Date) => Promise<Item[]>,
+  from: Date,
+  to: Date,
+): Promise<Item[]> {
   try {
-    return await read();
+    return await read(from, to);
   } catch (error) {
     if (!isRefusal(error)) throw error;
-    if (isGranted(permission('read', recordType), await getGrantedPermissions())) throw error;
-    return fallback;
+    if (!isGranted(permission('read', recordType), await getGrantedPermissions())) return [];
+    const first = getFirstReadableDay();
+    if (AppState.currentState === 'background' || from >= first) throw error;
+    return to > first ? read(first, to) : [];
   }
 }
 
@@ -116,28 +122,29 @@ export const healthStore: HealthStore = {
   openSettings: async () => openHealthConnectSettings(),
 
   readSteps: (from, to) =>
-    readIfAllowed(
+    readWhatIsAllowed(
       'Steps',
-      async () => {
+      async (start, end) => {
         const hours = await aggregateGroupByDuration({
           recordType: 'Steps',
-          timeRangeFilter: between(from, to),
+          timeRangeFilter: between(start, end),
           timeRangeSlicer: { duration: 'HOURS', length: 1 },
         });
         return hours.map(hour => ({ date: toLocalText(hour), count: hour.result.COUNT_TOTAL }));
       },
-      [],
+      from,
+      to,
     ),
 
   readWorkouts: (from, to) =>
-    readIfAllowed(
+    readWhatIsAllowed(
       'ExerciseSession',
-      async () => {
+      async (start, end) => {
         const workouts: Promise<Workout>[] = [];
         let pageToken: string | undefined;
         do {
           const page = await readRecords('ExerciseSession', {
-            timeRangeFilter: between(from, to),
+            timeRangeFilter: between(start, end),
             pageToken,
           });
           workouts.push(
@@ -155,7 +162,8 @@ export const healthStore: HealthStore = {
         } while (pageToken);
         return Promise.all(workouts);
       },
-      [],
+      from,
+      to,
     ),
 
   async isAnswering() {

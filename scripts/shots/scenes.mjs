@@ -32,6 +32,20 @@ export async function fillStore(page) {
     ...{ id: 'night', modeKey: '16:8', fastingDuration: lasted },
     ...{ fastingStartDate: ended - lasted, fastingEndDate: ended },
   });
+  const run = { key: 56, title: 'Morning run', fromHealthApp: true, caloriesBurned: 490 };
+  await dispatch(page, 'physicalActivities/upsertMany', [
+    { ...run, id: 'run', date: `${dayKey()} 07:10:00`, durationInMinutes: 42 },
+    {
+      id: 'yoga',
+      date: `${dayKey()} 06:10:00`,
+      key: 83,
+      caloriesBurned: 175,
+      durationInMinutes: 30,
+    },
+  ]);
+  await dispatch(page, 'steps/upsertMany', [
+    { date: `${dayKey()} 07:00:00`, count: 6240, caloriesBurned: 312 },
+  ]);
   await dispatch(page, 'root/update', 'app');
   await page.waitForTimeout(500);
 }

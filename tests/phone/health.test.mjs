@@ -18,11 +18,11 @@ vi.mock('react-native', () => ({
 }));
 
 // Health Connect refuses alike who lacks a permission and who reads from the background.
-const allow = type => {
+const allow = (type, { startTime } = {}) => {
   const isGranted = phone.granted.some(
     ({ accessType, recordType }) => accessType === 'read' && recordType === type,
   );
-  if (!isGranted || phone.isLeft) {
+  if (!isGranted || phone.isLeft || startTime < phone.firstReadable) {
     throw Object.assign(new Error('SecurityException'), { code: 'PERMISSION_ERROR' });
   }
 };
@@ -38,8 +38,8 @@ vi.mock('react-native-health-connect', () => ({
   getSdkStatus: async () => 3,
   getGrantedPermissions: async () => phone.granted,
   requestPermission: async asked => (phone.granted = asked.slice(0, -1)),
-  async aggregateGroupByDuration() {
-    allow('Steps');
+  async aggregateGroupByDuration({ timeRangeFilter }) {
+    allow('Steps', timeRangeFilter);
     return phone.hours;
   },
   async aggregateRecord() {
@@ -68,6 +68,7 @@ vi.mock('@kingstinct/react-native-healthkit', () => ({
 const { healthStore: healthConnect } = await import('../../platform/health/healthStore.ts');
 const { healthStore: appleHealth } = await import('../../platform/health/healthStore.ios.ts');
 
+const DAY = 86_400_000;
 const FROM = new Date('2026-03-11T00:00:00Z');
 const TO = new Date('2026-03-12T00:00:00Z');
 const read = (...types) => types.map(recordType => ({ accessType: 'read', recordType }));
@@ -76,7 +77,9 @@ const session = (startTime, exerciseType, title) => ({
   metadata: { dataOrigin: 'com.watch' },
 });
 
-beforeEach(() => Object.assign(phone, { isLeft: false, granted: [], hours: [], sessions: [] }));
+beforeEach(() =>
+  Object.assign(phone, { isLeft: false, firstReadable: '', granted: [], hours: [], sessions: [] }),
+);
 
 test('Health Connect is connected only with all permissions', async () => {
   expect(await healthConnect.getAccess(true)).toBe('refused');
@@ -114,6 +117,17 @@ test('a missing permission leaves something out, a left app ends the reading', a
   phone.isLeft = true;
   await expect(healthConnect.readSteps(FROM, TO)).rejects.toThrow('SecurityException');
   expect(await healthConnect.isAnswering()).toBe(false);
+});
+
+test('of a long time only the last thirty days may be readable', async () => {
+  phone.granted = read('Steps');
+  phone.hours = [
+    { startTime: '2026-03-11T14:00:00Z', zoneOffset: 'Z', result: { COUNT_TOTAL: 300 } },
+  ];
+  phone.firstReadable = new Date(Date.now() - 30 * DAY).toISOString();
+  const daysAgo = days => new Date(Date.now() - days * DAY);
+  expect(await healthConnect.readSteps(daysAgo(90), daysAgo(60))).toEqual([]);
+  expect(await healthConnect.readSteps(daysAgo(60), daysAgo(0))).toHaveLength(1);
 });
 
 test('Apple Health names workouts as the catalogue does', async () => {

@@ -8,13 +8,35 @@ import { store } from '@/framework/shared';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { deletePhotoFiles } from '@/platform/photos/photoFolders';
+import { LONG_WAIT_MS } from '@/platform/signIn/authClient';
+import { within } from '@/platform/within';
 
 const { t } = i18n;
 
-function confirm(action: () => void) {
+/** How often the phone has been cleared: an alert from before asks about data that are gone. */
+let cleared = 0;
+let isRunning = false;
+
+/** Asks, then acts; a second answer does nothing, nor does one that comes while data are deleted. */
+function confirm(action: () => Promise<void>) {
   const { deleteAccount_intro: intro, deleteAccount_description: description } = PBStringKeys;
+  const before = cleared;
+
+  async function act() {
+    if (isRunning || cleared !== before) return;
+    isRunning = true;
+    try {
+      await action();
+    } catch (error) {
+      reportError(error);
+      showFailure();
+    } finally {
+      isRunning = false;
+    }
+  }
+
   showAlert(t(PBStringKeys.deleteAccount_areYouSure), `${t(intro)} ${t(description)}`, [
-    { text: t(PBStringKeys.deleteAccount_title), style: 'destructive', onPress: action },
+    { text: t(PBStringKeys.deleteAccount_title), style: 'destructive', onPress: () => void act() },
     { text: t(PBStringKeys.cancel), style: 'cancel' },
   ]);
 }
@@ -32,6 +54,7 @@ function showFailure() {
 const isSignedIn = () => !!PBRedux.Selectors.Auth.getState(store.getState()).user;
 
 function resetLocalData() {
+  cleared++;
   store.dispatch(PBRedux.Actions.Global.clearAllData());
   ABTesting.sync();
   deletePhotoFiles().catch(error => reportError(error));
@@ -56,14 +79,16 @@ async function requestDeletion(url: string, apiKey: string, accessToken: string)
   if (!response.ok) throw new Error(await reasonOf(response));
 }
 
-/** Deletes the account of whoever is signed in; throws unless the back end has confirmed it. */
+/** Deletes the account of whoever is signed in; throws unless it is gone. */
 async function deleteAccount(url: string, apiKey: string): Promise<void> {
-  const session = await Auth.getSession().catch(() => null);
-  if (!session?.user) {
-    if (isSignedIn()) throw new Error('The session of the account to delete cannot be read');
-    return;
+  const session = await Auth.getSession();
+  if (!session?.user) throw new Error('The session of the account to delete has ended');
+  try {
+    await within(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
+  } catch (error) {
+    // The answer to this request, or to an earlier one, may have been lost.
+    if (!(await Auth.isAccountGone(session).catch(() => false))) throw error;
   }
-  await requestDeletion(url, apiKey, session.access_token);
   // The account is gone: whatever the service answers now, this phone must forget it.
   await Auth.signOut().catch(() => Auth.signOutOnDevice());
 }
@@ -71,21 +96,30 @@ async function deleteAccount(url: string, apiKey: string): Promise<void> {
 export const DeleteAccountUtils = {
   /** For a person who isn't signed in: asks, then clears the phone. An account would be left behind. */
   deleteLocalData(): void {
-    confirm(() => {
+    confirm(async () => {
       if (isSignedIn()) showFailure();
       else resetLocalData();
     });
   },
 
-  /** Asks, deletes the account, and clears the phone only once the account is really gone. */
-  deleteAccountAndLocalData(url: string, apiKey: string): void {
-    confirm(() => {
-      deleteAccount(url, apiKey)
-        .then(resetLocalData)
-        .catch(error => {
-          reportError(error);
-          showFailure();
-        });
+  /**
+   * Asks, deletes the account, and clears the phone only once the account is really gone. It says when
+   * the deletion begins and ends.
+   */
+  deleteAccountAndLocalData(
+    url: string,
+    apiKey: string,
+    onRunning: (isRunning: boolean) => void = () => {},
+  ): void {
+    confirm(async () => {
+      onRunning(true);
+      try {
+        // Reading a session that has ended signs out, so who is signed in is asked before.
+        if (isSignedIn()) await deleteAccount(url, apiKey);
+        resetLocalData();
+      } finally {
+        onRunning(false);
+      }
     });
   },
 };

@@ -35,7 +35,8 @@ beforeEach(() => {
   request.mockReset().mockResolvedValue(new Response(null, { status: 204 }));
   vi.spyOn(Auth, 'getSession').mockResolvedValue(session);
   vi.spyOn(Auth, 'signOut').mockResolvedValue();
-  vi.spyOn(Auth, 'signOutOnDevice').mockResolvedValue({ error: null });
+  vi.spyOn(Auth, 'signOutOnDevice').mockResolvedValue();
+  vi.spyOn(Auth, 'isAccountGone').mockResolvedValue(false);
   for (const alert of alertQueue.getAll()) alertQueue.press(alert, { text: 'closed' });
 
   share({ store: PBStore });
@@ -74,10 +75,54 @@ test.each([
   expect(deletePhotoFiles).not.toHaveBeenCalled();
 });
 
-test('somebody is signed in but the session is unreadable: nothing is deleted', async () => {
-  vi.mocked(Auth.getSession).mockRejectedValue(new Error('offline'));
+test.each([
+  ['unreadable', () => Promise.reject(new Error('offline'))],
+  [
+    'over, which reading it finds out',
+    async () => {
+      PBStore.dispatch(AuthActions.setSignedOut());
+      return null;
+    },
+  ],
+])('somebody is signed in but the session is %s: nothing is deleted', async (_, getSession) => {
+  vi.mocked(Auth.getSession).mockImplementation(getSession);
   await confirmDeletion();
   expect(request).not.toHaveBeenCalled();
+  expect(alertQueue.getAll()).toHaveLength(1);
+  expect(isCleared()).toBe(false);
+});
+
+test('an account that is gone already counts as deleted', async () => {
+  request.mockRejectedValue(new TypeError('Failed to fetch'));
+  vi.mocked(Auth.isAccountGone).mockResolvedValue(true);
+  await confirmDeletion();
+  expect(isCleared()).toBe(true);
+});
+
+test('a deletion confirmed twice is one, and clears nothing that was entered since', async () => {
+  let answer = (_: Response) => {};
+  request.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  deleteAccount();
+  await confirmDeletion();
+  await confirmDeletion(() => {});
+  expect(request).toHaveBeenCalledTimes(1);
+
+  deleteAccount();
+  answer(new Response(null, { status: 204 }));
+  await vi.waitFor(() => expect(isCleared()).toBe(true));
+  PBStore.dispatch(Feedback.update({ launchingCount: 3 }));
+  await confirmDeletion(() => {});
+  expect(isCleared()).toBe(false);
+});
+
+test('a request that hangs ends in the alert', async () => {
+  vi.useFakeTimers();
+  request.mockReturnValue(new Promise(() => {}));
+  deleteAccount();
+  const [alert] = alertQueue.getAll();
+  alertQueue.press(alert!, alert!.buttons[0]!);
+  await vi.advanceTimersByTimeAsync(40_000);
+  vi.useRealTimers();
   expect(alertQueue.getAll()).toHaveLength(1);
   expect(isCleared()).toBe(false);
 });

@@ -4,17 +4,22 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { APP_NAME, INSTALL_ID, store } from '@/framework/shared';
 import {
   createAuthClient,
+  forgetSession,
   type GoTrueClient,
-  readStoredUser,
+  readStoredSession,
   type Session,
-  signOutLocally,
+  SHORT_WAIT_MS,
+  storeSession,
   type User,
 } from '@/platform/signIn/authClient';
+import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
 import { reportError } from '@/platform/errors/errors';
+import { within } from '@/platform/within';
 import {
   getErrorMessage,
   isCancellation,
   isNetworkLikeAuthError,
+  isSessionOver,
   isSignupDisabled,
 } from './authErrors';
 import { mapAuthUser } from './mapAuthUser';
@@ -27,8 +32,13 @@ export interface AuthSettings {
   /** When false, nobody needs to hear that an account doesn't exist yet. */
   signupEnabled?: boolean;
   autoRefreshToken?: boolean;
-  persistSession?: boolean;
 }
+
+/**
+ * Is told a new session before anybody is signed in by it. What it throws ends that session, and
+ * leaves whoever was signed in as they were.
+ */
+type Check<Result> = (session: Session) => Promise<Result>;
 
 interface EmailOtpRequest {
   email: string;
@@ -44,6 +54,8 @@ interface EmailOtpAnswer {
   captchaToken?: string;
 }
 
+type Tokens = Pick<Session, 'access_token' | 'refresh_token'>;
+
 interface SessionAnswer {
   data: { session: Session | null };
   error: Error | null;
@@ -57,6 +69,10 @@ let client: GoTrueClient | undefined;
 let storageKey = '';
 let isBootstrapped = false;
 let isReadingSession = false;
+/** The number of the last sign-in or sign-out that was begun: an older one comes too late. */
+let newest = 0;
+/** How often somebody has been signed in or out here. */
+let changes = 0;
 /** Whom analytics last heard of. */
 let lastIdentity: string | undefined;
 let stopListening: (() => void)[] = [];
@@ -64,6 +80,13 @@ let stopListening: (() => void)[] = [];
 function ensureClient(): GoTrueClient {
   if (!client) throw new Error('Auth.init should be called before using the auth module');
   return client;
+}
+
+/** A client that stores nothing: what happens in it concerns nobody who is signed in. */
+function createVisitor(): GoTrueClient {
+  ensureClient();
+  const { supabaseUrl = '', supabaseAnonKey = '' } = settings ?? {};
+  return createAuthClient({ supabaseUrl, supabaseAnonKey });
 }
 
 /** The answer's session, or its failure thrown. */
@@ -80,20 +103,6 @@ function report(action: string, failure: unknown, extra?: Record<string, unknown
 function fail(event: string, failure: unknown, extra?: Record<string, unknown>) {
   report(event, failure, extra);
   store.dispatch(setError({ message: getErrorMessage(failure), event }));
-}
-
-/** Runs a step of signing in; its failure is reported, kept in the store and passed on. */
-async function attempt<Result>(
-  event: string,
-  step: () => Promise<Result>,
-  extra?: Record<string, unknown>,
-): Promise<Result> {
-  try {
-    return await step();
-  } catch (failure) {
-    fail(event, failure, extra);
-    throw failure;
-  }
 }
 
 function syncIdentity(userId?: string) {
@@ -119,18 +128,26 @@ const showSession = (event: string, session: Session | null) =>
   showUser(event, session?.user, session?.expires_at);
 
 /** Without a network an expired session can't be renewed, but its person is still signed in. */
-async function findUserOffline(error: Error) {
-  return isNetworkLikeAuthError(error) ? readStoredUser(storageKey) : undefined;
+async function readSession(): Promise<Session | null> {
+  try {
+    return await Auth.getSession();
+  } catch (failure) {
+    if (!isNetworkLikeAuthError(failure)) throw failure;
+    return (await readStoredSession(storageKey)) ?? null;
+  }
 }
 
 async function syncInitialSessionState(): Promise<void> {
   const event = 'INITIAL_SESSION';
+  const before = changes;
   isReadingSession = true;
   try {
-    const { data, error } = await ensureClient().getSession();
-    const user = error ? await findUserOffline(error) : data.session?.user;
-    showUser(event, user, data.session?.expires_at);
-    if (error && !user) fail(event, error);
+    const session = await readSession();
+    if (changes === before) showSession(event, session);
+  } catch (failure) {
+    if (changes !== before) return;
+    showUser(event);
+    fail(event, failure);
   } finally {
     isReadingSession = false;
   }
@@ -167,11 +184,80 @@ function cleanup(): void {
 }
 
 /** Gives the failure instead of throwing it. */
-const failureOf = (answer: Promise<{ error: Error | null }>): Promise<unknown> =>
+const failureOf = (answer: Promise<unknown>): Promise<unknown> =>
   answer.then(
-    ({ error }) => error,
-    (failure: unknown) => failure,
+    () => undefined,
+    (failure: unknown) => failure ?? new Error('Unknown auth error'),
   );
+
+/** Ends a session that nobody here uses any more; if that fails, it ends by itself some day. */
+function leave({ access_token: token }: Session) {
+  ensureClient()
+    .admin.signOut(token, 'local')
+    .catch(() => {});
+}
+
+async function adopt(event: string, session: Session) {
+  const previous = await readStoredSession(storageKey).catch(() => undefined);
+  await storeSession(storageKey, session);
+  changes++;
+  showSession(event, session);
+  if (previous) leave(previous);
+}
+
+/**
+ * Signs in. Until the new session has passed its check nothing changes for whoever is signed in, and
+ * of several sign-ins only the one that was begun last counts.
+ */
+async function enter<Result>(
+  event: string,
+  start: (visitor: GoTrueClient) => Promise<SessionAnswer>,
+  check: Check<Result>,
+  extra?: Record<string, unknown>,
+): Promise<Result> {
+  const number = ++newest;
+  let session: Session | null = null;
+  store.dispatch(setLoading(event));
+  try {
+    session = await begin(event, start, extra);
+    const result = await check(session);
+    if (number !== newest) throw new SignInCancelledError();
+    await adopt(event, session);
+    return result;
+  } catch (failure) {
+    if (session) leave(session);
+    if (number !== newest) throw new SignInCancelledError();
+    store.dispatch(setError({ message: getErrorMessage(failure), event }));
+    throw failure;
+  }
+}
+
+/** Has a session made that nobody uses yet. */
+async function begin(
+  event: string,
+  start: (visitor: GoTrueClient) => Promise<SessionAnswer>,
+  extra?: Record<string, unknown>,
+): Promise<Session> {
+  try {
+    const session = sessionOf(await start(createVisitor()));
+    if (!session) throw new Error('The sign-in service gave no session');
+    return session;
+  } catch (failure) {
+    report(event, failure, extra);
+    throw failure;
+  }
+}
+
+/** Ends the session on all devices. */
+async function endEverywhere() {
+  const before = changes;
+  const { data, error } = await ensureClient().getSession();
+  if (error && isNetworkLikeAuthError(error)) throw error;
+  // After a long wait this may be the session of somebody who has signed in since.
+  if (!data.session || changes !== before) return;
+  const answer = await ensureClient().admin.signOut(data.session.access_token);
+  if (answer.error && !isSessionOver(answer.error)) throw answer.error;
+}
 
 /** Signing in and out. Without the service's keys nobody can. */
 export const Auth = {
@@ -179,21 +265,10 @@ export const Auth = {
     cleanup();
     settings = authSettings;
     storageKey = `${APP_NAME || 'pellbase'}-auth-token`;
-    const {
-      supabaseUrl,
-      supabaseAnonKey,
-      autoRefreshToken = true,
-      persistSession = true,
-    } = settings;
+    const { supabaseUrl, supabaseAnonKey, autoRefreshToken = true } = settings;
     client =
       supabaseUrl && supabaseAnonKey
-        ? createAuthClient({
-            supabaseUrl,
-            supabaseAnonKey,
-            storageKey,
-            autoRefreshToken,
-            persistSession,
-          })
+        ? createAuthClient({ supabaseUrl, supabaseAnonKey, storageKey, autoRefreshToken })
         : undefined;
   },
 
@@ -210,104 +285,88 @@ export const Auth = {
     }
   },
 
-  signInWithGoogle(options: GoogleOptions = {}): Promise<Session | null> {
-    store.dispatch(setLoading('google_native'));
-    return attempt('google_native', async () => {
-      const credentials = await getGoogleToken(options);
-      return sessionOf(await ensureClient().signInWithIdToken(credentials));
-    });
+  signInWithGoogle<Result>(check: Check<Result>, options: GoogleOptions = {}): Promise<Result> {
+    const start = async (visitor: GoTrueClient) =>
+      visitor.signInWithIdToken(await getGoogleToken(options));
+    return enter('google_native', start, check);
   },
 
-  signInWithApple({ captchaToken }: { captchaToken?: string } = {}): Promise<Session | null> {
-    store.dispatch(setLoading('apple_native'));
-    return attempt('apple_native', async () => {
+  signInWithApple<Result>(check: Check<Result>): Promise<Result> {
+    const start = async (visitor: GoTrueClient) => {
       const { credentials, profile } = await getAppleToken();
-      const options = { captchaToken };
-      const answer = await ensureClient().signInWithIdToken({ ...credentials, options });
-      const session = sessionOf(answer);
+      const answer = await visitor.signInWithIdToken(credentials);
+      if (answer.error || Object.keys(profile).length === 0) return answer;
 
-      if (Object.keys(profile).length > 0) {
-        const failure = await failureOf(ensureClient().updateUser({ data: profile }));
-        if (failure) report('apple_metadata_update', failure);
-      }
-      return session;
-    });
+      const { data, error } = await visitor.updateUser({ data: profile });
+      if (error) report('apple_metadata_update', error);
+      const user = data.user ?? answer.data.user;
+      return { ...answer, data: { session: { ...answer.data.session, user } } };
+    };
+    return enter('apple_native', start, check);
   },
 
   /** Has a one-time code sent to the address. */
-  sendEmailOtp({ email, ...options }: EmailOtpRequest): Promise<void> {
+  async sendEmailOtp({ email, ...options }: EmailOtpRequest): Promise<void> {
     const { shouldCreateUser = true } = options;
-    store.dispatch(update({ error: null, lastEvent: 'email_otp_requested' }));
-    return attempt(
-      'email_otp_requested',
-      async () => {
-        const { error } = await ensureClient().signInWithOtp({ email, options });
-        if (error) throw error;
-      },
-      { shouldCreateUser },
-    );
+    const event = 'email_otp_requested';
+    store.dispatch(update({ error: null, lastEvent: event }));
+    try {
+      const { error } = await ensureClient().signInWithOtp({ email, options });
+      if (error) throw error;
+    } catch (failure) {
+      fail(event, failure, { shouldCreateUser });
+      throw failure;
+    }
   },
 
-  verifyEmailOtp({
-    email,
-    token,
-    type = 'email',
-    captchaToken,
-  }: EmailOtpAnswer): Promise<Session | null> {
-    store.dispatch(setLoading('otp_verify'));
-    const options = { captchaToken };
-    return attempt(
-      'otp_verify',
-      async () => sessionOf(await ensureClient().verifyOtp({ email, token, type, options })),
-      { otpType: type },
-    );
+  verifyEmailOtp<Result>(
+    { email, token, type = 'email', captchaToken }: EmailOtpAnswer,
+    check: Check<Result>,
+  ): Promise<Result> {
+    const answer = { email, token, type, options: { captchaToken } };
+    return enter('otp_verify', visitor => visitor.verifyOtp(answer), check, { otpType: type });
+  },
+
+  /** Adopts a session that is made elsewhere. */
+  setSession<Result>(getTokens: () => Promise<Tokens>, check: Check<Result>): Promise<Result> {
+    return enter('set_session', async visitor => visitor.setSession(await getTokens()), check);
   },
 
   async getSession(): Promise<Session | null> {
-    return sessionOf(await ensureClient().getSession());
+    return sessionOf(await within(SHORT_WAIT_MS, ensureClient().getSession()));
   },
 
-  /** Adopts a session that was made elsewhere. */
-  setSession(tokens: Pick<Session, 'access_token' | 'refresh_token'>): Promise<Session | null> {
-    store.dispatch(setLoading('set_session'));
-    return attempt('set_session', async () => {
-      const session = sessionOf(await ensureClient().setSession(tokens));
-      showSession('set_session', session);
-      return session;
-    });
-  },
-
-  async getUser(): Promise<User | null> {
-    const { data, error } = await ensureClient().getUser();
-    if (error) throw error;
-    return data.user;
-  },
-
-  async getUserId(): Promise<string | null> {
-    return (await Auth.getUser())?.id ?? null;
+  /** Whether the service no longer knows the account that the session was made for. */
+  async isAccountGone({ access_token: token }: Session): Promise<boolean> {
+    const { error } = await within(SHORT_WAIT_MS, ensureClient().getUser(token));
+    return error?.code === 'user_not_found';
   },
 
   /** Signs out everywhere; without a network, on this device. */
   async signOut(): Promise<void> {
+    // A sign-in that is still under way must not undo this.
+    newest++;
+    const before = changes;
     store.dispatch(setLoading('sign_out'));
-    const failure = await failureOf(ensureClient().signOut());
-    if (!failure) return;
-
-    const isFallback = isNetworkLikeAuthError(failure);
-    const localFailure = isFallback ? await failureOf(Auth.signOutOnDevice()) : failure;
-    const extra = {
-      fallbackScope: isFallback ? 'local' : null,
-      fallbackSucceeded: !localFailure,
-    };
-    if (localFailure) {
-      fail('sign_out', localFailure, extra);
-      throw localFailure;
+    const failure = await failureOf(within(SHORT_WAIT_MS, endEverywhere()));
+    const isFallback = !!failure && isNetworkLikeAuthError(failure);
+    // Whoever has signed in since stays.
+    const forget = () => (changes === before ? Auth.signOutOnDevice() : Promise.resolve());
+    const lastFailure = failure && !isFallback ? failure : await failureOf(forget());
+    const extra = { fallbackScope: isFallback ? 'local' : null, fallbackSucceeded: !lastFailure };
+    if (lastFailure) {
+      fail('sign_out', lastFailure, extra);
+      throw lastFailure;
     }
-    report('sign_out', failure, extra);
+    if (failure) report('sign_out', failure, extra);
   },
 
   /** Forgets the session here, whatever the service says. */
-  signOutOnDevice: () => signOutLocally(ensureClient(), storageKey),
+  async signOutOnDevice(): Promise<void> {
+    await forgetSession(storageKey);
+    changes++;
+    showUser('sign_out');
+  },
 
   cleanup,
 };

@@ -145,7 +145,7 @@ test('a cancelled sign-in is no failure to report, but ends in an error', async 
   const before = errorReports.getAll().length;
   vi.spyOn(google, 'signInWithGoogle').mockRejectedValue(new SignInCancelledError());
 
-  await expect(Auth.signInWithGoogle()).rejects.toThrow(/^cancelled$/);
+  await expect(Auth.signInWithGoogle(async () => {})).rejects.toThrow(/^cancelled$/);
   expect(auth()).toMatchObject({ status: 'error', error: 'cancelled' });
   expect(errorReports.getAll()).toHaveLength(before);
 });

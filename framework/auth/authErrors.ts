@@ -60,3 +60,9 @@ export function isSignupDisabled(failure: unknown): boolean {
     (errorStatus === 422 && errorMessage.toLowerCase().includes('signups not allowed'))
   );
 }
+
+/** Whether a session that was to be ended had ended already. */
+export function isSessionOver(failure: unknown): boolean {
+  const { errorName, errorStatus } = getAuthErrorMetadata(failure);
+  return errorName === 'AuthSessionMissingError' || [401, 403, 404].includes(errorStatus ?? 0);
+}

@@ -1,40 +1,55 @@
-import { GoTrueClient, processLock, type Session, type User } from '@supabase/auth-js';
+import { GoTrueClient, type Session } from '@supabase/auth-js';
+import { within } from '@/platform/within';
 import { sessionStorage } from './sessionStorage';
 
 export { type GoTrueClient, type Session, type User } from '@supabase/auth-js';
 
-export interface AuthClientSettings {
+interface AuthClientSettings {
   supabaseUrl: string;
   supabaseAnonKey: string;
-  /** Under which the session is stored. */
-  storageKey: string;
-  autoRefreshToken: boolean;
-  persistSession: boolean;
+  /** Under which the session is stored. Without it, nothing is. */
+  storageKey?: string;
+  autoRefreshToken?: boolean;
 }
+
+/** For what nobody should have to wait for. */
+export const SHORT_WAIT_MS = 5_000;
+export const LONG_WAIT_MS = 30_000;
+
+const SHORT_REQUESTS = /\/logout\?|grant_type=refresh_token/;
+
+let visitors = 0;
 
 export function createAuthClient({
   supabaseUrl,
   supabaseAnonKey,
-  ...settings
+  storageKey,
+  autoRefreshToken = false,
 }: AuthClientSettings): GoTrueClient {
   return new GoTrueClient({
     url: `${supabaseUrl.replace(/\/+$/, '')}/auth/v1`,
     headers: { apikey: supabaseAnonKey, Authorization: `Bearer ${supabaseAnonKey}` },
-    ...settings,
+    fetch: (address, init) => {
+      const isShort = SHORT_REQUESTS.test(String(address));
+      return within(isShort ? SHORT_WAIT_MS : LONG_WAIT_MS, fetch(address, init));
+    },
+    autoRefreshToken,
+    persistSession: !!storageKey,
+    storageKey: storageKey ?? `visitor-${++visitors}`,
     storage: sessionStorage,
     detectSessionInUrl: false,
-    lock: processLock,
+    skipAutoInitialize: !storageKey,
   });
 }
 
-/** The stored session's person, read without the network. */
-export async function readStoredUser(storageKey: string): Promise<User | undefined> {
+/** The stored session, read without the network. */
+export async function readStoredSession(storageKey: string): Promise<Session | undefined> {
   const stored = await sessionStorage.getItem(storageKey);
-  return stored ? (JSON.parse(stored) as Session).user : undefined;
+  return stored ? (JSON.parse(stored) as Session) : undefined;
 }
 
-/** Signs out on this device alone. The client by itself would ask the service even for that. */
-export async function signOutLocally(client: GoTrueClient, storageKey: string) {
-  await sessionStorage.removeItem(storageKey);
-  return client.signOut({ scope: 'local' });
-}
+/** The client reads its session from there each time it needs it. */
+export const storeSession = (storageKey: string, session: Session) =>
+  sessionStorage.setItem(storageKey, JSON.stringify(session));
+
+export const forgetSession = (storageKey: string) => sessionStorage.removeItem(storageKey);

@@ -1,13 +1,17 @@
 import { Auth } from '@/framework/auth/Auth';
-import { type Session } from '@/platform/signIn/authClient';
+import { LONG_WAIT_MS, type Session } from '@/platform/signIn/authClient';
 import { settings } from '@/platform/settings';
+import { within } from '@/platform/within';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type FunnelAnswers, getValidatedOnboardingData } from './validateFunnelAnswers';
 
-export interface Web2AppProfile {
-  initialData: FunnelAnswers;
+export interface Web2AppAccount {
   web2waveUserId: string;
+}
+
+export interface Web2AppProfile extends Web2AppAccount {
+  initialData: FunnelAnswers;
 }
 
 interface FunnelRow {
@@ -50,18 +54,27 @@ async function readRow(session: ReadableSession, columns: string, thing: string)
   const [row] = (await response.json()) as FunnelRow[];
   const web2waveUserId = row?.web2wave_user_id;
   if (!web2waveUserId) throw new Web2AppProfileNotFoundError();
-  store.dispatch(Actions.UserProperties.update({ web2waveUserId }));
   return { web2waveUserId, funnelData: row.funnel_data };
 }
 
+export async function fetchWeb2AppAccount(session: ReadableSession): Promise<Web2AppAccount> {
+  const row = readRow(session, 'id,web2wave_user_id', 'account');
+  const { web2waveUserId } = await within(LONG_WAIT_MS, row);
+  return { web2waveUserId };
+}
+
 export async function fetchWeb2AppProfile(session: ReadableSession): Promise<Web2AppProfile> {
-  const columns = 'id,email,funnel_data,web2wave_user_id';
-  const { web2waveUserId, funnelData } = await readRow(session, columns, 'profile');
+  const row = readRow(session, 'id,email,funnel_data,web2wave_user_id', 'profile');
+  const { web2waveUserId, funnelData } = await within(LONG_WAIT_MS, row);
   return { initialData: getValidatedOnboardingData(funnelData), web2waveUserId };
 }
 
-/** Trades the link's one-time token for a signed-in session and that person's answers. */
-export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
+/** Keeps the web funnel's name for who has just signed in. */
+export function saveWeb2WaveUserId({ web2waveUserId }: Web2AppAccount) {
+  store.dispatch(Actions.UserProperties.update({ web2waveUserId }));
+}
+
+async function exchangeToken(installToken: string): Promise<Session> {
   const address = getSupabaseUrlWithPath('/functions/v1/web2app-install-token-exchange');
   const apikey = getSupabasePublishableKey();
   const response = await fetch(address, {
@@ -70,8 +83,14 @@ export async function exchangeWeb2AppInstallToken(installToken: string): Promise
     body: JSON.stringify({ installToken }),
   });
   const reply = (await response.json()) as { session?: Session | null; error?: string | null };
-  if (!response.ok || !reply.session) {
-    throw new Error(reply.error ?? `Unable to exchange install token: ${response.status}`);
-  }
-  return fetchWeb2AppProfile((await Auth.setSession(reply.session)) ?? reply.session);
+  if (response.ok && reply.session) return reply.session;
+  throw new Error(reply.error ?? `Unable to exchange install token: ${response.status}`);
+}
+
+/** Trades the link's one-time token for a signed-in session and that person's answers. */
+export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
+  const getTokens = () => within(LONG_WAIT_MS, exchangeToken(installToken));
+  const profile = await Auth.setSession(getTokens, fetchWeb2AppProfile);
+  saveWeb2WaveUserId(profile);
+  return profile;
 }

@@ -25,7 +25,7 @@ async function describeMeal(page: Page, userDescription: string) {
 }
 
 /** Types a meal into the entry that a reminder's link opens over everything. */
-async function logByLink(page: Page, name: string) {
+async function typeByLink(page: Page, name: string) {
   await openLink(page, 'trivelon://meal-input-entry/manual');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).click();
   for (const words of [name, '100', '50', '10', '1', '1']) {
@@ -33,6 +33,11 @@ async function logByLink(page: Page, name: string) {
     await page.keyboard.press('Enter');
   }
   await button(page, 'Continue').click();
+  await expect(button(page, 'Calories 50')).toBeVisible();
+}
+
+async function logByLink(page: Page, name: string) {
+  await typeByLink(page, name);
   await button(page, 'Save').click();
 }
 
@@ -62,6 +67,12 @@ test('a result waits unchanged while another meal is logged, and asks before it 
   await expect.poll(() => readNames(page)).toEqual(['Apple', 'Rice']);
 
   await describeMeal(page, RICE);
+  await expect(button(page, 'Calories 260')).toBeVisible();
+  await typeByLink(page, 'Pear');
+  await openLink(page, 'trivelon://weight');
+  await question.getByRole('button', { name: 'Discard' }).click();
+  await expect(button(page, 'Calories 50')).toBeHidden();
+  await question.getByRole('button', { name: 'Keep' }).click();
   await expect(button(page, 'Calories 260')).toBeVisible();
   await openLink(page, 'trivelon://weight');
   await question.getByRole('button', { name: 'Discard' }).click();

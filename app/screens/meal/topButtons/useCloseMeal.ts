@@ -10,6 +10,7 @@ import { Actions } from '@/app/state/redux';
 import {
   isFromFavorites,
   isMeant,
+  leaveMeal,
   type MealNavigation,
   type MealRoute,
   returnToFavorites,
@@ -59,7 +60,14 @@ export function useCloseMeal({ params }: MealRoute) {
   usePreventRemove(isUnlogged, ({ data: { action } }) => {
     const goOn = () => navigation.dispatch(action);
     if (isMeant(action)) return goOn();
-    if (mealScreenState === MealScreenState.result || action.type === 'NAVIGATE') return ask(goOn);
+    if (action.type === 'NAVIGATE') {
+      return ask(() => {
+        // The question for a meal under this one comes where that meal can be seen.
+        leaveMeal(navigation);
+        goOn();
+      });
+    }
+    if (mealScreenState === MealScreenState.result) return ask(goOn);
     // A correction that runs or failed: its result before is still there.
     changeMeal(
       Actions.MealState.update({ mealScreenState: MealScreenState.result, scanComment: undefined }),

@@ -20,6 +20,7 @@ installPackages();
 const executablePath = provideChromium();
 const { chromium } = await import('@playwright/test');
 const { fillStore, scenes } = await import('./shots/scenes.mjs');
+const { readDishNames } = await import('./shots/readDishNames.mjs');
 const { makeSheet } = await import('./shots/sheet.mjs');
 
 if (!options.built) {
@@ -50,9 +51,26 @@ page.on('console', message => message.type() === 'error' && problems.push(messag
 
 await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
-await fillStore(page);
+await fillStore(page, readDishNames(options.language));
+
+/** Texts that end in an ellipsis, lose a line or run out of their box. */
+const findCutTexts = () =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('[dir]')]
+      .filter(element => element.checkVisibility({ opacityProperty: true }))
+      .filter(element => {
+        const { left, right } = element.getBoundingClientRect();
+        const isHidden = getComputedStyle(element).overflowY === 'hidden';
+        return (
+          (right > 0 && left < innerWidth && element.scrollWidth > element.clientWidth + 1) ||
+          (isHidden && element.scrollHeight > element.clientHeight + 6)
+        );
+      })
+      .map(element => element.textContent),
+  );
 
 const shots = [];
+const cut = [];
 for (const scene of scenes.filter(({ name }) => name.includes(options.only))) {
   const before = problems.length;
   const path = `${folder}/${scene.name}.png`;
@@ -65,6 +83,7 @@ for (const scene of scenes.filter(({ name }) => name.includes(options.only))) {
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
   await page.screenshot({ path });
+  cut.push(...(await findCutTexts()).map(text => `${scene.name}: ${text}`));
   shots.push({ name: scene.name, path, hasProblem: problems.length > before });
   process.stdout.write(problems.length > before ? '!' : '.');
 }
@@ -74,4 +93,5 @@ await writeFile(`${folder}/problems.txt`, problems.join('\n'));
 await browser.close();
 server.close();
 console.log(`\n${folder}/sheet.png`);
+if (cut.length) console.log(`Cut texts:\n${cut.join('\n')}`);
 if (problems.length) console.log(`${problems.length} problems, see problems.txt beside it`);

@@ -2,9 +2,11 @@ import dayjs from 'dayjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { locales } from '@/app/locales';
 import { i18n } from '@/framework/i18n/i18n';
+import { setPageLanguage } from '@/platform/device/pageLanguage';
 import { appLanguages, LanguageUtils, languagesForRecognizeSpeech } from './languages';
 
 const device = vi.hoisted(() => ({ locale: 'en-US' }));
+vi.mock('@/platform/device/pageLanguage', () => ({ setPageLanguage: vi.fn() }));
 vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
 
 const withDates = (dates: () => Promise<unknown>) => () => dates().then(() => ({ default: {} }));
@@ -46,6 +48,14 @@ test.each([
 ])('dates follow the texts into %s', async (code, dateLocale) => {
   await LanguageUtils.changeLanguage(code);
   expect(dayjs.locale()).toBe(dateLocale);
+});
+
+test.each([
+  ['pt_br', 'pt-br'],
+  ['fil', 'en'],
+])('a page shown for %s says that it is written in %s', async (code, language) => {
+  await LanguageUtils.changeLanguage(code);
+  expect(setPageLanguage).toHaveBeenLastCalledWith(language);
 });
 
 test('the current language is the stored one, else the device’s', () => {

@@ -7,7 +7,7 @@ const navigate = (page, name, params) =>
   page.evaluate(route => globalThis.__dovu.navigate(...route), [name, params]);
 
 /** What a person has in the app after four weeks. */
-export async function fillStore(page) {
+export async function fillStore(page, dishNames) {
   await dispatch(page, 'userProperties/update', {
     ...{ gender: 'female', birthYear: 1992, height: 168, weight: 68, targetWeight: 62 },
     ...{ calorieNorm: 2100, speed: 0.5, usageTarget: 'lose weight', activityLevel: 'Low active' },
@@ -17,7 +17,7 @@ export async function fillStore(page) {
     ...{ goodPhotoModalWasShown: true, speechToTextLanguageModalShown: true },
     ...{ mainScreenWasVisited: true, newCharactersWasAnnounced: true },
   });
-  await dispatch(page, 'mealsDiary/upsertMany', sampleDays());
+  await dispatch(page, 'mealsDiary/upsertMany', sampleDays(28, dishNames));
   await dispatch(page, 'water/addWater', {
     date: dayKey(),
     waterItem: { id: 'glass', volume: 750, datetime: `${dayKey()} 09:00:00` },

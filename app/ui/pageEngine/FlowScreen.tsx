@@ -8,6 +8,7 @@ import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui
 import { FitText } from '@/app/ui/FitText';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useTitleCase } from '@/app/ui/titleCase';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { FLOW_BAR_HEIGHT } from './FlowPage';
 import { Progress } from './Progress';
@@ -40,6 +41,7 @@ export function FlowScreen<Answers extends object>({
 }: FlowScreenProps<Answers>) {
   const { t } = useTranslation();
   const { C1, C2, C3, C7, C18 } = useTheme();
+  const textTransform = useTitleCase();
   const { top, bottom } = useSafeAreaInsets();
   const { bottomButton, currentPage, pagesHistory } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
@@ -72,7 +74,9 @@ export function FlowScreen<Answers extends object>({
         )}
         <View pointerEvents="none" style={styles.middle}>
           {progress !== undefined && <Progress progress={progress} isLight={isLight} />}
-          {barTitle && <FitText style={[styles.title, { color: C18 }]}>{barTitle}</FitText>}
+          {barTitle && (
+            <FitText style={[styles.title, { color: C18, textTransform }]}>{barTitle}</FitText>
+          )}
         </View>
         {end && <View style={styles.end}>{end}</View>}
         {!end && currentPage?.canSkip && (
@@ -115,7 +119,7 @@ const styles = StyleSheet.create({
   },
   end: { marginStart: 'auto' },
   middle: { position: 'absolute', start: 54, end: 54, alignItems: 'center' },
-  title: { ...Typography.Body17Semibold, textTransform: 'capitalize' },
+  title: Typography.Body17Semibold,
   skip: Typography.Footnote13CapsSemibold,
   button: { position: 'absolute', start: 16, end: 16 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useDishCase } from '@/app/ui/dishCase';
+import { useTitleCase } from '@/app/ui/titleCase';
 
 const SHADOW = 12;
 
@@ -31,7 +31,7 @@ export function useHeaderStyles() {
       ...Typography.Title28Bold,
       color: C9,
       textAlign: 'center',
-      textTransform: useDishCase(),
+      textTransform: useTitleCase(),
       // A long name reaches above the shade.
       textShadowColor: 'rgba(0, 0, 0, 0.48)',
       textShadowRadius: SHADOW,

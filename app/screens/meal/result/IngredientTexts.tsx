@@ -5,7 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useDishCase } from '@/app/ui/dishCase';
+import { useTitleCase } from '@/app/ui/titleCase';
 import { type IngredientValues } from './getIngredientValues';
 
 interface IngredientTextsProps extends Omit<IngredientValues, 'amount' | 'units'> {
@@ -24,7 +24,7 @@ function useIngredientTextsStyles(isDeleted: boolean) {
       ...Typography.Body17Semibold,
       textAlign: TEXT_START,
       color: isDeleted ? C5 : C3,
-      textTransform: useDishCase(),
+      textTransform: useTitleCase(),
       textDecorationLine: isDeleted ? 'line-through' : 'none',
     },
     values: {

@@ -5,7 +5,7 @@ import { Icons } from '@/app/ui/icons';
 import { hyphenate } from '@/app/ui/hyphenate';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useDishCase } from '@/app/ui/dishCase';
+import { useTitleCase } from '@/app/ui/titleCase';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useHealthinessText } from '../useHealthinessText';
@@ -23,7 +23,7 @@ function useMealSummaryStyles() {
     texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
     healthiness: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     healthinessText: { ...Typography.Footnote13Semibold, color: C5, flexShrink: 1 },
-    name: { ...Typography.Title24Bold, color: C3, maxWidth: '100%', textTransform: useDishCase() },
+    name: { ...Typography.Title24Bold, color: C3, maxWidth: '100%', textTransform: useTitleCase() },
     photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
   });
 }

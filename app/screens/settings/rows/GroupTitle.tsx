@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useTitleCase } from '@/app/ui/titleCase';
 
 interface GroupTitleProps {
   title: string;
@@ -9,13 +10,14 @@ interface GroupTitleProps {
 
 export function GroupTitle({ title, onPress }: GroupTitleProps) {
   const { C3 } = useTheme();
+  const textTransform = useTitleCase();
 
   return (
     <Text
       accessibilityRole="header"
       suppressHighlighting
       onPress={onPress}
-      style={[styles.title, { color: withAlpha(C3, 0.48) }]}
+      style={[styles.title, { color: withAlpha(C3, 0.48), textTransform }]}
     >
       {title}
     </Text>
@@ -25,7 +27,6 @@ export function GroupTitle({ title, onPress }: GroupTitleProps) {
 const styles = StyleSheet.create({
   title: {
     ...Typography.Subheadline15Medium,
-    textTransform: 'capitalize',
     marginHorizontal: 12,
     cursor: 'auto',
   },

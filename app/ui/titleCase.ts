@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { i18n } from '@/framework/i18n/i18n';
 import { StringHelpers } from './StringHelpers';
 
-/** English begins each word of a dish's name with a capital. Other languages write it as it comes. */
+/** English begins each word of a title or a dish with a capital. Other languages write it as it comes. */
 const isEnglish = (language = 'en') => language.startsWith('en');
 
 export const toDishCase = (name: string) =>
@@ -10,6 +10,6 @@ export const toDishCase = (name: string) =>
     ? StringHelpers.capitalizeEachWord(name)
     : name.charAt(0).toLocaleUpperCase(i18n.language.replace('_', '-')) + name.slice(1);
 
-/** The same for names that the person has typed, as they are shown. */
-export const useDishCase = () =>
+/** The same for texts as they are shown, which the person may have typed. */
+export const useTitleCase = () =>
   isEnglish(useTranslation().i18n.language) ? 'capitalize' : 'none';

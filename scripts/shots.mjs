@@ -57,7 +57,12 @@ await fillStore(page, readDishNames(options.language));
 const findCutTexts = () =>
   page.evaluate(() =>
     [...document.querySelectorAll('[dir]')]
-      .filter(element => element.checkVisibility({ opacityProperty: true }))
+      .filter(
+        element =>
+          element.checkVisibility({ opacityProperty: true }) &&
+          // What only decorates, such as digits that roll behind a window.
+          !element.closest('[aria-hidden=true]'),
+      )
       .filter(element => {
         const { left, right } = element.getBoundingClientRect();
         const isHidden = getComputedStyle(element).overflowY === 'hidden';

@@ -70,12 +70,11 @@ const PARAMS = {
   'trivelon.main.streak': { from: 'button' },
   'trivelon.meal': { mode: 'edit', mealId: today[2].id, date: dayKey() },
   'trivelon.mealPlanPreview': { date: dayKey(), slot: 'lunch', source: 'mealPlan' },
-  'trivelon.mealEdit': { mode: 'meal' },
   'trivelon.updateRequest': { isHardUpdate: 'false' },
 };
 
 const ROUTES = [
-  ...['settings', 'mealInputEntry', 'fixResult', 'meal', 'mealEdit', 'mealPlan', 'mealPlanPreview'],
+  ...['settings', 'mealInputEntry', 'fixResult', 'meal', 'mealPlan', 'mealPlanPreview'],
   ...['share', 'statistics', 'logWeight', 'targetWeight', 'cams.weight', 'fasting.modes'],
   ...['fasting.result', 'fasting.onboarding', 'characters', 'wellness.sync', 'activityHistory'],
   ...['addActivity', 'wellness.storiesInner', 'wellness.waterLog', 'yoga.player', 'yoga.courses'],
@@ -121,6 +120,13 @@ const tab = (name, stack, screen) => ({
   open: page => navigate(page, 'tabbar.home', { screen: stack, params: { screen } }),
 });
 
+/** Only over a meal is there something to edit. */
+const mealEdit = {
+  name: 'trivelon.mealEdit',
+  open: page =>
+    navigate(page, 'trivelon.meal', { ...PARAMS['trivelon.meal'], openEditorImmediately: true }),
+};
+
 const macronutrients = {
   name: 'settings.macronutrients',
   async open(page) {
@@ -136,6 +142,7 @@ export const scenes = [
   tab('weight', 'WEIGHT_STACK', 'trivelon.weight'),
   tab('wellness', 'WELLNESS_STACK', 'trivelon.wellness'),
   ...ROUTES.map(route),
+  mealEdit,
   macronutrients,
   ...DEVELOPER_ROUTES.map(name => route(`dev.${name}`)),
   ...GALLERY.map(page => galleryPage(page)),

@@ -6,8 +6,8 @@ const DRAG_LENGTH = 8;
 /** Part of a page after which the next one follows. */
 const TURNING_SHARE = 0.15;
 
-/** Lets a pressed mouse pull a row of pages along, and settles it on the next one. */
-function followMouse(pages: HTMLElement, signal: AbortSignal) {
+/** Lets a pressed mouse pull a row along; one of pages then settles on the next of them. */
+function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) {
   let start: { mouse: number; scroll: number } | undefined;
   let moved = 0;
 
@@ -39,7 +39,7 @@ function followMouse(pages: HTMLElement, signal: AbortSignal) {
       const turned = Math.abs(moved) > width * TURNING_SHARE ? Math.sign(moved) : 0;
       const page = Math.round(start.scroll / width) + turned;
       start = undefined;
-      pages.scrollBy({ left: page * width - pages.scrollLeft, behavior: 'smooth' });
+      if (isPaged) pages.scrollBy({ left: page * width - pages.scrollLeft, behavior: 'smooth' });
     },
     { signal },
   );
@@ -58,12 +58,12 @@ function followMouse(pages: HTMLElement, signal: AbortSignal) {
   pages.addEventListener('click', swallow, { signal, capture: true });
 }
 
-/** Turns pages by mouse, which can't swipe a scroll view. */
-export function useMousePaging(pages: RefObject<ScrollView | null>) {
+/** Scrolls sideways by mouse, which can't swipe a scroll view: from page to page, or freely. */
+export function useMousePaging(pages: RefObject<ScrollView | null>, isPaged = true) {
   useEffect(() => {
     const node = pages.current?.getScrollableNode() as HTMLElement | undefined;
     const listening = new AbortController();
-    if (node) followMouse(node, listening.signal);
+    if (node) followMouse(node, isPaged, listening.signal);
     return () => listening.abort();
-  }, [pages]);
+  }, [pages, isPaged]);
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useIsLargeText } from '@/app/ui/useTextScale';
 
 interface ColumnsProps {
   weight: string;
@@ -8,19 +9,25 @@ interface ColumnsProps {
   styles: { weight: TextStyle; change: TextStyle; date: TextStyle };
 }
 
-/** The texts of a row of the history, and the names over them. */
-export const Columns = ({ weight, change, date, styles }: ColumnsProps) => (
-  <View style={layout.row}>
-    <Text style={[layout.column, styles.weight]}>{weight}</Text>
-    <Text style={[layout.column, styles.change]}>{change}</Text>
-    <View style={layout.end}>
-      <Text style={styles.date}>{date}</Text>
+/** The texts of a row of the history, and the names over them. In large text the date goes below. */
+export function Columns({ weight, change, date, styles }: ColumnsProps) {
+  const isLarge = useIsLargeText();
+
+  return (
+    <View style={[layout.row, isLarge && layout.wrapped]}>
+      <Text style={[layout.column, styles.weight]}>{weight}</Text>
+      <Text style={[layout.column, styles.change]}>{change}</Text>
+      <View style={isLarge ? layout.below : layout.end}>
+        <Text style={styles.date}>{date}</Text>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const layout = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  column: { flexGrow: 1, flexBasis: 0 },
-  end: { flexGrow: 1, flexBasis: 0, alignItems: 'flex-end' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  wrapped: { flexWrap: 'wrap' },
+  column: { flexGrow: 1, flexBasis: '30%' },
+  end: { flexGrow: 1, flexBasis: '30%', alignItems: 'flex-end' },
+  below: { flexBasis: '100%' },
 });

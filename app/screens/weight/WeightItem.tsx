@@ -11,11 +11,14 @@ import { DeletableRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/useFormatDate';
 import { useIsolate } from '@/app/ui/useIsolate';
+import { useTextScale } from '@/app/ui/useTextScale';
 import { Columns } from './Columns';
 import { writeChange } from './writeChange';
 import { WeightPhoto } from './WeightPhoto';
 
 const WEIGHT_ITEM_HEIGHT = 78;
+/** How much higher a row is for each part that the text is larger. */
+const GROWTH = 40;
 const PHOTO_SIZE = 46;
 
 /** Where the texts of a row begin. */
@@ -50,6 +53,7 @@ export const WeightItem = memo(function WeightItem({
   const formatDate = useFormatDate();
   const isolate = useIsolate();
   const pressed = useSharedValue(0);
+  const height = WEIGHT_ITEM_HEIGHT + Math.round(GROWTH * Math.max(useTextScale() - 1, 0));
   const dimmedStyle = useAnimatedStyle(() => ({ opacity: 1 - 0.36 * pressed.get() }));
 
   const weight = WeightUtils.getWeight(t, item.value, isMetric);
@@ -58,7 +62,7 @@ export const WeightItem = memo(function WeightItem({
   const changeColor = change > 0 ? C14 : change < 0 ? C10 : C3;
 
   return (
-    <DeletableRow record={item} height={WEIGHT_ITEM_HEIGHT} onDelete={() => onDelete(item)}>
+    <DeletableRow record={item} height={height} onDelete={() => onDelete(item)}>
       {({ isSwipe }) => (
         <Press
           accessibilityLabel={`${date}, ${weight}`}
@@ -68,7 +72,7 @@ export const WeightItem = memo(function WeightItem({
           onPressOut={() => pressed.set(withTiming(0, DIMMING))}
           placeStyle={styles.place}
         >
-          <Animated.View style={[styles.row, dimmedStyle]}>
+          <Animated.View style={[styles.row, { height }, dimmedStyle]}>
             <WeightPhoto
               path={item.imgThumbPath ?? item.imgPath}
               portrait={gender === Gender.male ? Pictures.weight.male : Pictures.weight.female}
@@ -96,8 +100,8 @@ export const WeightItem = memo(function WeightItem({
 });
 
 const styles = StyleSheet.create({
-  place: { height: WEIGHT_ITEM_HEIGHT, marginHorizontal: 16 },
-  row: { height: WEIGHT_ITEM_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  place: { marginHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   photo: {
     width: PHOTO_SIZE,
     height: PHOTO_SIZE,

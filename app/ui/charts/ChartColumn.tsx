@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { Pressable, StyleSheet } from 'react-native';
+import { useTheme } from '@/app/ui/theme';
+import { AxisLabel } from './AxisLabel';
 import { LABELS_HEIGHT, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
 import { type ChartPoint } from './types';
 
@@ -24,9 +25,9 @@ export function ChartColumn({ point, width, description, isPressable, onPress }:
       onPress={onPress}
       style={[styles.column, { width }]}
     >
-      <Text numberOfLines={1} style={[styles.label, { color: point.isCurrent ? C3 : C30 }]}>
+      <AxisLabel style={[styles.label, { color: point.isCurrent ? C3 : C30 }]}>
         {point.label}
-      </Text>
+      </AxisLabel>
     </Pressable>
   );
 }
@@ -34,7 +35,6 @@ export function ChartColumn({ point, width, description, isPressable, onPress }:
 const styles = StyleSheet.create({
   column: { height: TOP_ROOM + PLOT_HEIGHT + LABELS_HEIGHT, justifyContent: 'flex-end' },
   label: {
-    ...Typography.Rounded11Medium,
     height: LABELS_HEIGHT,
     paddingTop: 8,
     textAlign: 'center',

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { useTheme } from '@/app/ui/theme';
+import { AxisLabel } from './AxisLabel';
 import {
   AXIS_WIDTH,
   END_ROOM,
@@ -20,7 +21,7 @@ export function Rules({ scale }: { scale: ChartScale }) {
   return getRules(scale).map(({ value, label }) => (
     <View key={label} style={[styles.across, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}>
       <View style={[styles.rule, { backgroundColor: C6 }]} />
-      <Text style={[styles.label, { color: C3 }]}>{label}</Text>
+      <AxisLabel style={[styles.label, { color: C3 }]}>{label}</AxisLabel>
     </View>
   ));
 }
@@ -52,7 +53,7 @@ export function WeekLine() {
 const styles = StyleSheet.create({
   across: { position: 'absolute', start: 0, end: 0, height: 1 },
   rule: { height: 1, marginStart: AXIS_WIDTH, marginEnd: END_ROOM },
-  label: { ...Typography.Rounded11Medium, position: 'absolute', start: 16, top: -6 },
+  label: { position: 'absolute', start: 16, top: -7 },
   goal: { position: 'absolute', start: AXIS_WIDTH, pointerEvents: 'none' },
   week: { position: 'absolute', start: 0, top: TOP_ROOM, width: 1, height: PLOT_HEIGHT },
 });

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type NativeScrollEvent, type ScrollView } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { useMousePaging } from '@/app/ui/useMousePaging';
 
 /** A row that opens at its end, in both reading directions, and again when it grows or shrinks. */
 export function useSideScroll(contentWidth: number) {
@@ -8,6 +9,7 @@ export function useSideScroll(contentWidth: number) {
   // Browsers count a row that begins at the right below zero.
   const end = useIsRightToLeft() ? -contentWidth : contentWidth;
   useLayoutEffect(() => ref.current?.scrollTo({ x: end, animated: false }), [end]);
+  useMousePaging(ref, false);
   return { ref, onContentSizeChange: undefined };
 }
 

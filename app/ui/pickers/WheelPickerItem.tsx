@@ -53,14 +53,26 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 
   return (
     <Animated.View style={[styles.row, { height: itemHeight, alignItems }, drumStyle]}>
-      <Animated.Text numberOfLines={1} style={[styles.title, { color: C4 }, textStyle]}>
+      <Animated.Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST}
+        style={[styles.title, { color: C4 }, textStyle]}
+      >
         {title}
       </Animated.Text>
     </Animated.View>
   );
 });
 
+/** A larger number would reach beyond its row. */
+const LARGEST = 1.2;
+const { fontSize = 28, lineHeight = 34 } = Typography.Rounded28Bold;
+
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, justifyContent: 'center' },
-  title: Typography.Rounded28Bold,
+  title: {
+    ...Typography.Rounded28Bold,
+    fontSize: Math.min(fontSize, 28 * LARGEST),
+    lineHeight: Math.min(lineHeight, 34 * LARGEST),
+  },
 });

@@ -1,3 +1,6 @@
+/** What an Android app surely has room for. */
+const MOST_BYTES = 1_000_000;
+
 /** The files of a phone, as the module for them shows them to the app. `disk` outlives a restart. */
 export function filesOn(disk, SharedObject) {
   function read(uri) {
@@ -43,6 +46,7 @@ export function filesOn(disk, SharedObject) {
       return {
         offset: 0,
         readBytes(length) {
+          if (length > MOST_BYTES) throw new Error('There is no memory for so much at once');
           const bytes = new Uint8Array(read(uri).subarray(this.offset, this.offset + length));
           this.offset += bytes.length;
           return bytes;

@@ -1,5 +1,12 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { storeText } from '../../app/state/storeFile/text';
+import { fileLines } from '../../platform/storage/fileLines';
+import { nodeFiles } from '../../platform/storage/nodeFiles';
 import { serve } from '../../scripts/lib/server.mjs';
+import { createFiveYears } from '../fiveYears';
 import { answeredDisk } from './answeredDisk.mjs';
 import { startPhone } from './phone.mjs';
 
@@ -39,6 +46,20 @@ test.each([
     expect([...phone.errors, ...restarted.errors]).toEqual([]);
   },
 );
+
+test('years of diary open a stretch at a time', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'dovu-phone-'));
+  const { lines, apart } = storeText(6, createFiveYears(400));
+  await fileLines('diary', nodeFiles(folder)).replace(lines, apart);
+  const disk = new Map([
+    ['file:///data/files/persistStore/persist-trivelon', readFileSync(join(folder, 'diary'))],
+  ]);
+  rmSync(folder, { recursive: true });
+  const phone = start('android', disk);
+  await expect.poll(phone.texts, { timeout: 10_000 }).toContain('400 days streak');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
 
 test('after a flight the app starts anew, but not over what somebody types, and follows no link twice', async () => {
   const link = 'trivelon://meal-input-entry/manual';

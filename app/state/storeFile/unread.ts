@@ -7,10 +7,10 @@ interface Place {
   end: number;
 }
 
-/** Days of the diary whose meals are still text. */
+/** Days whose long lists, of meals or drinks, are still text. */
 const unread = new WeakMap<object, Place>();
 
-/** Whether nobody has looked at the day's meals yet; there are some. */
+/** Whether nobody has looked at the day's list yet; there is something in it. */
 export const isUnread = (day: object) => unread.has(day);
 
 const lineAt = ({ text, start, end }: Place) => text.at(start, end);
@@ -21,10 +21,10 @@ export function lineOfUnread(day: object) {
   return place && lineAt(place);
 }
 
-function readMeals(line: string): unknown {
+function readList(line: string, list: string): unknown {
   try {
     const [[, day]] = JSON.parse(checkLine(line.slice(0, -END.length)) ?? '') as [Edit];
-    return (day as Tree).meals;
+    return (day as Tree)[list];
   } catch {
     // What is lost is taken out, and told, when the whole text has been brought in.
     return [];
@@ -33,20 +33,24 @@ function readMeals(line: string): unknown {
 
 const shown = { configurable: true, enumerable: true };
 
-/** One for all: thousands of days with getters of their own would be slow to make and to use. */
-const MEALS = {
+const createList = (list: string) => ({
   ...shown,
   get(this: object) {
     const place = unread.get(this);
-    const value = place ? readMeals(lineAt(place)) : [];
+    const value = place ? readList(lineAt(place), list) : [];
     unread.delete(this);
-    Object.defineProperty(this, 'meals', { ...shown, writable: true, value });
+    Object.defineProperty(this, list, { ...shown, writable: true, value });
     return value;
   },
-};
+});
 
-/** Leaves a day's meals as text until somebody looks at them. Nobody else sees a difference. */
-export function leaveUnread(day: Tree, place: Place) {
-  Object.defineProperty(day, 'meals', MEALS);
+/** One for all days: thousands with getters of their own would be slow to make and to use. */
+const LISTS = { meals: createList('meals'), items: createList('items') };
+
+export type List = keyof typeof LISTS;
+
+/** Leaves a day's list as text until somebody looks at it. Nobody else sees a difference. */
+export function leaveUnread(day: Tree, list: List, place: Place) {
+  Object.defineProperty(day, list, LISTS[list]);
   unread.set(day, place);
 }

@@ -56,6 +56,10 @@ export const settings = {
   ),
   CDC_DIET_URL: orElse(process.env.EXPO_PUBLIC_CDC_DIET_URL, 'https://www.cdc.gov/pcd/'),
 
+  /** Where the folder with the films of the yoga courses lies, and where it lies a second time. */
+  YOGA_MEDIA_URL: orElse(process.env.EXPO_PUBLIC_YOGA_MEDIA_URL, `${SERVER_ORIGIN}/`),
+  YOGA_ALT_MEDIA_URL: orElse(process.env.EXPO_PUBLIC_YOGA_ALT_MEDIA_URL, `${SERVER_ORIGIN}/`),
+
   /** The app's number in the App Store. */
   IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
 

@@ -29,6 +29,7 @@ import {
   StoriesInner,
   WaterLog,
 } from '@/app/screens/wellness';
+import { YogaCourseInner, YogaCourses } from '@/app/screens/yoga';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -77,8 +78,8 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.StoriesInner, StoriesInner, presentations.swipeDown],
   [NavigatorScreens.WaterLog, WaterLog, sheet],
   [NavigatorScreens.YogaPlayer, EmptyScreen, presentations.anyOrientation],
-  [NavigatorScreens.YogaCourseInner, EmptyScreen],
-  [NavigatorScreens.YogaCourses, EmptyScreen],
+  [NavigatorScreens.YogaCourseInner, YogaCourseInner],
+  [NavigatorScreens.YogaCourses, YogaCourses],
   [NavigatorScreens.InterfaceLanguage, InterfaceLanguage],
   [NavigatorScreens.Streak, Streak, fixed],
   [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],

@@ -8,6 +8,7 @@ import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { SlimmingYoga } from '@/app/screens/yoga';
 import { NavBar } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
@@ -80,6 +81,9 @@ export function Wellness() {
             onPress={() => navigation.navigate(NavigatorScreens.ActivityHistory)}
             onPlusPress={() => navigation.navigate(NavigatorScreens.AddActivity)}
           />
+        </View>
+        <View style={styles.wide}>
+          <SlimmingYoga />
         </View>
       </Page>
       <BaseModal ref={modal} />

@@ -1,0 +1,143 @@
+import { settings } from '@/platform/settings';
+import { Pictures } from '@/app/assets/pictures';
+import { yogaStills } from '@/app/assets/yogaStills';
+import { type TextKey } from '@/app/locales/assembleTexts';
+
+export enum YogaCourseKey {
+  agilityAndLightness = 'agilityAndLightness',
+  toneAndBalance = 'toneAndBalance',
+  warmUp = 'warmUp',
+  uddiyanaBandha = 'uddiyanaBandha',
+  strengthAndFlexibility = 'strengthAndFlexibility',
+  balanceAndEndurance = 'balanceAndEndurance',
+}
+
+/** A segment of a course's film. */
+export interface VideoTimecode {
+  title: TextKey;
+  /** A still of its pose. */
+  image: number;
+  startInSeconds: number;
+  endInSeconds: number;
+}
+
+export interface YogaCourse {
+  key: YogaCourseKey;
+  title: TextKey;
+  subtitle: TextKey;
+  description: TextKey;
+  backgroundImage: number;
+  cardImage: number;
+  horizontalImage?: number;
+  results: readonly TextKey[];
+  durationInSeconds: number;
+  /** Burned by doing it once, from low to high. */
+  kcal: string;
+  color: string;
+  backgroundColor: string;
+  video: {
+    uri: string;
+    altUrl: string;
+    /** A film of the app's own plays instead of either address. */
+    localPath?: number;
+    timecodes?: readonly VideoTimecode[];
+  };
+}
+
+interface CourseFacts extends Pick<
+  YogaCourse,
+  'durationInSeconds' | 'kcal' | 'color' | 'backgroundColor'
+> {
+  results: number;
+  film: string;
+  altFilm?: string;
+  /** The film's number and where its segments start, in seconds. Each ends one before the next. */
+  segments?: [film: 1 | 2 | 3 | 4, starts: readonly number[]];
+}
+
+function getTimecodes(film: number, starts: readonly number[], duration: number): VideoTimecode[] {
+  return starts.map((startInSeconds, at) => {
+    const name = `ex${film}_${at + 1}` as keyof typeof yogaStills;
+    const endInSeconds = at + 1 < starts.length ? starts[at + 1]! - 1 : duration;
+    return { title: `timecodes.${name}`, image: yogaStills[name], startInSeconds, endInSeconds };
+  });
+}
+
+function makeCourse(
+  key: YogaCourseKey,
+  { results, film, altFilm = film, segments, ...facts }: CourseFacts,
+): YogaCourse {
+  const pictures: { header: number; tile: number; wide?: number } = Pictures.yoga[key];
+  return {
+    key,
+    title: `yoga.${key}.title`,
+    subtitle: `yoga.${key}.subtitle`,
+    description: `yoga.${key}.description`,
+    backgroundImage: pictures.header,
+    cardImage: pictures.tile,
+    horizontalImage: pictures.wide,
+    results: Array.from({ length: results }, (_, at) => `yoga.${key}.results.${at + 1}` as TextKey),
+    ...facts,
+    video: {
+      uri: `${settings.YOGA_MEDIA_URL}yoga/${film}`,
+      altUrl: `${settings.YOGA_ALT_MEDIA_URL}yoga/${altFilm}`,
+      ...(segments && { timecodes: getTimecodes(...segments, facts.durationInSeconds) }),
+    },
+  };
+}
+
+export const agilityAndLightness = makeCourse(YogaCourseKey.agilityAndLightness, {
+  ...{ durationInSeconds: 795, kcal: '45-70', results: 2, film: 'ex_1.mp4' },
+  ...{ color: '#FF9F9F', backgroundColor: 'rgba(255, 231, 231, 1)' },
+  segments: [1, [0, 57, 184, 230, 260, 269, 293, 365, 410, 445, 498, 548, 565, 600, 616, 653]],
+});
+
+export const toneAndBalance = makeCourse(YogaCourseKey.toneAndBalance, {
+  ...{ durationInSeconds: 945, kcal: '65-95', results: 3, film: 'ex_2.mp4' },
+  ...{ color: '#B9E7FF', backgroundColor: 'rgba(199, 239, 255, 1)' },
+  segments: [2, [0, 54, 133, 281, 326, 349, 373, 408, 476, 515, 578, 659, 698, 762, 800]],
+});
+
+export const warmUp = makeCourse(YogaCourseKey.warmUp, {
+  ...{ durationInSeconds: 444, kcal: '20-30', results: 2 },
+  ...{ film: 'warm-up.mp4', altFilm: 'warm_up.mp4' },
+  ...{ color: '#9CECCB', backgroundColor: 'rgba(176, 234, 210, 1)' },
+});
+
+export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
+  ...{ durationInSeconds: 317, kcal: '10-15', results: 3 },
+  ...{ film: 'cool-down.mp4', altFilm: 'cool_down.mp4' },
+  ...{ color: '#FDD9B4', backgroundColor: 'rgba(255, 235, 194, 1)' },
+});
+
+export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexibility, {
+  ...{ durationInSeconds: 1054, kcal: '60-90', results: 3, film: 'ex_4.mp4' },
+  ...{ color: '#FFB9B9', backgroundColor: 'rgba(255, 224, 197, 1)' },
+  segments: [4, [0, 90, 119, 197, 278, 404, 480, 508, 607, 680, 712, 782, 792, 855, 866, 903, 915]],
+});
+
+export const balanceAndEndurance = makeCourse(YogaCourseKey.balanceAndEndurance, {
+  ...{ durationInSeconds: 1193, kcal: '70-100', results: 4, film: 'ex_3.mp4' },
+  ...{ color: '#BFBAFB', backgroundColor: 'rgba(233, 210, 230, 1)' },
+  segments: [
+    3,
+    [
+      ...[0, 27, 204, 258, 295, 300, 402, 466, 559, 596, 637, 724, 757, 809, 835, 868, 925, 938],
+      ...[990, 1001, 1052],
+    ],
+  ],
+});
+
+export const YogaCoursesCatalogue: readonly YogaCourse[] = [
+  agilityAndLightness,
+  toneAndBalance,
+  warmUp,
+  uddiyanaBandha,
+  strengthAndFlexibility,
+  balanceAndEndurance,
+];
+
+/** What the wellness tab offers. */
+export const yogaCoursesCarousel = YogaCoursesCatalogue.slice(0, 3);
+
+export const getMinutes = ({ durationInSeconds }: YogaCourse) => Math.round(durationInSeconds / 60);

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { SCREEN_HEIGHT } from '@/framework/utils/screen';
+import { ActionButton } from '@/app/ui/buttons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Page } from '@/app/ui/page/Page';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getMinutes } from '../catalogue';
+import { useCourse } from '../useCourse';
+import { MarkedList } from './MarkedList';
+import { YogaCourseNavBar } from './YogaCourseNavBar';
+
+/** What a course is good for, before it is played. */
+export function YogaCourseInner({
+  navigation,
+  route,
+}: ScreenProps<typeof NavigatorScreens.YogaCourseInner>) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const course = useCourse(route.params.key);
+  const key = course?.key;
+
+  useEffect(() => {
+    if (key) AnalyticsEvents.Wellness.Yoga.shown(key);
+  }, [key]);
+
+  if (!course) return null;
+
+  const { color, backgroundColor, results } = course;
+  const facts = { time: getMinutes(course), kcalValue: course.kcal };
+
+  return (
+    <Page
+      bar={scrolled => <YogaCourseNavBar title={t(course.title)} translationY={scrolled} />}
+      footer={
+        <ActionButton
+          title={t('yoga.startTraining')}
+          onPress={() => navigation.navigate(NavigatorScreens.YogaPlayer, { key: course.key })}
+        />
+      }
+      contentStyle={styles.content}
+    >
+      <View style={[styles.band, { backgroundColor }]} />
+      <RndFastImage source={course.backgroundImage} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text style={[styles.facts, { color: C5 }]}>{t('yoga.minBurnKcal', facts)}</Text>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t(course.title)}
+        </Text>
+        <Text style={[styles.subtitle, { color: C5 }]}>{t(course.subtitle)}</Text>
+        <Text style={[styles.description, { color: C3 }]}>{t(course.description)}</Text>
+        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+          {t('yoga.expectedResult')}
+        </Text>
+        <MarkedList data={results} accentColor={color} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 0 },
+  /** Seen above the picture while the page is pulled down. */
+  band: { position: 'absolute', bottom: '100%', width: '100%', height: SCREEN_HEIGHT },
+  picture: { width: '100%', aspectRatio: 780 / 800 },
+  texts: { paddingTop: 20, paddingHorizontal: 16 },
+  facts: Typography.Footnote13CapsSemibold,
+  title: { ...Typography.Title28Bold, marginTop: 4 },
+  subtitle: { ...Typography.Footnote13Regular, marginTop: 4 },
+  description: { ...Typography.Body17Regular, marginTop: 16 },
+  heading: { ...Typography.Title20Semibold, marginTop: 28, marginBottom: 14 },
+});

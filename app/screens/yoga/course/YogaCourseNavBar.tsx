@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const SHOWN_BEYOND = 10;
+
+interface YogaCourseNavBarProps {
+  title: string;
+  /** How far the page below has scrolled: only then the bar has a ground and its title. */
+  translationY: SharedValue<number>;
+}
+
+/** Lies over a picture: at first only the way back is seen. */
+export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps) {
+  const { t } = useTranslation();
+  const { C2, C3, C11 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const groundStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(translationY.get() > SHOWN_BEYOND ? 1 : 0, { duration: 150 }),
+  }));
+
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, { height: top + 44 }]}>
+      <Animated.View
+        aria-hidden
+        pointerEvents="none"
+        style={[styles.ground, { backgroundColor: C2, borderColor: C11 }, groundStyle]}
+      >
+        <Text numberOfLines={1} style={[styles.title, { color: C3 }]}>
+          {title}
+        </Text>
+      </Animated.View>
+      <IconButton
+        Icon={Icons.px24.ArrowLeft}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        hitSlop={{ top: 8, bottom: 8, left: 16, right: 30 }}
+        onPress={navigation.goBack}
+        style={styles.back}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
+  ground: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  title: {
+    ...Typography.Body17Semibold,
+    marginVertical: 11,
+    marginHorizontal: 56,
+    textAlign: 'center',
+  },
+  back: { position: 'absolute', start: 16, bottom: 10 },
+});

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
+import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { yogaCoursesCarousel } from '../catalogue';
+import { CourseTile } from './CourseTile';
+
+/** The first yoga courses, and the way to all of them; absent where they are switched off. */
+export function SlimmingYoga() {
+  const { t } = useTranslation();
+  const { C3, C6 } = useTheme();
+  const navigation = useNavigation();
+  const [isEnabled] = useState(() =>
+    RemoteConfig.getValueLikeBoolean(ConfigNames.YOGA_VIDEO_ENABLED),
+  );
+  if (!isEnabled) return null;
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('yoga.slimmingYoga')}
+        </Text>
+        <Press
+          withHaptic
+          accessibilityLabel={t('seeAll')}
+          hitSlop={8}
+          onPress={() => navigation.navigate(NavigatorScreens.YogaCourses)}
+          style={[styles.all, { backgroundColor: C6 }]}
+        >
+          <Text style={[styles.allText, { color: C3 }]}>{t('seeAll')}</Text>
+          <Icons.px12.ChevronRight fill={C3} />
+        </Press>
+      </View>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.courses}
+      >
+        {yogaCoursesCarousel.map(course => (
+          <CourseTile key={course.key} course={course} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 24,
+    marginBottom: 12,
+    paddingHorizontal: 16,
+  },
+  title: { ...Typography.Title20Semibold, flex: 1 },
+  all: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 6,
+    paddingStart: 12,
+    paddingEnd: 8,
+    borderRadius: 999,
+  },
+  allText: Typography.Footnote13Medium,
+  courses: { gap: 4, paddingHorizontal: 16 },
+});

@@ -1,0 +1,3 @@
+export { SlimmingYoga } from './courses/SlimmingYoga';
+export { YogaCourseInner } from './course/YogaCourseInner';
+export { YogaCourses } from './courses/YogaCourses';

@@ -1,26 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { AnalyticsDailyLogAction } from '@/framework/events/actions';
-import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isIOS } from '@/platform/os';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
 import { Icons } from '@/app/ui/icons';
-import { foldUp, getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
+import { DeletableRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ActivityRow, TEXT_START } from './ActivityRow';
 import { describeActivity } from './describeActivity';
 
 export const ACTIVITY_HISTORY_ITEM_HEIGHT = 88;
-
-const LOOK = {
-  height: ACTIVITY_HISTORY_ITEM_HEIGHT,
-  deleteButtonSize: 48,
-  widestDeleteArea: 292,
-  deleteAreaEnd: 32,
-};
-/** Lets the swiped row leave the window before it folds up. */
-const SWIPE_DELAY = 300;
 
 const HealthBadge = isIOS() ? Icons.px48.AppleHealth : Icons.px48.HealthConnect;
 
@@ -35,16 +24,8 @@ interface ActivityHistoryItemProps {
 /** An activity of the day. What the phone's health store brought can't be deleted here. */
 export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistoryItemProps) {
   const { t } = useTranslation();
-  const { C2, C5, C11 } = useTheme();
-  const motion = getRowMotion(item);
+  const { C5, C11 } = useTheme();
   const { Icon, titleKey, name } = describeActivity(item);
-
-  const remove = () => foldUp(motion, onDelete);
-  const removeAfterSwipe = () =>
-    void setTimeout(() => {
-      remove();
-      AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
-    }, SWIPE_DELAY);
 
   const row = (
     <ActivityRow
@@ -68,15 +49,9 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       {item.fromHealthApp ? (
         <View style={styles.item}>{row}</View>
       ) : (
-        <SwipeRow
-          motion={motion}
-          look={LOOK}
-          onDeletePress={remove}
-          onPulledOff={removeAfterSwipe}
-          contentStyle={{ backgroundColor: C2 }}
-        >
-          {row}
-        </SwipeRow>
+        <DeletableRow record={item} height={ACTIVITY_HISTORY_ITEM_HEIGHT} onDelete={onDelete}>
+          {() => row}
+        </DeletableRow>
       )}
       {!isFirst && <View style={[styles.line, { backgroundColor: C11 }]} />}
     </View>

@@ -37,3 +37,19 @@ test('five years of diary open without a wait', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible({ timeout: 4000 });
 });
+
+test('a meal of an old day can be removed right after the start', async ({ page }) => {
+  const slices = createFiveYears(100);
+  const [date = ''] = slices.mealsDiary.ids;
+  const [removed, ...rest] = slices.mealsDiary.entities[date]?.meals ?? [];
+  await seedStore(page, slices);
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.evaluate(payload => globalThis.__dovu?.dispatch?.(payload), {
+    type: 'mealsDiary/removeMeal',
+    payload: { date, mealId: removed?.id },
+  });
+  await expect
+    .poll(async () => (await readStore(page)).mealsDiary)
+    .toMatchObject({ entities: { [date]: { meals: rest } } });
+});

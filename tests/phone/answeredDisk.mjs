@@ -9,10 +9,11 @@ import { nodeFiles } from '@/platform/storage/nodeFiles';
 const NAME = 'persist-trivelon';
 
 /** The files of a phone on which the questionnaire has been answered, and nothing else done. */
-export async function answeredDisk() {
+export async function answeredDisk(slices = { root: 'app' }) {
   const version = Math.max(...Object.keys(migrations).map(Number));
   const folder = await mkdtemp(join(tmpdir(), 'answered-'));
-  await fileLines(NAME, nodeFiles(folder)).replace(storeText(version, { root: 'app' }).lines);
+  const { lines, apart } = storeText(version, slices);
+  await fileLines(NAME, nodeFiles(folder)).replace(lines, apart);
   const file = await readFile(join(folder, NAME));
   await rm(folder, { recursive: true });
   return new Map([[`file:///data/files/persistStore/${NAME}`, file]]);

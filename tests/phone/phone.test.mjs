@@ -1,10 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { storeText } from '../../app/state/storeFile/text';
-import { fileLines } from '../../platform/storage/fileLines';
-import { nodeFiles } from '../../platform/storage/nodeFiles';
 import { serve } from '../../scripts/lib/server.mjs';
 import { createFiveYears } from '../fiveYears';
 import { answeredDisk } from './answeredDisk.mjs';
@@ -48,14 +42,7 @@ test.each([
 );
 
 test('years of diary open a stretch at a time', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'dovu-phone-'));
-  const { lines, apart } = storeText(6, createFiveYears(400));
-  await fileLines('diary', nodeFiles(folder)).replace(lines, apart);
-  const disk = new Map([
-    ['file:///data/files/persistStore/persist-trivelon', readFileSync(join(folder, 'diary'))],
-  ]);
-  rmSync(folder, { recursive: true });
-  const phone = start('android', disk);
+  const phone = start('android', await answeredDisk(createFiveYears(400)));
   await expect.poll(phone.texts, { timeout: 10_000 }).toContain('400 days streak');
   phone.stop();
   expect(phone.errors).toEqual([]);

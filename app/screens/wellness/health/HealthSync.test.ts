@@ -1,0 +1,63 @@
+import { beforeEach, expect, it, test, vi } from 'vitest';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alerts/alert';
+import { reportError } from '@/platform/errors/errors';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { HealthSync, syncHealthSilently } from './HealthSync';
+
+const phone = vi.hoisted(() => ({ answer: (): string => 'granted', asked: [] as boolean[] }));
+
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
+vi.mock('@/framework/i18n/i18n', () => ({
+  i18n: { t: (key: string) => key, onLanguageChanged: () => {} },
+}));
+vi.mock('@/platform/alerts/alert', () => ({ showAlert: vi.fn() }));
+vi.mock('@/platform/health/healthStore', () => ({
+  healthStore: {
+    async getAccess(mayAsk: boolean) {
+      phone.asked.push(mayAsk);
+      return phone.answer();
+    },
+    readSteps: async () => [],
+    readWorkouts: async () => [],
+  },
+}));
+
+const isEnabled = () => store.getState().userProperties.healthEnabled;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  phone.asked = [];
+  store.dispatch(Actions.UserProperties.update({ healthEnabled: false }));
+});
+
+test.each([
+  ['granted', true, [], 0],
+  ['refused', false, ['healthConnectPermissionsAlert.title'], 0],
+  ['notInstalled', false, ['healthConnectNotInstalledAlert.title'], 0],
+  ['updateRequired', false, [], 0],
+  ['fails', false, [], 1],
+])('connecting where access is %s', async (answer, enabled, alerts, reports) => {
+  const events = vi.spyOn(AnalyticsEvents.Wellness, 'action').mockImplementation(() => {});
+  phone.answer = () => {
+    if (answer === 'fails') throw new Error('The service has gone');
+    return answer;
+  };
+  await HealthSync.init();
+  expect(isEnabled()).toBe(enabled);
+  expect(vi.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(alerts);
+  expect(reportError).toHaveBeenCalledTimes(reports);
+  expect(events).toHaveBeenCalledWith('Health Connect Integration', { enabled });
+});
+
+it('follows silently what the person allows in the phone’s settings', async () => {
+  phone.answer = () => 'granted';
+  await syncHealthSilently();
+  expect(isEnabled()).toBe(true);
+  phone.answer = () => 'refused';
+  await syncHealthSilently();
+  expect(isEnabled()).toBe(false);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(phone.asked).toEqual([false, false]);
+});

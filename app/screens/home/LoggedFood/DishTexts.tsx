@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
-import { hyphenate } from '@/app/ui/hyphenate';
+import { DishName } from '@/app/ui/DishName';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
@@ -33,9 +33,9 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
   return (
     <View style={styles.texts}>
       {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
-      <Text numberOfLines={isSummary && isLargeText ? 3 : 2} style={styles.name}>
-        {hyphenate(meal.name)}
-      </Text>
+      <DishName numberOfLines={isSummary && isLargeText ? 3 : 2} style={styles.name}>
+        {meal.name}
+      </DishName>
       {isSummary && <Macros meal={meal} variant={variant} />}
     </View>
   );

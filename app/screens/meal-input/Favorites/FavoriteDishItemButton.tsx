@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
 import { IconButton, Press } from '@/app/ui/buttons';
-import { hyphenate } from '@/app/ui/hyphenate';
+import { DishName } from '@/app/ui/DishName';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
@@ -75,9 +75,9 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
             </View>
             <View style={styles.texts}>
               <Text style={styles.calories}>{calories}</Text>
-              <Text numberOfLines={2} style={styles.name}>
-                {hyphenate(item.name)}
-              </Text>
+              <DishName numberOfLines={2} style={styles.name}>
+                {item.name}
+              </DishName>
             </View>
           </Animated.View>
         </Press>

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
-import { hyphenate } from '@/app/ui/hyphenate';
+import { DishName } from '@/app/ui/DishName';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
@@ -53,9 +53,9 @@ export function Header() {
             <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}
-        <Text accessibilityRole="header" numberOfLines={5} style={styles.name}>
-          {hyphenate(meal.name)}
-        </Text>
+        <DishName accessibilityRole="header" numberOfLines={5} style={styles.name}>
+          {meal.name}
+        </DishName>
       </View>
     </Animated.View>
   );

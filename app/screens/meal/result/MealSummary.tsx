@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { Icons } from '@/app/ui/icons';
-import { hyphenate } from '@/app/ui/hyphenate';
+import { DishName } from '@/app/ui/DishName';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTitleCase } from '@/app/ui/titleCase';
@@ -54,9 +54,9 @@ export function MealSummary() {
             <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}
-        <Text accessibilityRole="header" style={styles.name}>
-          {hyphenate(meal.name)}
-        </Text>
+        <DishName accessibilityRole="header" style={styles.name}>
+          {meal.name}
+        </DishName>
         <MealDietaryTags tags={meal.dietaryTags} isLoading={dietaryTagsNeedUpdate} />
       </View>
       <MealPhoto path={meal.imgPath ?? photo} style={styles.photo} />

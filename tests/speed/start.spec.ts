@@ -73,13 +73,14 @@ test('years of diary hardly delay the start', async ({ browser, server }) => {
     console.log(`Start until a tab answers, with ${name}: ${Math.round(median(times))} ms`);
   }
   const longest: number[] = [];
-  for (const { page } of visitors) {
+  for (const { name, page } of visitors) {
     await start(page);
     // The rest is read behind the start.
     await page.waitForTimeout(10_000);
-    longest.push(await longestTask(page));
+    const duration = await longestTask(page);
+    console.log(`Longest task after the start, with ${name}: ${duration || 'under 50'} ms`);
+    longest.push(duration);
   }
-  console.log(`Longest task while the rest is read: ${Math.max(...longest)} ms`);
   expect(Math.max(...longest)).toBeLessThan(50);
   for (const time of full) expect(time / empty).toBeLessThan(1.1);
 });

@@ -20,6 +20,7 @@ installPackages();
 const executablePath = provideChromium();
 const { chromium } = await import('@playwright/test');
 const { fillStore, scenes } = await import('./shots/scenes.mjs');
+const { questionnaire } = await import('./shots/questionnaire.mjs');
 const { readDishNames } = await import('./shots/readDishNames.mjs');
 const { makeSheet } = await import('./shots/sheet.mjs');
 
@@ -76,7 +77,9 @@ const findCutTexts = () =>
 
 const shots = [];
 const cut = [];
-for (const scene of scenes.filter(({ name }) => name.includes(options.only))) {
+for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
+  name.includes(options.only),
+)) {
   const before = problems.length;
   const path = `${folder}/${scene.name}.png`;
   try {

@@ -1,3 +1,4 @@
 export { OnboardingInterfaceLanguage } from './language/OnboardingInterfaceLanguage';
-export { Onboarding } from './Onboarding/Onboarding';
 export { OnboardingMini } from './OnboardingMini';
+export { OnboardingRouter } from './OnboardingRouter';
+export { SocialPromise } from './pledge/SocialPromise';

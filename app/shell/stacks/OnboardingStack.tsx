@@ -1,5 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Onboarding, OnboardingInterfaceLanguage, OnboardingMini } from '@/app/screens/onboarding';
+import {
+  OnboardingInterfaceLanguage,
+  OnboardingMini,
+  OnboardingRouter,
+  SocialPromise,
+} from '@/app/screens/onboarding';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -15,7 +20,7 @@ export function OnboardingStack() {
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false, ...arriving }}
     >
-      <Stack.Screen name={NavigatorScreens.Onboarding} component={Onboarding} />
+      <Stack.Screen name={NavigatorScreens.Onboarding} component={OnboardingRouter} />
       <Stack.Screen
         name={NavigatorScreens.OnboardingMini}
         component={OnboardingMini}
@@ -29,6 +34,7 @@ export function OnboardingStack() {
         component={OnboardingInterfaceLanguage}
         options={presentations.sheet}
       />
+      <Stack.Screen name={NavigatorScreens.SocialPromise} component={SocialPromise} />
       <Stack.Screen
         name={NavigatorScreens.WeightCam}
         component={EmptyScreen}

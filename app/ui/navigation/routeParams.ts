@@ -103,6 +103,8 @@ export interface ShareRouteParams {
 type OptionalDay = { selectedDate?: string } | undefined;
 
 interface ParamsByScreen {
+  /** A page of the questionnaire, for whoever looks at them one by one. */
+  [NavigatorScreens.Onboarding]: { page?: string } | undefined;
   [NavigatorScreens.OnboardingMini]: { initialData?: unknown } | undefined;
   [NavigatorScreens.Login]: { source?: 'settings' } | undefined;
   [NavigatorScreens.EnterOTP]: { email: string; source?: 'settings' };

@@ -21,13 +21,7 @@ export function Progress({ progress, isLight = false }: ProgressProps) {
   }, [filled, shown]);
 
   return (
-    <View
-      accessibilityRole="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(100 * filled)}
-      style={[styles.track, isLight && styles.light]}
-    >
+    <View aria-hidden style={[styles.track, isLight && styles.light]}>
       <Animated.View style={[styles.fill, { backgroundColor: isLight ? C2 : C3 }, fillStyle]} />
     </View>
   );

@@ -8,6 +8,7 @@ import { getInitialOnboardingData } from '../answers/defaults';
 import { finishOnboarding, skipOnboarding } from '../answers/finishOnboarding';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { getOnboardingPages } from '../flows/fullFlow';
+import { type PageName } from '../flows/graph';
 import { inTest } from '../flows/inTest';
 import { ABOVE_SIGN_IN } from '../pages/intro/SignInLink';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
@@ -36,7 +37,7 @@ function useWelcomeEvents() {
 }
 
 /** The whole questionnaire. */
-export function Onboarding() {
+export function Onboarding({ startPage = 'intro' }: { startPage?: PageName }) {
   // Experiments change with what comes from afar: the pages are put together anew then.
   const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
   const [initialData] = useState(getInitialOnboardingData);
@@ -47,7 +48,7 @@ export function Onboarding() {
   );
   const engine = useOnboardingEngine({
     initialData,
-    initialPageKey: OnboardingPageKey.intro,
+    initialPageKey: OnboardingPageKey[startPage],
     pages: built.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,
@@ -65,9 +66,7 @@ export function Onboarding() {
       progress={hasProgress ? passed / (totalSteps + 1) : undefined}
       buttonHeight={isIntro ? ABOVE_SIGN_IN : undefined}
     >
-      {passed === 1 && DevModeUtils.shouldShowDevButtons() && (
-        <DevTopButtons onSkip={skipOnboarding} />
-      )}
+      {isIntro && DevModeUtils.shouldShowDevButtons() && <DevTopButtons onSkip={skipOnboarding} />}
       {passed === SECRET_PAGE && <SecretButtons />}
     </FlowScreen>
   );

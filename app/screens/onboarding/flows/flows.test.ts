@@ -1,0 +1,154 @@
+import { type TFunction } from 'i18next';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { locales } from '@/app/locales';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingUnits, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import { calcTotalSteps, type PageMap } from '@/app/ui/pageEngine';
+import { type OnboardingData } from '../answers/OnboardingData';
+import { OnboardingHealthConditions } from '../vocabulary/answers';
+import { OnboardingPageKey } from '../vocabulary/pageKeys';
+import { getOnboardingPages } from './fullFlow';
+import { getOnboardingMiniConfig } from './miniFlow';
+
+type Group = 'aiSkan' | 'removal' | 'alcohol' | 'personalization' | 'eatOut';
+
+const here = vi.hoisted(() => ({ isIOS: false, groups: new Set<string>() }));
+vi.mock('@/platform/os', () => ({ isIOS: () => here.isIOS, isAndroid: () => !here.isIOS }));
+vi.mock('./inTest', () => ({
+  inTest: Object.fromEntries(
+    ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'].map(group => [
+      group,
+      () => here.groups.has(group),
+    ]),
+  ),
+}));
+
+// The pages are described here, not drawn: whatever their parts ask of a phone is there.
+const drawing = vi.hoisted(() => {
+  const traps: ProxyHandler<object> = {
+    has: () => true,
+    get: (_, name) => (name === 'then' || typeof name === 'symbol' ? undefined : anything),
+    apply: () => anything,
+  };
+  const anything: unknown = new Proxy(() => {}, traps);
+  return () => new Proxy({}, traps);
+});
+vi.mock('react-native-reanimated', drawing);
+vi.mock('react-native-gesture-handler', drawing);
+vi.mock('react-native-worklets', drawing);
+vi.mock('react-native-safe-area-context', drawing);
+vi.mock('react-native-svg', drawing);
+vi.mock('react-native-keyboard-controller', drawing);
+vi.mock('expo-video', drawing);
+vi.mock('expo-image', drawing);
+vi.mock('expo-linear-gradient', drawing);
+vi.mock('expo-status-bar', drawing);
+vi.mock('@react-navigation/native', drawing);
+vi.mock('@/app/screens/wellness', drawing);
+
+const GROUPS: Group[] = ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'];
+/** Without the flow's button: one has two of its own, one goes on after a while. */
+const LEADING_ON: string[] = [OnboardingPageKey.addBurnedCalories, OnboardingPageKey.magic];
+const INTRO = OnboardingPageKey.intro;
+const nameOf = (key: string) =>
+  Object.entries(OnboardingPageKey).find(([, value]) => value === key)?.[0] ?? key;
+
+/** Answers that lead apart, or that texts depend on. */
+const ANSWERS: OnboardingData[] = [
+  {},
+  { healthConditions: [OnboardingHealthConditions.other], units: OnboardingUnits.imperial },
+  { healthConditions: [OnboardingHealthConditions.noneOfTheAbove] },
+  ...Object.values(OnboardingWeekends).map(weekends => ({ weekends })),
+  ...Object.values(UsageTarget).map(achieve => ({ achieve, weight: 70, targetWeight: 65 })),
+];
+
+beforeEach(() => {
+  here.isIOS = false;
+  here.groups.clear();
+});
+
+function pass(pages: PageMap<OnboardingData>, answers: OnboardingData) {
+  const passed: string[] = [];
+  let key: string | undefined = INTRO;
+  while (key !== undefined) {
+    if (passed.includes(nameOf(key))) throw new Error(`Round and round at ${key}`);
+    if (!pages[key]) throw new Error(`${passed.at(-1)} leads to ${key}, which isn't there`);
+    passed.push(nameOf(key));
+    key = pages[key]?.getNextPageKey(answers);
+  }
+  return passed;
+}
+
+/** Fails where the English table has no such text. */
+async function makeTranslator() {
+  const { default: table } = await locales.en();
+  return ((key: string) => {
+    const text = key
+      .split('.')
+      .reduce<unknown>((tree, part) => (tree as Record<string, unknown>)?.[part], table);
+    if (typeof text !== 'string') throw new Error(`No text: ${key}`);
+    return text;
+  }) as TFunction;
+}
+
+test('whoever answers whatever, in any experiments, comes to an end and finds every page whole', async () => {
+  const t = await makeTranslator();
+  const seen = new Set<string>();
+  for (const isIOS of [false, true]) {
+    for (let mask = 0; mask < 2 ** GROUPS.length; mask++) {
+      here.isIOS = isIOS;
+      here.groups = new Set(GROUPS.filter((_, bit) => mask & (1 << bit)));
+      const pages = getOnboardingPages();
+      for (const answers of ANSWERS) {
+        const passed = pass(pages, answers);
+        passed.forEach(name => seen.add(name));
+        expect(['cheatMeal', 'weekdays']).toContain(passed.at(-1));
+      }
+      for (const page of Object.values(pages)) {
+        const [props] = ANSWERS.map(answers => page.getComponentProps?.(answers, t));
+        const leadsOn = page.bottomButton ?? (props && 'mode' in props);
+        expect(leadsOn || LEADING_ON.includes(page.pageKey), page.pageKey).toBeTruthy();
+        for (const key of [page.bottomButton?.titleKey, page.skipTextKey]) if (key) t(key);
+      }
+    }
+  }
+  expect([...seen].sort()).toEqual(Object.keys(OnboardingPageKey).sort());
+});
+
+test.each([
+  [50, 'on Android', false, []],
+  [48, 'on iOS', true, []],
+  [37, 'on Android with pages left out', false, ['removal']],
+  [39, 'on iOS with pages left out', true, ['removal']],
+])('%d pages %s', (count, _, isIOS, groups) => {
+  Object.assign(here, { isIOS, groups: new Set(groups) });
+  expect(calcTotalSteps(INTRO, getOnboardingPages(), {})).toBe(count);
+});
+
+test('after the questions on the web only the open ones come', () => {
+  const passWith = (web: OnboardingData, later: OnboardingData = {}) => {
+    const { pages, initialData } = getOnboardingMiniConfig(web);
+    return pass(pages, { ...initialData, ...later }).join(' ');
+  };
+  const body = { birthYear: 1990, height: 170, weight: 70, targetWeight: 65, speed: 0.5 };
+  const saturdays = { weekends: OnboardingWeekends.saturdaysSundays };
+  const never = { weekends: OnboardingWeekends.noIdRatherNot };
+
+  expect(passWith(body, saturdays)).toBe(
+    'intro goal gender units activityLevel workouts dietType dietaryRestriction mealRouting ' +
+      'cheatMeal weekdays addBurnedCalories notification magic personalPlan',
+  );
+  expect(passWith({ ...body, ...saturdays, addBurnedCalories: false })).not.toMatch(
+    /cheatMeal|weekdays|addBurnedCalories/,
+  );
+  expect(passWith(body, never)).toMatch(/cheatMeal addBurnedCalories notification/);
+  expect(passWith({ ...body, addBurnedCalories: true }, never)).toMatch(/cheatMeal personalPlan$/);
+});
+
+test('a pace from the web isn’t faster than the app’s own', () => {
+  const paceFor = (achieve: UsageTarget) =>
+    getOnboardingMiniConfig({ speed: 3, achieve }).initialData.speed;
+  expect(paceFor(UsageTarget.gainWeight)).toBe(0.8);
+  expect(paceFor(UsageTarget.buildMuscle)).toBe(0.8);
+  expect(paceFor(UsageTarget.loseWeight)).toBe(1.5);
+});

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Pictures } from '@/app/assets/pictures';
+import { Icons } from '@/app/ui/icons';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const { stamp, yellowCard } = Pictures.onboarding.pledge;
+
+/** What is promised; it is stamped once it holds. */
+export function PledgeCard({ held }: { held: SharedValue<number> }) {
+  const { t } = useTranslation();
+  const { C2, C3, C5, C11 } = useTheme();
+  const stampStyle = useAnimatedStyle(() => {
+    const isStamped = held.get() === 100;
+    return {
+      opacity: withTiming(isStamped ? 1 : 0, { duration: 200 }),
+      transform: [
+        { rotate: '-15deg' },
+        { scale: withTiming(isStamped ? 1 : 1.9, { duration: 200 }) },
+      ],
+    };
+  });
+
+  return (
+    <View style={styles.cards}>
+      <RndFastImage source={yellowCard} contentFit="fill" style={[styles.card, styles.behind]} />
+      <View style={[styles.card, styles.front, { backgroundColor: C2, borderColor: C11 }]}>
+        <Icons.Colon style={styles.colon} />
+        <Text style={[styles.title, { color: C5 }]}>{t('socialPromise.promiseYourself')}</Text>
+        <Text accessibilityRole="header" style={[styles.pledge, { color: C3 }]}>
+          {t('socialPromise.pledge')}
+        </Text>
+        <Animated.View style={[styles.stamp, stampStyle]}>
+          <RndFastImage source={stamp} contentFit="contain" style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      </View>
+      <Icons.Clip style={styles.clip} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexShrink: 1, width: 297, height: 400 },
+  card: { ...StyleSheet.absoluteFill, borderRadius: 24 },
+  behind: { transform: [{ translateX: 21 }, { rotate: '2deg' }] },
+  front: { gap: 12, padding: 24, borderWidth: 1, transform: [{ rotate: '-2deg' }] },
+  colon: { alignSelf: 'flex-end' },
+  title: Typography.Subheadline15CapsBold,
+  pledge: Typography.Rounded28Semibold,
+  stamp: { position: 'absolute', end: 16, bottom: 16, width: 110, height: 110 },
+  clip: { position: 'absolute', top: -24, alignSelf: 'center' },
+});

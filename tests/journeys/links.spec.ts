@@ -1,6 +1,6 @@
 import { NavigatorScreens } from '../../app/ui/navigation/routes';
 import { expect, test } from './app';
-import { openApp } from './openApp';
+import { dispatch, openApp } from './openApp';
 
 const LINKS: [path: string, screen: string][] = [
   ['stories/sugar', NavigatorScreens.StoriesInner],
@@ -60,4 +60,16 @@ test('the browser’s back button doesn’t lead past an update that must be', a
   await page.goBack();
   await page.waitForTimeout(300);
   await expect(title).toBeVisible();
+});
+
+test('an update that can wait lets people finish what they are at', async ({ page }) => {
+  await page.addInitScript(() => {
+    globalThis.__dovu = { remoteConfig: { trv_show_soft_update_screen: 'true' } };
+  });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: "That's Good!" })).toBeVisible();
+  await dispatch(page, 'root/update', 'app');
+  await expect(page.getByText('New version available')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
 });

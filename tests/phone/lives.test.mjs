@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { mendCollections } from '@/app/state/storeFile/collections';
 import { createReader } from '@/app/state/storeFile/text';
 import { serve } from '../../scripts/lib/server.mjs';
+import { answeredDisk } from './answeredDisk.mjs';
 import { startPhone } from './phone.mjs';
 
 /** More are lived by `LIVES=200 SEED=3 npx vitest run --config tests/phone/vitest.config.mts lives`. */
@@ -164,12 +165,12 @@ test(
       pass: ms => (passed += ms),
     };
     const phone = startPhone({
+      disk: await answeredDisk(),
       platform: 'android',
       clock,
       fetch: (address, options) =>
         address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {}),
     });
-    await wait(() => phone.press('Next'));
     await wait(() => expect(phone.visibleTexts()).toContain('Food scan'));
     const person = makePerson(phone, clock, makeRandom(Number(process.env.SEED ?? 7)));
 

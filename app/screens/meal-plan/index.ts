@@ -1,2 +1,3 @@
-export { usePlan } from './usePlan';
+export { MealPlan } from './MealPlan';
+export { useSwapDish } from './useSwapDish';
 export { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';

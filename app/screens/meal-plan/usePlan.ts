@@ -2,16 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
-import { type MealPlanDay, type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealPlanDay } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useSwapDish } from './useSwapDish';
 
 const getDishIds = (days: MealPlanDay[]) =>
   days.flatMap(day => day.entries.map(entry => entry.dishId));
-
-const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
-  entries.find(entry => entry.slot === slot)?.dishId;
 
 /** The meal plan and all that can be done with it. Makes a new plan if one is due at the mount. */
 export function usePlan() {
@@ -25,6 +23,7 @@ export function usePlan() {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const regenerationsLeft = useAppSelector(Selectors.MealPlan.getRegenerationsLeft);
   const today = useTodayDate();
+  const swap = useSwapDish();
   const startDate = storedStartDate ?? today;
 
   const generateIfDue = useEffectEvent(() => {
@@ -63,18 +62,7 @@ export function usePlan() {
       });
     },
 
-    /** Puts another dish in one place of the plan, if there is one that fits. */
-    swap(date: string, slot: MealSlot) {
-      const day = planDays.find(planned => planned.date === date);
-      if (!day) return;
-      const entries = MealPlanGenerator.swapEntry(day, slot, preferences);
-      dispatch(Actions.MealPlan.setDayEntries({ date, entries }));
-      const fromDishId = findDishId(day.entries, slot);
-      const toDishId = findDishId(entries, slot);
-      if (fromDishId && toDishId && fromDishId !== toDishId) {
-        AnalyticsEvents.MealPlan.swapMeal({ date, slot, fromDishId, toDishId });
-      }
-    },
+    swap,
 
     /** Starts the plan. */
     accept() {

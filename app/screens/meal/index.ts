@@ -1,1 +1,2 @@
 export { Meal } from './Meal';
+export { MealPlanPreview } from './planned/MealPlanPreview';

@@ -5,7 +5,7 @@ import {
 import { type ComponentType } from 'react';
 import { testHooks } from '@/platform/testHooks';
 import { FastingModes, FastingResult } from '@/app/screens/fasting';
-import { Meal } from '@/app/screens/meal';
+import { Meal, MealPlanPreview } from '@/app/screens/meal';
 import { MealEdit } from '@/app/screens/meal-edit';
 import { FixResult, MealInputEntry } from '@/app/screens/meal-input';
 import { OnboardingMini } from '@/app/screens/onboarding';
@@ -20,6 +20,7 @@ import {
   Settings,
   TargetWeight,
 } from '@/app/screens/settings';
+import { MealPlan } from '@/app/screens/meal-plan';
 import { Streak } from '@/app/screens/streak';
 import { LogWeight, WeightCam } from '@/app/screens/weight';
 import {
@@ -86,13 +87,13 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.StreakInfo, EmptyScreen, fixed],
   [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],
   [NavigatorScreens.Meal, Meal, showMeal],
-  [NavigatorScreens.MealPlanPreview, EmptyScreen],
+  [NavigatorScreens.MealPlanPreview, MealPlanPreview],
   [NavigatorScreens.MealEdit, MealEdit, sheet],
   [NavigatorScreens.Login, EmptyScreen],
   [NavigatorScreens.EnterOTP, EmptyScreen],
   [NavigatorScreens.OnboardingMini, OnboardingMini, fixed],
   [NavigatorScreens.Profile, EmptyScreen],
-  [NavigatorScreens.MealPlan, EmptyScreen],
+  [NavigatorScreens.MealPlan, MealPlan],
 ];
 
 if (testHooks) {

@@ -39,6 +39,8 @@ export interface MealState {
   ingredientIdsForDelete: number[];
   /** The ingredients changed since the dietary tags were set. */
   dietaryTagsNeedUpdate: boolean;
+  /** A serving is all of it: without an ingredient the serving is smaller, too. */
+  isWholeServing?: boolean;
 }
 
 const initialState: MealState = { ingredientIdsForDelete: [], dietaryTagsNeedUpdate: false };
@@ -77,9 +79,11 @@ const toIngredient = ({
 }: MealRecord): MealIngredient => ({ name, units, amount, macrosPerUnit, macrosTotal });
 
 /** Makes the meal what its unmarked ingredients sum up to. */
-function recount({ meal, ingredientIdsForDelete }: MealState) {
+function recount({ meal, ingredientIdsForDelete, isWholeServing }: MealState) {
   if (!meal) return;
+  const { amount } = meal;
   Object.assign(meal, getMacrosByIngredients(meal.ingredients ?? [], ingredientIdsForDelete));
+  if (isWholeServing && amount > 0 && meal.amount > 0) meal.amountPerServing *= meal.amount / amount;
 }
 
 function askForDietaryTags(state: MealState) {

@@ -1,5 +1,6 @@
 import { type NavigatorScreenParams } from '@react-navigation/native';
 import { type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type AnalyticsMealPlanSource } from '@/framework/events/actions';
 import { type MealSlot } from '@/app/state/mealPlan/records';
 import { type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { type ThemeName } from '@/app/state/userProperties/enums';
@@ -89,7 +90,7 @@ export interface MealPlanPreviewParams {
   date: string;
   slot: MealSlot;
   source: PlanPreviewSource;
-  analyticsSource: string;
+  analyticsSource: AnalyticsMealPlanSource;
 }
 
 export interface ShareRouteParams {

@@ -36,8 +36,8 @@ function useNutritionCardStyles() {
   });
 }
 
-/** What the whole meal holds. */
-export function NutritionCard({ onEdit }: { onEdit: () => void }) {
+/** What the whole meal holds. Without `onEdit` it only tells. */
+export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
   const { t } = useTranslation();
   const { C3, C10, C15, C41 } = useTheme();
   const styles = useNutritionCardStyles();
@@ -55,15 +55,17 @@ export function NutritionCard({ onEdit }: { onEdit: () => void }) {
         <Text accessibilityRole="header" style={styles.title}>
           {t('meal.caloriesMacros')}
         </Text>
-        <Press
-          accessibilityLabel={`${t('meal.edit')}: ${t('meal.caloriesMacros')}`}
-          hitSlop={EDIT_HIT_SLOP}
-          onPress={onEdit}
-          style={styles.edit}
-        >
-          <Icons.px12.Edit fill={C3} />
-          <Text style={styles.editText}>{t('meal.edit')}</Text>
-        </Press>
+        {onEdit && (
+          <Press
+            accessibilityLabel={`${t('meal.edit')}: ${t('meal.caloriesMacros')}`}
+            hitSlop={EDIT_HIT_SLOP}
+            onPress={onEdit}
+            style={styles.edit}
+          >
+            <Icons.px12.Edit fill={C3} />
+            <Text style={styles.editText}>{t('meal.edit')}</Text>
+          </Press>
+        )}
       </View>
       <View style={styles.calories}>
         <Text style={styles.number}>{roundMacros(kcal)}</Text>

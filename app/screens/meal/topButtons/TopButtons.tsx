@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
@@ -8,12 +7,11 @@ import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
 import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
 import { isFromFavorites, type MealRoute } from '../visit';
-import { MealTimeSheet, type MealTimeSheetHandle } from './MealTimeSheet';
+import { MealTimeButton } from './MealTimeButton';
 import { TopButton } from './TopButton';
 import { useTopButtonsStyles } from './TopButtons.styles';
 import { useCloseMeal } from './useCloseMeal';
 import { useMealMenu } from './useMealMenu';
-import { useMealTime } from './useMealTime';
 import { useShareMeal } from './useShareMeal';
 
 interface TopButtonsProps {
@@ -30,8 +28,6 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
   const close = useCloseMeal(route);
   const share = useShareMeal();
   const entries = useMealMenu(route);
-  const time = useMealTime();
-  const timeSheet = useRef<MealTimeSheetHandle>(null);
 
   const isShown = state === MealScreenState.result || state === MealScreenState.edit;
   const hasTime = isShown && !(state === MealScreenState.edit && isFromFavorites(route.params));
@@ -47,17 +43,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
           onPress={close}
         />
       </View>
-      {hasTime && time && (
-        <TopButton
-          {...look}
-          Icon={Icons.px16.Calendar}
-          iconWidth={16}
-          accessibilityLabel={time}
-          text={time}
-          onPress={() => timeSheet.current?.open()}
-          style={styles.time}
-        />
-      )}
+      {hasTime && <MealTimeButton {...look} style={styles.time} />}
       <View style={[styles.side, styles.end]}>
         {isShown && isTestLayout && (
           <TopButton
@@ -80,7 +66,6 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
           </ContextMenu>
         )}
       </View>
-      <MealTimeSheet ref={timeSheet} />
     </View>
   );
 }

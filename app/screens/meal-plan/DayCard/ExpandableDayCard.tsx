@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import {
+  type ResolvedPlanDay,
+  type ResolvedPlanMeal,
+} from '@/app/state/mealPlan/MealPlanGenerator';
+import { type MealSlot } from '@/app/state/mealPlan/records';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { AVATAR_SIZE, DayCardOffsets, ROW_MIN_HEIGHT } from './DayCardOffsets';
+import { MealRow } from './MealRow';
+
+interface ExpandableDayCardProps {
+  day: ResolvedPlanDay;
+  /** What of the day is in the diary already. */
+  loggedSlots: readonly MealSlot[];
+  isInitiallyExpanded?: boolean;
+  /** Without it no dish can be changed. */
+  onSwapPress?: (date: string, meal: ResolvedPlanMeal) => void;
+  onMealPress: (date: string, meal: ResolvedPlanMeal) => void;
+}
+
+const TIMING = { duration: 280 };
+const CLOSED_MARGIN = 20;
+
+/** A day of the plan: its dishes in a line, or one below the other with all that they are. */
+export function ExpandableDayCard({
+  day,
+  loggedSlots,
+  isInitiallyExpanded = false,
+  onSwapPress,
+  onMealPress,
+}: ExpandableDayCardProps) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C5 } = useTheme();
+  const formatDate = useFormatDate();
+  // The icon turns round with the reading direction, and must still point down or up.
+  const direction = useIsRightToLeft() ? -1 : 1;
+  const [isExpanded, setExpanded] = useState(isInitiallyExpanded);
+  const [stageWidth, setStageWidth] = useState(0);
+  const [heights, setHeights] = useState<readonly (number | undefined)[]>([]);
+  const count = day.meals.length;
+
+  const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, TIMING));
+  const openHeight = DayCardOffsets.getExpandedHeight(heights, count);
+  const stageStyle = useAnimatedStyle(() => ({
+    height: AVATAR_SIZE + progress.get() * (openHeight - AVATAR_SIZE),
+    marginBottom: (1 - progress.get()) * CLOSED_MARGIN,
+  }));
+  const chevronStyle = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${direction * (90 + 180 * progress.get())}deg` }],
+  }));
+
+  const measure = (index: number, height: number) =>
+    setHeights(known =>
+      known[index] === height
+        ? known
+        : Array.from({ length: count }, (_, at) => (at === index ? height : known[at])),
+    );
+
+  return (
+    <View style={[styles.card, { backgroundColor: C2 }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isExpanded }}
+        aria-expanded={isExpanded}
+        onPress={() => {
+          Haptics.tap();
+          setExpanded(!isExpanded);
+        }}
+        style={styles.header}
+      >
+        <View style={styles.texts}>
+          <Text style={[styles.date, { color: C3 }]}>{formatDate(day.date, 'dddd, D MMMM')}</Text>
+          <Text style={[styles.kcal, { color: C5 }]}>{t('kcal', { count: day.kcal })}</Text>
+        </View>
+        <Animated.View style={[styles.chevron, { backgroundColor: C1 }, chevronStyle]}>
+          <Icons.px24.ChevronRight fill={C3} />
+        </Animated.View>
+      </Pressable>
+      <Animated.View
+        role="list"
+        onLayout={({ nativeEvent }) => setStageWidth(nativeEvent.layout.width)}
+        style={stageStyle}
+      >
+        {day.meals.map((meal, index) => (
+          <MealRow
+            key={meal.slot}
+            meal={meal}
+            isLogged={loggedSlots.includes(meal.slot)}
+            isExpanded={isExpanded}
+            isLast={index === count - 1}
+            progress={progress}
+            stageWidth={stageWidth}
+            collapsedOffset={DayCardOffsets.getCollapsedOffset(index, count, stageWidth)}
+            expandedOffset={DayCardOffsets.getExpandedOffset(heights, index)}
+            height={heights[index] || ROW_MIN_HEIGHT}
+            onMeasure={height => measure(index, height)}
+            onSwapPress={onSwapPress && (() => onSwapPress(day.date, meal))}
+            onPress={() => onMealPress(day.date, meal)}
+          />
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    borderRadius: 32,
+    paddingHorizontal: 24,
+    paddingTop: 20,
+    paddingBottom: 8,
+    boxShadow: '2px 8px 16px rgba(0, 0, 0, 0.06)',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
+  texts: { flex: 1, gap: 4 },
+  date: Typography.Subheadline15Semibold,
+  kcal: Typography.Footnote13Medium,
+  chevron: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

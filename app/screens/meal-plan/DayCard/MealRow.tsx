@@ -1,0 +1,171 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeOut,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { Press, RoundButton } from '@/app/ui/buttons';
+import { hyphenate } from '@/app/ui/hyphenate';
+import { Icons } from '@/app/ui/icons';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
+
+interface MealRowProps {
+  meal: ResolvedPlanMeal;
+  isLogged: boolean;
+  isExpanded: boolean;
+  isLast: boolean;
+  /** Of the card's opening, from 0 to 1. */
+  progress: SharedValue<number>;
+  stageWidth: number;
+  /** Across, in the line of a closed card. */
+  collapsedOffset: number;
+  /** Down, in an open card. */
+  expandedOffset: number;
+  height: number;
+  onMeasure: (height: number) => void;
+  onSwapPress?: () => void;
+  onPress: () => void;
+}
+
+const GAP = 16;
+const SWAP_SIZE = 36;
+
+/** A planned dish. Its picture travels when the card opens, and the texts come to it. */
+export function MealRow({
+  meal,
+  isLogged,
+  isExpanded,
+  isLast,
+  progress,
+  stageWidth,
+  collapsedOffset,
+  expandedOffset,
+  height,
+  onMeasure,
+  onSwapPress,
+  onPress,
+}: MealRowProps) {
+  const { t } = useTranslation();
+  const { C1, C2, C3, C5, C7 } = useTheme();
+  const direction = useIsRightToLeft() ? -1 : 1;
+  const textWidth = Math.max(
+    0,
+    stageWidth - AVATAR_SIZE - GAP - (onSwapPress ? SWAP_SIZE + GAP : 0),
+  );
+
+  // In a closed card the picture stands at the stage's top.
+  const roomAbove = (height - AVATAR_SIZE) / 2;
+
+  const rowStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: direction * (1 - progress.get()) * collapsedOffset },
+      { translateY: progress.get() * expandedOffset - (1 - progress.get()) * roomAbove },
+    ],
+  }));
+  const textStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.height)}
+      style={[styles.place, rowStyle]}
+    >
+      <View pointerEvents="box-none" style={styles.row}>
+        <Press
+          accessibilityLabel={t(meal.nameKey)}
+          withHaptic
+          onPress={onPress}
+          style={[styles.dish, { width: isExpanded ? AVATAR_SIZE + GAP + textWidth : AVATAR_SIZE }]}
+        >
+          <View>
+            <Animated.View
+              key={meal.dishId}
+              entering={FadeIn}
+              exiting={FadeOut}
+              style={[styles.avatar, { backgroundColor: C1 }]}
+            >
+              <Image source={meal.image} style={[styles.picture, isLogged && styles.faded]} />
+            </Animated.View>
+            {isLogged && (
+              <View style={[styles.badge, { backgroundColor: C2 }]}>
+                <Icons.px24.CheckmarkCircleGreen />
+              </View>
+            )}
+          </View>
+          <Animated.View
+            aria-hidden={!isExpanded}
+            pointerEvents="none"
+            style={[styles.texts, { width: textWidth }, textStyle]}
+          >
+            <Text numberOfLines={1} style={[styles.small, { color: C7 }]}>
+              {t(`mealPlan.slots.${meal.slot}`)}
+            </Text>
+            <Text numberOfLines={2} style={[styles.name, { color: isLogged ? C5 : C3 }]}>
+              {hyphenate(t(meal.nameKey))}
+            </Text>
+            <Text numberOfLines={1} style={[styles.small, { color: C7 }]}>
+              {t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes })}
+            </Text>
+          </Animated.View>
+        </Press>
+        {onSwapPress && isExpanded && (
+          <Animated.View style={textStyle}>
+            <RoundButton
+              Icon={Icons.px24.Swap}
+              accessibilityLabel={t('mealPlan.swap')}
+              backgroundColor={C1}
+              hitSlop={12}
+              onPress={onSwapPress}
+            />
+          </Animated.View>
+        )}
+      </View>
+      {!isLast && (
+        <Animated.View
+          pointerEvents="none"
+          style={[styles.divider, { backgroundColor: withAlpha(C3, 0.1) }, textStyle]}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, start: 0, end: 0 },
+  row: {
+    minHeight: ROW_MIN_HEIGHT,
+    paddingVertical: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: GAP,
+  },
+  dish: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  avatar: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    borderRadius: AVATAR_SIZE / 2,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
+  faded: { opacity: 0.4 },
+  badge: {
+    position: 'absolute',
+    end: -2,
+    bottom: -2,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { gap: 6 },
+  small: Typography.Footnote13Semibold,
+  name: Typography.Body17Semibold,
+  divider: { position: 'absolute', start: AVATAR_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },
+});

@@ -1,0 +1,227 @@
+import { Image } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsMealPlanSource, AnalyticsMealPlanTrigger } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { Pictures } from '@/app/assets/pictures';
+import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
+import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { RndBlurView } from '@/app/ui/blur/RndBlurView';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { PlanPreviewSource, type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { ExpandableDayCard } from './DayCard/ExpandableDayCard';
+import { PlanBottomBar } from './PlanBottomBar';
+import { usePlan } from './usePlan';
+import { useWeekForecast } from './useWeekForecast';
+import { WeightForecastUtils } from './WeightForecastUtils';
+
+const BAR_HEIGHT = 44;
+/** The bar comes in over the last points before the hero has gone under it. */
+const FADE_DISTANCE = 24;
+/** From the top of one closed card to the next. */
+const DAY_PITCH = 186;
+/** Where the picture has faded enough for texts, also on phones without a notch. */
+const TEXTS_FROM = 0.44 * SCREEN_WIDTH;
+
+/** The week on a plate: offered first, then followed and logged. */
+export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScreens.MealPlan>) {
+  const { t } = useTranslation();
+  const { R1_02, R4_01, C3 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const formatDate = useFormatDate();
+  const plan = usePlan();
+  const { days, startDate, isAccepted, swap } = plan;
+  const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
+  const today = useTodayDate();
+  const todayIndex = days.findIndex(({ date }) => date === today);
+  const trigger = route.params?.trigger as AnalyticsMealPlanTrigger | undefined;
+
+  useEffect(
+    () => AnalyticsEvents.MealPlan.screenShown(trigger ?? AnalyticsMealPlanTrigger.deeplink),
+    [trigger],
+  );
+
+  const [initialOffset] = useState(() =>
+    isAccepted && todayIndex > 0 ? todayIndex * DAY_PITCH + 8 : 0,
+  );
+  const scrolled = useSharedValue(initialOffset);
+  const [heroHeight, setHeroHeight] = useState(0);
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrolled.set(contentOffset.y);
+  });
+  const shownAt = Math.max(isAccepted ? 0 : heroHeight - top - BAR_HEIGHT, FADE_DISTANCE);
+  const barStyle = useAnimatedStyle(() => ({
+    opacity: Math.min(Math.max((scrolled.get() - shownAt) / FADE_DISTANCE + 1, 0), 1),
+  }));
+  const pictureStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.max(scrolled.get(), 0) * 0.5 }],
+  }));
+
+  // Opening may put a new plan in the place of one that was followed: that begins at its top.
+  const list = useRef<Animated.ScrollView>(null);
+  useEffect(() => {
+    if (!isAccepted) list.current?.scrollTo({ y: 0, animated: false });
+  }, [isAccepted, startDate]);
+
+  const openDish = (date: string, { slot }: ResolvedPlanMeal) =>
+    navigation.navigate(NavigatorScreens.MealPlanPreview, {
+      ...{ date, slot, analyticsSource: AnalyticsMealPlanSource.planScreen },
+      source: isAccepted ? PlanPreviewSource.logging : PlanPreviewSource.mealPlan,
+    });
+
+  return (
+    <View style={[styles.screen, { backgroundColor: R1_02 }]}>
+      <StatusBar style="dark" />
+      {!isAccepted && (
+        <Animated.View pointerEvents="none" style={[styles.picture, pictureStyle]}>
+          <Image source={Pictures.plan.hero} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
+      <Animated.ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        contentOffset={{ x: 0, y: initialOffset }}
+        contentContainerStyle={{
+          paddingTop: isAccepted ? top + 64 : 0,
+          paddingBottom: bottom + (isAccepted ? 24 : 168),
+        }}
+      >
+        {!isAccepted && (
+          <View onLayout={({ nativeEvent }) => setHeroHeight(nativeEvent.layout.height)}>
+            <Hero startDate={startDate} days={days} />
+          </View>
+        )}
+        <View style={styles.days}>
+          {days.map((day, index) => (
+            <ExpandableDayCard
+              // An accepted plan opens only today's card.
+              key={`${day.date} ${isAccepted}`}
+              day={day}
+              loggedSlots={loggedSlots[day.date] ?? []}
+              isInitiallyExpanded={!isAccepted || index === Math.max(todayIndex, 0)}
+              onSwapPress={isAccepted ? undefined : (date, { slot }) => swap(date, slot)}
+              onMealPress={openDish}
+            />
+          ))}
+          <NextPlanNotice
+            date={WeightForecastUtils.getNextPlanDate(formatDate, startDate, PLAN_DAYS_COUNT)}
+          />
+        </View>
+      </Animated.ScrollView>
+      <View
+        pointerEvents="none"
+        style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, barStyle]}>
+          <RndBlurView
+            backgroundColor="rgba(255, 255, 255, 0.75)"
+            iosAmount={50}
+            androidRadius={50}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.Text
+          accessibilityRole="header"
+          style={[styles.barTitle, { color: C3 }, !isAccepted && barStyle]}
+        >
+          {t('mealPlan.navTitle')}
+        </Animated.Text>
+      </View>
+      <IconButton
+        Icon={isAccepted ? Icons.px24.ArrowLeft : Icons.px24.Cross}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        fillColor={R4_01}
+        onPress={navigation.goBack}
+        style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}
+      />
+      {!isAccepted && <PlanBottomBar plan={plan} onStarted={navigation.goBack} />}
+    </View>
+  );
+}
+
+function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' | 'days'>) {
+  const { t } = useTranslation();
+  const { C3, R2_02, R6_02 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const formatDate = useFormatDate();
+  const forecast = useWeekForecast(days);
+
+  return (
+    <View style={[styles.hero, { paddingTop: Math.max(top + 113, TEXTS_FROM) }]}>
+      <View style={styles.dates}>
+        <Icons.px16.Calendar fill={R2_02} />
+        <Text style={[styles.datesText, { color: R2_02 }]}>
+          {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
+        </Text>
+      </View>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {t('mealPlan.title')}
+      </Text>
+      {forecast && <Text style={[styles.forecast, { color: R6_02 }]}>{forecast}</Text>}
+    </View>
+  );
+}
+
+function NextPlanNotice({ date }: { date: string }) {
+  const { t } = useTranslation();
+  const { C2, C3, R4_02 } = useTheme();
+
+  return (
+    <View style={[styles.notice, { backgroundColor: C2 }]}>
+      <Icons.px32.InfoFill fill={R4_02} />
+      <Text style={[styles.noticeText, { color: C3 }]}>
+        {t('mealPlan.nextPlanNotice', { date })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  picture: { position: 'absolute', top: 0, start: -16, end: -16, aspectRatio: 197 / 114 },
+  hero: { alignItems: 'center', paddingHorizontal: 24, paddingBottom: 32, gap: 8 },
+  dates: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  datesText: Typography.Subheadline15Semibold,
+  title: { ...Typography.Title28Bold, textAlign: 'center' },
+  forecast: { ...Typography.Callout16Medium, textAlign: 'center' },
+  days: { gap: 16 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 8,
+    marginHorizontal: 16,
+    padding: 20,
+    borderRadius: 25,
+    boxShadow: '2px 8px 16px rgba(0, 0, 0, 0.06)',
+  },
+  noticeText: { ...Typography.Body17Semibold, flex: 1 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  barTitle: Typography.Body17Semibold,
+  close: { position: 'absolute', start: 14, width: 36, height: 36 },
+  overPicture: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+});

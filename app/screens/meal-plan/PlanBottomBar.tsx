@@ -1,0 +1,85 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButton } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { type usePlan } from './usePlan';
+
+interface PlanBottomBarProps {
+  plan: ReturnType<typeof usePlan>;
+  onStarted: () => void;
+}
+
+/** A new plan that came at once would look like the old one. */
+const REGENERATION_MS = 400;
+
+/** Starts the offered plan, or asks for another. */
+export function PlanBottomBar({ plan, onStarted }: PlanBottomBarProps) {
+  const { t } = useTranslation();
+  const { C3, R1_02, R2_02, R2_04 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [isBusy, setBusy] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isStarted = useRef(false);
+  const canRegenerate = plan.regenerationsLeft > 0;
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function start() {
+    if (isStarted.current) return;
+    isStarted.current = true;
+    plan.accept();
+    onStarted();
+  }
+
+  function regenerate() {
+    Haptics.tap();
+    setBusy(true);
+    timer.current = setTimeout(() => {
+      plan.regenerate();
+      setBusy(false);
+    }, REGENERATION_MS);
+  }
+
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, { paddingBottom: bottom }]}>
+      <LinearGradient
+        pointerEvents="none"
+        colors={[withAlpha(R1_02, 0), R1_02]}
+        locations={[0, 0.3]}
+        style={StyleSheet.absoluteFill}
+      />
+      <ActionButton title={t('mealPlan.startPlan')} onPress={start} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ disabled: !canRegenerate, busy: isBusy }}
+        aria-busy={isBusy}
+        disabled={!canRegenerate || isBusy}
+        onPress={regenerate}
+        style={styles.regenerate}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color={R2_02} />
+        ) : (
+          <Text style={[styles.text, { color: canRegenerate ? C3 : R2_04 }]}>
+            {t('mealPlan.regenerate')}
+            {canRegenerate && (
+              <Text style={{ color: R2_02 }}>
+                {` ${t('mealPlan.regenerationsLeft', { count: plan.regenerationsLeft })}`}
+              </Text>
+            )}
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', start: 0, end: 0, bottom: 0, paddingTop: 32, paddingHorizontal: 16 },
+  regenerate: { height: 64, marginTop: 8, alignItems: 'center', justifyContent: 'center' },
+  text: { ...Typography.Callout16Semibold, textAlign: 'center' },
+});

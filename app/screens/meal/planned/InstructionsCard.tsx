@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getCardStyles } from '../result/card';
+
+/** How the dish is made, step by step. */
+export function InstructionsCard({ steps }: { steps: readonly string[] }) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const card = getCardStyles(theme);
+  if (!steps.length) return null;
+
+  return (
+    <View style={[card.card, styles.card]}>
+      <Text accessibilityRole="header" style={card.title}>
+        {t('mealPlan.instructions')}
+      </Text>
+      <View role="list">
+        {steps.map((step, at) => (
+          <View
+            key={step}
+            role="listitem"
+            style={[styles.step, at > 0 && { borderTopWidth: 0.5, borderColor: theme.C11 }]}
+          >
+            <View style={[styles.badge, { backgroundColor: theme.C1 }]}>
+              <Text style={[styles.number, { color: theme.C3 }]}>{at + 1}</Text>
+            </View>
+            <Text style={[styles.text, { color: theme.C3 }]}>{step}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 20, paddingHorizontal: 24, paddingBottom: 8 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
+  badge: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: Typography.Rounded17Semibold,
+  text: { ...Typography.Subheadline15Regular, flex: 1 },
+});

@@ -1,0 +1,205 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar } from 'expo-status-bar';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { MealVisit } from '@/app/state/meals/MealVisit';
+import { Press } from '@/app/ui/buttons';
+import { useDishCase } from '@/app/ui/dishCase';
+import { hyphenate } from '@/app/ui/hyphenate';
+import { Icons } from '@/app/ui/icons';
+import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { BottomBar } from '../BottomBar';
+import { PendingEditContext } from '../pendingEdit';
+import { MealCards } from '../result/MealCards';
+import { MealDietaryTags } from '../tags/MealDietaryTags';
+import { useFavoriteMeal } from '../useFavoriteMeal';
+import { useScrollHeader } from '../useScrollHeader';
+import { InstructionsCard } from './InstructionsCard';
+import { PlannedCards } from './PlannedCards';
+import { PlannedTopButtons } from './PlannedTopButtons';
+import { PrepTimeBadge } from './PrepTimeBadge';
+import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
+
+/** A dish of the meal plan: to be looked at in a new plan, to be changed and logged in a started one. */
+export const MealPlanPreview = (props: PlannedDishProps) => (
+  <MealVisit visit={props.route.key}>
+    <PlannedDish {...props} />
+  </MealVisit>
+);
+
+function PlannedDish(props: PlannedDishProps) {
+  const { t } = useTranslation();
+  const { C1, C2, C3 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const isTestLayout = useIsTestLayout();
+  const pendingEdit = useRef<(() => boolean) | null>(null);
+  const { planned, meal, getEdited, close, swap, log } = usePlannedDish(props, pendingEdit);
+  const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
+  const { isFavorite, toggle } = useFavoriteMeal({
+    getMeal(id) {
+      const edited = pendingEdit.current?.() === false ? undefined : getEdited();
+      return edited && { ...edited, id };
+    },
+  });
+  const isLogging = props.route.params.source === PlanPreviewSource.logging;
+
+  if (!planned || !meal) return <View style={{ flex: 1, backgroundColor: C1 }} />;
+
+  const name = isLogging ? meal.name : t(planned.nameKey);
+  const tags = isLogging ? meal.dietaryTags : planned.dietaryTags;
+
+  return (
+    <PendingEditContext value={pendingEdit}>
+      <View style={[styles.screen, { backgroundColor: C1 }]}>
+        <StatusBar
+          animated
+          style={isTestLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
+        />
+        <ScrollView
+          bounces={false}
+          overScrollMode="never"
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          onScroll={handleScroll}
+          contentContainerStyle={{ paddingBottom: isLogging ? 24 : bottom + 96 }}
+        >
+          {isTestLayout ? (
+            <Summary dish={planned} name={name} tags={tags} />
+          ) : (
+            <Hero dish={planned} name={name} />
+          )}
+          <View
+            style={[
+              styles.content,
+              { backgroundColor: C1 },
+              isTestLayout ? styles.plain : styles.sheet,
+            ]}
+          >
+            {isLogging ? <MealCards /> : <PlannedCards dish={planned} />}
+            <InstructionsCard steps={planned.stepKeys.map(key => t(key))} />
+          </View>
+        </ScrollView>
+        {isLogging ? (
+          <BottomBar
+            isPlain
+            saveTitle={t('meal.logFood')}
+            isSaving={false}
+            onSave={log}
+            favorite={{ isFavorite, toggle, isDisabled: false }}
+          />
+        ) : (
+          <Press
+            accessibilityLabel={t('mealPlan.swap')}
+            withHaptic
+            onPress={swap}
+            placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
+            style={[styles.swap, { backgroundColor: C2 }]}
+          >
+            <Icons.px32.Swap fill={C3} />
+          </Press>
+        )}
+        <PlannedTopButtons isLogging={isLogging} translationY={translationY} onClose={close} />
+      </View>
+    </PendingEditContext>
+  );
+}
+
+interface DishProps {
+  dish: ResolvedPlanMeal;
+  name: string;
+}
+
+function Hero({ dish, name }: DishProps) {
+  const { C9 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const textTransform = useDishCase();
+
+  return (
+    <View style={[styles.hero, { height: top + 320 }]}>
+      <Image source={dish.image} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.64)']}
+        locations={[0, 0.42, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      <PrepTimeBadge minutes={dish.prepMinutes} />
+      <Text accessibilityRole="header" style={[styles.name, { color: C9, textTransform }]}>
+        {hyphenate(name)}
+      </Text>
+    </View>
+  );
+}
+
+function Summary({
+  dish,
+  name,
+  tags,
+}: DishProps & { tags: ResolvedPlanMeal['dietaryTags'] | undefined }) {
+  const { C3 } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const textTransform = useDishCase();
+  const size = Math.round(width * 0.298);
+
+  return (
+    <View style={[styles.summary, { paddingTop: top + 84 }]}>
+      <View style={styles.texts}>
+        <PrepTimeBadge minutes={dish.prepMinutes} variant="inline" />
+        <Text
+          accessibilityRole="header"
+          style={[styles.name, styles.besidePhoto, { color: C3, textTransform }]}
+        >
+          {hyphenate(name)}
+        </Text>
+        <MealDietaryTags tags={tags} />
+      </View>
+      <Image source={dish.image} style={{ width: size, height: size, borderRadius: size / 2 }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  hero: {
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingBottom: 56,
+  },
+  name: { ...Typography.Title24Bold, textAlign: 'center' },
+  besidePhoto: { textAlign: 'auto', maxWidth: '100%' },
+  summary: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 12,
+    marginBottom: 20,
+  },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
+  content: { gap: 4 },
+  plain: { paddingHorizontal: 12 },
+  sheet: {
+    marginTop: -32,
+    borderTopStartRadius: 32,
+    borderTopEndRadius: 32,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+  },
+  swapPlace: { position: 'absolute', end: 16 },
+  swap: {
+    width: 64,
+    height: 64,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.12)',
+  },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
+import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { Press } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { useAmountRowStyles } from '../result/AmountRow.styles';
+import { getCardStyles } from '../result/card';
+import { IngredientItem } from '../result/IngredientItem';
+import { NutritionCard } from '../result/NutritionCard';
+
+const UNCOUNTED = { fiber: 0, sugar: 0, water: 0, sodium: 0 };
+
+/** The dish exactly as it is planned. */
+export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const card = getCardStyles(theme);
+
+  return (
+    <View style={styles.cards}>
+      <PlannedAmount grams={dish.portionGrams} />
+      <NutritionCard />
+      <View style={card.card}>
+        <Text accessibilityRole="header" style={[card.title, styles.heading]}>
+          {t('mealPlan.ingredients')}
+        </Text>
+        {dish.ingredients.map(({ nameKey, unit, ...ingredient }, index) => (
+          <IngredientItem
+            key={nameKey}
+            {...UNCOUNTED}
+            {...ingredient}
+            index={index}
+            title={t(nameKey)}
+            units={toMealUnits(unit) ?? MealUnits.g}
+            isDeleted={false}
+            isEditButtonHidden
+            isSeparatorHidden={index === dish.ingredients.length - 1}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** The portion, in grams or as the one serving that it is. */
+function PlannedAmount({ grams }: { grams: number }) {
+  const { t } = useTranslation();
+  const { C3 } = useTheme();
+  const styles = useAmountRowStyles({ isInvalid: false });
+  const [mode, setMode] = useState(MealDisplayMode.amount);
+  const isServing = mode === MealDisplayMode.serving;
+  const unit = t(isServing ? 'servings' : 'grams');
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <Text style={[styles.input, { height: 'auto' }]}>{isServing ? 1 : grams}</Text>
+      </View>
+      <Press
+        accessibilityLabel={unit}
+        withHaptic
+        onPress={() => setMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)}
+        placeStyle={styles.switchPlace}
+        style={styles.switch}
+      >
+        <Text numberOfLines={1} style={styles.unit}>
+          {unit}
+        </Text>
+        <View style={styles.arrows}>
+          <Icons.px24.Arrows fill={C3} />
+        </View>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 4 },
+  heading: { marginTop: 20, marginHorizontal: 24 },
+});

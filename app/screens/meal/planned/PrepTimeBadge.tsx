@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface PrepTimeBadgeProps {
+  minutes: number;
+  /** On a dark pill over a picture, or in line with texts. */
+  variant?: 'overlay' | 'inline';
+}
+
+/** How long the dish takes. */
+export function PrepTimeBadge({ minutes, variant = 'overlay' }: PrepTimeBadgeProps) {
+  const { t } = useTranslation();
+  const { C3, C9 } = useTheme();
+  const isOverlay = variant === 'overlay';
+  const color = isOverlay ? C9 : C3;
+  const size = isOverlay ? 16 : 14;
+
+  return (
+    <View style={[styles.badge, isOverlay && styles.overlay]}>
+      <Icons.px16.Clock width={size} height={size} fill={color} />
+      <Text style={[styles.text, { color }]}>{t('mealPlan.prepTime', { count: minutes })}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  overlay: {
+    borderRadius: 999,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    backgroundColor: 'rgba(34, 34, 34, 0.48)',
+  },
+  text: Typography.Footnote13Semibold,
+});

@@ -1,0 +1,96 @@
+import { StackActions } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { useSwapDish } from '@/app/screens/meal-plan';
+import { getDateTimeForDate, toDayKey } from '@/app/state/dates';
+import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
+import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
+import { logMeal } from '@/app/state/meals/logMeal';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { MealScreenState } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { withoutMarked } from '../withoutMarked';
+
+export type PlannedDishProps = ScreenProps<typeof NavigatorScreens.MealPlanPreview>;
+
+/** The dish of one place in the plan, as a meal that can be changed, logged and exchanged. */
+export function usePlannedDish(
+  { navigation, route: { params } }: PlannedDishProps,
+  pendingEdit: RefObject<(() => boolean) | null>,
+) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const swapDish = useSwapDish();
+  const { getMealState, changeMeal } = useMealVisit();
+  const { meal } = useMealState();
+  const { date, slot, analyticsSource } = params;
+  const planned = useAppSelector(Selectors.MealPlan.getResolvedDays)
+    .find(day => day.date === date)
+    ?.meals.find(each => each.slot === slot);
+  const dishId = planned?.dishId;
+  const openedAt = useRef<string>(undefined);
+  const isLeft = useRef(false);
+
+  /** The screen itself, also when another has just opened over it, and once. */
+  function leave(act?: () => void) {
+    if (isLeft.current) return;
+    isLeft.current = true;
+    act?.();
+    navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  }
+
+  const setUp = useEffectEvent(() => {
+    // An old link, or a dish that the plan no longer has.
+    if (!planned) return leave();
+    const read = (key: string) => t(key as 'save');
+    const datetime = getDateTimeForDate();
+    const dish = { ...MealPlanGenerator.toEditableMeal(planned, read, date), datetime };
+    openedAt.current = datetime;
+    changeMeal(
+      Actions.MealState.update({
+        meal: toMealRecord(dish, planned.dishId),
+        photo: dish.imgPath,
+        mealScreenState: MealScreenState.result,
+        ingredientIdsForDelete: [],
+        dietaryTagsNeedUpdate: false,
+        isWholeServing: true,
+      }),
+    );
+  });
+  useEffect(() => setUp(), [dishId]);
+
+  /** What will be logged: a time that nobody changed is that of the press. */
+  function getEdited() {
+    const edited = withoutMarked(getMealState());
+    const isUntouched = edited?.datetime === openedAt.current;
+    return edited && (isUntouched ? { ...edited, datetime: getDateTimeForDate() } : edited);
+  }
+
+  return {
+    planned,
+    meal,
+    getEdited,
+    close: () => leave(),
+    swap: () => leave(() => swapDish(date, slot)),
+    log() {
+      // Who is still typing the amount wants to see it first.
+      if (Keyboard.isVisible()) return Keyboard.dismiss();
+      const edited = pendingEdit.current?.() === false ? undefined : getEdited();
+      if (!edited || !planned) return;
+      leave(() => {
+        logMeal(edited);
+        if (toDayKey(edited.datetime) === date) dispatch(Actions.MealPlan.logMeal({ date, slot }));
+        AnalyticsEvents.MealPlan.logMeal({
+          ...{ source: analyticsSource, slot, dishId: planned.dishId },
+          kcal: Math.round(getTotals(edited).kcal),
+        });
+      });
+    },
+  };
+}

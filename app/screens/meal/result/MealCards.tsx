@@ -1,0 +1,89 @@
+import { use } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { MealDisplayMode } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { Haptics } from '@/app/ui/Haptics';
+import { isInServings, writeAmount } from '../amount/typedAmount';
+import { useMealAmountInput } from '../amount/useMealAmountInput';
+import { PendingEditContext } from '../pendingEdit';
+import { AmountRow } from './AmountRow';
+import { IngredientsCard } from './IngredientsCard';
+import { NutritionCard } from './NutritionCard';
+import { RefineRow } from './RefineRow';
+import { useShownMeal } from './shownMeal';
+import { useResultActions } from './useResultActions';
+
+const styles = StyleSheet.create({
+  content: { gap: 4 },
+  cards: { gap: 4 },
+  dimmed: { opacity: 0.4 },
+});
+
+const trackEdit = (field: string, before: unknown, after: unknown) =>
+  AnalyticsEvents.Meal.FirstThreeMeals.track('Result Edited', { field, before, after });
+
+interface MealCardsProps {
+  /** Whether the meal can be recognised again with a correction. */
+  isRefinable?: boolean;
+}
+
+/** What the meal holds, on cards, with its amount to be typed straight in. */
+export function MealCards({ isRefinable = false }: MealCardsProps) {
+  const { changeMeal } = useMealVisit();
+  const { meal: editedMeal } = useMealState();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const meal = useShownMeal();
+  const actions = useResultActions();
+  const pendingEditRef = use(PendingEditContext);
+  const input = useMealAmountInput({
+    meal: editedMeal,
+    amountText: writeAmount(meal, isMetric),
+    isMetric,
+    onApplied: (before, after) => trackEdit('amount', before, after),
+  });
+
+  /** What opens from here goes on with the amount that is typed. */
+  function afterAmount<Inputs extends unknown[]>(act: (...inputs: Inputs) => void) {
+    return (...inputs: Inputs) => {
+      if (pendingEditRef.current?.() === false) return;
+      Keyboard.dismiss();
+      act(...inputs);
+    };
+  }
+
+  function handleDisplayModePress() {
+    Haptics.tap();
+    if (!editedMeal) return;
+    const { amount, serving } = MealDisplayMode;
+    const [before, after] = isInServings(meal) ? [serving, amount] : [amount, serving];
+    trackEdit('display_mode', before, after);
+    changeMeal(
+      Actions.MealState.updateMealMacros({
+        meal: {
+          ...editedMeal,
+          displayMode: after,
+          // Servings without a size couldn't be counted: the whole meal is one.
+          amountPerServing: editedMeal.amountPerServing || editedMeal.amount,
+        },
+      }),
+    );
+  }
+
+  return (
+    <View style={styles.content}>
+      <AmountRow input={input} onDisplayModePress={handleDisplayModePress} />
+      <View style={[styles.cards, input.isFocused && styles.dimmed]}>
+        <NutritionCard onEdit={afterAmount(actions.openMealEdit)} />
+        <IngredientsCard
+          onIngredientPress={afterAmount(actions.openIngredient)}
+          onIngredientRevert={afterAmount(actions.restoreIngredient)}
+          onAdd={afterAmount(actions.addIngredient)}
+        />
+      </View>
+      {isRefinable && <RefineRow onPress={afterAmount(actions.openFixResult)} />}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+import { changeProperties } from './mealEntry';
+import { readStore, seedStore } from './storedState';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const readPlan = async (page: Page) => {
+  const { mealPlan, mealsDiary } = (await readStore(page)) as {
+    mealPlan: {
+      isAccepted: boolean;
+      regenerationsLeft: number;
+      days: { date: string; entries: { slot: string; dishId: string }[] }[];
+      loggedSlots: Record<string, string[]>;
+    };
+    mealsDiary?: { entities: Record<string, { meals: { imgPath: string; amount: number }[] }> };
+  };
+  return { ...mealPlan, diary: mealsDiary?.entities ?? {} };
+};
+
+async function openPlan(page: Page) {
+  await page.clock.install({ time: '2026-03-18T12:00:00' });
+  await seedStore(page, { root: 'app' });
+  await page.goto('/');
+  await changeProperties(page, { calorieNorm: 2000, bigLogButtonModalWasShown: true });
+  await button(page, 'Your personal meal plan is ready!').click();
+  await expect(page.getByText('Your plan is ready!')).toBeVisible();
+}
+
+test('a plan is made anew as often as allowed, then started, and a dish logged', async ({
+  page,
+}) => {
+  await openPlan(page);
+  for (const left of [2, 1]) {
+    await button(page, `Regenerate plan (${left} left)`).click();
+    await page.clock.runFor(1000);
+  }
+  await expect(button(page, 'Regenerate plan')).toBeDisabled();
+  await button(page, 'Start Plan').dblclick();
+  await expect(page.getByRole('heading', { name: 'Meal Plan' })).toBeVisible();
+
+  const { days } = await readPlan(page);
+  const lunch = days[0]!.entries.find(({ slot }) => slot === 'lunch')!;
+  await button(page, 'Open meal plan').click();
+  await page.getByRole('list').first().getByRole('button').nth(1).click();
+  await button(page, 'Log Food').dblclick();
+  await expect
+    .poll(() => readPlan(page))
+    .toMatchObject({
+      regenerationsLeft: 0,
+      loggedSlots: { '2026-03-18': ['lunch'] },
+      diary: { '2026-03-18': { meals: [{ imgPath: `dish:${lunch.dishId}` }] } },
+    });
+});
+
+test('an allergy takes its dishes out of a started plan', async ({ page }) => {
+  await openPlan(page);
+  await button(page, 'Start Plan').click();
+  await changeProperties(page, { eatingStyle: 'Vegan', foodAllergies: ['Nuts'] });
+  await button(page, 'Open meal plan').click();
+  await expect.poll(async () => (await readPlan(page)).isAccepted).toBe(true);
+  const { days } = await readPlan(page);
+  expect(days.flatMap(({ entries }) => entries)).toHaveLength(28);
+  await expect(page.getByText(/chicken|salmon|beef|egg/i)).toHaveCount(0);
+});

@@ -83,7 +83,8 @@ function recount({ meal, ingredientIdsForDelete, isWholeServing }: MealState) {
   if (!meal) return;
   const { amount } = meal;
   Object.assign(meal, getMacrosByIngredients(meal.ingredients ?? [], ingredientIdsForDelete));
-  if (isWholeServing && amount > 0 && meal.amount > 0) meal.amountPerServing *= meal.amount / amount;
+  if (isWholeServing && amount > 0 && meal.amount > 0)
+    meal.amountPerServing *= meal.amount / amount;
 }
 
 function askForDietaryTags(state: MealState) {

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealVisit } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
-import { useDishCase } from '@/app/ui/dishCase';
+import { useTitleCase } from '@/app/ui/titleCase';
 import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
@@ -119,7 +119,7 @@ interface DishProps {
 function Hero({ dish, name }: DishProps) {
   const { C9 } = useTheme();
   const { top } = useSafeAreaInsets();
-  const textTransform = useDishCase();
+  const textTransform = useTitleCase();
 
   return (
     <View style={[styles.hero, { height: top + 320 }]}>
@@ -145,7 +145,7 @@ function Summary({
   const { C3 } = useTheme();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const textTransform = useDishCase();
+  const textTransform = useTitleCase();
   const size = Math.round(width * 0.298);
 
   return (

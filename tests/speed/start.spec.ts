@@ -12,7 +12,7 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[values.length 
 function pressFirstTab() {
   const notes = () => document.documentElement.dataset;
   const look = new MutationObserver(() => {
-    const tab = document.querySelector<HTMLElement>('[role=tab][aria-selected=false]:nth-child(3)');
+    const tab = document.querySelector<HTMLElement>('[role=tab][aria-selected=false]:nth-child(2)');
     if (!tab) return;
     look.disconnect();
     const answer = new MutationObserver(() => {

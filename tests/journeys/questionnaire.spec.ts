@@ -3,8 +3,75 @@ import { expect, test } from './app';
 
 // A Wednesday, on which nobody eats more than usual.
 const NOW = '2026-03-18T10:00:00';
+const ALL_PAGES = 50;
 
 const heading = (page: Page) => page.getByRole('heading').first();
+
+/** Whether the keyboard has reached the first answer, or the page's button where nothing is to answer. */
+const isAtNextStep = (page: Page) =>
+  page.evaluate(() => {
+    const focused = document.activeElement;
+    if (focused?.closest('[role=dialog], [role=alertdialog]')) return focused.tagName === 'BUTTON';
+    const isOpen =
+      document.querySelector('[aria-pressed]') && !document.querySelector('[aria-pressed=true]');
+    if (isOpen) return !!focused?.hasAttribute('aria-pressed');
+    if (!focused?.matches('button:not([aria-pressed])')) return false;
+    const { top, height } = focused.getBoundingClientRect();
+    return top > innerHeight / 2 && height >= 60;
+  });
+
+/** Several answers may be given, so that the page waits for its button. */
+const isAnsweredAndWaiting = (page: Page) =>
+  page.evaluate(
+    () =>
+      !!document.querySelector('[aria-pressed=true]') &&
+      !document.querySelector('[aria-pressed][aria-disabled=true]'),
+  );
+
+/** Until then a page takes a press for the second one of a double tap. */
+const settle = (page: Page) => page.clock.runFor(400);
+
+async function pressNextStep(page: Page) {
+  await settle(page);
+  do await page.keyboard.press('Tab');
+  while (!(await isAtNextStep(page)));
+  await page.keyboard.press('Enter');
+}
+
+test('by keyboard alone, with the first answer everywhere, a new person comes to their goal', async ({
+  page,
+}) => {
+  test.setTimeout(300_000);
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  const home = page.getByRole('tablist');
+
+  const notice = page.getByRole('dialog').or(page.getByRole('alertdialog'));
+
+  let title = '';
+  let pages = 0;
+  for (;;) {
+    await expect(heading(page)).not.toHaveText(title);
+    if (await home.isVisible()) break;
+    title = (await heading(page).textContent()) ?? '';
+    pages++;
+    if (title === 'Tailoring your program') {
+      await page.clock.runFor(7000);
+      continue;
+    }
+    // What the phone has to say lies over the page.
+    if (await notice.isVisible()) await pressNextStep(page);
+    await pressNextStep(page);
+    if (await isAnsweredAndWaiting(page)) await pressNextStep(page);
+  }
+
+  expect(pages).toBe(ALL_PAGES);
+  // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, less 550 for half a kilogram a week.
+  await expect(page.getByText('Goal: 1849 kcal')).toBeVisible();
+  for (const grams of ['/ 139 g', '/ 208 g', '/ 51 g']) {
+    await expect(page.getByText(grams)).toBeVisible();
+  }
+});
 
 test('whoever has answered on the web is asked the rest, and the browser’s back button leads back to it', async ({
   page,
@@ -17,12 +84,18 @@ test('whoever has answered on the web is asked the rest, and the browser’s bac
   }, WEB_ANSWERS);
 
   await expect(heading(page)).toContainText('You');
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const press = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await expect(button).toBeVisible();
+    await settle(page);
+    await button.click();
+  };
   await press('Next');
   await press('Lose Weight');
   const pace = page.getByRole('slider');
   await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
 
+  await settle(page);
   await page.goBack();
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await press('Gain Weight');
@@ -37,9 +110,26 @@ test('whoever has answered on the web is asked the rest, and the browser’s bac
 });
 
 const WEB_ANSWERS = {
-  ...{ birthYear: 1990, gender: 'Female', units: 'Metric (m, kg)', height: 165 },
-  ...{ weight: 60, targetWeight: 62, activityLevel: 'Active', workouts: 'Sometimes' },
-  ...{ dietType: 'Balanced', dietaryRestriction: ['None'], weekends: 'No, Id rather not' },
-  ...{ firstMealTime: '2026-03-18 08:00:00', lastMealTime: '2026-03-18 19:00:00' },
+  ...{
+    birthYear: 1990,
+    gender: 'Female',
+    units: 'Metric (m, kg)',
+    height: 165,
+  },
+  ...{
+    weight: 60,
+    targetWeight: 62,
+    activityLevel: 'Active',
+    workouts: 'Sometimes',
+  },
+  ...{
+    dietType: 'Balanced',
+    dietaryRestriction: ['None'],
+    weekends: 'No, Id rather not',
+  },
+  ...{
+    firstMealTime: '2026-03-18 08:00:00',
+    lastMealTime: '2026-03-18 19:00:00',
+  },
   addBurnedCalories: false,
 };

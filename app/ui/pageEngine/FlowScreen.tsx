@@ -9,7 +9,6 @@ import { FitText } from '@/app/ui/FitText';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTitleCase } from '@/app/ui/titleCase';
-import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { FLOW_BAR_HEIGHT } from './FlowPage';
 import { Progress } from './Progress';
 import { type OnboardingEngine } from './useOnboardingEngine';
@@ -90,18 +89,18 @@ export function FlowScreen<Answers extends object>({
           </Animated.View>
         )}
       </View>
-      <FadeInOut
-        isVisible={bottomButton.visible}
-        style={[styles.button, { bottom: bottom + buttonHeight }]}
-      >
-        <ActionButton
-          title={bottomButton.title}
-          disabled={bottomButton.disabled}
-          variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}
-          accessibilityHint={t('accessibility.onboardingContinueButtonHint')}
-          onPress={bottomButton.onPress}
-        />
-      </FadeInOut>
+      {bottomButton.visible && (
+        // It goes at once: a browser copies and measures what fades out, while the next page waits.
+        <Animated.View entering={FadeIn} style={[styles.button, { bottom: bottom + buttonHeight }]}>
+          <ActionButton
+            title={bottomButton.title}
+            disabled={bottomButton.disabled}
+            variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}
+            accessibilityHint={t('accessibility.onboardingContinueButtonHint')}
+            onPress={bottomButton.onPress}
+          />
+        </Animated.View>
+      )}
     </View>
   );
 }

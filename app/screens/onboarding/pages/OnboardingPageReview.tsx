@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FeedbackUtils } from '@/framework/feedback/FeedbackUtils';
@@ -13,8 +13,17 @@ import { Laurels } from './plan/ReachDate';
 
 const { author1, author2, author3, review } = Pictures.onboarding;
 
+interface OnboardingPageReviewProps extends PageProps {
+  /** Analytics hears of the page again once a rating was asked for. */
+  isToldAgain?: boolean;
+}
+
 /** Asks for a rating once, and shows what others say. */
-export function OnboardingPageReview({ pageKey, analyticEvents }: PageProps) {
+export function OnboardingPageReview({
+  pageKey,
+  analyticEvents,
+  isToldAgain = false,
+}: OnboardingPageReviewProps) {
   const { t } = useTranslation();
   const { C2, C3, C5 } = useTheme();
   const isLow = useAreAnswersLow();
@@ -41,6 +50,13 @@ export function OnboardingPageReview({ pageKey, analyticEvents }: PageProps) {
     if (!feedbackHasBeenSent) FeedbackUtils.openReviewRate();
   });
   useEffect(() => askForReview(), []);
+
+  const [wasAsked] = useState(feedbackHasBeenSent);
+  const tellAgain = useEffectEvent(() => analyticEvents.shown(pageKey));
+  const isAskedNow = isToldAgain && feedbackHasBeenSent && !wasAsked;
+  useEffect(() => {
+    if (isAskedNow) tellAgain();
+  }, [isAskedNow]);
 
   return (
     <FlowPage contentStyle={[styles.page, isLow && styles.low]}>

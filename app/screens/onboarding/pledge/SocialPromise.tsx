@@ -57,14 +57,6 @@ export function SocialPromise() {
     >
       <PledgeCard held={held} />
       <View style={styles.bottom}>
-        <Animated.View
-          pointerEvents="none"
-          style={[
-            styles.ripple,
-            { width: height, height, borderRadius: height / 2, backgroundColor: C15 },
-            rippleStyle,
-          ]}
-        />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('socialPromise.holdToConfirm')}
@@ -72,6 +64,14 @@ export function SocialPromise() {
           onPressOut={release}
           style={styles.button}
         >
+          <Animated.View
+            pointerEvents="none"
+            style={[
+              styles.ripple,
+              { width: height, height, borderRadius: height / 2, backgroundColor: C15 },
+              rippleStyle,
+            ]}
+          />
           <Animated.View
             style={[StyleSheet.absoluteFill, styles.disc, { backgroundColor: C15 }, discStyle]}
           />

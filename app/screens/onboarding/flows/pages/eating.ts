@@ -213,7 +213,11 @@ export const eating = {
     bottomButton: { titleKey: 'onboarding.pagesUpdated.personalPlan.letsGetStarted' },
   }),
 
-  review: page({ Component: OnboardingPageReview, bottomButton: {} }),
+  review: page({
+    Component: OnboardingPageReview,
+    getComponentProps: () => ({ isToldAgain: true }),
+    bottomButton: {},
+  }),
 
   cheatMeal: question({
     dataKey: 'weekends',

@@ -180,6 +180,26 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
 test.describe('a streak', () => {
   test.use({ isCelebrationPassed: false });
 
+  test('isn’t celebrated over what somebody does in another tab', async ({ page, context }) => {
+    await openHome(page);
+    await skipInvitation(page);
+    await page.evaluate(() => {
+      document.hasFocus = () => false;
+    });
+    const other = await context.newPage();
+    await other.goto('/');
+    await expect(button(other, 'Today, 18 Mar')).toBeVisible();
+    const editableMeal = { ...PORRIDGE, datetime: '2026-03-18 08:00:00' };
+    await other.evaluate(
+      payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
+      { date: '2026-03-18', kcalNorm: 2000, editableMeal },
+    );
+    await expect(other.getByRole('heading', { name: 'day streak' })).toBeVisible();
+    await button(page, '1 day streak').click({ trial: true });
+    await page.clock.fastForward(1000);
+    await expect(button(page, '1 day streak')).toBeVisible();
+  });
+
   test('is celebrated when it grows, and only then', async ({ page }) => {
     await openHome(page);
     await skipInvitation(page);

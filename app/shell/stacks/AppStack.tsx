@@ -21,6 +21,7 @@ import {
   TargetWeight,
 } from '@/app/screens/settings';
 import { MealPlan } from '@/app/screens/meal-plan';
+import { Statistics } from '@/app/screens/statistics';
 import { Streak } from '@/app/screens/streak';
 import { LogWeight, WeightCam } from '@/app/screens/weight';
 import {
@@ -67,7 +68,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.FastingResult, FastingResult],
   [NavigatorScreens.TargetWeight, TargetWeight],
   [NavigatorScreens.Characters, Characters, presentations.fade],
-  [NavigatorScreens.Statistics, EmptyScreen],
+  [NavigatorScreens.Statistics, Statistics],
   [NavigatorScreens.Settings, Settings],
   [NavigatorScreens.DevStore, PBScreens.DevStore],
   [NavigatorScreens.DevNotifications, PBScreens.DevNotifications],

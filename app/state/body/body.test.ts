@@ -59,22 +59,11 @@ describe('steps', () => {
   });
 });
 
-describe('the chart of burned calories', () => {
-  it('begins with the last day of the week four weeks ago, and moves on at midnight', () => {
-    dayjs.locale('de');
-    vi.useFakeTimers({ now: new Date(2026, 2, 25, 12) });
-    const dates = ['02-28', '03-01', '03-24', '03-25', '03-26'].map(day => `2026-${day} 08:00:00`);
-    const state = stepsAfter(
-      steps.actions.upsertMany([...dates, '2026-03-24 09:00:00'].map(date => sample(date))),
-    );
-    const chart = () => Object.values(stepsSelectors.selectChartData(state));
-    expect(chart()).toEqual([
-      { date: '2026-03-25', kcal: 50 },
-      { date: '2026-03-24', kcal: 100 },
-      { date: '2026-03-01', kcal: 50 },
-    ]);
-    vi.setSystemTime(new Date(2026, 2, 26));
-    expect(chart()).toHaveLength(4);
+it('burned calories are charted for the days that are asked for', () => {
+  const dates = ['03-01 23:59:59', '03-02 00:00:00', '03-02 09:00:00', '03-04 08:00:00'];
+  const state = stepsAfter(steps.actions.upsertMany(dates.map(date => sample(`2026-${date}`))));
+  expect(stepsSelectors.selectChartData(state, ['2026-03-02', '2026-03-03'])).toEqual({
+    '2026-03-02': { date: '2026-03-02', kcal: 100 },
   });
 });
 

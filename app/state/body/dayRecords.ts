@@ -1,6 +1,4 @@
 import { type EntityState } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
-import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
 
 export interface Dated {
@@ -50,20 +48,15 @@ export const sumCalories = (records: { caloriesBurned: number }[]): number =>
 /** Burned calories by day key; days without records are absent. */
 export type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;
 
-/** The first day of the charts: the last one of the week four weeks ago. */
-export const getChartStart = (): string => toDayKey(dayjs().endOf('week').subtract(4, 'weeks'));
-
+/** Looks only at these days, however long the history is. */
 export function chartBurnedCalories(
-  records: (Dated & { caloriesBurned: number })[],
-  firstDay: string,
-  lastDay: string,
+  slice: EntityState<Dated & { caloriesBurned: number }, string>,
+  days: readonly string[],
 ): BurnedCaloriesChart {
   const chart: BurnedCaloriesChart = {};
-  for (const record of records) {
-    const date = toDayKey(record.date);
-    if (date < firstDay) break;
-    if (date > lastDay) continue;
-    (chart[date] ??= { date, kcal: 0 }).kcal += readableNumber(record.caloriesBurned);
+  for (const date of days) {
+    const records = findDayRecords(slice, date);
+    if (records.length > 0) chart[date] = { date, kcal: sumCalories(records) };
   }
   return chart;
 }

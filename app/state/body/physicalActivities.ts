@@ -9,7 +9,6 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import {
   chartBurnedCalories,
   findDayRecords,
-  getChartStart,
   newestFirst,
   rememberByDay,
   sumCalories,
@@ -44,15 +43,6 @@ const summarise = rememberByDay((records: PhysicalActivity[]) => ({
   totalCaloriesBurned: Math.round(sumCalories(records)),
 }));
 
-const selectChart = createSelector(
-  [
-    selectors.selectAll,
-    (_: WithPhysicalActivities, firstDay: string) => firstDay,
-    (_: WithPhysicalActivities, _firstDay: string, today: string) => today,
-  ],
-  chartBurnedCalories,
-);
-
 export const physicalActivitiesSelectors = {
   ...selectors,
   /** The day's activities, newest first, and what they burned together. */
@@ -60,6 +50,11 @@ export const physicalActivitiesSelectors = {
     const day = toDayKey(date);
     return summarise(findDayRecords(state.physicalActivities, day), day);
   },
-  selectChartData: (state: WithPhysicalActivities) =>
-    selectChart(state, getChartStart(), toDayKey()),
+  selectChartData: createSelector(
+    [
+      (state: WithPhysicalActivities) => state.physicalActivities,
+      (_: WithPhysicalActivities, days: readonly string[]) => days,
+    ],
+    chartBurnedCalories,
+  ),
 };

@@ -12,7 +12,6 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import {
   chartBurnedCalories,
   findDayRecords,
-  getChartStart,
   newestFirst,
   rememberByDay,
   sumCalories,
@@ -48,19 +47,13 @@ const sumSteps = rememberByDay((records: StepsEntry[], date): StepsEntry => ({
   caloriesBurned: sumCalories(records),
 }));
 
-const selectChart = createSelector(
-  [
-    selectors.selectAll,
-    (_: WithSteps, firstDay: string) => firstDay,
-    (_: WithSteps, _firstDay: string, today: string) => today,
-  ],
-  chartBurnedCalories,
-);
-
 export const stepsSelectors = {
   ...selectors,
   /** The day's steps in one record, zeros when there are none. */
   selectStepsByDate: (state: WithSteps, date: string) =>
     sumSteps(findDayRecords(state.steps, toDayKey(date)), date),
-  selectChartData: (state: WithSteps) => selectChart(state, getChartStart(), toDayKey()),
+  selectChartData: createSelector(
+    [(state: WithSteps) => state.steps, (_: WithSteps, days: readonly string[]) => days],
+    chartBurnedCalories,
+  ),
 };

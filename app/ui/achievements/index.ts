@@ -1,2 +1,2 @@
 export { AchievementItemVariant } from './AchievementItem';
-export { AchievementsSection } from './AchievementsSection';
+export { AchievementsSection, AchievementType } from './AchievementsSection';

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { numberToStringWithSpaces, round } from '@/app/state/formulas/MathUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type BarPoint, type ChartHandle } from '@/app/ui/charts';
+import { FitText } from '@/app/ui/FitText';
+import { Icons } from '@/app/ui/icons';
+import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { DailyChart } from './DailyChart';
+import { FirstRecordNotice } from './FirstRecordNotice';
+import { CheatMeal } from './tooltip';
+
+const AXIS = { floor: 3000, step: 600, until: 4000 };
+
+/** What was eaten each day. */
+export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
+  const { t } = useTranslation();
+  const { C3, C15, C23, C24, C25 } = useTheme();
+  const navigation = useNavigation();
+  const diary = useAppSelector(Selectors.MealsDiary.selectEntities);
+  const isEmpty = useAppSelector(Selectors.MealsDiary.selectTotal) === 0;
+  const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
+
+  const write = ({ value = 0 }: BarPoint) => numberToStringWithSpaces(Math.round(value));
+
+  function renderNutrients(day: string) {
+    const { carbs = 0, protein = 0, fats = 0 } = diary[day]?.macrosTotal ?? {};
+    const nutrients = [
+      { name: t('carbs'), grams: carbs, color: C23 },
+      { name: t('protein'), grams: protein, color: C24 },
+      { name: t('fat'), grams: fats, color: C25 },
+    ];
+    return nutrients.map(({ name, grams, color }) => (
+      <View key={name} style={styles.nutrient}>
+        <View style={[styles.dot, { backgroundColor: color }]} />
+        <Text style={[styles.name, { color: C3 }]}>{name}</Text>
+        <Text style={[styles.grams, { color: C3 }]}>{t('gram', { count: round(grams, 1) })}</Text>
+      </View>
+    ));
+  }
+
+  return (
+    <DailyChart
+      ref={ref}
+      title={t('statistics.dailyCalorieIntake')}
+      unit={t('statistics.kcal')}
+      color={C15}
+      getValue={day => diary[day]?.macrosTotal.kcal ?? 0}
+      axis={AXIS}
+      goal={{ value: calorieNorm, title: t('calorieGoal') }}
+      dateFormat="DD MMM YYYY, ddd"
+      describe={point => `${write(point)} ${t('kCalories')}`}
+      tooltipWidth={157}
+      renderTooltip={point => (
+        <>
+          {point.isStriped && <CheatMeal color={C15} />}
+          <FitText style={[styles.kcal, { color: C3 }]}>
+            {write(point)}
+            <Text style={styles.unit}> {t('kCalories')}</Text>
+          </FitText>
+          {renderNutrients(point.key)}
+        </>
+      )}
+      notice={
+        isEmpty && (
+          <FirstRecordNotice
+            description={t('trackYourFirstFoodToSeeYourProgress')}
+            Icon={Icons.px24.Scan}
+            action={t('trackFood')}
+            onPress={() =>
+              navigation.navigate(
+                HOME_TABBAR,
+                { screen: NavigationStack.Home, params: { screen: NavigatorScreens.Main } },
+                { pop: true },
+              )
+            }
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  kcal: Typography.Rounded28Bold,
+  unit: Typography.Title20Semibold,
+  nutrient: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
+  dot: { width: 7, height: 7, borderRadius: 3.5 },
+  name: { ...Typography.Footnote13Medium, flex: 1 },
+  grams: Typography.Footnote13Semibold,
+});

@@ -1,0 +1,95 @@
+import { type ReactNode, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import {
+  BarChart,
+  type BarPoint,
+  type ChartHandle,
+  ChartLegend,
+  useChartDays,
+} from '@/app/ui/charts';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
+import { type DailyAxis, getDailyScale } from './getDailyScale';
+
+interface DailyChartProps {
+  ref?: Ref<ChartHandle>;
+  title: string;
+  unit: string;
+  color: string;
+  getValue: (day: string) => number;
+  axis: DailyAxis;
+  /** For values that are stored in another unit than they are shown in. */
+  toUnit?: (value: number) => number;
+  goal?: { value: number; title: string };
+  /** Of the tooltip's date. */
+  dateFormat?: string;
+  describe: (point: BarPoint) => string;
+  renderTooltip: (point: BarPoint) => ReactNode;
+  tooltipWidth?: number;
+  notice?: ReactNode;
+}
+
+/** A figure of each day of four weeks. Days of eating more are striped. */
+export function DailyChart({
+  title,
+  unit,
+  color,
+  getValue,
+  axis,
+  toUnit = value => value,
+  goal,
+  dateFormat = 'DD MMM, ddd',
+  tooltipWidth = 115,
+  ...chart
+}: DailyChartProps) {
+  const { t } = useTranslation();
+  const { C3, C7 } = useTheme();
+  const formatDate = useFormatDate();
+  const today = useTodayDate();
+  const userProperties = useAppSelector(Selectors.UserProperties.getState);
+  const days = useChartDays();
+  const { bottom, top, step } = getDailyScale(days.map(getValue), axis);
+  const points = days.map(day => ({
+    key: day,
+    // There is nothing to tell of the days to come.
+    value: day > today && !getValue(day) ? undefined : toUnit(getValue(day)),
+    label: formatDate(day, 'DD.MM'),
+    date: formatDate(day, dateFormat),
+    isCurrent: day === today,
+    isStriped: Selectors.Global.selectIsCheatMealDay({ userProperties }, day),
+  }));
+
+  return (
+    <View style={styles.block}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title} <Text style={{ color: C7 }}>{unit}</Text>
+      </Text>
+      <BarChart
+        {...chart}
+        points={points}
+        scale={{ bottom, top: toUnit(top), step: toUnit(step) }}
+        goal={goal && toUnit(goal.value)}
+        hasWeekLines
+        color={color}
+        tooltipWidth={tooltipWidth}
+      />
+      <ChartLegend
+        marks={{
+          [t('weekdays')]: <Icons.px16.WeekdayChartLegend fill={color} />,
+          [t('cheatMeal')]: <Icons.px16.CheatMealChartLegend fill={color} />,
+          ...(goal && { [goal.title]: <Icons.px16.GoalChartLegend /> }),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  title: { ...Typography.Title20Semibold, paddingHorizontal: 16 },
+});

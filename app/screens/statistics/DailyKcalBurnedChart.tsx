@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type BarPoint, type ChartHandle, useChartDays } from '@/app/ui/charts';
+import { Icons } from '@/app/ui/icons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { DailyChart } from './DailyChart';
+import { FirstRecordNotice } from './FirstRecordNotice';
+import { Figure } from './tooltip';
+
+const AXIS = { floor: 1800, step: 1000, until: 5000 };
+
+/** What activities and steps burned each day. */
+export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
+  const { t } = useTranslation();
+  const { C3, C10 } = useTheme();
+  const navigation = useNavigation();
+  const days = useChartDays();
+  const activities = useAppSelector(state =>
+    Selectors.PhysicalActivities.selectChartData(state, days),
+  );
+  const steps = useAppSelector(state => Selectors.Steps.selectChartData(state, days));
+  const isEmpty = useAppSelector(
+    state =>
+      Selectors.PhysicalActivities.selectTotal(state) + Selectors.Steps.selectTotal(state) === 0,
+  );
+
+  const write = ({ value = 0 }: BarPoint) =>
+    `${numberToStringWithSpaces(Math.round(value))} ${t('kCalories')}`;
+
+  return (
+    <DailyChart
+      ref={ref}
+      title={t('statistics.activityCaloriesBurned')}
+      unit={t('statistics.kcal')}
+      color={C10}
+      getValue={day => (activities[day]?.kcal ?? 0) + (steps[day]?.kcal ?? 0)}
+      axis={AXIS}
+      describe={write}
+      renderTooltip={point => (
+        <>
+          <Figure>{write(point)}</Figure>
+          <Text style={[styles.burned, { color: C3 }]}>{t('burned')}</Text>
+        </>
+      )}
+      notice={
+        isEmpty && (
+          <FirstRecordNotice
+            description={t('statistics.trackActivityDescription')}
+            Icon={Icons.px24.FigureRun}
+            action={t('statistics.trackActivity')}
+            onPress={() => navigation.navigate(NavigatorScreens.AddActivity)}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  burned: { ...Typography.Caption11CapsSemibold, opacity: 0.24 },
+});

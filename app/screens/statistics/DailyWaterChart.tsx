@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GOAL_WATER } from '@/app/state/body/types';
+import { VolumeUtils } from '@/app/state/body/VolumeUtils';
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { type BarPoint, type ChartHandle } from '@/app/ui/charts';
+import { Icons } from '@/app/ui/icons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useTheme } from '@/app/ui/theme';
+import { DailyChart } from './DailyChart';
+import { FirstRecordNotice } from './FirstRecordNotice';
+import { CheatMeal, Figure } from './tooltip';
+
+const AXIS = { floor: 3000, step: 600, until: 4000 };
+
+/** What was drunk each day. */
+export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
+  const { t } = useTranslation();
+  const { C37 } = useTheme();
+  const navigation = useNavigation();
+  const water = useAppSelector(Selectors.Water.selectEntities);
+  const isEmpty = useAppSelector(Selectors.Water.selectTotal) === 0;
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+
+  const getVolume = (day: string) => water[day]?.totalVolume ?? 0;
+  const write = ({ key }: BarPoint) => VolumeUtils.getVolume(t, getVolume(key), isMetric);
+
+  return (
+    <DailyChart
+      ref={ref}
+      title={t('statistics.dailyWaterIntake')}
+      unit={`(${VolumeUtils.getMetric(t, isMetric)})`}
+      color={C37}
+      getValue={getVolume}
+      axis={AXIS}
+      // Unrounded: the topmost rule would otherwise lie above the top.
+      toUnit={volume => (isMetric ? volume : convertUnits(volume, 'ml', 'fl-oz'))}
+      goal={{ value: GOAL_WATER, title: t('statistics.waterGoal') }}
+      describe={write}
+      renderTooltip={point => (
+        <>
+          {point.isStriped && <CheatMeal color={C37} />}
+          <Figure>{write(point)}</Figure>
+        </>
+      )}
+      notice={
+        isEmpty && (
+          <FirstRecordNotice
+            description={t('statistics.trackYourFirstWater')}
+            Icon={Icons.px24.Drop}
+            action={t('statistics.trackWater')}
+            onPress={() => navigation.navigate(NavigatorScreens.WaterLog, { isAdding: true })}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Press } from '@/app/ui/buttons';
+import { ChartNotice } from '@/app/ui/charts';
+import { type IconComponent } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface FirstRecordNoticeProps {
+  description: string;
+  Icon: IconComponent;
+  action: string;
+  onPress: () => void;
+}
+
+/** Covers a chart without any records, and leads to where the first one is made. */
+export function FirstRecordNotice({ description, Icon, action, onPress }: FirstRecordNoticeProps) {
+  const { t } = useTranslation();
+  const { C4, C9 } = useTheme();
+
+  return (
+    <ChartNotice title={t('yourStatsWillShowUpHere')} description={description}>
+      <Press
+        withHaptic
+        accessibilityLabel={action}
+        onPress={onPress}
+        placeStyle={styles.place}
+        style={[styles.capsule, { backgroundColor: C4 }]}
+      >
+        <Icon fill={C9} />
+        <Text style={[styles.action, { color: C9 }]}>{action}</Text>
+      </Press>
+    </ChartNotice>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginTop: 8 },
+  capsule: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingStart: 14,
+    paddingEnd: 18,
+    borderRadius: 22,
+  },
+  action: Typography.Subheadline15Semibold,
+});

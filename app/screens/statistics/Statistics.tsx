@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import {
+  AchievementItemVariant,
+  AchievementsSection,
+  AchievementType,
+} from '@/app/ui/achievements';
+import { NavBar, PageTitle } from '@/app/ui/bars';
+import { type ChartHandle } from '@/app/ui/charts';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
+import { Page } from '@/app/ui/page/Page';
+import { DailyCaloriesChart } from './DailyCaloriesChart';
+import { DailyKcalBurnedChart } from './DailyKcalBurnedChart';
+import { DailyWaterChart } from './DailyWaterChart';
+
+const TILES = Object.values(AchievementType);
+
+/** What the person has reached, and what they ate, burned and drank in the last four weeks. */
+export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statistics>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const calories = useRef<ChartHandle>(null);
+  const burned = useRef<ChartHandle>(null);
+  const water = useRef<ChartHandle>(null);
+  const isFromSettings = route.params?.openedFrom === 'settings';
+  const Bar = isFromSettings ? PageTitle : NavBar;
+
+  useFocusEffect(useCallback(() => AnalyticsEvents.Statistics.shown(), []));
+
+  return (
+    <View
+      style={styles.screen}
+      // Asked about each touch before anything under it is.
+      onStartShouldSetResponderCapture={() => {
+        for (const chart of [calories, burned, water]) chart.current?.hideTooltip();
+        return false;
+      }}
+    >
+      <Page
+        bar={scrolled => <Bar title={t('statistics.title')} translationY={scrolled} />}
+        contentStyle={[
+          styles.content,
+          { paddingBottom: bottom + 32 + (isFromSettings ? 0 : TABBAR_HEIGHT) },
+        ]}
+      >
+        <AchievementsSection visibleItems={TILES} variant={AchievementItemVariant.dark} />
+        <DailyCaloriesChart ref={calories} />
+        <DailyKcalBurnedChart ref={burned} />
+        <DailyWaterChart ref={water} />
+      </Page>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingHorizontal: 0, paddingTop: 8, gap: 40 },
+});

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { getDailyScale } from './getDailyScale';
+
+const eaten = { floor: 3000, step: 600, until: 4000 };
+const burned = { floor: 1800, step: 1000, until: 5000 };
+
+test.each([
+  [eaten, 0, 3000, 600],
+  [eaten, 3000, 3000, 600],
+  [eaten, 3001, 3600, 600],
+  [eaten, 3600, 4200, 900],
+  [eaten, 6000, 6600, 1400],
+  [burned, 1800, 1800, 1000],
+  [burned, 1801, 2400, 1000],
+  [burned, 5000, 5400, 1100],
+])('%o with a highest day of %i goes up to %i in steps of %i', (axis, highest, top, step) => {
+  expect(getDailyScale([0, highest, 12], axis)).toEqual({ bottom: 0, top, step });
+});

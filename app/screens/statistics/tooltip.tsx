@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { FitText } from '@/app/ui/FitText';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Says that people eat more on that day. */
+export function CheatMeal({ color }: { color: string }) {
+  const { t } = useTranslation();
+  return <Text style={[styles.caption, { color }]}>{t('cheatMeal')}</Text>;
+}
+
+/** The day's figure with its unit. */
+export function Figure({ children }: { children: string }) {
+  const { C3 } = useTheme();
+  return <FitText style={[styles.figure, { color: C3 }]}>{children}</FitText>;
+}
+
+const styles = StyleSheet.create({
+  caption: Typography.Caption11CapsSemibold,
+  // Room for what Arabic letters reach below the line.
+  figure: { ...Typography.Rounded20Semibold, paddingBottom: 6, marginBottom: -6 },
+});

@@ -6,6 +6,9 @@ type PageEntry = { id?: string; flowPage?: number } | null;
 
 const readEntry = (state: unknown = history.state) => (state as PageEntry) ?? {};
 
+/** Browsers take their time over an entry, and the page is waited for. */
+const NOTED_AFTER = 100;
+
 let isTravelling = false;
 
 /** Moves in the browser's history without anybody noticing. */
@@ -46,14 +49,17 @@ export function useSystemBack(page: number, goBack: () => boolean) {
   }, [isFocused]);
 
   useEffect(() => {
-    if (page > entry.current) {
-      const { id } = readEntry();
-      flowId.current = id;
-      history.pushState({ id, flowPage: page }, '');
-    } else if (page < entry.current) {
-      travel(page - entry.current);
-    }
-    entry.current = page;
+    const timer = setTimeout(() => {
+      if (page > entry.current) {
+        const { id } = readEntry();
+        flowId.current = id;
+        history.pushState({ id, flowPage: page }, '');
+      } else if (page < entry.current) {
+        travel(page - entry.current);
+      }
+      entry.current = page;
+    }, NOTED_AFTER);
+    return () => clearTimeout(timer);
   }, [page]);
 
   useEffect(

@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { ROOT } from '../lib/install.mjs';
 
-const PAGE_KEYS = `${ROOT}app/screens/onboarding/vocabulary/pageKeys.ts`;
+const VOCABULARY = `${ROOT}app/screens/onboarding/vocabulary/`;
 const AI_SKAN = { id: '[280] Onboarding AI Skan', group: 'Test1_Onboarding_AI_Skan' };
+const SHORT = { id: '[300] Onboarding Short Version', group: 'Test1_Onboarding_Short' };
 
 const ANSWERS_SHOWN = 900;
 
@@ -21,13 +22,12 @@ async function openPage(page, name, groups = []) {
   );
 }
 
-const names = [...readFileSync(PAGE_KEYS, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(
-  ([, name]) => name,
-);
+const readNames = file =>
+  [...readFileSync(VOCABULARY + file, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(([, name]) => name);
 
 /** Every page of the questionnaire, and those that an experiment has instead. */
 export const questionnaire = [
-  ...names.map(name => ({
+  ...readNames('pageKeys.ts').map(name => ({
     name: `questionnaire.${name}`,
     open: page => openPage(page, name),
     wait: ANSWERS_SHOWN,
@@ -35,6 +35,11 @@ export const questionnaire = [
   ...['intro', 'longTerm', 'weAreHere'].map(name => ({
     name: `questionnaire.${name}.aiSkan`,
     open: page => openPage(page, name, [AI_SKAN]),
+    wait: ANSWERS_SHOWN,
+  })),
+  ...readNames('shortPageKeys.ts').map(name => ({
+    name: `questionnaire.short.${name}`,
+    open: page => openPage(page, name, [SHORT]),
     wait: ANSWERS_SHOWN,
   })),
 ];

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
 import { Icons } from '@/app/ui/icons';
+import { useKeyboardLift } from '@/app/ui/sheets/useKeyboardLift';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTitleCase } from '@/app/ui/titleCase';
 import { FLOW_BAR_HEIGHT } from './FlowPage';
@@ -44,64 +45,70 @@ export function FlowScreen<Answers extends object>({
   const { top, bottom } = useSafeAreaInsets();
   const { bottomButton, currentPage, pagesHistory } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
+  const aboveKeyboard = useKeyboardLift(bottom);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
   return (
-    <View style={[styles.screen, { backgroundColor: C1 }]}>
+    <Animated.View style={[styles.screen, { backgroundColor: C1 }, aboveKeyboard]}>
       <StatusBar style={isLight ? 'light' : 'dark'} animated />
-      <LayoutAnimationConfig skipEntering>
-        <Animated.View key={pagesHistory.length} entering={entering} style={styles.page}>
-          {currentPage && (
-            <currentPage.Component
-              {...engine.pageProps}
-              {...currentPage.getComponentProps?.(engine.pageProps.onboardingData, t)}
-            />
-          )}
-        </Animated.View>
-      </LayoutAnimationConfig>
-      {children}
-      <View pointerEvents="box-none" style={[styles.bar, { top }]}>
-        {engine.canGoBack && (
-          <Animated.View entering={FadeIn}>
-            <IconButton
-              Icon={Icons.px24.ArrowLeftRounded}
-              accessibilityLabel={t('accessibility.closeButtonLabel')}
-              fillColor={isLight ? C2 : C3}
-              onPress={engine.prevPage}
-            />
+      <View style={styles.page}>
+        <LayoutAnimationConfig skipEntering>
+          <Animated.View key={pagesHistory.length} entering={entering} style={styles.page}>
+            {currentPage && (
+              <currentPage.Component
+                {...engine.pageProps}
+                {...currentPage.getComponentProps?.(engine.pageProps.onboardingData, t)}
+              />
+            )}
           </Animated.View>
-        )}
-        <View pointerEvents="none" style={styles.middle}>
-          {progress !== undefined && <Progress progress={progress} isLight={isLight} />}
-          {barTitle && (
-            <FitText style={[styles.title, { color: C18, textTransform }]}>{barTitle}</FitText>
+        </LayoutAnimationConfig>
+        {children}
+        <View pointerEvents="box-none" style={[styles.bar, { top }]}>
+          {engine.canGoBack && (
+            <Animated.View entering={FadeIn}>
+              <IconButton
+                Icon={Icons.px24.ArrowLeftRounded}
+                accessibilityLabel={t('accessibility.closeButtonLabel')}
+                fillColor={isLight ? C2 : C3}
+                onPress={engine.prevPage}
+              />
+            </Animated.View>
+          )}
+          <View pointerEvents="none" style={styles.middle}>
+            {progress !== undefined && <Progress progress={progress} isLight={isLight} />}
+            {barTitle && (
+              <FitText style={[styles.title, { color: C18, textTransform }]}>{barTitle}</FitText>
+            )}
+          </View>
+          {end && <View style={styles.end}>{end}</View>}
+          {!end && currentPage?.canSkip && (
+            <Animated.View entering={FadeIn} style={styles.end}>
+              <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
+                <HitArea hitSlop={16} />
+                <Text style={[styles.skip, { color: isLight ? C2 : C7 }]}>
+                  {t(currentPage.skipTextKey ?? 'onboarding.skip')}
+                </Text>
+              </Pressable>
+            </Animated.View>
           )}
         </View>
-        {end && <View style={styles.end}>{end}</View>}
-        {!end && currentPage?.canSkip && (
-          <Animated.View entering={FadeIn} style={styles.end}>
-            <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
-              <HitArea hitSlop={16} />
-              <Text style={[styles.skip, { color: isLight ? C2 : C7 }]}>
-                {t(currentPage.skipTextKey ?? 'onboarding.skip')}
-              </Text>
-            </Pressable>
+        {bottomButton.visible && (
+          // It goes at once: a browser copies and measures what fades out, while the next page waits.
+          <Animated.View
+            entering={FadeIn}
+            style={[styles.button, { bottom: bottom + buttonHeight }]}
+          >
+            <ActionButton
+              title={bottomButton.title}
+              disabled={bottomButton.disabled}
+              variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}
+              accessibilityHint={t('accessibility.onboardingContinueButtonHint')}
+              onPress={bottomButton.onPress}
+            />
           </Animated.View>
         )}
       </View>
-      {bottomButton.visible && (
-        // It goes at once: a browser copies and measures what fades out, while the next page waits.
-        <Animated.View entering={FadeIn} style={[styles.button, { bottom: bottom + buttonHeight }]}>
-          <ActionButton
-            title={bottomButton.title}
-            disabled={bottomButton.disabled}
-            variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}
-            accessibilityHint={t('accessibility.onboardingContinueButtonHint')}
-            onPress={bottomButton.onPress}
-          />
-        </Animated.View>
-      )}
-    </View>
+    </Animated.View>
   );
 }
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { SelectionGroup } from '@/app/ui/selection';
 import { AnswerButton } from './AnswerButton';
 import { FlowPage } from './FlowPage';
+import { OutlinedAnswer } from './OutlinedAnswer';
 import { PageHeader } from './PageHeader';
 import { type PageProps } from './types';
 import { useAreAnswersLow } from './useAreAnswersLow';
@@ -31,6 +32,8 @@ export interface OnboardingPageSelectionProps extends PageProps {
   singleSelectionItems?: AnswerItem[];
   /** Whether the answers may stand at the screen's bottom. */
   canStandLow?: boolean;
+  /** Whether a single answer waits for the flow's button too, so that it can still be changed. */
+  isWaiting?: boolean;
   onSelect?: (values: AnswerItem['value'][]) => void;
 }
 
@@ -48,6 +51,7 @@ export function OnboardingPageSelection({
   items,
   singleSelectionItems,
   canStandLow = true,
+  isWaiting = false,
   onSelect,
   pageKey,
   dataKey = pageKey,
@@ -72,7 +76,7 @@ export function OnboardingPageSelection({
     setSelected(answers);
     onSelect?.(values);
     updateOnboardingData({ [dataKey]: isSingle ? values[0] : values });
-    if (!isSingle) return;
+    if (!isSingle || isWaiting) return;
     setAnswered(true);
     analyticEvents.action(pageKey, values);
     setTimeout(nextPage, SEEN_MS);
@@ -80,7 +84,7 @@ export function OnboardingPageSelection({
 
   return (
     <FlowPage
-      bottomRoom={isSingle && !isLow ? 0 : undefined}
+      bottomRoom={isSingle && !isWaiting && !isLow ? 0 : undefined}
       contentStyle={
         isLow && {
           paddingTop: 40,
@@ -91,7 +95,7 @@ export function OnboardingPageSelection({
     >
       <PageHeader preTitle={preTitle} title={title} description={description} />
       <SelectionGroup
-        ItemComponent={AnswerButton}
+        ItemComponent={isWaiting ? OutlinedAnswer : AnswerButton}
         data={data}
         getItemData={item => ({
           ...item,

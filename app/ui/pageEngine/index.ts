@@ -20,5 +20,5 @@ export {
   type PageProps,
   pagesWith,
 } from './types';
-export { useAreAnswersLow } from './useAreAnswersLow';
+export { AnswersLow, useAreAnswersLow } from './useAreAnswersLow';
 export { useOnboardingEngine } from './useOnboardingEngine';

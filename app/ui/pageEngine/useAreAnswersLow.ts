@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { ABTesting } from '@/framework/experiments/ABTesting';
 import {
   ExperimentId,
@@ -9,5 +9,12 @@ const isInTestGroup = () =>
   ABTesting.getUserGroupForExperiment(ExperimentId.onboardingAnswersPosition1414) ===
   OnboardingAnswersPosition1414ExperimentGroups.test;
 
+/** Set by a flow whose answers always stand at the bottom, whatever the experiment says. */
+export const AnswersLow = createContext(false);
+
 /** Whether answers stand at the screen's bottom, within the thumb's reach. It stays as it is for a page. */
-export const useAreAnswersLow = () => useState(isInTestGroup)[0];
+export function useAreAnswersLow() {
+  const areAlways = useContext(AnswersLow);
+  const [isInTest] = useState(isInTestGroup);
+  return areAlways || isInTest;
+}

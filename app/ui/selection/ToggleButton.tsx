@@ -21,6 +21,7 @@ export interface ToggleButtonData {
   /** May hold words in `<bold>` and `<light>`. */
   title: string;
   description?: string;
+  /** Titles stand at the start beside one, even an empty one, and else in the middle. */
   emoji?: string;
   /** A short text at the end. */
   label?: string;
@@ -55,7 +56,7 @@ export function ToggleButton<Item>({
   style,
 }: ToggleButtonProps<Item>) {
   const { C1, C3, C9, C13 } = useTheme();
-  const styles = useToggleButtonStyles({ hasEmoji: !!emoji });
+  const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
   const [off, on] = backgroundColor ?? [C1, C13];
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
@@ -83,7 +84,7 @@ export function ToggleButton<Item>({
         onPress={handlePress}
         style={styles.row}
       >
-        {emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
+        {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
           <Animated.Text style={[styles.title, textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />

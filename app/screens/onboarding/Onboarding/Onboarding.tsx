@@ -3,24 +3,40 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useAppSelector } from '@/app/state/store';
 import { DevModeUtils } from '@/app/ui/developer/DevModeUtils';
-import { calcTotalSteps, FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
+import { AnswersLow, calcTotalSteps, FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
-import { finishOnboarding, skipOnboarding } from '../answers/finishOnboarding';
+import { finishOnboarding, getSkippingAnswers } from '../answers/finishOnboarding';
 import { type OnboardingData } from '../answers/OnboardingData';
+import { toShortProfile } from '../answers/toShortProfile';
 import { getOnboardingPages } from '../flows/fullFlow';
-import { type PageName } from '../flows/graph';
 import { inTest } from '../flows/inTest';
+import { getShortOnboardingPages } from '../flows/shortFlow';
 import { ABOVE_SIGN_IN } from '../pages/intro/SignInLink';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
+import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { DevTopButtons } from './DevTopButtons';
 import { SecretButtons } from './SecretButtons';
 
 const ONBOARDING_VERSION = 1;
 const SECRET_PAGE = 4;
 
-/** Whoever isn't asked whether burned calories count, has them counted. */
-const finish = (answers: OnboardingData) =>
-  finishOnboarding(inTest.removal() ? { addBurnedCalories: true, ...answers } : answers);
+type PageKeys = Record<'intro' | 'magic', string> & Partial<Record<string, string>>;
+
+const full = {
+  keys: OnboardingPageKey as PageKeys,
+  getPages: getOnboardingPages,
+  /** Whoever isn't asked whether burned calories count, has them counted. */
+  finish: (answers: OnboardingData) =>
+    finishOnboarding(inTest.removal() ? { addBurnedCalories: true, ...answers } : answers),
+  areAnswersLow: false,
+};
+
+const short: typeof full = {
+  keys: ShortOnboardingPageKey,
+  getPages: getShortOnboardingPages,
+  finish: answers => finishOnboarding(answers, toShortProfile(answers)),
+  areAnswersLow: true,
+};
 
 function useWelcomeEvents() {
   const { language } = useTranslation().i18n;
@@ -36,19 +52,21 @@ function useWelcomeEvents() {
   }, [code]);
 }
 
-/** The whole questionnaire. */
-export function Onboarding({ startPage = 'intro' }: { startPage?: PageName }) {
+/** The questionnaire: the whole one, or the short one for those who try that. */
+export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
+  // A group that arrives later doesn't take anybody out of what they have begun.
+  const [{ keys, getPages, finish, areAnswersLow }] = useState(() =>
+    inTest.shortVersion() ? short : full,
+  );
   // Experiments change with what comes from afar: the pages are put together anew then.
   const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
   const [initialData] = useState(getInitialOnboardingData);
-  const [built, setBuilt] = useState(() => ({ status, pages: getOnboardingPages() }));
-  if (built.status !== status) setBuilt({ status, pages: getOnboardingPages() });
-  const [totalSteps] = useState(() =>
-    calcTotalSteps(OnboardingPageKey.intro, built.pages, initialData),
-  );
+  const [built, setBuilt] = useState(() => ({ status, pages: getPages() }));
+  if (built.status !== status) setBuilt({ status, pages: getPages() });
+  const [totalSteps] = useState(() => calcTotalSteps(keys.intro, built.pages, initialData));
   const engine = useOnboardingEngine({
     initialData,
-    initialPageKey: OnboardingPageKey[startPage],
+    initialPageKey: keys[startPage] ?? keys.intro,
     pages: built.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,
@@ -57,17 +75,21 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: PageName }) {
 
   const { pageKey } = engine.pageProps;
   const passed = engine.pagesHistory.length;
-  const isIntro = pageKey === OnboardingPageKey.intro;
-  const hasProgress = !isIntro && pageKey !== OnboardingPageKey.magic;
+  const isIntro = pageKey === keys.intro;
+  const hasProgress = !isIntro && pageKey !== keys.magic;
 
   return (
-    <FlowScreen
-      engine={engine}
-      progress={hasProgress ? passed / (totalSteps + 1) : undefined}
-      buttonHeight={isIntro ? ABOVE_SIGN_IN : undefined}
-    >
-      {isIntro && DevModeUtils.shouldShowDevButtons() && <DevTopButtons onSkip={skipOnboarding} />}
-      {passed === SECRET_PAGE && <SecretButtons />}
-    </FlowScreen>
+    <AnswersLow value={areAnswersLow}>
+      <FlowScreen
+        engine={engine}
+        progress={hasProgress ? passed / (totalSteps + 1) : undefined}
+        buttonHeight={isIntro ? ABOVE_SIGN_IN : undefined}
+      >
+        {isIntro && DevModeUtils.shouldShowDevButtons() && (
+          <DevTopButtons onSkip={() => finish(getSkippingAnswers())} />
+        )}
+        {passed === SECRET_PAGE && <SecretButtons />}
+      </FlowScreen>
+    </AnswersLow>
   );
 }

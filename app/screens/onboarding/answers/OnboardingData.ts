@@ -19,6 +19,10 @@ export interface OnboardingData {
   gender?: OnboardingGender;
   activityLevel?: OnboardingActivityLevel;
   workouts?: OnboardingWorkouts;
+  exercise?: Answers.OnboardingExerciseFrequency;
+  training?: Answers.OnboardingTraining;
+  /** Steps a day. */
+  stepGoal?: number;
   before?: Answers.OnboardingBefore;
   motivation?: Answers.OnboardingMotivation[];
   barrierDifficultiesFoodCravings?: Answers.OnboardingBarrier;

@@ -58,8 +58,8 @@ export function toProfile(answers: OnboardingData): Partial<UserProperties> {
 }
 
 /** Makes the answers the person's profile, and their weight today's. */
-export function applyOnboardingDataToStore(answers: OnboardingData) {
-  store.dispatch(Actions.UserProperties.update(toProfile(answers)));
+export function applyOnboardingDataToStore(answers: OnboardingData, profile = toProfile(answers)) {
+  store.dispatch(Actions.UserProperties.update(profile));
   store.dispatch(
     Actions.Weights.upsertOne({
       date: dayjs().format(DATE_STRING_FORMAT),

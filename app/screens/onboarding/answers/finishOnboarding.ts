@@ -10,30 +10,30 @@ import {
 import { Actions } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
+import { type UserProperties } from '@/app/state/userProperties/types';
 import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
 import { getInitialOnboardingData } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 
 /** Keeps the answers and opens the app. */
-export function finishOnboarding(answers: OnboardingData) {
-  applyOnboardingDataToStore(answers);
+export function finishOnboarding(answers: OnboardingData, profile?: Partial<UserProperties>) {
+  applyOnboardingDataToStore(answers, profile);
   store.dispatch(Actions.Root.update(Root.app));
   AnalyticsEvents.Onboarding.completeOnboarding();
 }
 
 /** Answers for a developer who wants to see the app at once. */
-export const skipOnboarding = () =>
-  finishOnboarding({
-    ...getInitialOnboardingData(),
-    units: OnboardingUnits.metric,
-    gender: OnboardingGender.male,
-    birthYear: 1995,
-    height: 180,
-    weight: 80,
-    targetWeight: 70,
-    activityLevel: OnboardingActivityLevel.active,
-    workouts: OnboardingWorkouts.sometimes,
-    speed: 0.5,
-    dietType: DietType.balanced,
-    weekends: OnboardingWeekends.saturdaysSundays,
-  });
+export const getSkippingAnswers = (): OnboardingData => ({
+  ...getInitialOnboardingData(),
+  units: OnboardingUnits.metric,
+  gender: OnboardingGender.male,
+  birthYear: 1995,
+  height: 180,
+  weight: 80,
+  targetWeight: 70,
+  activityLevel: OnboardingActivityLevel.active,
+  workouts: OnboardingWorkouts.sometimes,
+  speed: 0.5,
+  dietType: DietType.balanced,
+  weekends: OnboardingWeekends.saturdaysSundays,
+});

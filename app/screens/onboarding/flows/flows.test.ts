@@ -7,8 +7,10 @@ import { calcTotalSteps, type PageMap } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { OnboardingHealthConditions } from '../vocabulary/answers';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
+import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { getOnboardingPages } from './fullFlow';
 import { getOnboardingMiniConfig } from './miniFlow';
+import { getShortOnboardingPages } from './shortFlow';
 
 type Group = 'aiSkan' | 'removal' | 'alcohol' | 'personalization' | 'eatOut';
 
@@ -67,9 +69,9 @@ beforeEach(() => {
   here.groups.clear();
 });
 
-function pass(pages: PageMap<OnboardingData>, answers: OnboardingData) {
+function pass(pages: PageMap<OnboardingData>, answers: OnboardingData, start: string = INTRO) {
   const passed: string[] = [];
-  let key: string | undefined = INTRO;
+  let key: string | undefined = start;
   while (key !== undefined) {
     if (passed.includes(nameOf(key))) throw new Error(`Round and round at ${key}`);
     if (!pages[key]) throw new Error(`${passed.at(-1)} leads to ${key}, which isn't there`);
@@ -123,6 +125,36 @@ test.each([
 ])('%d pages %s', (count, _, isIOS, groups) => {
   Object.assign(here, { isIOS, groups: new Set(groups) });
   expect(calcTotalSteps(INTRO, getOnboardingPages(), {})).toBe(count);
+});
+
+test.each([
+  [24, 'on Android', false],
+  [25, 'on iOS', true],
+])(
+  'the short questionnaire has %d pages %s, each with its texts and a way on',
+  async (count, _, isIOS) => {
+    const t = await makeTranslator();
+    here.isIOS = isIOS;
+    const pages = getShortOnboardingPages();
+    const { intro, magic, cheatMeal, ...others } = ShortOnboardingPageKey;
+    const passed = pass(pages, {}, intro);
+    expect(passed).toHaveLength(count);
+    expect(passed.includes(others.appleHealth)).toBe(isIOS);
+    expect(pass(pages, { weekends: OnboardingWeekends.noIdRatherNot }, intro).at(-1)).toBe(
+      cheatMeal,
+    );
+    for (const { pageKey, getComponentProps, bottomButton, skipTextKey } of Object.values(pages)) {
+      ANSWERS.forEach(answers => getComponentProps?.(answers, t));
+      expect(!!bottomButton, pageKey).toBe(pageKey !== magic);
+      for (const key of [bottomButton?.titleKey, skipTextKey]) if (key) t(key);
+    }
+  },
+);
+
+test('an answer of the short questionnaire can be no, but has to be given', () => {
+  const { bottomButton } = getShortOnboardingPages()[ShortOnboardingPageKey.workouts] ?? {};
+  expect(bottomButton?.getIsButtonDisabled?.({})).toBe(true);
+  expect(bottomButton?.getIsButtonDisabled?.({ addBurnedCalories: false })).toBe(false);
 });
 
 test('after the questions on the web only the open ones come', () => {

@@ -23,6 +23,12 @@ function afterBadHabits(): PageName {
     : 'badEatingHabitsHabitDescribesYouBest';
 }
 
+/** Whoever has no days of eating more needs no word about them. */
+export const afterCheatMeal = ({ weekends }: OnboardingData) =>
+  weekends === OnboardingWeekends.noIdRatherNot || weekends === OnboardingWeekends.notSureMaybe
+    ? undefined
+    : 'weekdays';
+
 /** The whole questionnaire: which page follows which. It ends where none does. */
 export const graph: FlowGraph<OnboardingData, PageName> = {
   intro: 'gender',
@@ -95,8 +101,5 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   magic: 'personalPlan',
   personalPlan: 'review',
   review: 'cheatMeal',
-  cheatMeal: ({ weekends }) =>
-    weekends === OnboardingWeekends.noIdRatherNot || weekends === OnboardingWeekends.notSureMaybe
-      ? undefined
-      : 'weekdays',
+  cheatMeal: afterCheatMeal,
 };

@@ -4,6 +4,7 @@ import {
   OnbAlcohol1363ExperimentGroups,
   OnbEatOut1353ExperimentGroups,
   OnboardingAISkan1402ExperimentGroups,
+  OnboardingShortVersion1410ExperimentGroups,
   OnbRemoval1367ExperimentGroups,
   Personalization1377ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
@@ -13,6 +14,10 @@ const isIn = (id: ExperimentId, group: string) => () =>
 
 /** Whether the person is in the test group: asked anew each time, since groups may arrive late. */
 export const inTest = {
+  shortVersion: isIn(
+    ExperimentId.onboardingShortVersion1410,
+    OnboardingShortVersion1410ExperimentGroups.test,
+  ),
   aiSkan: isIn(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups.test),
   removal: isIn(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups.test),
   alcohol: isIn(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups.test),

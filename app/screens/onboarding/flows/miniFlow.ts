@@ -7,7 +7,7 @@ import { OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 import { getFastestPace } from '../pages/speed/paces';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { fullPages } from './fullFlow';
-import { graph, type PageName } from './graph';
+import { afterCheatMeal, type PageName } from './graph';
 import { page } from './question';
 
 /** What may still be open after the questions on the web, with the answers that each page gives. */
@@ -42,12 +42,9 @@ const intro = page({
 const isFilled = (answer: unknown) =>
   Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
 
-function afterCheatMeal(answers: OnboardingData): PageName {
-  const { cheatMeal } = graph;
-  const hasFreeDays = typeof cheatMeal === 'function' && cheatMeal(answers);
-  if (hasFreeDays) return 'weekdays';
-  return isFilled(answers.addBurnedCalories) ? 'personalPlan' : 'addBurnedCalories';
-}
+const afterWeekends = (answers: OnboardingData): PageName =>
+  afterCheatMeal(answers) ??
+  (isFilled(answers.addBurnedCalories) ? 'personalPlan' : 'addBurnedCalories');
 
 /** The pages for somebody who has answered some questions on the web, and where they begin. */
 export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
@@ -68,7 +65,7 @@ export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
     },
     pages: createPageMap({ ...fullPages, intro }, OnboardingPageKey, {
       ...inOrder,
-      cheatMeal: afterCheatMeal,
+      cheatMeal: afterWeekends,
     }),
   };
 }

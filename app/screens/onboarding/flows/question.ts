@@ -18,12 +18,16 @@ interface Question {
   titleKey?: TextKey;
   descriptionKey?: TextKey;
   /** What is stored, by the answers' names, in the order in which they stand. */
-  answers: Record<string, string>;
+  answers: Record<string, string | boolean>;
   /** By what is stored. */
   emoji?: Record<string, string>;
   /** Answers with a second line have their first under `title`. This names the second, as `described`. */
   describe?: (name: string) => string;
-  getLabel?: (t: TFunction, value: string, answers: OnboardingData) => string | undefined;
+  getLabel?: (
+    t: TFunction,
+    value: AnswerItem['value'],
+    answers: OnboardingData,
+  ) => string | undefined;
   /** What an experiment changes, asked for at each drawing. */
   vary?: () => Partial<Pick<Question, 'answers' | 'describe'>> | undefined;
   /** Whether the answers may stand at the screen's bottom. */
@@ -47,7 +51,7 @@ function ask(question: Question, data: OnboardingData, t: TFunction) {
     value,
     title: read(describe ? `${name}.title` : name),
     description: describe && read(describe(name)),
-    emoji: emoji?.[value],
+    emoji: emoji?.[String(value)],
     label: getLabel?.(t, value, data),
   }));
   return {

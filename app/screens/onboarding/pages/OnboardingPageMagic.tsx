@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlanBuilding } from '@/app/ui/moving';
 import { type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useLeadingOn } from './useLeadingOn';
 
 const LASTS_MS = 7000;
 const SWEEP_MS = 5000;
@@ -47,7 +48,7 @@ function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
 }
 
 /** Lets the plan take its time, and leads on by itself. */
-export function OnboardingPageMagic({ pageKey, nextPage, analyticEvents }: PageProps) {
+export function OnboardingPageMagic(props: PageProps) {
   const { t } = useTranslation();
   const { C3 } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -59,15 +60,9 @@ export function OnboardingPageMagic({ pageKey, nextPage, analyticEvents }: PageP
     t('onboarding.pagesUpdated.magic.finalizingResults'),
   ];
 
-  const finish = useEffectEvent(() => {
-    analyticEvents.action(pageKey);
-    nextPage();
-  });
-
+  useLeadingOn(props, LASTS_MS);
   useEffect(() => {
     carouselIndex.set(withTiming(3, { duration: SWEEP_MS, easing: Easing.linear }));
-    const timer = setTimeout(() => finish(), LASTS_MS);
-    return () => clearTimeout(timer);
   }, [carouselIndex]);
 
   return (

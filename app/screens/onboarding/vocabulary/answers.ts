@@ -170,3 +170,17 @@ export enum OnboardingAlcoholAmount {
   more = 'More than that',
   doNotDrink = "I don't drink alcohol",
 }
+
+export enum OnboardingExerciseFrequency {
+  zero = '0 sessions / week',
+  oneToThree = '1-3 sessions / week',
+  fourToSix = '4-6 sessions / week',
+  sevenPlus = '7+ sessions / week',
+}
+
+export enum OnboardingTraining {
+  relaxedActivity = 'None or relaxed activity',
+  lifting = 'Lifting',
+  cardio = 'Cardio or recreational sports',
+  cardioAndLifting = 'Cardio & lifting',
+}

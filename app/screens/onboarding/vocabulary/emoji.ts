@@ -10,6 +10,7 @@ import {
   OnboardingMotivation,
   OnboardingOrderingStyle,
   OnboardingTrackNutrition,
+  OnboardingTraining,
 } from './answers';
 
 // Written out: without its joiner, which nobody sees, it falls apart into two signs.
@@ -34,6 +35,19 @@ export const onboardingActivityLevelEmoji: Record<string, string> = {
   [OnboardingActivityLevel.lowActive]: '👟',
   [OnboardingActivityLevel.active]: '⚽️',
   [OnboardingActivityLevel.veryActive]: CYCLIST,
+};
+
+/** Where there is no "Low active", the one above it takes its sign. */
+export const shortOnboardingActivityLevelEmoji: Record<string, string> = {
+  ...onboardingActivityLevelEmoji,
+  [OnboardingActivityLevel.active]: '👟',
+};
+
+export const onboardingTrainingEmoji: Record<string, string> = {
+  [OnboardingTraining.relaxedActivity]: '🧘',
+  [OnboardingTraining.lifting]: '🏋️',
+  [OnboardingTraining.cardio]: '🏃',
+  [OnboardingTraining.cardioAndLifting]: '🔥',
 };
 
 export const onboardingWorkoutsEmoji: Record<string, string> = {

@@ -163,6 +163,6 @@ export const body = {
     emoji: onboardingTrackNutritionEmoji,
     // One of them was written anew, under another name.
     describe: name => (name === 'days14' ? 'days14.descriptionUpd' : described(name)),
-    getLabel: getTrackNutritionWeightLabel,
+    getLabel: (t, value, answers) => getTrackNutritionWeightLabel(t, String(value), answers),
   }),
 };

@@ -59,6 +59,22 @@ async function askForNotifications() {
 
 const timeOfDay = (time?: string) => dayjs(time).format('HH:mm');
 
+/** Asks for the times of the first and last meal; analytics hears them under the page's key. */
+export const askMealTimes = (pageKey: string) =>
+  page({
+    Component: OnboardingPageMealOfTheDay,
+    getComponentProps: (_, t) => ({ title: t('onboarding.pagesUpdated.mealRouting.title') }),
+    bottomButton: {
+      onPress(next, { firstMealTime, lastMealTime }, _, events) {
+        events.action(pageKey, {
+          firstMeal: timeOfDay(firstMealTime),
+          lastMeal: timeOfDay(lastMealTime),
+        });
+        next();
+      },
+    },
+  });
+
 /** What, when and where the person eats, and the plan that comes of it all. */
 export const eating = {
   dietType: question({
@@ -139,19 +155,7 @@ export const eating = {
     answers: OnboardingTriedFasting,
   }),
 
-  mealRouting: page({
-    Component: OnboardingPageMealOfTheDay,
-    getComponentProps: (_, t) => ({ title: t('onboarding.pagesUpdated.mealRouting.title') }),
-    bottomButton: {
-      onPress(next, { firstMealTime, lastMealTime }, _, events) {
-        events.action(OnboardingPageKey.mealRouting, {
-          firstMeal: timeOfDay(firstMealTime),
-          lastMeal: timeOfDay(lastMealTime),
-        });
-        next();
-      },
-    },
-  }),
+  mealRouting: askMealTimes(OnboardingPageKey.mealRouting),
 
   where: question({
     dataKey: 'eatOut',

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { intro } from '@/app/ui/moving';
-import { FLOW_BUTTON_ROOM, FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPicture, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LanguageButton } from './LanguageButton';
-import { ABOVE_SIGN_IN, SignInLink } from './SignInLink';
+import { IntroFrame } from './IntroFrame';
 
 interface OnboardingPageIntroProps extends PageProps {
   title: string;
@@ -18,37 +16,30 @@ interface OnboardingPageIntroProps extends PageProps {
 export function OnboardingPageIntro({ title }: OnboardingPageIntroProps) {
   const { t } = useTranslation();
   const { C3, C5, C10 } = useTheme();
-  const { top } = useSafeAreaInsets();
   const [openedAt] = useState(Date.now);
 
   return (
-    <>
-      <FlowPage bottomRoom={FLOW_BUTTON_ROOM - 16 + ABOVE_SIGN_IN} contentStyle={styles.page}>
-        <FlowPicture
-          picture={intro}
-          onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
-        />
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
-          {title}
-        </Text>
-        <RichText
-          text={t('onboarding.pagesUpdated.intro.description')}
-          tags={{ bold: Typography.Callout16Semibold }}
-          style={[styles.text, { color: C5 }]}
-        />
-        <Text style={[styles.text, { color: C10 }]}>
-          {t('onboarding.pagesUpdated.intro.subDescription')}
-        </Text>
-      </FlowPage>
-      <LanguageButton style={[styles.language, { top: top + 12 }]} />
-      <SignInLink color={C3} />
-    </>
+    <IntroFrame>
+      <FlowPicture
+        picture={intro}
+        onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
+      />
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      <RichText
+        text={t('onboarding.pagesUpdated.intro.description')}
+        tags={{ bold: Typography.Callout16Semibold }}
+        style={[styles.text, { color: C5 }]}
+      />
+      <Text style={[styles.text, { color: C10 }]}>
+        {t('onboarding.pagesUpdated.intro.subDescription')}
+      </Text>
+    </IntroFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 8, paddingTop: 0 },
-  language: { position: 'absolute', end: 16 },
   title: { ...Typography.Title28Bold, textAlign: 'center', marginTop: 16 },
   text: { ...Typography.Callout16Regular, textAlign: 'center' },
 });

@@ -1,0 +1,244 @@
+import { type TFunction } from 'i18next';
+import { isIOS } from '@/platform/os';
+import { Pictures } from '@/app/assets/pictures';
+import { type TextKey } from '@/app/locales/assembleTexts';
+import { getBMR, getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
+import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
+import {
+  OnboardingActivityLevel,
+  OnboardingGender,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { createPageMap, type FlowGraph, type FlowPageContent } from '@/app/ui/pageEngine';
+import { type OnboardingData } from '../answers/OnboardingData';
+import { normalizeOnboardingData } from '../answers/toShortProfile';
+import { OnboardingPageGender } from '../pages/short/OnboardingPageGender';
+import { OnboardingPageGoal } from '../pages/short/OnboardingPageGoal';
+import { OnboardingPageRate } from '../pages/short/OnboardingPageRate';
+import { OnboardingPageShortIntro } from '../pages/short/OnboardingPageShortIntro';
+import { OnboardingPageShortMagic } from '../pages/short/OnboardingPageShortMagic';
+import { OnboardingPageStepGoal } from '../pages/short/OnboardingPageStepGoal';
+import { OnboardingExerciseFrequency, OnboardingTraining } from '../vocabulary/answers';
+import { onboardingTrainingEmoji, shortOnboardingActivityLevelEmoji } from '../vocabulary/emoji';
+import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
+import { afterCheatMeal } from './graph';
+import { body } from './pages/body';
+import { askMealTimes, eating } from './pages/eating';
+import { described, page, question } from './question';
+
+type Page = FlowPageContent<OnboardingData>;
+type PageName = keyof typeof ShortOnboardingPageKey;
+
+const { goals } = Pictures.onboarding;
+const { custom, ...diets } = DietType;
+
+const withProps = (
+  content: Page,
+  getProps: (t: TFunction, answers: OnboardingData) => object,
+): Page => ({
+  ...content,
+  getComponentProps: (answers, t) => ({
+    ...content.getComponentProps?.(answers, t),
+    ...getProps(t, answers),
+  }),
+});
+
+const asking = (content: Page, titleKey: TextKey) =>
+  withProps(content, t => ({ title: t(titleKey), description: undefined }));
+
+/** The same question, but its answer waits for the flow's button. */
+const waiting = (content: Page): Page => ({
+  ...withProps(content, () => ({ isWaiting: true, canStandLow: true })),
+  bottomButton: {
+    getIsButtonDisabled: answers => !content.dataKey || answers[content.dataKey] === undefined,
+  },
+});
+
+const getGoals = (t: TFunction, { gender }: OnboardingData) => {
+  const isMale = gender === OnboardingGender.male;
+  return [
+    {
+      value: UsageTarget.loseWeight,
+      title: t('onboarding.pagesUpdated.goal.loseWeight'),
+      image: isMale ? goals.loseMale : goals.loseFemale,
+    },
+    {
+      value: UsageTarget.maintainCurrentWeight,
+      title: t('onboarding.pagesUpdated.goal.maintainCurrentWeight'),
+      image: isMale ? goals.maintainMale : goals.maintainFemale,
+    },
+    {
+      value: UsageTarget.gainWeight,
+      title: t('onboarding.pagesUpdated.goal.gainWeight'),
+      image: isMale ? goals.gainMale : goals.gainFemale,
+    },
+  ];
+};
+
+const pages: Record<PageName, Page> = {
+  intro: page({
+    Component: OnboardingPageShortIntro,
+    getComponentProps: (_, t) => ({ title: t('shortOnboarding.intro.title') }),
+    bottomButton: { titleKey: 'shortOnboarding.getStarted' },
+  }),
+
+  gender: page({
+    dataKey: 'gender',
+    Component: OnboardingPageGender,
+    bottomButton: { getIsButtonDisabled: ({ gender }) => !gender },
+  }),
+
+  goal: page({
+    dataKey: 'achieve',
+    Component: OnboardingPageGoal,
+    getComponentProps: (answers, t) => ({ items: getGoals(t, answers) }),
+    bottomButton: { getIsButtonDisabled: ({ achieve }) => !achieve },
+  }),
+
+  birthday: asking(body.birthday, 'onboarding.pagesUpdated.birthday.title'),
+  units: waiting(body.units),
+  height: asking(body.height, 'shortOnboarding.height.title'),
+  weight: asking(body.weight, 'shortOnboarding.weight.title'),
+  targetWeight: asking(body.targetWeight, 'shortOnboarding.targetWeight.title'),
+
+  bmr: page({
+    Component: OnboardingPageRate,
+    getComponentProps: (answers, t) => ({
+      image: Pictures.onboarding.bmr,
+      title: t('shortOnboarding.bmr.title'),
+      subtitle: t('kcal', { count: Math.round(getBMR(answers)) }),
+      description: t('shortOnboarding.bmr.description'),
+    }),
+    bottomButton: {},
+  }),
+
+  activityLevel: waiting(
+    question({
+      dataKey: 'activityLevel',
+      texts: 'shortOnboarding.activityLevel',
+      descriptionKey: 'shortOnboarding.activityLevel.description',
+      answers: {
+        sedentary: OnboardingActivityLevel.sedentary,
+        moderately: OnboardingActivityLevel.active,
+        veryActive: OnboardingActivityLevel.veryActive,
+      },
+      emoji: shortOnboardingActivityLevelEmoji,
+      describe: described,
+    }),
+  ),
+
+  stepGoal: page({
+    dataKey: 'stepGoal',
+    Component: OnboardingPageStepGoal,
+    bottomButton: {},
+  }),
+
+  exercise: waiting(
+    question({
+      dataKey: 'exercise',
+      texts: 'shortOnboarding.exercise.sessionsAWeek',
+      titleKey: 'shortOnboarding.exercise.title',
+      descriptionKey: 'shortOnboarding.exercise.description',
+      answers: OnboardingExerciseFrequency,
+    }),
+  ),
+
+  training: waiting(
+    question({
+      dataKey: 'training',
+      texts: 'shortOnboarding.training',
+      descriptionKey: 'shortOnboarding.training.description',
+      answers: OnboardingTraining,
+      emoji: onboardingTrainingEmoji,
+    }),
+  ),
+
+  amr: page({
+    Component: OnboardingPageRate,
+    getComponentProps: (answers, t) => ({
+      image: Pictures.onboarding.amr,
+      title: t('shortOnboarding.amr.title'),
+      subtitle: t('kcal', { count: Math.round(getEnergyNeed(normalizeOnboardingData(answers))) }),
+      description: t('shortOnboarding.amr.description'),
+    }),
+    bottomButton: {},
+  }),
+
+  speed: withProps(body.speed, t => ({
+    recommendation: t('shortOnboarding.speed.recommendation'),
+  })),
+
+  workouts: waiting(
+    question({
+      dataKey: 'addBurnedCalories',
+      texts: 'shortOnboarding.workouts',
+      answers: { include: true, keepSeparate: false },
+      describe: described,
+    }),
+  ),
+
+  appleHealth: {
+    ...body.healthData,
+    canGoBack: true,
+    canSkip: true,
+    bottomButton: {
+      ...body.healthData.bottomButton,
+      titleKey: 'onboarding.pagesUpdated.healthData.button',
+    },
+  },
+
+  diet: waiting(
+    question({
+      dataKey: 'dietType',
+      texts: 'shortOnboarding.diet',
+      answers: diets,
+      describe: described,
+      getLabel: (t, value) =>
+        value === DietType.balanced ? t('shortOnboarding.recommended') : undefined,
+    }),
+  ),
+
+  mealRouting: asking(
+    askMealTimes(ShortOnboardingPageKey.mealRouting),
+    'shortOnboarding.mealRouting.title',
+  ),
+  notification: eating.notification,
+  magic: page({ Component: OnboardingPageShortMagic, canGoBack: false }),
+  personalPlan: {
+    ...eating.personalPlan,
+    getComponentProps: (answers, t) =>
+      eating.personalPlan.getComponentProps?.(normalizeOnboardingData(answers), t) ?? {},
+  },
+  leaveReview: eating.review,
+  cheatMeal: waiting(eating.cheatMeal),
+  weekdays: eating.weekdays,
+};
+
+const graph: FlowGraph<OnboardingData, PageName> = {
+  intro: 'gender',
+  gender: 'goal',
+  goal: 'birthday',
+  birthday: 'units',
+  units: 'height',
+  height: 'weight',
+  weight: 'targetWeight',
+  targetWeight: 'bmr',
+  bmr: 'activityLevel',
+  activityLevel: 'stepGoal',
+  stepGoal: 'exercise',
+  exercise: 'training',
+  training: 'amr',
+  amr: 'speed',
+  speed: 'workouts',
+  workouts: () => (isIOS() ? 'appleHealth' : 'diet'),
+  appleHealth: 'diet',
+  diet: 'mealRouting',
+  mealRouting: 'notification',
+  notification: 'magic',
+  magic: 'personalPlan',
+  personalPlan: 'leaveReview',
+  leaveReview: 'cheatMeal',
+  cheatMeal: afterCheatMeal,
+};
+
+/** The questionnaire that asks only for what the calorie goal needs. */
+export const getShortOnboardingPages = () => createPageMap(pages, ShortOnboardingPageKey, graph);

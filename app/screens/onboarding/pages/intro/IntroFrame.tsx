@@ -1,0 +1,28 @@
+import { type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FLOW_BUTTON_ROOM, FlowPage } from '@/app/ui/pageEngine';
+import { useTheme } from '@/app/ui/theme';
+import { LanguageButton } from './LanguageButton';
+import { ABOVE_SIGN_IN, SignInLink } from './SignInLink';
+
+/** A welcome, with the ways to another language and to an account. */
+export function IntroFrame({ children }: { children: ReactNode }) {
+  const { C3 } = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <>
+      <FlowPage bottomRoom={FLOW_BUTTON_ROOM - 16 + ABOVE_SIGN_IN} contentStyle={styles.page}>
+        {children}
+      </FlowPage>
+      <LanguageButton style={[styles.language, { top: top + 12 }]} />
+      <SignInLink color={C3} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 8, paddingTop: 0 },
+  language: { position: 'absolute', end: 16 },
+});

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
+import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type OnboardingData } from '../../answers/OnboardingData';
+import { PictureCard } from './PictureCard';
+
+/** Two tall cards, beside each other. */
+export function OnboardingPageGender({
+  onboardingData: { gender },
+  updateOnboardingData,
+}: PageProps<Pick<OnboardingData, 'gender'>>) {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+  const cards = [
+    {
+      value: OnboardingGender.female,
+      title: t('onboarding.pagesUpdated.gender.female'),
+      image: Pictures.onboarding.female,
+    },
+    {
+      value: OnboardingGender.male,
+      title: t('onboarding.pagesUpdated.gender.male'),
+      image: Pictures.onboarding.male,
+    },
+  ];
+
+  return (
+    <FlowPage contentStyle={styles.page}>
+      <PageHeader title={t('shortOnboarding.gender.title')} />
+      <View style={styles.cards}>
+        {cards.map(({ value, ...card }) => (
+          <PictureCard
+            key={value}
+            {...card}
+            isSelected={gender === value}
+            onPress={() => updateOnboardingData({ gender: value })}
+            selectedScale={1.1}
+            radius={26}
+            style={styles.card}
+            imageStyle={styles.image}
+          />
+        ))}
+      </View>
+      <Text style={[styles.description, { color: C5 }]}>
+        {t('shortOnboarding.gender.description')}
+      </Text>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 40, justifyContent: 'space-between' },
+  cards: { flexDirection: 'row', gap: 16, flexGrow: 1, minHeight: 176, maxHeight: 380 },
+  card: { flex: 1, paddingVertical: 20, paddingHorizontal: 20 },
+  image: { start: 0 },
+  description: { ...Typography.Callout16Regular, textAlign: 'center', marginTop: 20 },
+});

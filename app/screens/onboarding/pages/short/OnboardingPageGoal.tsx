@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { type UsageTarget } from '@/app/state/userProperties/enums';
+import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { type OnboardingData } from '../../answers/OnboardingData';
+import { PictureCard } from './PictureCard';
+
+interface OnboardingPageGoalProps extends PageProps<Pick<OnboardingData, 'achieve'>> {
+  items: { value: UsageTarget; title: string; image: number }[];
+}
+
+/** Wide cards, one below the other. */
+export function OnboardingPageGoal({
+  items,
+  onboardingData: { achieve },
+  updateOnboardingData,
+}: OnboardingPageGoalProps) {
+  const { t } = useTranslation();
+
+  return (
+    <FlowPage contentStyle={styles.page}>
+      <PageHeader title={t('onboarding.pagesUpdated.goal.title')} />
+      <View style={styles.cards}>
+        {items.map(({ value, ...card }) => (
+          <PictureCard
+            key={value}
+            {...card}
+            isSelected={achieve === value}
+            onPress={() => updateOnboardingData({ achieve: value })}
+            radius={20}
+            style={styles.card}
+            imageStyle={styles.image}
+          />
+        ))}
+      </View>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 40, justifyContent: 'space-between' },
+  cards: { gap: 12, flexGrow: 1, maxHeight: 3 * 104 + 2 * 12 },
+  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: 132 },
+  image: { width: 124 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/app/ui/icons';
+import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface OnboardingPageRateProps extends PageProps {
+  image: number;
+  title: string;
+  subtitle: string;
+  description: string;
+}
+
+/** A number that was worked out, and what it means. */
+export function OnboardingPageRate({
+  image,
+  title,
+  subtitle,
+  description,
+}: OnboardingPageRateProps) {
+  const { C2, C3, C5 } = useTheme();
+
+  return (
+    <FlowPage contentStyle={styles.page}>
+      <FlowPicture picture={image} ratio={390 / 275} />
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      <Text style={[styles.value, { color: C3 }]}>{subtitle}</Text>
+      <View style={styles.info}>
+        <View style={[styles.card, { backgroundColor: C2 }]}>
+          <Icons.px48.YellowInfo style={styles.badge} />
+          <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+        </View>
+      </View>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 0 },
+  title: { ...Typography.Title24Bold, textAlign: 'center', marginTop: 16, marginHorizontal: 8 },
+  value: { ...Typography.HugeTitle40Bold, textAlign: 'center', marginVertical: 12 },
+  info: { marginTop: 'auto', paddingTop: 20 },
+  card: { padding: 20, paddingTop: 32, borderRadius: 20 },
+  badge: { position: 'absolute', top: -20, alignSelf: 'center' },
+  description: { ...Typography.Footnote13Regular, textAlign: 'center' },
+});

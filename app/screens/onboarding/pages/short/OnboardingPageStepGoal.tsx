@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { readDigits } from '@/app/ui/fields';
+import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type OnboardingData } from '../../answers/OnboardingData';
+import { formatValue } from './formatValue';
+
+const DEFAULT_GOAL = 10_000;
+const MAX_DIGITS = 5;
+
+/** How many steps a day the person wants to walk. */
+export function OnboardingPageStepGoal({
+  onboardingData: { stepGoal },
+  updateOnboardingData,
+}: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
+  const { t } = useTranslation();
+  const { C3, C5, C6, C18 } = useTheme();
+  const [text, setText] = useState(() => formatValue(String(stepGoal ?? DEFAULT_GOAL)));
+
+  const storeDefault = useEffectEvent(() => {
+    if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_GOAL });
+  });
+  useEffect(() => storeDefault(), []);
+
+  function handleChange(typed: string) {
+    const digits = readDigits(typed, MAX_DIGITS);
+    setText(formatValue(digits));
+    if (digits) updateOnboardingData({ stepGoal: Number(digits) });
+  }
+
+  return (
+    <FlowPage contentStyle={styles.page}>
+      <PageHeader
+        title={t('shortOnboarding.stepGoal.title')}
+        description={t('shortOnboarding.stepGoal.description')}
+      />
+      <View style={styles.middle}>
+        <TextInput
+          accessibilityLabel={t('shortOnboarding.stepGoal.title')}
+          autoFocus
+          inputMode="numeric"
+          placeholder={formatValue(String(DEFAULT_GOAL))}
+          placeholderTextColor={C6}
+          selectionColor={C3}
+          value={text}
+          onChangeText={handleChange}
+          style={[styles.input, { color: C3, borderColor: C18 }]}
+        />
+        <Text style={[styles.unit, { color: C5 }]}>{t('shortOnboarding.stepGoal.unit')}</Text>
+      </View>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 40 },
+  middle: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 12 },
+  input: {
+    ...Typography.Rounded40Bold,
+    height: 56,
+    padding: 0,
+    borderBottomWidth: 2,
+    textAlign: 'center',
+    outlineWidth: 0,
+  },
+  unit: { ...Typography.Callout16Regular, textAlign: 'center' },
+});

@@ -1,0 +1,81 @@
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  Easing,
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+const SELECTION = { duration: 300, easing: Easing.inOut(Easing.ease) };
+
+interface PictureCardProps {
+  title: string;
+  image: number;
+  isSelected: boolean;
+  onPress: () => void;
+  /** How large the picture becomes when it is chosen. */
+  selectedScale?: number;
+  radius: number;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** An answer that is mostly a picture. */
+export function PictureCard({
+  title,
+  image,
+  isSelected,
+  onPress,
+  selectedScale = 1,
+  radius,
+  style,
+  imageStyle,
+  titleStyle,
+}: PictureCardProps) {
+  const { C1, C2, C3, C13 } = useTheme();
+  const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, SELECTION));
+  const borderStyle = useAnimatedStyle(() => ({
+    borderColor: interpolateColor(progress.get(), [0, 1], [C1, C13]),
+  }));
+  const scaleStyle = useAnimatedStyle(() => ({
+    transform: [{ scale: 1 + (selectedScale - 1) * progress.get() }],
+  }));
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityState={{ selected: isSelected }}
+      aria-pressed={isSelected}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: C2, borderRadius: radius }, style]}
+    >
+      <Animated.View style={[styles.image, imageStyle, scaleStyle]}>
+        <RndFastImage source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <Text style={[styles.title, { color: C3 }, titleStyle]}>{title}</Text>
+      <Animated.View
+        pointerEvents="none"
+        style={[styles.border, { borderRadius: radius }, borderStyle]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  image: { position: 'absolute', top: 0, bottom: 0, end: 0 },
+  title: Typography.Callout16Medium,
+  border: { ...StyleSheet.absoluteFill, borderWidth: 2 },
+});

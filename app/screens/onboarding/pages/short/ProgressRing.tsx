@@ -1,0 +1,34 @@
+import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
+import Svg, { Circle } from 'react-native-svg';
+import { useTheme } from '@/app/ui/theme';
+
+const SIZE = 109;
+const STROKE = 0.075 * SIZE;
+const RADIUS = (SIZE - STROKE) / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
+const RING = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none', strokeWidth: STROKE };
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+/** Fills clockwise from the top, from 0 to 100. */
+export function ProgressRing({ progress }: { progress: SharedValue<number> }) {
+  const { C6, C18 } = useTheme();
+  const animatedProps = useAnimatedProps(() => {
+    const share = Math.min(Math.max(progress.get() / 100, 0), 1);
+    return { strokeDashoffset: LENGTH * (1 - share) };
+  });
+
+  return (
+    <Svg aria-hidden width={SIZE} height={SIZE}>
+      <Circle {...RING} stroke={C6} />
+      <AnimatedCircle
+        {...RING}
+        animatedProps={animatedProps}
+        stroke={C18}
+        strokeDasharray={[LENGTH, LENGTH]}
+        strokeDashoffset={LENGTH}
+        transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ToggleButton } from '@/app/ui/selection';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** An answer that gets an edge when it is chosen, and may have a badge in its corner. */
+export function OutlinedAnswer<Item>({
+  data: { label, ...data },
+  ...props
+}: Parameters<typeof ToggleButton<Item>>[0]) {
+  const { C2, C10, C13 } = useTheme();
+
+  return (
+    <View>
+      <ToggleButton
+        data={{ ...data, emoji: data.emoji ?? '' }}
+        backgroundColor={[C2, C2]}
+        borderColor={[C2, C13]}
+        animateTextColor={false}
+        emojiStyle={Typography.Title20Semibold}
+        {...props}
+      />
+      {label && (
+        <View pointerEvents="none" style={[styles.badge, { backgroundColor: C10 }]}>
+          <Text style={[styles.label, { color: C2 }]}>{label}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 14,
+    end: 14,
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+    borderRadius: 999,
+  },
+  label: Typography.Caption11CapsBold,
+});

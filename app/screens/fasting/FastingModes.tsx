@@ -10,7 +10,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
 import { Press } from '@/app/ui/buttons';
-import { Switch } from '@/app/ui/fields';
+import { SwitchFace } from '@/app/ui/fields';
 import { Page } from '@/app/ui/page/Page';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -64,13 +64,8 @@ function FastingModeItem({ item }: { item: FastingMode }) {
       <Text numberOfLines={6} style={[styles.description, { color: C5 }]}>
         {description}
       </Text>
-      <View
-        aria-hidden
-        importantForAccessibility="no-hide-descendants"
-        pointerEvents="none"
-        style={styles.switch}
-      >
-        <Switch accessibilityLabel="" selected={isSelected} />
+      <View style={styles.switch}>
+        <SwitchFace selected={isSelected} />
       </View>
     </Press>
   );

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { reportError } from '@/platform/errors/errors';
 import { Pictures } from '@/app/assets/pictures';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
-import { Switch } from '@/app/ui/fields';
+import { SwitchFace } from '@/app/ui/fields';
 import { RichText } from '@/app/ui/RichText/RichText';
 import { withoutTags } from '@/app/ui/RichText/runs';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -43,9 +43,7 @@ export function NoNotificationsBanner() {
         tags={{ bold: Typography.Footnote13Semibold }}
         style={[styles.text, { color: C3 }]}
       />
-      <View aria-hidden importantForAccessibility="no-hide-descendants" pointerEvents="none">
-        <Switch accessibilityLabel="" selected={false} colors={{ inactiveBackground: C34 }} />
-      </View>
+      <SwitchFace selected={false} colors={{ inactiveBackground: C34 }} />
     </Press>
   );
 }

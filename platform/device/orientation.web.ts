@@ -1,4 +1,20 @@
-/** A browser's window keeps the form that the person gives it. */
-export const lockToPortrait = async () => {};
+import { type Hold } from './readHold';
+
+/** A browser's window keeps the form that the person gives it, but it can leave full screen. */
+export async function lockToPortrait() {
+  if (document.fullscreenElement) await document.exitFullscreen();
+}
+
+/** A film is wide where the page has the whole screen; phones turn it then, others refuse. */
+export async function turnTo(hold: Hold) {
+  if (hold === 'portrait') return lockToPortrait();
+  await document.documentElement.requestFullscreen?.();
+  const { orientation } = screen as { orientation?: { lock?: (to: string) => Promise<void> } };
+  await orientation?.lock?.('landscape').catch(() => {});
+}
+
+export const followPhone = async () => {};
 
 export const onOrientationChange = () => () => {};
+
+export const onHoldChange = () => () => {};

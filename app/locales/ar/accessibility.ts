@@ -34,4 +34,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: 'عرض الشهر السابق',
   nextMonthButtonLabel: 'الشهر التالي',
   nextMonthButtonHint: 'عرض الشهر التالي',
+  playLabel: 'تشغيل',
+  pauseLabel: 'إيقاف مؤقت',
+  previousExerciseLabel: 'التمرين السابق',
+  nextExerciseLabel: 'التمرين التالي',
+  muteLabel: 'إيقاف الصوت',
+  unmuteLabel: 'تشغيل الصوت',
+  rotateLabel: 'تدوير الصورة',
+  videoPositionLabel: 'الموضع في الفيديو',
 };

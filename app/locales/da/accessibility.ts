@@ -34,4 +34,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: 'Vis forrige måned',
   nextMonthButtonLabel: 'Næste måned',
   nextMonthButtonHint: 'Vis næste måned',
+  playLabel: 'Afspil',
+  pauseLabel: 'Pause',
+  previousExerciseLabel: 'Forrige øvelse',
+  nextExerciseLabel: 'Næste øvelse',
+  muteLabel: 'Lyd fra',
+  unmuteLabel: 'Lyd til',
+  rotateLabel: 'Drej billedet',
+  videoPositionLabel: 'Position i videoen',
 };

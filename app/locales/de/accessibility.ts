@@ -35,4 +35,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: 'Vorherigen Monat anzeigen',
   nextMonthButtonLabel: 'Nächster Monat',
   nextMonthButtonHint: 'Nächsten Monat anzeigen',
+  playLabel: 'Abspielen',
+  pauseLabel: 'Pause',
+  previousExerciseLabel: 'Vorherige Übung',
+  nextExerciseLabel: 'Nächste Übung',
+  muteLabel: 'Ton aus',
+  unmuteLabel: 'Ton an',
+  rotateLabel: 'Bild drehen',
+  videoPositionLabel: 'Position im Video',
 };

@@ -33,4 +33,12 @@ export const accessibility = {
   previousMonthButtonHint: 'Show previous month',
   nextMonthButtonLabel: 'Next month',
   nextMonthButtonHint: 'Show next month',
+  playLabel: 'Play',
+  pauseLabel: 'Pause',
+  previousExerciseLabel: 'Previous exercise',
+  nextExerciseLabel: 'Next exercise',
+  muteLabel: 'Sound off',
+  unmuteLabel: 'Sound on',
+  rotateLabel: 'Turn the picture',
+  videoPositionLabel: 'Position in the video',
 };

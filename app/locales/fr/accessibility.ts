@@ -34,4 +34,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: 'Afficher le mois précédent',
   nextMonthButtonLabel: 'Mois suivant',
   nextMonthButtonHint: 'Afficher le mois suivant',
+  playLabel: 'Lecture',
+  pauseLabel: 'Pause',
+  previousExerciseLabel: 'Exercice précédent',
+  nextExerciseLabel: 'Exercice suivant',
+  muteLabel: 'Couper le son',
+  unmuteLabel: 'Activer le son',
+  rotateLabel: 'Tourner l’image',
+  videoPositionLabel: 'Position dans la vidéo',
 };

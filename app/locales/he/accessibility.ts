@@ -34,4 +34,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: 'הציגו את החודש הקודם',
   nextMonthButtonLabel: 'החודש הבא',
   nextMonthButtonHint: 'הציגו את החודש הבא',
+  playLabel: 'הפעלה',
+  pauseLabel: 'השהיה',
+  previousExerciseLabel: 'התרגיל הקודם',
+  nextExerciseLabel: 'התרגיל הבא',
+  muteLabel: 'כיבוי הקול',
+  unmuteLabel: 'הפעלת הקול',
+  rotateLabel: 'סיבוב התמונה',
+  videoPositionLabel: 'מיקום בסרטון',
 };

@@ -34,4 +34,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: 'Az előző hónap megjelenítése',
   nextMonthButtonLabel: 'Következő hónap',
   nextMonthButtonHint: 'A következő hónap megjelenítése',
+  playLabel: 'Lejátszás',
+  pauseLabel: 'Szünet',
+  previousExerciseLabel: 'Előző gyakorlat',
+  nextExerciseLabel: 'Következő gyakorlat',
+  muteLabel: 'Hang ki',
+  unmuteLabel: 'Hang be',
+  rotateLabel: 'Kép elforgatása',
+  videoPositionLabel: 'Pozíció a videóban',
 };

@@ -34,4 +34,12 @@ export const accessibility: TextParts['accessibility'] = {
   previousMonthButtonHint: '前の月を表示',
   nextMonthButtonLabel: '次の月',
   nextMonthButtonHint: '次の月を表示',
+  playLabel: '再生',
+  pauseLabel: '一時停止',
+  previousExerciseLabel: '前のエクササイズ',
+  nextExerciseLabel: '次のエクササイズ',
+  muteLabel: '音声をオフ',
+  unmuteLabel: '音声をオン',
+  rotateLabel: '画面を回転',
+  videoPositionLabel: '動画の再生位置',
 };

@@ -1,3 +1,4 @@
 export { SlimmingYoga } from './courses/SlimmingYoga';
 export { YogaCourseInner } from './course/YogaCourseInner';
 export { YogaCourses } from './courses/YogaCourses';
+export { YogaPlayer } from './player/YogaPlayer';

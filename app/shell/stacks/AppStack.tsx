@@ -31,7 +31,7 @@ import {
   StoriesInner,
   WaterLog,
 } from '@/app/screens/wellness';
-import { YogaCourseInner, YogaCourses } from '@/app/screens/yoga';
+import { YogaCourseInner, YogaCourses, YogaPlayer } from '@/app/screens/yoga';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -79,7 +79,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.AddActivity, AddActivity, sheet],
   [NavigatorScreens.StoriesInner, StoriesInner, presentations.swipeDown],
   [NavigatorScreens.WaterLog, WaterLog, sheet],
-  [NavigatorScreens.YogaPlayer, EmptyScreen, presentations.anyOrientation],
+  [NavigatorScreens.YogaPlayer, YogaPlayer, presentations.anyOrientation],
   [NavigatorScreens.YogaCourseInner, YogaCourseInner],
   [NavigatorScreens.YogaCourses, YogaCourses],
   [NavigatorScreens.InterfaceLanguage, InterfaceLanguage],

@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type VideoTimecode } from '../catalogue';
+import { PlayListItem, SELECTED_ITEM_WIDTH, UNSELECTED_ITEM_WIDTH } from './PlayListItem';
+import { getPlayingIndex } from './timing';
+
+const PLAY_LIST_HEIGHT = 220;
+const GAP = 16;
+
+interface PlayListProps {
+  title: string;
+  items: readonly VideoTimecode[];
+  isOpened: boolean;
+  videoSecondsPlayed: SharedValue<number>;
+  onSelect: (item: VideoTimecode) => void;
+  onClose: () => void;
+}
+
+/** The film's segments in a strip that comes up from below, with the playing one in its middle. */
+export function PlayList({
+  title,
+  items,
+  isOpened,
+  videoSecondsPlayed,
+  onSelect,
+  onClose,
+}: PlayListProps) {
+  const { t } = useTranslation();
+  const { C9 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const list = useRef<ScrollView>(null);
+  /** None in the second between two segments. */
+  const [playing, setPlaying] = useState(-1);
+  const inset = width > height ? 56 : 16;
+
+  useAnimatedReaction(
+    () => getPlayingIndex(items, videoSecondsPlayed.get()),
+    (index, previous) => {
+      if (index !== previous) scheduleOnRN(setPlaying, index);
+    },
+  );
+  useEffect(() => {
+    if (playing < 0) return;
+    const middle = (width - SELECTED_ITEM_WIDTH - 48) / 2;
+    const x = Math.max(0, (UNSELECTED_ITEM_WIDTH + GAP) * playing - middle);
+    list.current?.scrollTo({ x, animated: true });
+  }, [playing, width]);
+
+  const hidden = PLAY_LIST_HEIGHT + bottom + 16;
+  const stripStyle = useAnimatedStyle(() => ({
+    transform: [
+      {
+        translateY: withTiming(isOpened ? 0 : hidden, {
+          duration: 300,
+          easing: Easing.inOut(Easing.quad),
+        }),
+      },
+    ],
+  }));
+
+  return (
+    <Animated.View
+      aria-hidden={!isOpened}
+      pointerEvents={isOpened ? 'box-none' : 'none'}
+      style={[styles.strip, { bottom }, stripStyle]}
+    >
+      <View style={[styles.header, { paddingHorizontal: inset }]}>
+        <IconButton
+          Icon={Icons.px24.ArrowDown}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          fillColor={C9}
+          onPress={onClose}
+        />
+        <Text numberOfLines={1} style={[styles.title, { color: C9 }]}>
+          {title}
+        </Text>
+      </View>
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={[styles.cards, { paddingHorizontal: inset }]}
+      >
+        {items.map((item, index) => (
+          <PlayListItem
+            key={item.title}
+            item={item}
+            selected={index === playing}
+            videoSecondsPlayed={videoSecondsPlayed}
+            onPress={onSelect}
+          />
+        ))}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', left: 0, right: 0, height: PLAY_LIST_HEIGHT },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...Typography.Subheadline15Semibold, flex: 1 },
+  // As the seek bar, the film's parts run from left to right in every language.
+  list: { flex: 1, direction: 'ltr' },
+  cards: { alignItems: 'flex-end', gap: GAP, paddingBottom: 16 },
+});

@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
+import { type VideoTimecode } from '../catalogue';
+import { getShare, getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
+
+export const UNSELECTED_ITEM_WIDTH = 170;
+export const SELECTED_ITEM_WIDTH = 204;
+
+/** The ground that the stills are painted on. */
+const STILL_GROUND = ['#F4F0FF', '#DCD3FA'] as const;
+const GLIDE = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
+const GROWTH = { duration: 175, easing: Easing.inOut(Easing.quad) };
+const JUST_STARTED = 0.03;
+
+interface PlayListItemProps {
+  item: VideoTimecode;
+  selected: boolean;
+  videoSecondsPlayed: SharedValue<number>;
+  onPress: (item: VideoTimecode) => void;
+}
+
+/** A segment's card. While it plays, it is larger and shows how far it is. */
+export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: PlayListItemProps) {
+  const { t } = useTranslation();
+  const { C9, C15, C27 } = useTheme();
+  const [title, duration] = [
+    t(item.title),
+    getTimeDiffString(item.startInSeconds, item.endInSeconds),
+  ];
+  const sizeStyle = useAnimatedStyle(() => ({
+    width: withTiming(selected ? SELECTED_ITEM_WIDTH : UNSELECTED_ITEM_WIDTH, GROWTH),
+    height: withTiming(selected ? 112 : 96, GROWTH),
+    marginHorizontal: withTiming(selected ? 4 : 0, GROWTH),
+    marginBottom: withTiming(selected ? 12 : 8, GROWTH),
+  }));
+  const ringStyle = useAnimatedStyle(() => ({ opacity: withTiming(selected ? 1 : 0, GROWTH) }));
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${title}, ${duration}`}
+      aria-current={selected}
+      onPress={() => onPress(item)}
+    >
+      <Animated.View style={sizeStyle}>
+        <Animated.View style={[styles.ring, { borderColor: C15 }, ringStyle]} />
+        <LinearGradient colors={STILL_GROUND} style={styles.picture}>
+          <RndFastImage source={item.image} contentFit="contain" style={StyleSheet.absoluteFill} />
+        </LinearGradient>
+        <FadeInOut isVisible={!selected} style={[styles.duration, { backgroundColor: C27 }]}>
+          <Text style={[styles.durationText, { color: C9 }]}>{duration}</Text>
+        </FadeInOut>
+        <FadeInOut isVisible={selected} style={styles.progress}>
+          <RoundedProgressBar item={item} videoSecondsPlayed={videoSecondsPlayed} />
+        </FadeInOut>
+      </Animated.View>
+      <View style={styles.titlePlace}>
+        <Text numberOfLines={2} style={[styles.title, { color: C9 }]}>
+          {title}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+type RoundedProgressBarProps = Pick<PlayListItemProps, 'item' | 'videoSecondsPlayed'>;
+
+function RoundedProgressBar({ item, videoSecondsPlayed }: RoundedProgressBarProps) {
+  const { C9, C27 } = useTheme();
+  const share = useDerivedValue(() => {
+    const next = getShare(item, videoSecondsPlayed.get());
+    return next < JUST_STARTED ? next : withTiming(next, GLIDE);
+  });
+  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
+
+  return (
+    <View style={[styles.track, { backgroundColor: withAlpha(C27, 0.32) }]}>
+      <Animated.View style={[styles.fill, { backgroundColor: C9 }, fillStyle]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    top: -4,
+    bottom: -4,
+    left: -4,
+    right: -4,
+    borderWidth: 2,
+    borderRadius: 16,
+  },
+  picture: { flex: 1, borderRadius: 12, overflow: 'hidden' },
+  duration: {
+    position: 'absolute',
+    left: 12,
+    bottom: 12,
+    width: 42,
+    paddingVertical: 3,
+    borderRadius: 999,
+  },
+  durationText: { ...Typography.Caption12Medium, textAlign: 'center' },
+  progress: { position: 'absolute', left: 12, right: 12, bottom: 12 },
+  track: { height: 4, borderRadius: 2, overflow: 'hidden' },
+  fill: { height: '100%', borderRadius: 2 },
+  titlePlace: { width: UNSELECTED_ITEM_WIDTH, height: 36 },
+  title: Typography.Rounded13Medium,
+});

@@ -1,0 +1,278 @@
+import { type VideoSource, VideoView } from 'expo-video';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { useDerivedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticsYogaAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { useDebounce } from '@/framework/utils/useDebounce';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { type VideoTimecode } from '../catalogue';
+import { PlayList } from './PlayList';
+import { getTimeDiffString } from './timing';
+import { useFilm } from './useFilm';
+import { VideoPlayerControls } from './VideoPlayerControls';
+import { VideoPlayerNavBar } from './VideoPlayerNavBar';
+import { VideoPlayerSeekbar } from './VideoPlayerSeekbar';
+
+const CONTROLS_REST_MS = 5000;
+const FADE = { transitionProperty: 'opacity', transitionDuration: 250 } as const;
+
+/** How a film begins: anew, or where an earlier try has failed. */
+export interface FilmStart {
+  startAt: number;
+  initialMuted: boolean;
+}
+
+interface VideoPlayerProps extends FilmStart {
+  title: string;
+  subtitle: string;
+  source: VideoSource;
+  timecodes?: readonly VideoTimecode[];
+  videoTotalDuration: number;
+  isLandscape: boolean;
+  onRotatePress: () => void;
+  onBackPress: () => void;
+  onRetry: (start: FilmStart) => void;
+}
+
+/** A film with its controls, which leave it alone while nobody needs them. */
+export function VideoPlayer({
+  title,
+  subtitle,
+  source,
+  timecodes,
+  videoTotalDuration,
+  isLandscape,
+  startAt,
+  initialMuted,
+  onRotatePress,
+  onBackPress,
+  onRetry,
+}: VideoPlayerProps) {
+  const { t } = useTranslation();
+  const { C0, C9 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const [muted, setMuted] = useState(initialMuted);
+  const [isAwake, setAwake] = useState(true);
+  const [isDragged, setDragged] = useState(false);
+  const [isPlaylistShowed, setPlaylistShowed] = useState(false);
+  const [interactions, setInteractions] = useState(0);
+  const { film, position, state, isPaused, isEnded, seek, toggle } = useFilm({
+    source,
+    startAt,
+    duration: videoTotalDuration,
+    isMuted: muted,
+    onEnd: () => AnalyticsEvents.Wellness.Yoga.action(AnalyticsYogaAction.complete),
+  });
+  const remaining = useDerivedValue(() => getTimeDiffString(position.get(), videoTotalDuration));
+
+  const isFailed = state === 'failed';
+  const controlsShowed = isAwake || isFailed;
+  const isNeeded = isPaused || isDragged || isPlaylistShowed;
+  useDebounce(
+    () => {
+      if (!isNeeded) setAwake(false);
+    },
+    CONTROLS_REST_MS,
+    [isNeeded, isAwake, muted, interactions],
+  );
+
+  const noteInteraction = () => setInteractions(count => count + 1);
+
+  function handleTap() {
+    setAwake(!isAwake);
+    setPlaylistShowed(false);
+  }
+
+  function skipTo(seconds: number) {
+    seek(seconds);
+    noteInteraction();
+  }
+
+  return (
+    <View style={[styles.player, { backgroundColor: C0 }]}>
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <VideoView
+          player={film}
+          contentFit="contain"
+          nativeControls={false}
+          playsInline
+          style={styles.film}
+        />
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        onPress={handleTap}
+        style={StyleSheet.absoluteFill}
+      />
+      <Fading
+        isVisible={!controlsShowed}
+        style={[styles.remaining, { bottom: Math.max(bottom, 12) }]}
+      >
+        <ReanimatedText text={remaining} style={[styles.remainingText, { color: C9 }]} />
+      </Fading>
+
+      <Fading
+        isVisible={controlsShowed}
+        style={[
+          styles.controls,
+          { top: Math.max(top, 20), bottom, marginHorizontal: isLandscape ? 40 : 0 },
+        ]}
+      >
+        <View
+          pointerEvents="none"
+          style={[styles.dim, { backgroundColor: withAlpha(C0, isFailed ? 0.8 : 0.64) }]}
+        />
+        <VideoPlayerNavBar
+          title={title}
+          subtitle={subtitle}
+          muted={muted}
+          onBackPress={onBackPress}
+          onMutePress={setMuted}
+        />
+        <Fading isVisible={!(isLandscape && isPlaylistShowed)} style={styles.centre}>
+          {isFailed ? (
+            <Failure onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })} />
+          ) : (
+            <VideoPlayerControls
+              timecodes={timecodes ?? []}
+              videoSecondsPlayed={position}
+              paused={isPaused}
+              isVideoEnded={isEnded}
+              onMainButtonPress={toggle}
+              onSeek={skipTo}
+            />
+          )}
+        </Fading>
+        <Fading isVisible={!isPlaylistShowed} style={styles.bottom}>
+          <VideoPlayerSeekbar
+            videoSecondsPlayed={position}
+            videoTotalDuration={videoTotalDuration}
+            onSeek={skipTo}
+            onInteractionStart={() => setDragged(true)}
+            onInteractionEnd={() => setDragged(false)}
+          />
+          <View style={styles.buttons}>
+            {timecodes && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={t('yoga.exerciseList')}
+                onPress={() => setPlaylistShowed(true)}
+                style={({ pressed }) => [styles.listButton, pressed && styles.pressed]}
+              >
+                <Icons.px24.RectangleFillOnRectangleFill fill={C9} />
+                <Text style={[styles.listText, { color: C9 }]}>{t('yoga.exerciseList')}</Text>
+              </Pressable>
+            )}
+            <IconButton
+              Icon={Icons.px24.RotateScreen}
+              accessibilityLabel={t('accessibility.rotateLabel')}
+              fillColor={C9}
+              onPress={() => {
+                onRotatePress();
+                noteInteraction();
+              }}
+              style={styles.rotate}
+            />
+          </View>
+        </Fading>
+      </Fading>
+
+      {state === 'loading' && !isPaused && (
+        <View pointerEvents="none" style={[styles.spinner, { top, bottom }]}>
+          <ActivityIndicator size={96} color={C9} />
+        </View>
+      )}
+      {timecodes && (
+        <PlayList
+          title={t('yoga.exerciseList')}
+          items={timecodes}
+          isOpened={isPlaylistShowed}
+          videoSecondsPlayed={position}
+          onSelect={({ startInSeconds }) => seek(startInSeconds)}
+          onClose={() => setPlaylistShowed(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+interface FadingProps {
+  isVisible: boolean;
+  style: React.ComponentProps<typeof Animated.View>['style'];
+  children: React.ReactNode;
+}
+
+/** What has faded takes no touches, and isn't read out. */
+function Fading({ isVisible, style, children }: FadingProps) {
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      pointerEvents={isVisible ? 'box-none' : 'none'}
+      style={[style, FADE, { opacity: isVisible ? 1 : 0 }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  const { C9, C22 } = useTheme();
+
+  return (
+    <View style={styles.failure}>
+      <Text accessibilityRole="alert" style={[styles.failureText, { color: C9 }]}>
+        {t('auth.genericError')}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('tryAgain')}
+        onPress={onRetry}
+        style={({ pressed }) => [styles.retry, { backgroundColor: C22 }, pressed && styles.pressed]}
+      >
+        <Text style={[styles.listText, { color: C9 }]}>{t('tryAgain')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { flex: 1, overflow: 'hidden' },
+  film: { width: '100%', height: '100%' },
+  remaining: { position: 'absolute', right: 16 },
+  remainingText: {
+    ...Typography.Title28Bold,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'right',
+  },
+  controls: { position: 'absolute', left: 0, right: 0 },
+  dim: { position: 'absolute', top: -200, bottom: -200, left: -200, right: -200 },
+  centre: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  bottom: { position: 'absolute', left: 16, right: 16, bottom: 0 },
+  buttons: { flexDirection: 'row', alignItems: 'center', paddingVertical: 18 },
+  listButton: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  listText: Typography.Subheadline15Semibold,
+  rotate: { marginStart: 'auto' },
+  spinner: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  failure: { alignItems: 'center', gap: 16, paddingHorizontal: 32 },
+  failureText: { ...Typography.Body17Regular, textAlign: 'center' },
+  retry: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 999 },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { HitArea } from '@/app/ui/buttons/HitArea';
+import { type IconComponent, Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { type VideoTimecode } from '../catalogue';
+import { getSkipTarget } from './timing';
+
+interface VideoPlayerControlsProps {
+  timecodes: readonly VideoTimecode[];
+  videoSecondsPlayed: SharedValue<number>;
+  paused: boolean;
+  isVideoEnded: boolean;
+  onMainButtonPress: () => void;
+  onSeek: (seconds: number) => void;
+}
+
+/** Plays and pauses; and skips, where a course has segments. */
+export function VideoPlayerControls({
+  timecodes,
+  videoSecondsPlayed,
+  paused,
+  isVideoEnded,
+  onMainButtonPress,
+  onSeek,
+}: VideoPlayerControlsProps) {
+  const { t } = useTranslation();
+  const lastStart = timecodes.at(-1)?.startInSeconds ?? 0;
+  const [isSeekForwardAvailable, setSeekForwardAvailable] = useState(lastStart > 0);
+  useAnimatedReaction(
+    () => videoSecondsPlayed.get() < lastStart,
+    (isAvailable, was) => {
+      if (isAvailable !== was) scheduleOnRN(setSeekForwardAvailable, isAvailable);
+    },
+  );
+
+  function skip(direction: 'back' | 'forward') {
+    const target = getSkipTarget(timecodes, videoSecondsPlayed.get(), direction);
+    if (target !== undefined) onSeek(target);
+  }
+
+  const isIdle = paused || isVideoEnded;
+  const MainIcon = isVideoEnded ? Icons.px24.RestoreRounded : Icons.px56[paused ? 'Play' : 'Pause'];
+
+  return (
+    <View style={styles.row}>
+      <Control
+        Icon={Icons.px32.PlayForward}
+        label={t('accessibility.previousExerciseLabel')}
+        isAvailable={timecodes.length > 0}
+        isTurned
+        onPress={() => skip('back')}
+      />
+      <Control
+        Icon={MainIcon}
+        label={t(isIdle ? 'accessibility.playLabel' : 'accessibility.pauseLabel')}
+        onPress={onMainButtonPress}
+      />
+      <Control
+        Icon={Icons.px32.PlayForward}
+        label={t('accessibility.nextExerciseLabel')}
+        isAvailable={isSeekForwardAvailable}
+        onPress={() => skip('forward')}
+      />
+    </View>
+  );
+}
+
+interface ControlProps {
+  Icon: IconComponent;
+  label: string;
+  isAvailable?: boolean;
+  isTurned?: boolean;
+  onPress: () => void;
+}
+
+/** Where it isn't available it keeps its place. */
+function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }: ControlProps) {
+  const { C9 } = useTheme();
+
+  return (
+    <View style={styles.place}>
+      {isAvailable && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          hitSlop={16}
+          onPress={onPress}
+          style={({ pressed }) => [isTurned && styles.turned, pressed && styles.pressed]}
+        >
+          <HitArea hitSlop={16} />
+          <Icon fill={C9} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As the film itself, it runs from left to right in every language.
+  row: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: 48 },
+  place: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  turned: { transform: [{ rotate: '180deg' }] },
+  pressed: { opacity: 0.8 },
+});

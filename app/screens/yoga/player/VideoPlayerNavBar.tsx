@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface VideoPlayerNavBarProps {
+  title: string;
+  subtitle: string;
+  muted: boolean;
+  onBackPress: () => void;
+  onMutePress: (muted: boolean) => void;
+}
+
+/** The way out, what plays, and its sound. */
+export function VideoPlayerNavBar({
+  title,
+  subtitle,
+  muted,
+  onBackPress,
+  onMutePress,
+}: VideoPlayerNavBarProps) {
+  const { t } = useTranslation();
+  const { C9 } = useTheme();
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <IconButton
+          Icon={Icons.px24.Cross}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          fillColor={C9}
+          hitSlop={{ top: 8, bottom: 8, left: 16, right: 30 }}
+          onPress={onBackPress}
+        />
+        <Text accessibilityRole="header" style={[styles.title, { color: C9 }]}>
+          {title}
+        </Text>
+        <IconButton
+          Icon={muted ? Icons.px24.SpeakerWave : Icons.px24.SpeakerSlash}
+          accessibilityLabel={t(muted ? 'accessibility.unmuteLabel' : 'accessibility.muteLabel')}
+          fillColor={C9}
+          onPress={() => onMutePress(!muted)}
+        />
+      </View>
+      <Text numberOfLines={2} style={[styles.subtitle, { color: C9 }]}>
+        {subtitle}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  title: { ...Typography.Body17Semibold, flex: 1, marginVertical: 11, textAlign: 'center' },
+  subtitle: {
+    ...Typography.Footnote13Regular,
+    marginHorizontal: 40,
+    textAlign: 'center',
+    opacity: 0.64,
+  },
+});

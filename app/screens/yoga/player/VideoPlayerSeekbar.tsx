@@ -1,0 +1,122 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useStepEvents } from '@/app/ui/useStepEvents';
+import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
+
+/** What a key press or a screen reader's gesture moves it by, in seconds. */
+const STEP = 10;
+const GLIDE = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
+
+interface VideoPlayerSeekbarProps {
+  videoSecondsPlayed: SharedValue<number>;
+  videoTotalDuration: number;
+  onSeek: (seconds: number) => void;
+  onInteractionStart: () => void;
+  onInteractionEnd: () => void;
+}
+
+/** How far the film is. It runs from left to right in every language, as the finger on it does. */
+export function VideoPlayerSeekbar({
+  videoSecondsPlayed,
+  videoTotalDuration,
+  onSeek,
+  onInteractionStart,
+  onInteractionEnd,
+}: VideoPlayerSeekbarProps) {
+  const { t } = useTranslation();
+  const { C9 } = useTheme();
+  const isSliding = useSharedValue(false);
+  const seekProgress = useSharedValue(0);
+  const seekbarWidth = useSharedValue(1);
+
+  const progress = useDerivedValue(() => {
+    if (isSliding.get()) return seekProgress.get();
+    const end = videoTotalDuration - VIDEO_PROGRESS_UPDATE_INTERVAL / 1000;
+    return withTiming(Math.min(videoSecondsPlayed.get() / end, 1), GLIDE);
+  });
+  const playedStyle = useAnimatedStyle(() => ({ width: `${100 * progress.get()}%` }));
+  const thumbStyle = useAnimatedStyle(() => ({
+    left: `${100 * progress.get()}%`,
+    transform: [{ scale: withTiming(isSliding.get() ? 2 : 1, { duration: 100 }) }],
+  }));
+  const timeStyle = useAnimatedStyle(() => ({
+    left: `${100 * progress.get()}%`,
+    opacity: withTiming(isSliding.get() ? 1 : 0, { duration: 100 }),
+  }));
+  const thumbTime = useDerivedValue(() =>
+    getTimeDiffString(0, seekProgress.get() * videoTotalDuration),
+  );
+  const remaining = useDerivedValue(() =>
+    getTimeDiffString(videoSecondsPlayed.get(), videoTotalDuration),
+  );
+
+  function finish(share: number) {
+    onSeek(share * videoTotalDuration);
+    isSliding.set(false);
+    onInteractionEnd();
+  }
+
+  const pan = Gesture.Pan()
+    .hitSlop(16)
+    .minDistance(0)
+    .onStart(() => {
+      scheduleOnRN(onInteractionStart);
+    })
+    .onChange(({ x }) => {
+      seekProgress.set(Math.min(Math.max(x / seekbarWidth.get(), 0), 1));
+      isSliding.set(true);
+    })
+    .onEnd(() => {
+      scheduleOnRN(finish, seekProgress.get());
+    });
+  const stepEvents = useStepEvents(by => {
+    const target = videoSecondsPlayed.get() + by * STEP;
+    onSeek(Math.min(Math.max(target, 0), videoTotalDuration));
+  });
+
+  return (
+    <View style={styles.row}>
+      <GestureDetector gesture={pan}>
+        <View
+          accessible
+          tabIndex={0}
+          accessibilityRole="adjustable"
+          accessibilityLabel={t('accessibility.videoPositionLabel')}
+          {...stepEvents}
+          onLayout={({ nativeEvent }) => seekbarWidth.set(nativeEvent.layout.width)}
+          style={styles.bar}
+        >
+          <View style={[styles.line, { backgroundColor: withAlpha(C9, 0.32) }]} />
+          <Animated.View style={[styles.line, { backgroundColor: C9 }, playedStyle]} />
+          <Animated.View style={[styles.thumb, { backgroundColor: C9 }, thumbStyle]} />
+          <Animated.View aria-hidden pointerEvents="none" style={[styles.thumbTime, timeStyle]}>
+            <ReanimatedText text={thumbTime} style={[styles.time, { color: C9 }]} />
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      <ReanimatedText text={remaining} style={[styles.time, styles.remaining, { color: C9 }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { direction: 'ltr', flexDirection: 'row', alignItems: 'center' },
+  bar: { flex: 1, height: 20, justifyContent: 'center' },
+  line: { position: 'absolute', left: 0, width: '100%', height: 2, borderRadius: 1 },
+  thumb: { position: 'absolute', width: 8, height: 8, marginLeft: -4, borderRadius: 4 },
+  thumbTime: { position: 'absolute', bottom: 30, width: 48, marginLeft: -24 },
+  time: { ...Typography.Rounded13Medium, fontVariant: ['tabular-nums'], textAlign: 'center' },
+  remaining: { width: 48, textAlign: 'right' },
+});

@@ -1,0 +1,100 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { alertAsync } from '@/platform/alerts/alertAsync';
+import { lockToPortrait } from '@/platform/device/orientation';
+import { reportError } from '@/platform/errors/errors';
+import { AnalyticsYogaAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
+import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type YogaCourse } from '../catalogue';
+import { useCourse } from '../useCourse';
+import { FullScreenTip } from './FullScreenTip';
+import { usePlayerOrientation } from './usePlayerOrientation';
+import { type FilmStart, VideoPlayer } from './VideoPlayer';
+
+const TURNING_MS = 500;
+
+function getSource({ video: { uri, altUrl, localPath } }: YogaCourse) {
+  if (localPath) return localPath;
+  const isMain = RemoteConfig.getValueLikeString(ConfigNames.CONTENT_CLOUD) === 'cloudinary';
+  return { uri: isMain ? uri : altUrl };
+}
+
+/** Plays a course; before the very first one it recommends to turn the phone. */
+export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorScreens.YogaPlayer>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const course = useCourse(route.params.key);
+  const [source] = useState(() => course && getSource(course));
+  const { isVideoFullscreenTipShowed } = useAppSelector(Selectors.UserProperties.getState);
+  const { isLandscape, rotate } = usePlayerOrientation();
+  const [start, setStart] = useState<FilmStart>({ startAt: 0, initialMuted: false });
+  const [tries, setTries] = useState(1);
+  const isAsking = useRef(false);
+
+  useEffect(() => AnalyticsEvents.Wellness.Yoga.action(AnalyticsYogaAction.start), []);
+
+  /** The person may have left by other means meanwhile: then the page behind stays. */
+  function leave() {
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  function goBack() {
+    if (!isLandscape) return leave();
+    lockToPortrait().catch(error => reportError(error));
+    setTimeout(leave, TURNING_MS);
+  }
+
+  async function askToLeave() {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    await alertAsync(t('yoga.alert.title'), t('yoga.alert.description'), [
+      { text: t('yoga.alert.no'), style: 'cancel' },
+      { text: t('yoga.alert.yes'), style: 'destructive', onPress: goBack },
+    ]);
+    isAsking.current = false;
+  }
+
+  if (!course || !source) return null;
+
+  const texts = { title: t(course.title), subtitle: t(course.subtitle) };
+
+  return (
+    <>
+      <StatusBar style="light" />
+      {isVideoFullscreenTipShowed ? (
+        <VideoPlayer
+          key={tries}
+          {...texts}
+          {...start}
+          source={source}
+          timecodes={course.video.timecodes}
+          videoTotalDuration={course.durationInSeconds}
+          isLandscape={isLandscape}
+          onRotatePress={rotate}
+          onBackPress={() => void askToLeave()}
+          onRetry={next => {
+            setStart(next);
+            setTries(tries + 1);
+          }}
+        />
+      ) : (
+        <FullScreenTip
+          {...texts}
+          muted={start.initialMuted}
+          onMutePress={initialMuted => setStart({ ...start, initialMuted })}
+          onBackPress={leave}
+          onUnderstood={() =>
+            dispatch(Actions.UserProperties.update({ isVideoFullscreenTipShowed: true }))
+          }
+        />
+      )}
+    </>
+  );
+}

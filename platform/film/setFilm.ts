@@ -1,0 +1,9 @@
+import { type VideoPlayer } from 'expo-video';
+
+export function seekFilm(film: VideoPlayer, seconds: number) {
+  film.currentTime = seconds;
+}
+
+export function muteFilm(film: VideoPlayer, isMuted: boolean) {
+  film.muted = isMuted;
+}

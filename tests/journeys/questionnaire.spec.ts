@@ -1,5 +1,6 @@
-import { type Page } from '@playwright/test';
+import { type Locator, type Page } from '@playwright/test';
 import { expect, test } from './app';
+import { seedStore } from './storedState';
 
 // A Wednesday, on which nobody eats more than usual.
 const NOW = '2026-03-18T10:00:00';
@@ -108,6 +109,51 @@ test('whoever has answered on the web is asked the rest, and the browser’s bac
   // 1,290 kcal at rest, times 1.65, and 550 for half a kilogram a week.
   await expect(page.getByText('Goal: 2679 kcal')).toBeVisible();
 });
+
+test('the short questionnaire waits with each answer, and comes to the same goal', async ({
+  page,
+}) => {
+  await page.clock.install({ time: NOW });
+  await seedStore(page, {
+    abTesting: { ids: [SHORT_VERSION.id], entities: { [SHORT_VERSION.id]: SHORT_VERSION } },
+  });
+  await page.goto('/');
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  const leaveBy = async (button: Locator) => {
+    const title = (await heading(page).textContent()) ?? '';
+    await settle(page);
+    await button.click();
+    await expect(heading(page)).not.toHaveText(title);
+  };
+
+  await leaveBy(page.getByRole('button', { name: 'Get Started' }));
+  await page.getByRole('button', { name: 'Male', exact: true }).click();
+  for (const answer of SHORT_ANSWERS) {
+    if (answer) await page.getByRole('button', { name: answer }).click();
+    await leaveBy(next);
+  }
+  await leaveBy(page.getByRole('button', { name: 'Allow Notifications' }));
+  await page.clock.runFor(10_000);
+  await leaveBy(page.getByRole('button', { name: "Let's Get Started!" }));
+  await leaveBy(next);
+  await expect(next).toBeDisabled();
+  await page.getByRole('button', { name: 'No, Id rather not' }).click();
+  await leaveBy(next);
+  // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, and 550 for half a kilogram a week.
+  await expect(page.getByText('Goal: 2722 kcal')).toBeVisible();
+});
+
+/** By page; nothing where the page's own proposal is taken. */
+const SHORT_ANSWERS = [
+  ...['Female', 'Gain Weight', '', 'Metric', '', '', '', '', 'Moderately active', ''],
+  ...['1-3 sessions', 'Cardio & lifting', '', '', 'No, keep them separate', 'Balanced', ''],
+];
+
+const SHORT_VERSION = {
+  id: '[300] Onboarding Short Version',
+  group: 'Test1_Onboarding_Short',
+  lastRemoteConfigValue: '',
+};
 
 const WEB_ANSWERS = {
   ...{

@@ -1,6 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollLine } from '@/app/ui/bars';
@@ -12,15 +18,25 @@ export const FLOW_BAR_HEIGHT = 44;
 /** What the flow's button takes above the safe area, with the space around it. */
 export const FLOW_BUTTON_ROOM = 96;
 
+const HIGH_SCREEN = 700;
+
 interface FlowPageProps {
   /** What stays free above the safe area: nothing ever lies under the button. */
   bottomRoom?: number;
+  /** Whether it begins further down, on screens that have the room. */
+  isLow?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A page that scrolls under the flow's bar where it doesn't fit. */
-export function FlowPage({ bottomRoom = FLOW_BUTTON_ROOM, contentStyle, children }: FlowPageProps) {
+export function FlowPage({
+  bottomRoom = FLOW_BUTTON_ROOM,
+  isLow = false,
+  contentStyle,
+  children,
+}: FlowPageProps) {
+  const { height } = useWindowDimensions();
   const { C1 } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const translationY = useSharedValue(0);
@@ -41,7 +57,11 @@ export function FlowPage({ bottomRoom = FLOW_BUTTON_ROOM, contentStyle, children
         scrollEventThrottle={16}
         onScroll={handleScroll}
         style={styles.scroll}
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={[
+          styles.content,
+          isLow && height >= HIGH_SCREEN && styles.low,
+          contentStyle,
+        ]}
       >
         {children}
       </Animated.ScrollView>
@@ -60,5 +80,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
+  low: { paddingTop: 40 },
   veil: { position: 'absolute', start: 0, end: 0, height: 16 },
 });

@@ -85,9 +85,9 @@ export function OnboardingPageSelection({
   return (
     <FlowPage
       bottomRoom={isSingle && !isWaiting && !isLow ? 0 : undefined}
+      isLow={isLow}
       contentStyle={
         isLow && {
-          paddingTop: 40,
           justifyContent:
             canStandLow && data.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
         }

@@ -50,7 +50,7 @@ export function OnboardingPageWheelPicker({
   useEffect(() => storeDefault(), []);
 
   return (
-    <FlowPage contentStyle={isLow && styles.low}>
+    <FlowPage isLow={isLow} contentStyle={isLow && styles.low}>
       <PageHeader title={title} description={description} />
       <View style={!isLow && styles.picker}>
         <NumericPicker
@@ -67,6 +67,6 @@ export function OnboardingPageWheelPicker({
 }
 
 const styles = StyleSheet.create({
-  low: { paddingTop: 40, justifyContent: 'space-between' },
+  low: { justifyContent: 'space-between' },
   picker: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -208,7 +208,7 @@ const pages: Record<PageName, Page> = {
     getComponentProps: (answers, t) =>
       eating.personalPlan.getComponentProps?.(normalizeOnboardingData(answers), t) ?? {},
   },
-  leaveReview: eating.review,
+  leaveReview: withProps(eating.review, () => ({ isToldAgain: false })),
   cheatMeal: waiting(eating.cheatMeal),
   weekdays: eating.weekdays,
 };

@@ -88,7 +88,7 @@ export function OnboardingPageMealOfTheDay({
   const isLow = useAreAnswersLow();
 
   return (
-    <FlowPage contentStyle={isLow && styles.low}>
+    <FlowPage isLow={isLow} contentStyle={isLow && styles.low}>
       <PageHeader title={title} style={styles.header} />
       <View style={styles.rows}>
         <TimeRow
@@ -111,7 +111,7 @@ export function OnboardingPageMealOfTheDay({
 }
 
 const styles = StyleSheet.create({
-  low: { paddingTop: 40, justifyContent: 'space-between' },
+  low: { justifyContent: 'space-between' },
   header: { marginBottom: 40 },
   rows: { gap: 8 },
   row: {

@@ -59,7 +59,7 @@ export function OnboardingPageReview({
   }, [isAskedNow]);
 
   return (
-    <FlowPage contentStyle={[styles.page, isLow && styles.low]}>
+    <FlowPage isLow={isLow} contentStyle={styles.page}>
       <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
         {t('onboarding.pagesUpdated.review.title')}
       </Text>
@@ -98,7 +98,6 @@ export function OnboardingPageReview({
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 16 },
-  low: { paddingTop: 40 },
   title: { ...Typography.Title28Bold, textAlign: 'center' },
   caps: { ...Typography.Caption11CapsSemibold, textAlign: 'center' },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },

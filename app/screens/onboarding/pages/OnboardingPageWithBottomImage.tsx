@@ -29,7 +29,7 @@ export function OnboardingPageWithBottomImage({
   const isLow = useAreAnswersLow();
 
   return (
-    <FlowPage contentStyle={isLow && styles.low}>
+    <FlowPage isLow={isLow}>
       <PageHeader title={title} description={description} />
       <FlowPicture picture={image} speed={imageSpeed} />
       {imageDescription && <Text style={[styles.caption, { color: C5 }]}>{imageDescription}</Text>}
@@ -38,6 +38,5 @@ export function OnboardingPageWithBottomImage({
 }
 
 const styles = StyleSheet.create({
-  low: { paddingTop: 40 },
   caption: { ...Typography.Callout16Regular, textAlign: 'center', marginTop: 20 },
 });

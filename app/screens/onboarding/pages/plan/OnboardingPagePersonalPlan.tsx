@@ -43,7 +43,7 @@ export function OnboardingPagePersonalPlan({
 
   return (
     <>
-      <FlowPage contentStyle={[styles.page, isLow && styles.low]}>
+      <FlowPage isLow={isLow} contentStyle={styles.page}>
         <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
           {t('onboarding.pagesUpdated.personalPlan.title')}
         </Text>
@@ -88,7 +88,6 @@ export function OnboardingPagePersonalPlan({
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
-  low: { paddingTop: 40 },
   title: { ...Typography.Title28Bold, textAlign: 'center' },
   subtitle: { ...Typography.Title20Regular, textAlign: 'center', marginTop: 4 },
   hint: { ...Typography.Footnote13Regular, textAlign: 'center', marginTop: 12, marginBottom: 24 },

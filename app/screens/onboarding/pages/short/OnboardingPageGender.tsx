@@ -28,7 +28,7 @@ export function OnboardingPageGender({
   ];
 
   return (
-    <FlowPage contentStyle={styles.page}>
+    <FlowPage isLow contentStyle={styles.page}>
       <PageHeader title={t('shortOnboarding.gender.title')} />
       <View style={styles.cards}>
         {cards.map(({ value, ...card }) => (
@@ -52,7 +52,7 @@ export function OnboardingPageGender({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 40, justifyContent: 'space-between' },
+  page: { justifyContent: 'space-between' },
   cards: { flexDirection: 'row', gap: 16, flexGrow: 1, minHeight: 176, maxHeight: 380 },
   card: { flex: 1, paddingVertical: 20, paddingHorizontal: 20 },
   image: { start: 0 },

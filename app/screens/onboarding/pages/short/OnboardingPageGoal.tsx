@@ -18,7 +18,7 @@ export function OnboardingPageGoal({
   const { t } = useTranslation();
 
   return (
-    <FlowPage contentStyle={styles.page}>
+    <FlowPage isLow contentStyle={styles.page}>
       <PageHeader title={t('onboarding.pagesUpdated.goal.title')} />
       <View style={styles.cards}>
         {items.map(({ value, ...card }) => (
@@ -38,7 +38,7 @@ export function OnboardingPageGoal({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 40, justifyContent: 'space-between' },
+  page: { justifyContent: 'space-between' },
   cards: { gap: 12, flexGrow: 1, maxHeight: 3 * 104 + 2 * 12 },
   card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: 132 },
   image: { width: 124 },

@@ -49,6 +49,7 @@ export function OnboardingPageShortMagic(props: PageProps) {
       <View style={styles.lines}>
         <Animated.Text
           key={phase}
+          accessibilityRole="header"
           accessibilityLiveRegion="polite"
           entering={FadeInDown}
           style={[styles.line, { color: C3 }]}

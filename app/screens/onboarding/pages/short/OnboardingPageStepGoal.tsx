@@ -31,7 +31,7 @@ export function OnboardingPageStepGoal({
   }
 
   return (
-    <FlowPage contentStyle={styles.page}>
+    <FlowPage isLow>
       <PageHeader
         title={t('shortOnboarding.stepGoal.title')}
         description={t('shortOnboarding.stepGoal.description')}
@@ -55,7 +55,6 @@ export function OnboardingPageStepGoal({
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 40 },
   middle: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 12 },
   input: {
     ...Typography.Rounded40Bold,

@@ -47,7 +47,7 @@ export function OnboardingPageSpeed({
   }
 
   return (
-    <FlowPage contentStyle={isLow && styles.low}>
+    <FlowPage isLow={isLow}>
       <PageHeader
         title={t(
           `onboarding.pagesUpdated.speed.titles.${course === Course.keep ? course : 'default'}`,
@@ -83,7 +83,6 @@ export function OnboardingPageSpeed({
 }
 
 const styles = StyleSheet.create({
-  low: { paddingTop: 40 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   note: { borderRadius: 20, padding: 16, paddingTop: 32 },
   badge: { position: 'absolute', top: -20, alignSelf: 'center' },

@@ -19,13 +19,10 @@ config.transformer.getTransformOptions = async (...build) => {
 };
 
 // While the app is developed, the local back end answers beside the bundler, on one address.
-const localBackEnd = Promise.all([
-  import('./devserver/recognition.mjs').then(api => api.createRecognitionApi()),
-  import('./devserver/films.mjs').then(films => films.answerFilm),
-]);
+const localBackEnd = import('./devserver/backEnd.mjs').then(({ createBackEnd }) => createBackEnd());
 config.server.enhanceMiddleware = bundler => async (req, res, next) => {
-  const [answer, answerFilm] = await localBackEnd;
-  if (!(await answer(req, res)) && !(await answerFilm(req, res))) bundler(req, res, next);
+  const answer = await localBackEnd;
+  if (!(await answer(req, res))) bundler(req, res, next);
 };
 
 module.exports = config;

@@ -1,10 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { ANSWERS, Unrecognised } from './answers.mjs';
+import { createAccounts } from './accounts.mjs';
+import { bearerOf, readJson, send, sendJson } from './http.mjs';
 import { malform } from './malform.mjs';
 
 const API_PATH = '/dovu/api/v1/';
 const BEHAVIOUR_PATH = '/dev/behaviour';
-const LARGEST_BODY = 20e6;
 const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 /** How an answer reaches the client, by the name that `answer` of the behaviour gives it. */
@@ -26,14 +27,6 @@ const DELIVERIES = {
 
 const USUAL_BEHAVIOUR = { answer: 'normal', delayMs: 0, seed: 1, times: null, endpoint: null };
 
-function send(res, status, type, body) {
-  res.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'Cache-Control': 'no-store' });
-  res.end(body);
-}
-
-const sendJson = (res, status, value) =>
-  send(res, status, 'application/json', JSON.stringify(value));
-
 const refuse = (res, status, errorMessage) => sendJson(res, status, { error: true, errorMessage });
 
 function allowLocalPages(req, res) {
@@ -52,23 +45,6 @@ function allowLocalPages(req, res) {
 function isOwnRequest({ headers: { origin, host } }) {
   const own = `http://${host}`;
   return LOCAL_ORIGIN.test(own) && (!origin || origin === own);
-}
-
-/** The request's JSON object, or nothing when it holds none. */
-async function readJson(req) {
-  const parts = [];
-  let size = 0;
-  for await (const part of req) {
-    size += part.length;
-    if (size > LARGEST_BODY) return undefined;
-    parts.push(part);
-  }
-  try {
-    const value = JSON.parse(Buffer.concat(parts).toString('utf8'));
-    return typeof value === 'object' && value !== null ? value : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 function problemWith(behaviour) {
@@ -108,10 +84,11 @@ function answerTo(endpoint, { promptParams, images }) {
  * Pages of other sites are refused.
  *
  * @param {Partial<typeof USUAL_BEHAVIOUR>} [start] the behaviour to start with and to reset to
+ * @param {ReturnType<typeof createAccounts>} [accounts] of which people delete theirs
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
-export function createRecognitionApi(start = {}) {
+export function createRecognitionApi(start = {}, accounts = createAccounts()) {
   const usual = { ...USUAL_BEHAVIOUR, ...start };
   let behaviour = usual;
 
@@ -146,7 +123,13 @@ export function createRecognitionApi(start = {}) {
     const request = isDeletion ? {} : await readJson(req);
     if (!request) return refuse(res, 400, 'The body is not a JSON object.');
 
+    const token = bearerOf(req);
+    const owner = isDeletion && token && accounts.findBy(token);
+    if (isDeletion && token && !owner) return refuse(res, 401, 'Nobody is signed in.');
+
     const { answer: delivery, delayMs, seed } = behaviourFor(endpoint);
+    // An answer that gets lost belongs to a deletion that was made.
+    if (owner && delivery !== 'status500') accounts.remove(owner.user.email);
     const reply = isDeletion ? { deleted: true } : answerTo(endpoint, request);
     if (delayMs) await wait(delayMs, undefined, { ref: false });
     if (!res.destroyed) DELIVERIES[delivery](res, reply, seed);

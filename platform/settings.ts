@@ -26,8 +26,12 @@ export const settings = {
   FACEBOOK_APP_ID: orElse(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
   ONESIGNAL_API_KEY: orElse(process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY),
 
-  SUPABASE_URL: orElse(process.env.EXPO_PUBLIC_SUPABASE_URL),
-  SUPABASE_PUBLISHABLE_KEY: orElse(process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY),
+  /** The sign-in service; unless it is named, the local back end plays it, which takes any key. */
+  SUPABASE_URL: orElse(process.env.EXPO_PUBLIC_SUPABASE_URL, SERVER_ORIGIN),
+  SUPABASE_PUBLISHABLE_KEY: orElse(
+    process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY,
+    process.env.EXPO_PUBLIC_SUPABASE_URL ? '' : 'any-key',
+  ),
 
   GOOGLE_CLIENT_ID_IOS: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS),
   /** Google answers it only with "Custom URI scheme" switched on in the client's settings there. */

@@ -1,9 +1,11 @@
 // Runs the app as it is written: each saved change is seen at once, in the browser and, by the code
 // that is printed, on a phone in the same network.
 import { spawnSync } from 'node:child_process';
+import { SAMPLES } from '../devserver/accounts.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
 
 installPackages();
+console.log(`\n${SAMPLES}\n`);
 const { status } = spawnSync('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], {
   cwd: ROOT,
   stdio: 'inherit',

@@ -1,5 +1,6 @@
 import { installPackages, ROOT } from './lib/install.mjs';
 import { bundle } from './lib/bundle.mjs';
+import { SAMPLES } from '../devserver/accounts.mjs';
 import { serve } from './lib/server.mjs';
 
 const USUAL_PORT = 4173;
@@ -18,4 +19,4 @@ const { address } = await serve({ folder, port }).catch(error => {
   if (error.code !== 'EADDRINUSE' || process.env.PORT) throw error;
   return serve({ folder });
 });
-console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)`);
+console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SAMPLES}`);

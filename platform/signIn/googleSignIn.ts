@@ -8,6 +8,10 @@ import { type GoogleLoginOptions } from './socialSignIn.types';
 
 const TOKEN_ENDPOINT = 'https://oauth2.googleapis.com/token';
 
+const clientId = isIOS() ? settings.GOOGLE_CLIENT_ID_IOS : settings.GOOGLE_CLIENT_ID_ANDROID;
+
+export const isGoogleSignInAvailable = clientId !== '';
+
 /** Another app that catches Google's answer can't use it without the text behind the challenge. */
 async function toChallenge(verifier: string): Promise<string> {
   const encoding = CryptoEncoding.BASE64;
@@ -17,7 +21,6 @@ async function toChallenge(verifier: string): Promise<string> {
 
 /** Signs in with a Google account, and gives its identity token. */
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
-  const clientId = isIOS() ? settings.GOOGLE_CLIENT_ID_IOS : settings.GOOGLE_CLIENT_ID_ANDROID;
   if (!clientId) throw new Error('Google Sign In is not configured in this build');
 
   const verifier = createSecret();

@@ -2,6 +2,10 @@ import { openGooglePage } from './googlePage';
 import { settings } from '@/platform/settings';
 import { type GoogleLoginOptions } from './socialSignIn.types';
 
+const clientId = settings.GOOGLE_CLIENT_ID_WEB;
+
+export const isGoogleSignInAvailable = clientId !== '';
+
 // Google sends its window back to this page, which hands the answer to the one that asked.
 if (globalThis.location?.hash.includes('id_token=')) {
   void import('expo-web-browser').then(browser => browser.maybeCompleteAuthSession());
@@ -9,7 +13,6 @@ if (globalThis.location?.hash.includes('id_token=')) {
 
 /** Signs in with a Google account, and gives its identity token. */
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
-  const clientId = settings.GOOGLE_CLIENT_ID_WEB;
   if (!clientId) throw new Error('Google Sign In is not configured in this build');
 
   const answer = await openGooglePage(options, `${location.origin}/`, {

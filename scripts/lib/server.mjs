@@ -4,8 +4,8 @@ import { createServer } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { answerFilm, sendFilm } from '../../devserver/films.mjs';
-import { createRecognitionApi } from '../../devserver/recognition.mjs';
+import { createBackEnd } from '../../devserver/backEnd.mjs';
+import { sendFilm } from '../../devserver/films.mjs';
 
 const TYPES = {
   '.css': 'text/css; charset=utf-8',
@@ -34,7 +34,7 @@ function policyFor(page) {
     "default-src 'self'",
     `script-src 'self' 'wasm-unsafe-eval' ${inline.join(' ')}`,
     "style-src 'self' 'unsafe-inline'",
-    "img-src 'self' blob: data:",
+    "img-src 'self' blob: data: https:",
     "media-src 'self' blob: data: https:",
     "font-src 'self' data:",
     "connect-src 'self' blob: data: https:",
@@ -50,9 +50,9 @@ const packings = {
   gzip: promisify(gzip),
 };
 
-/** Serves the built browser app and the local recognition back end on one address. */
+/** Serves the built browser app and the local back end on one address. */
 export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
-  const answerApi = createRecognitionApi();
+  const answerApi = createBackEnd();
   const packed = new Map();
 
   async function readPacked(path, encoding) {
@@ -85,7 +85,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
   }
 
   async function answer(req, res) {
-    if ((await answerApi(req, res)) || (await answerFilm(req, res))) return;
+    if (await answerApi(req, res)) return;
     const { pathname } = new URL(req.url, 'http://localhost');
     const path = normalize(join(folder, decodeURIComponent(pathname)));
     const isInside = path.startsWith(normalize(folder + sep));

@@ -1,3 +1,6 @@
+export { EnterOTP } from './account/code/EnterOTP';
+export { Login } from './account/login/Login';
+export { Profile } from './account/Profile';
 export { Characters } from './characters/Characters';
 export { AllergiesScreen } from './food/AllergiesScreen';
 export { DietTypeScreen } from './food/DietTypeScreen';

@@ -13,7 +13,8 @@ import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
 import { isHardUpdateShown } from '../update/isHardUpdate';
 import { findLinkTarget } from './findLinkTarget';
-import { handleSmartLinks, type LinkSource } from './handleSmartLinks';
+import { handleSmartLinks } from './handleSmartLinks';
+import { type LinkSource } from './install';
 import { isAppLink } from './readLink';
 
 interface Item {

@@ -15,8 +15,11 @@ import {
   Characters,
   DietTypeScreen,
   EatingStyleScreen,
+  EnterOTP,
   InterfaceLanguage,
+  Login,
   NutritionGoalsScreen,
+  Profile,
   Settings,
   TargetWeight,
 } from '@/app/screens/settings';
@@ -90,10 +93,10 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.Meal, Meal, showMeal],
   [NavigatorScreens.MealPlanPreview, MealPlanPreview],
   [NavigatorScreens.MealEdit, MealEdit, sheet],
-  [NavigatorScreens.Login, EmptyScreen],
-  [NavigatorScreens.EnterOTP, EmptyScreen],
+  [NavigatorScreens.Login, Login],
+  [NavigatorScreens.EnterOTP, EnterOTP],
   [NavigatorScreens.OnboardingMini, OnboardingMini, fixed],
-  [NavigatorScreens.Profile, EmptyScreen],
+  [NavigatorScreens.Profile, Profile],
   [NavigatorScreens.MealPlan, MealPlan],
 ];
 

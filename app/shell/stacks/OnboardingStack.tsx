@@ -5,6 +5,7 @@ import {
   OnboardingRouter,
   SocialPromise,
 } from '@/app/screens/onboarding';
+import { EnterOTP, Login } from '@/app/screens/settings';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -27,8 +28,8 @@ export function OnboardingStack() {
         // A swipe from the edge would lose all answers.
         options={presentations.fixed}
       />
-      <Stack.Screen name={NavigatorScreens.Login} component={EmptyScreen} />
-      <Stack.Screen name={NavigatorScreens.EnterOTP} component={EmptyScreen} />
+      <Stack.Screen name={NavigatorScreens.Login} component={Login} />
+      <Stack.Screen name={NavigatorScreens.EnterOTP} component={EnterOTP} />
       <Stack.Screen
         name={NavigatorScreens.OnboardingLanguage}
         component={OnboardingInterfaceLanguage}

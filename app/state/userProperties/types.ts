@@ -92,4 +92,6 @@ export interface UserProperties {
   lastGoalTooltipClosedDate?: string;
   /** Given to those who come from the web funnel. */
   web2waveUserId?: string;
+  /** Digests of the install links' tokens that were exchanged here: systems hand links over again. */
+  usedInstallTokens?: string[];
 }

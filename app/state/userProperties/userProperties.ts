@@ -51,7 +51,11 @@ export const userProperties = createSlice({
     }),
   },
   extraReducers: builder =>
-    builder.addCase(clearAllData, ({ uuid }) => ({ ...initialState, uuid })),
+    builder.addCase(clearAllData, ({ uuid, usedInstallTokens }) => ({
+      ...initialState,
+      uuid,
+      usedInstallTokens,
+    })),
 });
 
 export type WithUserProperties = { userProperties: UserProperties };

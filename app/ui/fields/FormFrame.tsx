@@ -13,7 +13,7 @@ export interface FormFrameProps {
   hasVeil?: boolean;
   children: ReactNode;
   /** Stays at the bottom, or right above the keyboard. */
-  button: ReactNode;
+  button?: ReactNode;
 }
 
 const PADDING = 16;
@@ -39,20 +39,23 @@ export function FormFrame({
         showsVerticalScrollIndicator={false}
         style={styles.fill}
         contentContainerStyle={{
+          flexGrow: 1,
           padding: PADDING,
           paddingTop,
-          paddingBottom: bottomInset + ROOM_FOR_BUTTON,
+          paddingBottom: bottomInset + (button ? ROOM_FOR_BUTTON : PADDING),
         }}
       >
         {children}
       </KeyboardAwareScrollView>
       {hasVeil && <TopVeil />}
-      <KeyboardStickyView
-        offset={{ closed: -(bottomInset + PADDING), opened: below - PADDING }}
-        style={styles.button}
-      >
-        {button}
-      </KeyboardStickyView>
+      {button && (
+        <KeyboardStickyView
+          offset={{ closed: -(bottomInset + PADDING), opened: below - PADDING }}
+          style={styles.button}
+        >
+          {button}
+        </KeyboardStickyView>
+      )}
     </View>
   );
 }

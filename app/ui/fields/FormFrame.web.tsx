@@ -13,12 +13,12 @@ export function FormFrame({ paddingTop, below, hasVeil = true, children, button 
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           style={inSight}
-          contentContainerStyle={[styles.content, { paddingTop }]}
+          contentContainerStyle={[styles.content, !!button && styles.aboveButton, { paddingTop }]}
         >
           {children}
         </ScrollView>
         {hasVeil && <TopVeil />}
-        <View style={styles.button}>{button}</View>
+        {button && <View style={styles.button}>{button}</View>}
       </View>
     </Animated.View>
   );
@@ -31,6 +31,7 @@ const inSight = { scrollPaddingTop: 60, scrollPaddingBottom: ROOM_FOR_BUTTON } a
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: ROOM_FOR_BUTTON },
+  content: { flexGrow: 1, padding: 16 },
+  aboveButton: { paddingBottom: ROOM_FOR_BUTTON },
   button: { position: 'absolute', start: 16, end: 16, bottom: 16 },
 });

@@ -108,7 +108,12 @@ interface ParamsByScreen {
   [NavigatorScreens.Onboarding]: { page?: string } | undefined;
   [NavigatorScreens.OnboardingMini]: { initialData?: unknown } | undefined;
   [NavigatorScreens.Login]: { source?: 'settings' } | undefined;
-  [NavigatorScreens.EnterOTP]: { email: string; source?: 'settings' };
+  [NavigatorScreens.EnterOTP]: {
+    email: string;
+    source?: 'settings';
+    /** Seconds until a new code may be sent, where the last one was sent a while ago. */
+    resendIn?: number;
+  };
   [NavigatorScreens.MealInputEntry]: MealInputEntryParams | undefined;
   [NavigatorScreens.WeightCam]: { setAppliedPhotoPath: (path: string) => void };
   [NavigatorScreens.FixResult]: FixResultParams;

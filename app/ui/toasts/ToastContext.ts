@@ -21,3 +21,6 @@ interface Toaster {
 }
 
 export const ToastContext = createContext<Toaster>({ toast: () => {} });
+
+/** For what fails outside the screens; whoever shows the app's toasts puts in how. */
+export const appToaster = { showError: (_message: string) => {} };

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { announce } from '@/platform/alerts/announce';
+import { Icons } from '@/app/ui/icons';
 import { Overlay } from '@/app/ui/overlay';
 import { Toast } from './Toast';
-import { ToastContext, type ToastPayload } from './ToastContext';
+import { appToaster, ToastContext, ToastMode, type ToastPayload } from './ToastContext';
 import { TOAST_LIFETIME_DURATION } from './useToastAnimation';
 
 interface ToastProviderProps {
@@ -25,6 +26,13 @@ export function ToastProvider({ children, isModal = false }: ToastProviderProps)
     setShown(last => ({ id: (last?.id ?? 0) + 1, payload }));
     announce(payload.message);
   }
+
+  const showError = useEffectEvent((message: string) =>
+    toast({ message, Icon: Icons.px24.ExclamationMarkCircle, mode: ToastMode.error }),
+  );
+  useEffect(() => {
+    if (!isModal) appToaster.showError = message => showError(message);
+  }, [isModal]);
 
   useEffect(() => {
     if (!shown) return;

@@ -1,36 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DeleteAccountUtils } from '@/framework/account/DeleteAccountUtils';
+import { Auth } from '@/framework/auth/Auth';
 import { AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { settings } from '@/platform/settings';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
+import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { askToSignOut } from '../account';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 
-const { DOVU_API_BASE_URL, KERNO_API_KEY } = settings;
+const { DOVU_API_BASE_URL, KERNO_API_KEY, SUPABASE_URL, SUPABASE_PUBLISHABLE_KEY } = settings;
+const isSignInOffered = !!SUPABASE_URL && !!SUPABASE_PUBLISHABLE_KEY;
 
 export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
   const { t } = useTranslation();
   const { C14 } = useTheme();
+  const { toast } = use(ToastContext);
+  const navigation = useNavigation();
   const { user } = useAppSelector(Selectors.Auth.getState);
+  const [isSigningOut, setSigningOut] = useState(false);
+  const isBusy = useRef(false);
+  const [isDeleting, setDeleting] = useState(false);
+
+  async function signOut() {
+    if (!(await askToSignOut())) return;
+    // Two presses on the row ask twice.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setSigningOut(true);
+    try {
+      await Auth.signOut();
+      AnalyticsEvents.Auth.logout();
+    } catch {
+      const Icon = Icons.px20.ExclamationmarkCircleFill;
+      toast({ message: t('auth.signOutError'), Icon, mode: ToastMode.error });
+    } finally {
+      isBusy.current = false;
+      setSigningOut(false);
+    }
+  }
 
   function deleteAll() {
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.deleteAccount);
     if (!user) return DeleteAccountUtils.deleteLocalData();
     const url = `${DOVU_API_BASE_URL}account/delete`;
-    DeleteAccountUtils.deleteAccountAndLocalData(url, KERNO_API_KEY);
+    DeleteAccountUtils.deleteAccountAndLocalData(url, KERNO_API_KEY, setDeleting);
   }
 
   return (
     <RowGroup title={t('settings.account')} onTitlePress={onTitlePress}>
+      {user && (
+        <CustomRowButton
+          Icon={Icons.px24.Profile}
+          title={t('settings.profile')}
+          description={user.email ?? undefined}
+          onPress={() => navigation.navigate(NavigatorScreens.Profile)}
+        />
+      )}
+      {!user && isSignInOffered && (
+        <CustomRowButton
+          Icon={Icons.px24.Profile}
+          title={t('settings.signIn')}
+          onPress={() => navigation.navigate(NavigatorScreens.Login, { source: 'settings' })}
+        />
+      )}
+      {user && (
+        <CustomRowButton
+          Icon={Icons.px24.Signout}
+          title={t('settings.signOut')}
+          isLoading={isSigningOut}
+          disabled={isDeleting}
+          onPress={() => void signOut()}
+        />
+      )}
       <CustomRowButton
         Icon={Icons.px24.Trash}
         iconColor={C14}
         titleColor={C14}
         title={t('deleteAccount.title')}
+        isLoading={isDeleting}
+        disabled={isSigningOut}
         onPress={deleteAll}
       >
         {null}

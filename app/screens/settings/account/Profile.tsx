@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { PageTitle } from '@/app/ui/bars';
+import { Icons } from '@/app/ui/icons';
+import { Page } from '@/app/ui/page/Page';
+import { RndFastImage } from '@/app/ui/RndFastImage';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Who is signed in. */
+export function Profile() {
+  const { t } = useTranslation();
+  const { C1, C3, C7 } = useTheme();
+  const { user } = useAppSelector(Selectors.Auth.getState);
+  const name = user?.displayName?.trim() || user?.email?.trim();
+
+  return (
+    <Page
+      bar={scrolled => <PageTitle title={t('settings.profile')} translationY={scrolled} />}
+      contentStyle={styles.content}
+    >
+      <View style={[styles.avatar, { backgroundColor: C1 }]}>
+        {user?.avatarUrl ? (
+          <RndFastImage source={{ uri: user.avatarUrl }} style={styles.picture} />
+        ) : (
+          <Icons.px36.Avatar fill={C7} />
+        )}
+      </View>
+      <Text style={[styles.name, { color: C3 }]}>{name}</Text>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, paddingTop: 24 },
+  avatar: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: 64, height: 64 },
+  name: { ...Typography.Body17Semibold, textAlign: 'center' },
+});

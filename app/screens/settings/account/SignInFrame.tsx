@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RoundButton } from '@/app/ui/buttons';
+import { FormFrame } from '@/app/ui/fields';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+
+interface SignInFrameProps {
+  children: ReactNode;
+  /** Stays above the keyboard. */
+  button?: ReactNode;
+}
+
+/** A page of the sign-in, with the way back. */
+export function SignInFrame({ children, button }: SignInFrameProps) {
+  const { t } = useTranslation();
+  const { C2 } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+
+  return (
+    <View style={[styles.screen, { backgroundColor: C2, paddingTop: top + 8 }]}>
+      <RoundButton
+        Icon={Icons.px24.ArrowLeft}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        onPress={navigation.goBack}
+        style={styles.back}
+      />
+      <FormFrame paddingTop={24} bottomInset={bottom} hasVeil={false} button={button}>
+        {children}
+      </FormFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: { alignSelf: 'flex-start', marginHorizontal: 16 },
+});

@@ -1,0 +1,43 @@
+import { getAuthErrorMetadata } from '@/framework/auth/authErrors';
+import { reportError } from '@/platform/errors/errors';
+import { Web2AppProfileNotFoundError } from './Web2AppApi';
+
+/** Asking for a code, checking one, and whatever follows once the service knows the person. */
+export type AuthStage = 'otp' | 'verify' | 'profile';
+
+const INVALID_CODE = ['invalid_credentials', 'otp_expired', 'reauthentication_not_valid'];
+const INVALID_CODE_TEXT = /invalid otp|token has expired|token is invalid/;
+const NO_ACCOUNT_TEXT = /user not found|signups not allowed/;
+
+/** What a failure means for the person who wants to sign in. */
+export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
+  const { errorCode, errorName, errorMessage, errorStatus } = getAuthErrorMetadata(error);
+  const code = typeof errorCode === 'string' ? errorCode : '';
+  const summary = `${code} ${errorName ?? ''} ${errorMessage}`.toLowerCase();
+  const isUnknown = error instanceof Web2AppProfileNotFoundError || code === 'user_not_found';
+  const isSignupRefused = code === 'signup_disabled' && summary.includes('otp');
+  const isInvalid =
+    INVALID_CODE.includes(code) || INVALID_CODE_TEXT.test(summary) || errorStatus === 403;
+
+  if (isUnknown) return 'accountNotFound';
+  if (stage === 'otp' && (NO_ACCOUNT_TEXT.test(summary) || isSignupRefused)) {
+    return 'accountNotFound';
+  }
+  return stage === 'verify' && isInvalid ? 'invalidCode' : 'generic';
+}
+
+/** What the person is told of it: the key of a text. */
+export function getAuthErrorText(error: unknown, stage: AuthStage) {
+  const kind = getAuthFlowErrorKind(error, stage);
+  return kind === 'generic' ? 'auth.genericError' : (`auth.${kind}` as const);
+}
+
+/** How long the service wants to wait before it sends the next code; the last one is still good. */
+export function getSecondsToWait(error: unknown): number | undefined {
+  const [, seconds] = /after (\d+) seconds?/.exec(getAuthErrorMetadata(error).errorMessage) ?? [];
+  return seconds ? Number(seconds) : undefined;
+}
+
+export function notifyUnexpectedAuthError(error: unknown, context: string) {
+  reportError(error instanceof Error ? error : new Error(`${context}: ${String(error)}`));
+}

@@ -1,0 +1,98 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { isAndroid } from '@/platform/os';
+import { Press } from '@/app/ui/buttons';
+import { readDigits } from '@/app/ui/fields';
+import { CodeInputCell } from './CodeInputCell';
+
+interface CodeInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
+  value: string;
+  inputRef: RefObject<TextInput | null>;
+  length: number;
+  isFocused: boolean;
+  onChangeText: (code: string) => void;
+}
+
+/** A moment for the screen to arrive, which the keyboard would disturb. */
+const ARRIVAL_MS = 177;
+
+/** Cells for the digits. The field that takes them lies hidden underneath. */
+export function CodeInput({
+  value,
+  inputRef: input,
+  length,
+  isFocused,
+  onChangeText,
+  ...events
+}: CodeInputProps) {
+  const { t } = useTranslation();
+
+  function focusInput() {
+    // Android keeps the focus when the keyboard is closed, and opens it only for a new one.
+    if (isAndroid() && input.current?.isFocused() && !isFocused) {
+      input.current.blur();
+      setTimeout(() => input.current?.focus());
+    } else {
+      input.current?.focus();
+    }
+  }
+
+  const arrive = useEffectEvent(focusInput);
+  useEffect(() => {
+    const timer = setTimeout(() => arrive(), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Press
+      accessibilityLabel={t('auth.codeTitle')}
+      accessibilityValue={{ text: value }}
+      onPress={focusInput}
+      scaleValue={1}
+      placeStyle={styles.place}
+      style={styles.cells}
+    >
+      <TextInput
+        ref={input}
+        accessibilityLabel={t('auth.codeTitle')}
+        autoCapitalize="none"
+        autoComplete={isAndroid() ? 'sms-otp' : 'one-time-code'}
+        autoCorrect={false}
+        caretHidden
+        contextMenuHidden
+        importantForAutofill="yes"
+        inputMode="numeric"
+        spellCheck={false}
+        textContentType="oneTimeCode"
+        value={value}
+        onChangeText={text => onChangeText(readDigits(text, length))}
+        {...events}
+        style={styles.input}
+      />
+      {Array.from({ length }, (_, index) => (
+        <CodeInputCell
+          key={index}
+          digit={value[index]}
+          isActive={isFocused && index === Math.min(value.length, length - 1)}
+        />
+      ))}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Digits stand in their order in every language.
+  cells: { direction: 'ltr', flexDirection: 'row', gap: 4 },
+  place: { alignSelf: 'center', width: '100%', maxWidth: 308 },
+  // Below 16 points, browsers on phones would zoom in on it.
+  input: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    padding: 0,
+    fontSize: 16,
+    opacity: 0,
+    pointerEvents: 'none',
+  },
+});

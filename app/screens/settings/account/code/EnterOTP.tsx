@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionButton, Press } from '@/app/ui/buttons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { SignInFrame } from '../SignInFrame';
+import { CodeInput } from './CodeInput';
+import { CODE_LENGTH, useEnterOTPScreen } from './useEnterOTPScreen';
+
+/** Takes the code that was sent by e-mail. */
+export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+  const screen = useEnterOTPScreen(props);
+  const { isResendAvailable, requestInProgress, resendTimer } = screen;
+
+  const buttons = (
+    <View style={styles.buttons}>
+      <Press
+        disabled={!isResendAvailable || requestInProgress}
+        onPress={screen.resendCode}
+        style={styles.resend}
+      >
+        <Text style={[styles.resendText, { color: isResendAvailable ? C3 : C5 }]}>
+          {isResendAvailable
+            ? t('auth.resendCode')
+            : t('auth.codeAvailableIn', { seconds: resendTimer })}
+        </Text>
+      </Press>
+      <ActionButton
+        title={t('auth.confirm')}
+        disabled={!screen.isConfirmAvailable}
+        isLoading={requestInProgress}
+        onPress={screen.verifyCode}
+      />
+    </View>
+  );
+
+  return (
+    <SignInFrame button={buttons}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('auth.codeTitle')}
+        </Text>
+        <Text style={[styles.description, { color: C5 }]}>
+          {t('auth.codeDescription')}
+          {'\n'}
+          <Text style={{ color: C3 }}>{screen.email}</Text>
+        </Text>
+      </View>
+      <CodeInput
+        value={screen.code}
+        inputRef={screen.inputRef}
+        length={CODE_LENGTH}
+        isFocused={screen.isInputFocused}
+        onChangeText={screen.onCodeChange}
+        onFocus={screen.onCodeFocus}
+        onBlur={screen.onCodeBlur}
+      />
+    </SignInFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, marginTop: 16, marginBottom: 32 },
+  title: { ...Typography.Title28Semibold, textAlign: 'center' },
+  description: { ...Typography.Body17Regular, textAlign: 'center' },
+  buttons: { gap: 8 },
+  resend: { minHeight: 44, justifyContent: 'center' },
+  resendText: { ...Typography.Subheadline15Medium, textAlign: 'center' },
+});

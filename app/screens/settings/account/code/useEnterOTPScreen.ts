@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { Auth } from '@/framework/auth/Auth';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { getSecondsToWait } from '../authFlowErrors';
+import { enterAccount } from '../enterAccount';
+import { useAuthRequests } from '../useAuthRequests';
+import { useCountdown } from './useCountdown';
+
+export const CODE_LENGTH = 6;
+const RESEND_WAIT = 60;
+
+const { opened, otpRequest, otpVerify, login } = AnalyticsEvents.Auth;
+
+export function useEnterOTPScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
+  const { email, source, resendIn = RESEND_WAIT } = route.params;
+  const [code, setCode] = useState('');
+  const inputRef = useRef<TextInput>(null);
+  const [isInputFocused, setFocused] = useState(false);
+  const { secondsLeft, restart } = useCountdown(resendIn);
+  const { request, requestInProgress } = useAuthRequests({
+    navigation,
+    ErrorIcon: Icons.px24.ExclamationMarkCircle,
+  });
+
+  useEffect(() => {
+    opened('otp');
+    const closing = Keyboard.addListener('keyboardDidHide', () => setFocused(false));
+    return () => closing.remove();
+  }, []);
+
+  function verify(token: string) {
+    if (token.length !== CODE_LENGTH) return;
+    void request('verify', async () => {
+      Keyboard.dismiss();
+      otpVerify('start');
+      try {
+        const initialData = await enterAccount(
+          check => Auth.verifyEmailOtp({ email, token }, check),
+          source,
+        );
+        otpVerify('success');
+        login('email');
+        return () => {
+          if (source === 'settings') navigation.pop(2);
+          else navigation.replace(NavigatorScreens.OnboardingMini, { initialData });
+        };
+      } catch (error) {
+        otpVerify('failed');
+        throw error;
+      }
+    });
+  }
+
+  function onCodeChange(typed: string) {
+    setCode(typed);
+    if (typed !== code) verify(typed);
+  }
+
+  function resendCode() {
+    void request('otp', async () => {
+      otpRequest('start');
+      try {
+        await Auth.sendEmailOtp({ email, shouldCreateUser: false });
+        otpRequest('success');
+      } catch (error) {
+        otpRequest('failed');
+        const seconds = getSecondsToWait(error);
+        if (seconds === undefined) throw error;
+        // The code that was sent last is still good.
+        return () => restart(seconds);
+      }
+      return () => {
+        setCode('');
+        restart(RESEND_WAIT);
+        inputRef.current?.focus();
+      };
+    });
+  }
+
+  return {
+    email,
+    code,
+    inputRef,
+    isInputFocused,
+    requestInProgress,
+    resendTimer: secondsLeft,
+    isConfirmAvailable: code.length === CODE_LENGTH,
+    isResendAvailable: secondsLeft === 0,
+    onCodeChange,
+    onCodeFocus: () => setFocused(true),
+    onCodeBlur: () => setFocused(false),
+    verifyCode: () => verify(code),
+    resendCode,
+  };
+}

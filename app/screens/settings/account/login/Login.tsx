@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { LinkingUtils } from '@/framework/links/LinkingUtils';
+import { settings } from '@/platform/settings';
+import { isAppleSignInAvailable } from '@/platform/signIn/appleSignIn';
+import { isGoogleSignInAvailable } from '@/platform/signIn/googleSignIn';
+import { Pictures } from '@/app/assets/pictures';
+import { ActionButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { SignInFrame } from '../SignInFrame';
+import { EmailInput } from './EmailInput';
+import { SocialButton } from './SocialButton';
+import { useLoginScreen } from './useLoginScreen';
+
+function useIsAppleOffered() {
+  const [isOffered, setOffered] = useState(false);
+  useEffect(() => {
+    isAppleSignInAvailable().then(setOffered, () => {});
+  }, []);
+  return isOffered;
+}
+
+/** For people who have an account from the web already. */
+export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
+  const { t } = useTranslation();
+  const { C3, C5, C11 } = useTheme();
+  const isAppleOffered = useIsAppleOffered();
+  const login = useLoginScreen(props);
+  const { requestInProgress } = login;
+  const line = <View style={[styles.line, { backgroundColor: C11 }]} />;
+
+  return (
+    <SignInFrame>
+      <View style={styles.header}>
+        <Image source={Pictures.brand.logo} style={styles.logo} />
+        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          {t('auth.title')}
+        </Text>
+        <Text style={[styles.description, { color: C5 }]}>{t('auth.description')}</Text>
+      </View>
+      <View style={styles.ways}>
+        <EmailInput
+          value={login.email}
+          inputRef={login.inputRef}
+          isFocused={login.isInputFocused}
+          hasError={login.isEmailInputRedBorder}
+          onChangeText={login.onEmailChange}
+          onClear={login.onEmailClear}
+          onFocus={login.onEmailFocus}
+          onBlur={login.onEmailBlur}
+          onSubmitEditing={login.sendOTP}
+        />
+        <ActionButton
+          title={t('auth.continue')}
+          disabled={!login.isEmailEnteredCorrectly}
+          isLoading={requestInProgress}
+          onPress={login.sendOTP}
+        />
+        {(isAppleOffered || isGoogleSignInAvailable) && (
+          <View style={styles.divider}>
+            {line}
+            <Text style={[styles.or, { color: C5 }]}>{t('auth.or')}</Text>
+            {line}
+          </View>
+        )}
+        {isAppleOffered && (
+          <SocialButton
+            title={t('auth.continueWithApple')}
+            Icon={Icons.px24.AppleLogo}
+            disabled={requestInProgress}
+            onPress={login.openAppleAuth}
+          />
+        )}
+        {isGoogleSignInAvailable && (
+          <SocialButton
+            title={t('auth.continueWithGoogle')}
+            Icon={Icons.px24.GoogleLogo}
+            disabled={requestInProgress}
+            onPress={login.openGoogleAuth}
+          />
+        )}
+      </View>
+      <Text style={[styles.terms, { color: C5 }]}>
+        {t('auth.acceptTerms')}
+        {'\n'}
+        <LegalLink title={t('auth.termsOfUse')} url={settings.TERMS_URL} />
+        {t('auth.termsAndPrivacySeparator')}
+        <LegalLink title={t('auth.privacyPolicy')} url={settings.PRIVACY_URL} />
+      </Text>
+    </SignInFrame>
+  );
+}
+
+function LegalLink({ title, url }: { title: string; url: string }) {
+  const { C3 } = useTheme();
+  return (
+    <Text
+      accessibilityRole="link"
+      onPress={() => LinkingUtils.openUrl(url)}
+      style={[styles.link, { color: C3 }]}
+    >
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 8, marginBottom: 32 },
+  logo: { width: 80, height: 80, marginBottom: 8 },
+  title: { ...Typography.Title28Semibold, textAlign: 'center' },
+  description: { ...Typography.Body17Regular, textAlign: 'center', maxWidth: 320 },
+  ways: { gap: 12 },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
+  line: { flex: 1, height: StyleSheet.hairlineWidth },
+  or: Typography.Subheadline15Regular,
+  terms: {
+    ...Typography.Footnote13Regular,
+    textAlign: 'center',
+    marginTop: 'auto',
+    paddingTop: 32,
+  },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, Text } from 'react-native';
+import { Press } from '@/app/ui/buttons';
+import { type IconComponent } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface SocialButtonProps {
+  title: string;
+  Icon: IconComponent;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function SocialButton({ title, Icon, disabled, onPress }: SocialButtonProps) {
+  const { C2, C3, C11 } = useTheme();
+
+  return (
+    <Press
+      accessibilityLabel={title}
+      disabled={disabled}
+      withHaptic
+      onPress={onPress}
+      style={[
+        styles.button,
+        { backgroundColor: C2, borderColor: C11 },
+        disabled && styles.disabled,
+      ]}
+    >
+      <Icon />
+      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 64,
+    borderRadius: 20,
+    borderWidth: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+  },
+  disabled: { opacity: 0.5 },
+  title: { ...Typography.Body17Semibold, flexShrink: 1 },
+});

@@ -1,0 +1,111 @@
+import { use, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, type TextInput } from 'react-native';
+import { Auth } from '@/framework/auth/Auth';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { getSecondsToWait } from '../authFlowErrors';
+import { enterAccount, type SignIn } from '../enterAccount';
+import { useAuthRequests } from '../useAuthRequests';
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+export function useLoginScreen({ navigation, route }: ScreenProps<typeof NavigatorScreens.Login>) {
+  const { t } = useTranslation();
+  const { toast } = use(ToastContext);
+  const [email, setEmail] = useState('');
+  const [isInputFocused, setFocused] = useState(false);
+  const [isEmailInputRedBorder, setRedBorder] = useState(false);
+  const inputRef = useRef<TextInput>(null);
+  const { request, requestInProgress } = useAuthRequests({
+    navigation,
+    ErrorIcon: Icons.px20.Exclamationmark,
+  });
+  const source = route.params?.source;
+  const isEmailEnteredCorrectly = EMAIL.test(email);
+
+  useEffect(() => AnalyticsEvents.Auth.opened('login'), []);
+
+  function onEmailChange(text: string) {
+    setEmail(text.trim());
+    setRedBorder(false);
+  }
+
+  function onEmailFocus() {
+    setFocused(true);
+    setRedBorder(false);
+  }
+
+  function onEmailClear() {
+    onEmailChange('');
+    inputRef.current?.focus();
+  }
+
+  function refuseEmail() {
+    setRedBorder(true);
+    const Icon = Icons.px24.ExclamationMarkCircle;
+    toast({ message: t('auth.validEmail'), Icon, mode: ToastMode.error });
+  }
+
+  async function requestCode(address: string): Promise<number | undefined> {
+    const { otpRequest } = AnalyticsEvents.Auth;
+    otpRequest('start');
+    try {
+      await Auth.sendEmailOtp({ email: address, shouldCreateUser: false });
+      otpRequest('success');
+      return undefined;
+    } catch (error) {
+      otpRequest('failed');
+      const seconds = getSecondsToWait(error);
+      if (seconds === undefined) throw error;
+      return seconds;
+    }
+  }
+
+  function sendOTP() {
+    Keyboard.dismiss();
+    if (!isEmailEnteredCorrectly) return refuseEmail();
+    const address = email.toLowerCase();
+    void request('otp', async () => {
+      const resendIn = await requestCode(address);
+      return () =>
+        navigation.navigate(NavigatorScreens.EnterOTP, { email: address, source, resendIn });
+    });
+  }
+
+  function openSocialAuth(method: 'google' | 'apple', signIn: SignIn) {
+    void request('profile', async () => {
+      const initialData = await enterAccount(
+        check =>
+          signIn(session => {
+            AnalyticsEvents.Auth.login(method);
+            return check(session);
+          }),
+        source,
+      );
+      return () => {
+        if (source === 'settings') navigation.goBack();
+        else navigation.replace(NavigatorScreens.OnboardingMini, { initialData });
+      };
+    });
+  }
+
+  return {
+    email,
+    isInputFocused,
+    requestInProgress,
+    isEmailInputRedBorder,
+    isEmailEnteredCorrectly,
+    inputRef,
+    onEmailChange,
+    onEmailClear,
+    onEmailFocus,
+    onEmailBlur: () => setFocused(false),
+    sendOTP,
+    openGoogleAuth: () => openSocialAuth('google', Auth.signInWithGoogle),
+    openAppleAuth: () => openSocialAuth('apple', Auth.signInWithApple),
+  };
+}

@@ -1,0 +1,48 @@
+import { use, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
+import { type IconComponent } from '@/app/ui/icons';
+import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { type AuthStage, getAuthErrorText, notifyUnexpectedAuthError } from './authFlowErrors';
+
+interface Screen {
+  navigation: { isFocused: () => boolean };
+  ErrorIcon: IconComponent;
+}
+
+/**
+ * Runs a screen's requests, one at a time. A person who has left meanwhile is neither led anywhere nor
+ * told anything.
+ */
+export function useAuthRequests({ navigation, ErrorIcon }: Screen) {
+  const { t } = useTranslation();
+  const { toast } = use(ToastContext);
+  const [requestInProgress, setInProgress] = useState(false);
+  // Two presses come before the screen is drawn again.
+  const isBusy = useRef(false);
+
+  function showError(error: unknown, stage: AuthStage) {
+    const text = getAuthErrorText(error, stage);
+    // What isn't wrong with a code has failed after it.
+    const context = `Auth ${stage === 'verify' ? 'profile' : stage} failed`;
+    if (text === 'auth.genericError') notifyUnexpectedAuthError(error, context);
+    if (navigation.isFocused()) toast({ message: t(text), Icon: ErrorIcon, mode: ToastMode.error });
+  }
+
+  async function request(stage: AuthStage, ask: () => Promise<() => void>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setInProgress(true);
+    try {
+      const goOn = await ask();
+      if (navigation.isFocused()) goOn();
+    } catch (error) {
+      if (!(error instanceof SignInCancelledError)) showError(error, stage);
+    } finally {
+      isBusy.current = false;
+      setInProgress(false);
+    }
+  }
+
+  return { request, requestInProgress };
+}

@@ -1,0 +1,127 @@
+import { createHash, randomBytes, randomInt } from 'node:crypto';
+
+/** Who has an account, by the name before `@example.com`. The app signs nobody up. */
+const PEOPLE = {
+  ada: {
+    achieve: 'lose weight',
+    birthYear: 1990,
+    gender: 'Female',
+    units: 'Metric (m, kg)',
+    height: 168,
+    weight: 72,
+    targetWeight: 64,
+    activityLevel: 'Low active',
+    workouts: 'Sometimes',
+    speed: 0.5,
+    dietType: 'Balanced',
+    dietaryRestriction: ['None'],
+    firstMealTime: '08:00',
+    lastMealTime: '19:00',
+    weekends: 'No, Id rather not',
+    addBurnedCalories: true,
+  },
+  ben: { achieve: 'Build Muscle', gender: 'Male', units: 'Metric (m, kg)', height: 183 },
+  cleo: undefined,
+};
+
+export const SAMPLES = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
+answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.
+The link trivelon://web2app/install?install_token=ada signs Ada in, once.`;
+
+const CODE_LASTS_MS = 3_600_000;
+const CODE_WAIT_S = 60;
+const SESSION_LASTS_S = 3600;
+
+const base64 = value => Buffer.from(JSON.stringify(value)).toString('base64url');
+const secret = () => randomBytes(24).toString('base64url');
+const nowInSeconds = () => Math.round(Date.now() / 1000);
+
+/**
+ * The accounts of the local back end with their codes and sessions, which last as long as the server.
+ * With a tag, as in `ada+2@example.com`, a sample has further accounts, each its own.
+ */
+export function createAccounts() {
+  const deleted = new Set();
+  const profiles = new Map();
+  const codes = new Map();
+  const spentTokens = new Set();
+  let sessions = [];
+
+  function find(email) {
+    const [, name] = /^([a-z]+)(\+\w+)?@example\.com$/.exec(email) ?? [];
+    if (!name || !Object.hasOwn(PEOPLE, name) || deleted.has(email)) return undefined;
+    const id = createHash('sha256').update(email).digest('hex').slice(0, 32);
+    const answers = PEOPLE[name];
+    return {
+      user: {
+        ...{ id, email, aud: 'authenticated', role: 'authenticated' },
+        app_metadata: { provider: 'email', providers: ['email'] },
+        user_metadata: profiles.get(email) ?? {},
+      },
+      row: answers && { id, email, funnel_data: answers, web2wave_user_id: `funnel-${name}` },
+    };
+  }
+
+  function startSession(email) {
+    const exp = nowInSeconds() + SESSION_LASTS_S;
+    const session = {
+      access_token: `${base64({ alg: 'HS256', typ: 'JWT' })}.${base64({ exp, email })}.${secret()}`,
+      refresh_token: secret(),
+      token_type: 'bearer',
+      expires_in: SESSION_LASTS_S,
+      expires_at: exp,
+    };
+    sessions.push({ email, ...session });
+    return { ...session, user: find(email).user };
+  }
+
+  return {
+    find,
+    /** The account of whoever holds the token: undefined without a session, null once it is deleted. */
+    findBy(token) {
+      const session = sessions.find(({ access_token }) => access_token === token);
+      return session && (find(session.email) ?? null);
+    },
+    /** Sends a code, or gives the seconds until the next one may be sent. */
+    sendCode(email) {
+      const left = CODE_WAIT_S - Math.floor((Date.now() - (codes.get(email)?.sentAt ?? 0)) / 1000);
+      if (left > 0) return left;
+      const code = String(randomInt(1e6)).padStart(6, '0');
+      codes.set(email, { code, sentAt: Date.now() });
+      console.log(`Sign-in code for ${email}: ${code}`);
+      return 0;
+    },
+    enterCode(email, code) {
+      const sent = codes.get(email);
+      const isRight = sent?.code === code && Date.now() - sent.sentAt < CODE_LASTS_MS;
+      if (!isRight || !find(email)) return undefined;
+      codes.set(email, { sentAt: sent.sentAt });
+      return startSession(email);
+    },
+    /** A token is a sample's name, with a tag as in `ada-2`. Each works once. */
+    exchange(installToken) {
+      const email = `${String(installToken).replace('-', '+')}@example.com`;
+      if (spentTokens.has(installToken) || !find(email)) return undefined;
+      spentTokens.add(installToken);
+      return startSession(email);
+    },
+    refresh(refreshToken) {
+      const session = sessions.find(({ refresh_token }) => refresh_token === refreshToken);
+      if (!session || !find(session.email)) return undefined;
+      sessions = sessions.filter(other => other !== session);
+      return startSession(session.email);
+    },
+    end(token, isEverywhere) {
+      const email = sessions.find(({ access_token }) => access_token === token)?.email;
+      sessions = sessions.filter(session =>
+        isEverywhere ? session.email !== email : session.access_token !== token,
+      );
+    },
+    changeProfile(email, changes) {
+      profiles.set(email, { ...profiles.get(email), ...changes });
+    },
+    remove(email) {
+      deleted.add(email);
+    },
+  };
+}

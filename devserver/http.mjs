@@ -1,0 +1,29 @@
+const LARGEST_BODY = 20e6;
+
+export function send(res, status, type, body) {
+  res.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'Cache-Control': 'no-store' });
+  res.end(body);
+}
+
+export const sendJson = (res, status, value) =>
+  send(res, status, 'application/json', JSON.stringify(value));
+
+/** The request's JSON object, or nothing when it holds none. */
+export async function readJson(req) {
+  const parts = [];
+  let size = 0;
+  for await (const part of req) {
+    size += part.length;
+    if (size > LARGEST_BODY) return undefined;
+    parts.push(part);
+  }
+  try {
+    const value = JSON.parse(Buffer.concat(parts).toString('utf8'));
+    return typeof value === 'object' && value !== null ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The token with which somebody signed in asks. */
+export const bearerOf = ({ headers }) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];

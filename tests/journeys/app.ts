@@ -14,6 +14,8 @@ interface Server {
   address: string;
   /** Makes the local recognition back end slow, failing or confused; without words usual again. */
   behave(behaviour?: Behaviour): Promise<void>;
+  /** The sign-in code that was last sent to the address. */
+  readCode(email: string): string;
 }
 
 async function startServer() {
@@ -22,7 +24,10 @@ async function startServer() {
     child.stdout.once('data', words => found(String(words).trim()));
     child.stderr.once('data', words => failed(new Error(String(words))));
   });
-  return { child, address };
+  let printed = '';
+  child.stdout.on('data', words => (printed += String(words)));
+  const readCode = (email: string) => printed.split(`${email}: `).at(-1)?.slice(0, 6) ?? '';
+  return { child, address, readCode };
 }
 
 /** A journey's page fails on any uncaught error and on any error that the app logs. */
@@ -53,9 +58,10 @@ export const test = base.extend<Fixtures, { server: Server }>({
     // Playwright wants the fixtures destructured, also when none is used.
     // eslint-disable-next-line no-empty-pattern
     async ({}, use) => {
-      const { child, address } = await startServer();
+      const { child, address, readCode } = await startServer();
       await use({
         address,
+        readCode,
         behave: async (behaviour = {}) => {
           await fetch(`${address}/dev/behaviour`, {
             method: 'POST',

@@ -1,0 +1,119 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+import { openApp } from './openApp';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const openSettings = (page: Page) =>
+  page.evaluate(() => globalThis.__dovu?.navigate?.('trivelon.settings'));
+
+const openLink = (page: Page, token: string) =>
+  page.evaluate(
+    url => globalThis.__dovu?.openLink?.(url),
+    `trivelon://web2app/install?install_token=${token}`,
+  );
+
+/** Opens the settings of somebody whom an install link has signed in. */
+async function openSignedIn(page: Page, token: string) {
+  await openApp(page);
+  await openLink(page, token);
+  await openSettings(page);
+  await expect(button(page, /^Profile, /)).toBeVisible();
+}
+
+/** What a refused request leaves in the console is no fault of the app's. */
+const forgetRefusals = (errors: string[]) => {
+  const others = errors.filter(error => !/Failed to (load resource|fetch)/.test(error));
+  errors.length = 0;
+  errors.push(...others);
+};
+
+test('signs in by a code, after a wrong one and an address without an account', async ({
+  page,
+  server,
+  errors,
+}) => {
+  await openApp(page);
+  await openSettings(page);
+  await button(page, 'Sign In').click();
+  const email = page.getByRole('textbox', { name: 'Enter your email' });
+  await email.fill('nobody@example.com');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('User not found')).toBeVisible();
+
+  await email.fill(' Ada+Code@example.com ');
+  await button(page, 'Continue').click();
+  const field = page.getByRole('textbox', { name: 'Enter the code' });
+  await expect(field).toBeFocused();
+  // Back and on again, the code that was sent first is still good.
+  await page.goBack();
+  await button(page, 'Continue').click();
+  await expect(page.getByText(/^Resend code in \d+s$/)).toBeVisible();
+
+  const code = server.readCode('ada+code@example.com');
+  await field.fill(code === '000000' ? '111111' : '000000');
+  await expect(page.getByText('Incorrect code')).toBeVisible();
+  await field.fill(`${code.slice(0, 3)} ${code.slice(3)}`);
+  await expect(button(page, 'Profile, ada+code@example.com')).toBeVisible();
+  forgetRefusals(errors);
+});
+
+test('an install link asks whoever is signed in, and works once', async ({ page, errors }) => {
+  await openSignedIn(page, 'ada-link');
+  const question = page.getByText('Want to Sign Out?');
+  await openLink(page, 'ben-link');
+  await button(page, 'Cancel').click();
+  await expect(question).toBeHidden();
+  await expect(button(page, 'Profile, ada+link@example.com')).toBeVisible();
+
+  await openLink(page, 'ben-link');
+  await openLink(page, 'ben-link');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
+  await expect(question).toBeHidden();
+
+  // Another phone has used this one.
+  await page.request.post('/functions/v1/web2app-install-token-exchange', {
+    data: { installToken: 'ada-spent' },
+  });
+  await openLink(page, 'ada-spent');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
+  await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
+  forgetRefusals(errors);
+});
+
+test('signs out without a network', async ({ page, context, errors }) => {
+  await openSignedIn(page, 'ada-out');
+  await context.setOffline(true);
+  await button(page, 'Sign Out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(button(page, 'Sign In')).toBeVisible();
+  errors.length = 0;
+});
+
+test('deletes an account only when it is gone, also when the answer was lost', async ({
+  page,
+  server,
+  errors,
+}) => {
+  await openSignedIn(page, 'ada-gone');
+  const alert = page.getByRole('dialog');
+  const confirm = async (name: string) => {
+    await button(page, 'Delete account').click();
+    await alert.getByRole('button', { name }).click();
+  };
+  await confirm('Cancel');
+  await server.behave({ answer: 'status500', times: 1, endpoint: null });
+  await confirm('Delete account');
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Profile, ada+gone@example.com')).toBeVisible();
+
+  await server.behave({ answer: 'dropped', times: 1, endpoint: null });
+  await confirm('Delete account');
+  await expect
+    .poll(() => page.evaluate(() => globalThis.__dovu?.getRoute?.()))
+    .toContain('onboarding');
+  expect(await page.evaluate(() => localStorage.getItem('trivelon-auth-token'))).toBeNull();
+  errors.length = 0;
+});

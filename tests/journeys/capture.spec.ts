@@ -4,6 +4,7 @@ import {
   Personalization1377ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
 import { expect, test } from './app';
+import { seedStore } from './storedState';
 import { changeProperties, mode, openEntry } from './mealEntry';
 
 const LOG_FOOD = 'Log Food';
@@ -194,8 +195,8 @@ for (const locale of ['en', 'ar']) {
     test.use({ locale });
 
     test('each mode that is chosen moves to the middle', async ({ page }) => {
+      await seedStore(page, { root: 'app' });
       await page.goto('/');
-      await page.getByRole('button').last().click();
       await expect(page.getByRole('tablist')).toBeVisible();
       await page.evaluate(() =>
         globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', { mode: 'favorites' }),

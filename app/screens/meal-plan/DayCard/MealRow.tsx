@@ -72,6 +72,7 @@ export function MealRow({
 
   return (
     <Animated.View
+      role="listitem"
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.height)}
       style={[styles.place, rowStyle]}

@@ -23,6 +23,8 @@ export const settings = {
   BUGSNAG_API_KEY: orElse(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY),
   ADJUST_API_KEY_IOS: orElse(process.env.EXPO_PUBLIC_ADJUST_API_KEY_IOS),
   ADJUST_API_KEY_ANDROID: orElse(process.env.EXPO_PUBLIC_ADJUST_API_KEY_ANDROID),
+  /** The tracking link in what people share: the attribution service counts who comes by it. */
+  SHARE_URL: orElse(process.env.EXPO_PUBLIC_SHARE_URL, 'https://trivelon.example/get'),
   FACEBOOK_APP_ID: orElse(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
   ONESIGNAL_API_KEY: orElse(process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY),
 

@@ -12,15 +12,21 @@ interface MealPhotoProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** The picture of a stored meal; an apple stands in for one that is missing. */
-export function MealPhoto({ path, preview, style }: MealPhotoProps) {
+/** What to show for a stored path; nothing while it is looked for, or when it is missing. */
+export function useMealPicture(path?: string) {
   const dishImage = path ? dishImageAt(path) : undefined;
   const uri = usePhotoSource(dishImage ? undefined : path);
+  return dishImage ?? (uri ? { uri } : undefined);
+}
+
+/** The picture of a stored meal; an apple stands in for one that is missing. */
+export function MealPhoto({ path, preview, style }: MealPhotoProps) {
+  const picture = useMealPicture(path);
   const standIn = preview ? { uri: preview } : Pictures.meal.apple;
   return (
     <Image
       accessibilityLabel=""
-      source={dishImage ?? (uri ? { uri } : standIn)}
+      source={picture ?? standIn}
       placeholder={standIn}
       placeholderContentFit="cover"
       contentFit="cover"

@@ -1,10 +1,30 @@
 import { Asset } from 'expo-asset';
 
+const addresses = new Map<string, string>();
+
 /** As on phones, but each file is asked for at once, not when the page is next laid out. */
 export async function loadFontFaces(fonts: Record<string, number>) {
-  const faces = Object.entries(fonts).map(
-    ([name, file]) => new FontFace(name, `url(${Asset.fromModule(file).uri})`),
-  );
+  for (const name in fonts) addresses.set(name, Asset.fromModule(fonts[name]!).uri);
+  const faces = [...addresses].map(([name, address]) => new FontFace(name, `url(${address})`));
   faces.forEach(face => document.fonts.add(face));
   await Promise.all(faces.map(face => face.load()));
+}
+
+async function readAsDataUrl(address: string) {
+  const file = await (await fetch(address)).blob();
+  return new Promise(resolve => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result);
+    reader.readAsDataURL(file);
+  });
+}
+
+/** The fonts that a part of the page is written in, as CSS with their files within. */
+export async function embedFonts(element: HTMLElement): Promise<string> {
+  const written = [...element.querySelectorAll('*')].map(part => getComputedStyle(part).fontFamily);
+  const used = [...addresses].filter(([name]) => written.some(family => family.includes(name)));
+  const faces = used.map(async ([name, address]) => {
+    return `@font-face { font-family: '${name}'; src: url(${String(await readAsDataUrl(address))}); }`;
+  });
+  return (await Promise.all(faces)).join('\n');
 }

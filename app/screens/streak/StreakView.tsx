@@ -1,10 +1,8 @@
-import { Image } from 'expo-image';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { toDayKey } from '@/app/state/dates';
 import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useTodayDate } from '@/app/ui/useTodayDate';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
 import { BigFigure } from './BigFigure';
 import { StreakDayItem } from './StreakDayItem';
@@ -12,10 +10,10 @@ import { useStreakViewStyles } from './StreakView.styles';
 import { getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './weekAround';
 
 /** The current streak as a big number, with the week around today. */
-export function StreakView() {
+export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
-  const [today] = useState(() => toDayKey());
+  const today = useTodayDate();
   const { currentStreak, streakDates } = useStreaks();
   const styles = useStreakViewStyles(currentStreak);
   const week = getWeekDatesFromFirstStreakDay(streakDates[0] ?? today, today);
@@ -24,7 +22,7 @@ export function StreakView() {
     <View style={styles.view}>
       <View style={styles.above} />
       <View style={styles.pictureRow}>
-        <Image source={Pictures.streak.starsRight} contentFit="contain" style={styles.stars} />
+        <Image source={Pictures.streak.starsRight} resizeMode="contain" style={styles.stars} />
         <View
           accessible
           accessibilityRole="image"
@@ -35,13 +33,13 @@ export function StreakView() {
             <BigFigure key={index} value={digit} />
           ))}
         </View>
-        <Image source={Pictures.streak.starsLeft} contentFit="contain" style={styles.stars} />
+        <Image source={Pictures.streak.starsLeft} resizeMode="contain" style={styles.stars} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>
         {t(getStreakTitleKey(currentStreak))}
       </Text>
       <Text style={styles.description}>
-        {t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
+        {description ?? t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
       </Text>
       <View style={styles.spare} />
       <View style={styles.week}>

@@ -1,1 +1,2 @@
 export { Streak } from './Streak';
+export { StreakView } from './StreakView';

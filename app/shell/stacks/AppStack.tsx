@@ -25,6 +25,7 @@ import {
 } from '@/app/screens/settings';
 import { MealPlan } from '@/app/screens/meal-plan';
 import { Statistics } from '@/app/screens/statistics';
+import { ShareScreen } from '@/app/screens/share';
 import { Streak } from '@/app/screens/streak';
 import { LogWeight, WeightCam } from '@/app/screens/weight';
 import {
@@ -65,7 +66,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.MealInputEntry, MealInputEntry, fullScreen],
   [NavigatorScreens.WeightCam, WeightCam, fullScreen],
   [NavigatorScreens.FixResult, FixResult, shortSheet],
-  [NavigatorScreens.Share, EmptyScreen, sheet],
+  [NavigatorScreens.Share, ShareScreen, sheet],
   [NavigatorScreens.LogWeight, LogWeight, tallSheet],
   [NavigatorScreens.FastingModes, FastingModes],
   [NavigatorScreens.FastingResult, FastingResult],

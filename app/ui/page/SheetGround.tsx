@@ -4,9 +4,9 @@ import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
 
 /** The surface of a route that comes as a sheet: Android gives it none that is rounded. */
-export function SheetGround({ children }: { children: ReactNode }) {
+export function SheetGround({ color, children }: { color?: string; children: ReactNode }) {
   const { C2 } = useTheme();
-  return <View style={[styles.ground, { backgroundColor: C2 }]}>{children}</View>;
+  return <View style={[styles.ground, { backgroundColor: color ?? C2 }]}>{children}</View>;
 }
 
 const TOP_RADIUS = isAndroid() ? 32 : 0;

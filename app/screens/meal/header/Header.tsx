@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
-import { MealScreenState } from '@/app/state/meals/types';
+import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
 import { DishName } from '@/app/ui/DishName';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -21,32 +21,34 @@ const WARM_SHADE = {
   locations: [0, 0.6, 1],
 } as const;
 
+interface MealHeadingProps {
+  meal: Pick<MealRecord, 'name' | 'usefulness'>;
+  hasPhoto: boolean;
+  onHealthinessPress?: () => void;
+}
+
 /** The dish's name and how healthy it is, over the lower part of its photo. */
-export function Header() {
+export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingProps) {
   const getHealthinessText = useHealthinessText();
   const theme = useTheme();
   const styles = useHeaderStyles();
-  const isTestLayout = useIsTestLayout();
-  const { meal, mealScreenState, photo } = useMealState();
-  const isShown =
-    mealScreenState === MealScreenState.result || mealScreenState === MealScreenState.edit;
 
   // The other layout tells both in its content.
-  if (isTestLayout || !isShown || !meal) return null;
+  if (useIsTestLayout()) return null;
 
   return (
-    <Animated.View
-      entering={FadeIn}
-      exiting={FadeOut}
-      pointerEvents="box-none"
-      style={StyleSheet.absoluteFill}
-    >
-      <LinearGradient {...(photo ? SHADE : WARM_SHADE)} pointerEvents="none" style={styles.shade} />
+    <>
+      <LinearGradient
+        {...(hasPhoto ? SHADE : WARM_SHADE)}
+        pointerEvents="none"
+        style={styles.shade}
+      />
       <View pointerEvents="box-none" style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
             accessibilityRole="button"
-            onPress={AnalyticsEvents.Meal.healthinessTap}
+            disabled={!onHealthinessPress}
+            onPress={onHealthinessPress}
             style={styles.healthiness}
           >
             <Icons.px28.Wellness width={16} height={16} fill={theme.C41} />
@@ -57,6 +59,30 @@ export function Header() {
           {meal.name}
         </DishName>
       </View>
+    </>
+  );
+}
+
+/** What heads the meal that is open, once it is known. */
+export function Header() {
+  const { meal, mealScreenState, photo } = useMealState();
+  const isShown =
+    mealScreenState === MealScreenState.result || mealScreenState === MealScreenState.edit;
+
+  if (!isShown || !meal) return null;
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+    >
+      <MealHeading
+        meal={meal}
+        hasPhoto={!!photo}
+        onHealthinessPress={AnalyticsEvents.Meal.healthinessTap}
+      />
     </Animated.View>
   );
 }

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealPhoto } from '@/app/ui/MealPhoto';
@@ -9,6 +8,15 @@ import { DataMagic } from './DataMagic';
 const GROUND = ['#E0702F', '#FFB060', '#FFD08C'] as const;
 /** Under the buttons and the clock, which are white. */
 const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
+
+/** What lies under a meal's photo, and stands in for it with an apple. */
+export const MealGround = ({ withApple }: { withApple: boolean }) => (
+  <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
+    {withApple && (
+      <Image source={Pictures.meal.appleLarge} resizeMode="contain" style={styles.apple} />
+    )}
+  </LinearGradient>
+);
 
 interface HeaderBackgroundProps {
   isAnalyzing: boolean;
@@ -23,11 +31,7 @@ export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps
 
   return (
     <>
-      <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
-        {!isAnalyzing && !hasPhoto && (
-          <Image source={Pictures.meal.appleLarge} contentFit="contain" style={styles.apple} />
-        )}
-      </LinearGradient>
+      <MealGround withApple={!isAnalyzing && !hasPhoto} />
       {hasPhoto && (
         <>
           <MealPhoto path={photo} preview={preview} style={StyleSheet.absoluteFill} />

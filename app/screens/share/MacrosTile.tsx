@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { FitText } from '@/app/ui/FitText';
+import { type IconComponent } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface MacrosTileProps {
+  title: string;
+  text: string;
+  Icon?: IconComponent;
+  iconFill?: string;
+  size?: 'default' | 'small';
+}
+
+const LOOKS = {
+  default: {
+    height: 86,
+    title: Typography.Caption10CapsSemibold,
+    text: Typography.Rounded28Semibold,
+    trim: 0,
+  },
+  small: {
+    height: 76,
+    title: Typography.Caption11CapsSemibold,
+    text: Typography.Rounded22Semibold,
+    // An icon's drawing is narrower than its box.
+    trim: 10,
+  },
+};
+
+function useMacrosTileStyles(size: 'default' | 'small') {
+  const { C3, C5, C11, C43 } = useTheme();
+  const look = LOOKS[size];
+
+  return StyleSheet.create({
+    tile: {
+      flex: 1,
+      height: look.height,
+      alignItems: 'center',
+      paddingTop: 12,
+      paddingHorizontal: 8,
+      borderRadius: 24,
+      borderWidth: 0.5,
+      borderColor: C11,
+      backgroundColor: C43,
+    },
+    // Arabic letters reach farther down than capitals.
+    title: { ...look.title, lineHeight: 16, color: C5 },
+    line: {
+      flex: 1,
+      maxWidth: '100%',
+      paddingEnd: look.trim,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 2,
+    },
+    text: { ...look.text, color: C3, flexShrink: 1 },
+  });
+}
+
+/** One of a meal's values on its shared picture. Tiles in a row share its width. */
+export function MacrosTile({ title, text, Icon, iconFill, size = 'default' }: MacrosTileProps) {
+  const styles = useMacrosTileStyles(size);
+
+  return (
+    <View style={styles.tile}>
+      <FitText allowFontScaling={false} style={styles.title}>
+        {title}
+      </FitText>
+      <View style={styles.line}>
+        {Icon && <Icon fill={iconFill} />}
+        <FitText allowFontScaling={false} style={styles.text}>
+          {text}
+        </FitText>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,111 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { round } from '@/app/state/formulas/MathUtils';
+import { toPortions } from '@/app/state/formulas/MealAmountUtils';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { Icons } from '@/app/ui/icons';
+import { useMealPicture } from '@/app/ui/MealPhoto';
+import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
+import { useTheme } from '@/app/ui/theme';
+import { useIsolate } from '@/app/ui/useIsolate';
+import { MealGround, MealHeading } from '@/app/screens/meal';
+import { Logo } from './logos';
+import { MacrosTile } from './MacrosTile';
+
+/** What the shade over the apple ends in. */
+const WARM = '#702010';
+
+interface ScannedFoodShareViewProps {
+  meal: NonNullable<ShareRouteParams['mealData']>;
+  /** The photo is there, or can't be had. */
+  onPhotoLoad: () => void;
+}
+
+/** The picture of a meal that people send to others. */
+export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareViewProps) {
+  const { t } = useTranslation();
+  const isolate = useIsolate();
+  const { top } = useSafeAreaInsets();
+  const { C0, C2, C10, C41, C55 } = useTheme();
+  const photo = useMealPicture(meal.imgPath);
+  const { kcal = 0, carbs = 0, protein = 0, fats = 0 } = meal.macrosTotal ?? {};
+  const isInServings = meal.displayMode === MealDisplayMode.serving;
+  const unit = t(meal.units === MealUnits.g ? 'meal.metricGram' : 'meal.metricMl');
+  const inGrams = (value: number) => isolate(`${round(value, 1)} ${t('meal.metricGram')}`);
+  const servings = toPortions(meal.amount, meal.amountPerServing);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: meal.imgPath ? C0 : WARM }]}>
+      <View style={{ height: 363 + top }}>
+        <MealGround withApple={!meal.imgPath} />
+        {/* Not the kit's: Android keeps its pictures where only the screen can draw them. */}
+        {photo && (
+          <Image
+            source={photo}
+            resizeMode="cover"
+            fadeDuration={0}
+            onLoadEnd={onPhotoLoad}
+            style={styles.photo}
+          />
+        )}
+        <MealHeading meal={meal} hasPhoto={!!meal.imgPath} />
+      </View>
+      <View style={[styles.card, { backgroundColor: C2 }]}>
+        <View style={styles.tiles}>
+          {isInServings ? (
+            <MacrosTile
+              title={t('meal.serving')}
+              text={String(servings < 1 ? round(servings, 1) : Math.floor(servings))}
+            />
+          ) : (
+            <MacrosTile
+              title={t('meal.amount')}
+              text={isolate(`${round(meal.amount, 1)} ${unit}`)}
+            />
+          )}
+          <MacrosTile title={t('meal.calories')} text={String(round(kcal, 1))} />
+        </View>
+        <View style={styles.tiles}>
+          <MacrosTile
+            size="small"
+            title={t('meal.carbs')}
+            text={inGrams(carbs)}
+            Icon={Icons.px24.Carbs}
+            iconFill={C55}
+          />
+          <MacrosTile
+            size="small"
+            title={t('meal.protein')}
+            text={inGrams(protein)}
+            Icon={Icons.px24.Protein}
+            iconFill={C41}
+          />
+          <MacrosTile
+            size="small"
+            title={t('meal.fat')}
+            text={inGrams(fats)}
+            Icon={Icons.px24.Fat}
+            iconFill={C10}
+          />
+        </View>
+        <Logo />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { width: '100%', height: '100%' },
+  card: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderTopStartRadius: 32,
+    borderTopEndRadius: 32,
+  },
+  tiles: { flexDirection: 'row', gap: 4, marginBottom: 12 },
+});

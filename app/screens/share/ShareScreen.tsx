@@ -1,0 +1,125 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type AnalyticsShareFrom } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
+import { Haptics } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SheetGround } from '@/app/ui/page/SheetGround';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { ScannedFoodShareView } from './ScannedFoodShareView';
+import { StreakShareView } from './StreakShareView';
+import { usePhotoLoading } from './usePhotoLoading';
+import { useShareActions } from './useShareActions';
+
+/** The size that the pictures are laid out for, whatever the phone. */
+const PICTURE = { width: 394, height: 699 };
+const PREVIEW = { width: 393, aspectRatio: 9 / 16 };
+
+/** Shows the picture of a meal or a streak, to send it on or to keep it. */
+export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorScreens.Share>) {
+  const { t } = useTranslation();
+  const { C2, C9, C28, C29 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { type, mealData, openedFrom, trigger } = route.params;
+  const picture = useRef<View>(null);
+  const [scale, setScale] = useState(0.695);
+  const { whenLoaded, onLoad } = usePhotoLoading(!!mealData?.imgPath);
+  const { busy, share, save } = useShareActions(route.params, picture, whenLoaded);
+
+  useEffect(() => {
+    Haptics.tap();
+    AnalyticsEvents.Share.shown(openedFrom as AnalyticsShareFrom, trigger);
+  }, [openedFrom, trigger]);
+
+  function fitPreview({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const width = Math.min(layout.width, layout.height * PREVIEW.aspectRatio);
+    setScale(width / PREVIEW.width);
+  }
+
+  return (
+    <SheetGround color={C29}>
+      <StatusBar style="light" />
+      <Text accessibilityRole="header" style={[styles.title, { color: C9 }]}>
+        {t('share')}
+      </Text>
+      <View onLayout={fitPreview} style={styles.room}>
+        <View
+          pointerEvents="none"
+          style={[
+            styles.preview,
+            { width: PREVIEW.width * scale, aspectRatio: PREVIEW.aspectRatio, backgroundColor: C2 },
+          ]}
+        >
+          <View style={{ transform: [{ scale }] }}>
+            {/* Drawn unscaled, it is as sharp on a small phone as on a large one. */}
+            <View ref={picture} collapsable={false} style={[PICTURE, { backgroundColor: C2 }]}>
+              {type === 'scannedFood' && mealData ? (
+                <ScannedFoodShareView meal={mealData} onPhotoLoad={onLoad} />
+              ) : (
+                <StreakShareView />
+              )}
+            </View>
+          </View>
+        </View>
+      </View>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
+        <ActionButton
+          title={t('share')}
+          Icon={Icons.px24.Share}
+          variant={ActionButtonVariant.darkGray}
+          isLoading={busy === 'share'}
+          disabled={busy === 'save'}
+          onPress={share}
+        />
+        <ActionButton
+          title={t('saveImage')}
+          Icon={Icons.px24.Download}
+          variant={ActionButtonVariant.darkGray}
+          isLoading={busy === 'save'}
+          disabled={busy === 'share'}
+          onPress={save}
+        />
+      </View>
+      <Press
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        hitSlop={16}
+        onPress={navigation.goBack}
+        placeStyle={styles.closePlace}
+        style={[styles.close, { backgroundColor: C28 }]}
+      >
+        <Icons.px24.Cross fill={C9} />
+      </Press>
+    </SheetGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...Typography.Body17Semibold,
+    textAlign: 'center',
+    marginTop: 23,
+    marginHorizontal: 60,
+  },
+  room: { flex: 1, margin: 16, alignItems: 'center', justifyContent: 'center' },
+  preview: {
+    borderRadius: 8,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  buttons: { gap: 12, paddingHorizontal: 16 },
+  closePlace: { position: 'absolute', top: 16, end: 16 },
+  close: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,19 @@
+import { type TFunction } from 'i18next';
+import { expect, it } from 'vitest';
+import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
+import { describeShare } from './describeShare';
+
+const t = ((key: string, values: object) =>
+  [key, ...Object.values(values ?? {})].join(' ')) as unknown as TFunction;
+
+it.each<[object, title: string, message: string]>([
+  [{ type: 'scannedFood', mealData: { macrosTotal: { kcal: 512.6 } } }, 'scanResults 513', 'new'],
+  [{ type: 'scannedFood', mealData: {} }, 'scanResults 0', 'new'],
+  [{ type: 'streak', days: 5 }, 'shareStreakTitle 5', 'shareStreakDescription'],
+  [{ type: 'goldStreak', days: 1 }, 'shareStreakTitleForOneDay 1', 'shareStreakDescription'],
+])('%j is called "%s"', (params, title, words) => {
+  const shared = describeShare(params as ShareRouteParams, t);
+  expect(shared.title).toBe(title);
+  // The link follows the last word without a blank.
+  expect(shared.message).toMatch(new RegExp(`^${words}\\w*https://\\S+campaign=Sharelink$`));
+});

@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { Icons } from '@/app/ui/icons';
+import { Fonts, Typography, useTheme } from '@/app/ui/theme';
+
+/** What a shared meal ends in. */
+export function Logo() {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+
+  return (
+    <View style={styles.underMeal}>
+      <Image source={Pictures.brand.black} fadeDuration={0} style={styles.brand} />
+      <Text
+        allowFontScaling={false}
+        style={[Typography.Caption11Regular, styles.centered, { color: C5 }]}
+      >
+        {t('yourSmartNutritionAssistant')}
+      </Text>
+    </View>
+  );
+}
+
+/** What a shared streak ends in. */
+export function ShareLogo() {
+  const { t } = useTranslation();
+  const { C3, C5 } = useTheme();
+
+  return (
+    <View style={styles.underStreak}>
+      <Icons.ShareLogo fill={C3} />
+      <Text allowFontScaling={false} style={[styles.name, { color: C3 }]}>
+        {`Dovu - ${t('productDescriptor')}`}
+      </Text>
+      <Text
+        allowFontScaling={false}
+        style={[Typography.Caption12Regular, styles.centered, { color: C5 }]}
+      >
+        {t('yourSmartNutritionAssistant')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  underMeal: { alignItems: 'center', gap: 6, marginTop: 62, marginBottom: 24 },
+  brand: { width: 124, height: 36 },
+  centered: { textAlign: 'center' },
+  underStreak: { alignItems: 'center', marginTop: 'auto', marginBottom: 32 },
+  name: {
+    fontFamily: Fonts.SfProText.bold,
+    fontSize: 14,
+    lineHeight: 17,
+    letterSpacing: -0.4,
+    textAlign: 'center',
+    marginTop: 8,
+  },
+});

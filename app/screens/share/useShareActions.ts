@@ -1,0 +1,80 @@
+import { type RefObject, use, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type View } from 'react-native';
+import { type AnalyticsShareFrom } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { showAlert } from '@/platform/alerts/alert';
+import { openAppSettings } from '@/platform/device/appSettings';
+import { reportError } from '@/platform/errors/errors';
+import { capturePicture, savePicture, sharePicture } from '@/platform/share/picture';
+import { Icons } from '@/app/ui/icons';
+import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { describeShare } from './describeShare';
+
+/** Sends the picture on, or keeps it. `busy` names what it is being drawn for. */
+export function useShareActions(
+  params: ShareRouteParams,
+  picture: RefObject<View | null>,
+  whenLoaded: Promise<void>,
+) {
+  const { t } = useTranslation();
+  const { C10 } = useTheme();
+  const { toast } = use(ToastContext);
+  const [busy, setBusy] = useState<'share' | 'save'>();
+  const from = params.openedFrom as AnalyticsShareFrom;
+
+  async function capture(action: 'share' | 'save'): Promise<string | undefined> {
+    setBusy(action);
+    try {
+      await whenLoaded;
+      if (!picture.current) throw new Error('captureRef.current.capture does not exist');
+      return await capturePicture(picture.current);
+    } catch (error) {
+      reportError(error);
+      toast({ message: t('auth.genericError'), mode: ToastMode.error });
+      return undefined;
+    } finally {
+      setBusy(undefined);
+    }
+  }
+
+  async function share() {
+    AnalyticsEvents.Share.send(from, params.trigger);
+    const uri = await capture('share');
+    if (!uri) return;
+    const isShared = await sharePicture({ uri, ...describeShare(params, t) }).then(
+      () => true,
+      () => false,
+    );
+    AnalyticsEvents.Share.sendResult(from, params.trigger, isShared);
+  }
+
+  function explainDenied() {
+    showAlert(
+      t('allowPhotosAccess'),
+      t('allowPhotosAccessDescription'),
+      [
+        { text: t('cancel'), style: 'cancel' },
+        ...(openAppSettings ? [{ text: t('inSettings'), onPress: openAppSettings }] : []),
+      ],
+      { cancelable: true },
+    );
+  }
+
+  async function save() {
+    AnalyticsEvents.Share.save(from, params.trigger);
+    const uri = await capture('save');
+    if (!uri) return;
+    try {
+      if ((await savePicture(uri)) === 'denied') explainDenied();
+      else toast({ message: t('savedToPhotos'), Icon: Icons.px24.Checkmark, iconColor: C10 });
+    } catch (error) {
+      reportError(error);
+      showAlert(t('errorSavingPhoto'), t('errorSavingPhotoDescription'));
+    }
+  }
+
+  return { busy, share, save };
+}

@@ -1,0 +1,39 @@
+import { File, Paths } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Platform } from 'react-native';
+import Share from 'react-native-share';
+import { captureRef } from 'react-native-view-shot';
+import { isIOS } from '@/platform/os';
+import { type CapturePicture, type SavePicture, type SharePicture } from './picture.types';
+
+/** From here on Android lets every app add photos, and asks nobody. */
+const ANDROID_11 = 30;
+
+export const capturePicture: CapturePicture = async view => {
+  const captured = new File(await captureRef(view, { format: 'png', quality: 1 }));
+  // Android hands other apps only what lies in the inner one of its two caches.
+  const picture = new File(Paths.cache, 'Dovu.png');
+  if (picture.exists) picture.delete();
+  await captured.move(picture);
+  return picture.uri;
+};
+
+export const sharePicture: SharePicture = async ({ uri, title, message }) => {
+  // Heads the share sheet of iOS, which would name the file there.
+  const heading = {
+    placeholderItem: { type: 'text', content: '' },
+    item: {},
+    linkMetadata: { title },
+  } as const;
+  await Share.open({
+    ...{ url: uri, type: 'image/png', title, message, failOnCancel: true },
+    ...(isIOS() && { activityItemSources: [heading] }),
+  });
+};
+
+export const savePicture: SavePicture = async uri => {
+  const mustAsk = isIOS() || Number(Platform.Version) < ANDROID_11;
+  if (mustAsk && !(await requestPermissionsAsync(true)).granted) return 'denied';
+  await Asset.create(uri);
+  return 'saved';
+};

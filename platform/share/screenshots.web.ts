@@ -1,0 +1,2 @@
+/** No page hears of screenshots. */
+export const addScreenshotListener = (_listener: () => void) => ({ remove() {} });

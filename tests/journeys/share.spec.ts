@@ -1,0 +1,45 @@
+import { readFile } from 'node:fs/promises';
+import { type Page } from '@playwright/test';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { NavigatorScreens } from '../../app/ui/navigation/routes';
+import { expect, test } from './app';
+import { openApp } from './openApp';
+
+const SALMON = {
+  ...{ id: 'salmon', name: 'Salmon', imgPath: 'dish:mn_salmon_broccoli', usefulness: 9 },
+  ...{ datetime: '2026-03-18 13:00:00', units: MealUnits.g, displayMode: MealDisplayMode.amount },
+  ...{ amount: 350, amountPerServing: 350 },
+  macrosTotal: { kcal: 512, protein: 41.7, carbs: 14.2, fats: 32.5 },
+};
+
+/** The picture's size, and the middle of its photo as red, green and blue. */
+const inspect = (page: Page, picture: Buffer) =>
+  page.evaluate(
+    async address => {
+      const bitmap = await createImageBitmap(await (await fetch(address)).blob());
+      const { width, height } = bitmap;
+      const canvas = new OffscreenCanvas(width, height).getContext('2d')!;
+      canvas.drawImage(bitmap, 0, 0);
+      return { width, height, photo: [...canvas.getImageData(width / 2, 400, 1, 1).data] };
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+
+test('a shared meal is kept as a sharp picture with its photo', async ({ page }) => {
+  await openApp(page);
+  await page.evaluate(
+    ([name, mealData]) =>
+      globalThis.__dovu?.navigate?.(name, {
+        ...{ openedFrom: 'log', type: 'scannedFood', trigger: 'button', mealData },
+      }),
+    [NavigatorScreens.Share, SALMON] as const,
+  );
+  const saved = page.waitForEvent('download');
+  // At once, when the photo may not be there yet.
+  await page.getByRole('button', { name: 'Save Image' }).click();
+  await expect(page.getByText('Saved to photos')).toBeVisible();
+  const { width, height, photo } = await inspect(page, await readFile(await (await saved).path()));
+  expect([width, height]).toEqual([1182, 2097]);
+  const [red = 0, green = 0, blue = 0] = photo;
+  expect(red - blue, `salmon, not ${red} ${green} ${blue}`).toBeGreaterThan(60);
+});

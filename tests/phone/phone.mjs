@@ -48,7 +48,16 @@ const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', tex
 const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
 
 /** What native modules answer, where nothing isn't enough. */
-function answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink }) {
+function answersOf({
+  disk,
+  place,
+  launchUrl,
+  scheduled,
+  hearPresses,
+  openLink,
+  hearTurns,
+  turnScreen,
+}) {
   let photos = 0;
   const image = {
     width: 1200,
@@ -69,6 +78,11 @@ function answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink })
         [`${name}.openURL`, async url => openLink(url)],
       ]),
     ),
+    'ExponentAccelerometer.addListener': (event, listener) => {
+      hearTurns(listener);
+      return { remove: () => hearTurns(undefined) };
+    },
+    'ExpoScreenOrientation.lockAsync': async lock => turnScreen(lock),
     'HealthConnect.initialize': async () => true,
     // Not installed.
     'HealthConnect.getSdkStatus': async () => 1,
@@ -149,9 +163,10 @@ const EXPO_CORE = `
   class NativeModule extends EventEmitter {}
   class SharedObject extends EventEmitter { release() {} }
   class SharedRef extends SharedObject {}
+  class Film extends SharedObject { play() {} pause() {} }
   const directEventTypes = { topCameraReady: { registrationName: 'onCameraReady' } };
   globalThis.expo = {
-    EventEmitter, NativeModule, SharedObject, SharedRef,
+    EventEmitter, NativeModule, SharedObject, SharedRef, Film,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes }),
   };
 `;
@@ -179,7 +194,13 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   const openLink = url => tell('url', { url });
   let onPress;
   const hearPresses = listener => (onPress = listener);
-  const answers = answersOf({ disk, place, launchUrl, scheduled, hearPresses, openLink });
+  let onTurn;
+  let screenLock;
+  const answers = answersOf({
+    ...{ disk, place, launchUrl, scheduled, hearPresses, openLink },
+    hearTurns: listener => (onTurn = listener),
+    turnScreen: lock => (screenLock = lock),
+  });
   const getModule = makeModules(
     answers,
     { ...CONSTANTS[platform], ...COMMON },
@@ -240,6 +261,7 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
   answers['DialogManagerAndroid.showAlert'] = dialogs.show;
+  answers['ExpoVideo.VideoPlayer'] = engine.expo.Film;
   const parts = {
     FileSystem: filesOn(disk, SharedObject),
     ExpoFetchModule: requestsBy(fetch, SharedObject),
@@ -273,6 +295,10 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
     leave: () => tell('appStateDidChange', { app_state: 'background' }),
     comeBack: () => tell('appStateDidChange', { app_state: 'active' }),
     goBack: () => tell('hardwareBackPress'),
+    /** Holds the phone so that up is along its width (to its right) and its height. */
+    turn: (x, y) => onTurn?.({ x, y, z: 0 }),
+    /** How the app has locked the interface last. */
+    getScreenLock: () => screenLock,
     /** Opens the app again in another time zone. */
     travelTo(timeZone) {
       place.timeZone = timeZone;

@@ -52,8 +52,14 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   );
 }
 
+/** On narrow phones the texts need as much room above the figure as on others. */
+const LEAST_HEIGHT = 216;
+
 /** Long words and large letters make a tile taller than its picture. */
-const getSize = (width: number, ratio: number) => ({ width, minHeight: width / ratio });
+const getSize = (width: number, ratio: number, leastHeight = 0) => ({
+  width,
+  minHeight: Math.max(width / ratio, leastHeight),
+});
 
 const styles = StyleSheet.create({
   tile: {
@@ -66,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   wide: getSize(SCREEN_WIDTH - 32, 2.29),
-  small: getSize((SCREEN_WIDTH - 36) / 2, 0.82),
+  small: getSize((SCREEN_WIDTH - 36) / 2, 0.82, LEAST_HEIGHT),
   regular: getSize((SCREEN_WIDTH - 20) / 1.8, 0.82),
   mirrored: { transform: [{ scaleX: -1 }] },
   texts: { alignSelf: 'stretch', gap: 2 },

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Animated, {
   Easing,
   type SharedValue,
+  SlideInDown,
+  SlideOutDown,
   useAnimatedReaction,
-  useAnimatedStyle,
-  withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -19,32 +19,25 @@ import { getPlayingIndex } from './timing';
 
 const PLAY_LIST_HEIGHT = 220;
 const GAP = 16;
+const EASING = Easing.inOut(Easing.quad);
 
 interface PlayListProps {
   title: string;
   items: readonly VideoTimecode[];
-  isOpened: boolean;
   videoSecondsPlayed: SharedValue<number>;
   onSelect: (item: VideoTimecode) => void;
   onClose: () => void;
 }
 
 /** The film's segments in a strip that comes up from below, with the playing one in its middle. */
-export function PlayList({
-  title,
-  items,
-  isOpened,
-  videoSecondsPlayed,
-  onSelect,
-  onClose,
-}: PlayListProps) {
+export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }: PlayListProps) {
   const { t } = useTranslation();
   const { C9 } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   /** None in the second between two segments. */
-  const [playing, setPlaying] = useState(-1);
+  const [playing, setPlaying] = useState(() => getPlayingIndex(items, videoSecondsPlayed.get()));
   const inset = width > height ? 56 : 16;
 
   useAnimatedReaction(
@@ -53,30 +46,20 @@ export function PlayList({
       if (index !== previous) scheduleOnRN(setPlaying, index);
     },
   );
-  useEffect(() => {
+  function showPlaying() {
     if (playing < 0) return;
     const middle = (width - SELECTED_ITEM_WIDTH - 48) / 2;
     const x = Math.max(0, (UNSELECTED_ITEM_WIDTH + GAP) * playing - middle);
     list.current?.scrollTo({ x, animated: true });
-  }, [playing, width]);
-
-  const hidden = PLAY_LIST_HEIGHT + bottom + 16;
-  const stripStyle = useAnimatedStyle(() => ({
-    transform: [
-      {
-        translateY: withTiming(isOpened ? 0 : hidden, {
-          duration: 300,
-          easing: Easing.inOut(Easing.quad),
-        }),
-      },
-    ],
-  }));
+  }
+  const follow = useEffectEvent(showPlaying);
+  useEffect(() => follow(), [playing, width]);
 
   return (
     <Animated.View
-      aria-hidden={!isOpened}
-      pointerEvents={isOpened ? 'box-none' : 'none'}
-      style={[styles.strip, { bottom }, stripStyle]}
+      entering={SlideInDown.duration(300).easing(EASING)}
+      exiting={SlideOutDown.duration(300).easing(EASING)}
+      style={[styles.strip, { bottom }]}
     >
       <View style={[styles.header, { paddingHorizontal: inset }]}>
         <IconButton
@@ -93,6 +76,7 @@ export function PlayList({
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
+        onContentSizeChange={showPlaying}
         style={styles.list}
         contentContainerStyle={[styles.cards, { paddingHorizontal: inset }]}
       >

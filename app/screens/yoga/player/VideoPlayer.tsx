@@ -10,7 +10,7 @@ import { useDebounce } from '@/framework/utils/useDebounce';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
 import { PlayList } from './PlayList';
 import { getTimeDiffString } from './timing';
@@ -20,6 +20,7 @@ import { VideoPlayerNavBar } from './VideoPlayerNavBar';
 import { VideoPlayerSeekbar } from './VideoPlayerSeekbar';
 
 const CONTROLS_REST_MS = 5000;
+const DIMMED = 0.64;
 const FADE = { transitionProperty: 'opacity', transitionDuration: 250 } as const;
 
 /** How a film begins: anew, or where an earlier try has failed. */
@@ -111,6 +112,14 @@ export function VideoPlayer({
         onPress={handleTap}
         style={StyleSheet.absoluteFill}
       />
+      <Animated.View
+        pointerEvents="none"
+        style={[
+          StyleSheet.absoluteFill,
+          FADE,
+          { backgroundColor: C0, opacity: controlsShowed ? DIMMED : 0 },
+        ]}
+      />
       <Fading
         isVisible={!controlsShowed}
         style={[styles.remaining, { bottom: Math.max(bottom, 12) }]}
@@ -125,10 +134,6 @@ export function VideoPlayer({
           { top: Math.max(top, 20), bottom, marginHorizontal: isLandscape ? 40 : 0 },
         ]}
       >
-        <View
-          pointerEvents="none"
-          style={[styles.dim, { backgroundColor: withAlpha(C0, isFailed ? 0.8 : 0.64) }]}
-        />
         <VideoPlayerNavBar
           title={title}
           subtitle={subtitle}
@@ -189,11 +194,10 @@ export function VideoPlayer({
           <ActivityIndicator size={96} color={C9} />
         </View>
       )}
-      {timecodes && (
+      {timecodes && isPlaylistShowed && (
         <PlayList
           title={t('yoga.exerciseList')}
           items={timecodes}
-          isOpened={isPlaylistShowed}
           videoSecondsPlayed={position}
           onSelect={({ startInSeconds }) => seek(startInSeconds)}
           onClose={() => setPlaylistShowed(false)}
@@ -253,7 +257,6 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   controls: { position: 'absolute', left: 0, right: 0 },
-  dim: { position: 'absolute', top: -200, bottom: -200, left: -200, right: -200 },
   centre: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

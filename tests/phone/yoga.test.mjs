@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { answeredDisk } from './answeredDisk.mjs';
+import { startPhone } from './phone.mjs';
+
+/** The interface's locks by their numbers. */
+const [FREE, UPRIGHT, TOP_RIGHT, TOP_LEFT] = [0, 3, 6, 7];
+
+test('a yoga film turns with the phone and by its button, and leaves the app upright', async () => {
+  const phone = startPhone({
+    platform: 'android',
+    disk: await answeredDisk({
+      root: 'app',
+      userProperties: { isVideoFullscreenTipShowed: true, wellnessSyncScreenWasShown: true },
+    }),
+    fetch: () => new Promise(() => {}),
+  });
+  for (const name of [
+    'Wellness',
+    'See All',
+    'Warm Up, Complex for warming up, 7 Min',
+    'Start Training',
+  ]) {
+    await vi.waitFor(() => phone.press(name), { timeout: 10_000, interval: 500 });
+  }
+  await expect.poll(phone.getScreenLock).toBe(FREE);
+  const locks = [
+    // At first it lies on a table.
+    [0, 0],
+    [0, 1],
+    [1, 0],
+    [0.7, 0.7],
+    [-1, 0],
+    [0, -1],
+    [0, 1],
+  ].map(([x, y]) => {
+    phone.turn(x, y);
+    return phone.getScreenLock();
+  });
+  expect(locks).toEqual([FREE, FREE, TOP_LEFT, TOP_LEFT, TOP_RIGHT, TOP_RIGHT, UPRIGHT]);
+  phone.press('Turn the picture');
+  await expect.poll(phone.getScreenLock).toBe(TOP_LEFT);
+  phone.goBack();
+  await expect.poll(phone.getScreenLock).toBe(UPRIGHT);
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});

@@ -6,3 +6,4 @@ export { readDigits, toPlainDigits } from './numberText';
 export { SubmitButton } from './SubmitButton';
 export { Switch, SwitchFace } from './Switch';
 export { TitleInput } from './TitleInput';
+export { useFocusOnArrival } from './useFocusOnArrival';

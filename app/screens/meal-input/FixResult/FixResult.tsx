@@ -4,13 +4,13 @@ import { ScrollView, Text, TextInput, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { isIOS } from '@/platform/os';
 import { ActionButton, IconButton } from '@/app/ui/buttons';
+import { useFocusOnArrival } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/MealPhoto';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { useFixResultStyles } from './FixResult.styles';
-import { useFocusOnArrival } from './useFocusOnArrival';
 import { useFixComment } from './useFixComment';
 
 const SHORTEST_NAME = 2;

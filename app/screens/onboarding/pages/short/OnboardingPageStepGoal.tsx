@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { readDigits } from '@/app/ui/fields';
+import { readDigits, useFocusOnArrival } from '@/app/ui/fields';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
@@ -17,12 +17,14 @@ export function OnboardingPageStepGoal({
 }: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
   const { t } = useTranslation();
   const { C3, C5, C6, C18 } = useTheme();
+  const field = useRef<TextInput>(null);
   const [text, setText] = useState(() => formatValue(String(stepGoal ?? DEFAULT_GOAL)));
 
   const storeDefault = useEffectEvent(() => {
     if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_GOAL });
   });
   useEffect(() => storeDefault(), []);
+  useFocusOnArrival(field);
 
   function handleChange(typed: string) {
     const digits = readDigits(typed, MAX_DIGITS);
@@ -38,8 +40,8 @@ export function OnboardingPageStepGoal({
       />
       <View style={styles.middle}>
         <TextInput
+          ref={field}
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
-          autoFocus
           inputMode="numeric"
           placeholder={formatValue(String(DEFAULT_GOAL))}
           placeholderTextColor={C6}

@@ -1,9 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import { type TextInput } from 'react-native';
 
-/** A keyboard that opens while the sheet still rises makes both stutter. */
+/** A keyboard that opens while the field's screen still moves makes both stutter. */
 const ARRIVAL_MS = 170;
 
+/** Opens the keyboard for a field as soon as its screen stands. */
 export function useFocusOnArrival(field: RefObject<TextInput | null>) {
   useEffect(() => {
     let frame = 0;

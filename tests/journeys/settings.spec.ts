@@ -107,3 +107,14 @@ test('other units change no weight', async ({ page }) => {
     .poll(async () => (await readStore(page)).userProperties)
     .toMatchObject({ targetWeight: 80, isMetric: true });
 });
+
+test('the browser’s back button takes a question away with its screen', async ({ page }) => {
+  await openSettings(page);
+  await button(page, 'Begin Again').click();
+  const question = page.getByRole('dialog', { name: 'Begin Again?' });
+  await expect(question).toBeVisible();
+  await page.clock.runFor(1000);
+  await page.goBack();
+  await expect(button(page, 'Profile')).toBeInViewport();
+  await expect(question).toBeHidden();
+});

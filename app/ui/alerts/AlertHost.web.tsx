@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
@@ -54,6 +54,23 @@ function useShield(alert: QueuedAlert | undefined) {
   return !!gone;
 }
 
+const SETTLED_MS = 300;
+
+/** The browser's back button takes the alert's screen away, and must not leave its question behind. */
+function useBrowserBack(onBack: () => void) {
+  const handleBack = useEffectEvent(onBack);
+
+  useEffect(() => {
+    const listener = () => handleBack();
+    // A screen that closed itself before it asked is still moving in the browser's history.
+    const timer = setTimeout(() => window.addEventListener('popstate', listener), SETTLED_MS);
+    return () => {
+      clearTimeout(timer);
+      window.removeEventListener('popstate', listener);
+    };
+  }, []);
+}
+
 /** Draws the alerts that a browser lacks, one after the other. */
 export function AlertHost() {
   const [alert] = useSyncExternalStore(alertQueue.subscribe, alertQueue.getAll);
@@ -75,6 +92,8 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();
   const { title, message, buttons } = alert;
   const dismiss = () => alertQueue.dismiss(alert);
+  const refusal = buttons.find(({ style }) => style === 'cancel');
+  useBrowserBack(() => (refusal ? alertQueue.press(alert, refusal) : dismiss()));
 
   return (
     <Overlay>

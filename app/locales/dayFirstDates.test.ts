@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ar';
 import 'dayjs/locale/de';
+import 'dayjs/locale/es';
 import 'dayjs/locale/fr';
 import { expect, test } from 'vitest';
 import './dayFirstDates';
@@ -17,6 +18,9 @@ test.each([
   ['de', 'D. MMMM YYYY', '3. Mai 2026'],
   ['de', 'YYYY-MM-DD', '2026-05-03'],
   ['fr', 'MMMM D', '3 mai'],
+  ['es', 'MMMM D', '3 de mayo'],
+  ['es', 'MMM D', '3 may'],
+  ['es', 'MMMM, YYYY', 'mayo de 2026'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

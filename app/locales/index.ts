@@ -13,6 +13,7 @@ export const locales = {
   da: () => tableOf(import('./da'), import('dayjs/locale/da'), import('./dayFirstDates')),
   de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
+  es: () => tableOf(import('./es'), import('dayjs/locale/es'), import('./dayFirstDates')),
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),

@@ -16,6 +16,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   da: WESTERN,
   de: WESTERN,
   en: WESTERN,
+  es: WESTERN,
   fr: { ...WESTERN, colon: ' : ' },
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },

@@ -44,6 +44,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Ein Teil Ihres Tagebuchs fehlt',
     lost: 'Er war auf diesem Gerät beschädigt und ließ sich nicht wiederherstellen. Alles andere ist da.',
   },
+  es: {
+    unreadableTitle: 'No se puede abrir su diario',
+    unreadable:
+      'No se ha perdido nada: sigue intacto en este teléfono. Inténtelo de nuevo o actualice la app.',
+    retry: 'Reintentar',
+    notSaved:
+      'Sus últimos cambios aún no se han guardado. ¿Está lleno el almacenamiento? Dovu sigue intentándolo.',
+    lostTitle: 'Falta una parte de su diario',
+    lost: 'Estaba dañada en este dispositivo y no se ha podido recuperar. Todo lo demás está aquí.',
+  },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
     unreadable:

@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Ajustes',
+    viewStatistics: 'Ver estadísticas',
+    viewAll: 'Ver todo',
+    healthData: 'Datos de salud',
+    appSettings: 'Ajustes de la app',
+    beginAgain: {
+      title: 'Empezar de nuevo',
+      alert: {
+        title: '¿Empezar de nuevo?',
+        description:
+          'Se borrarán su progreso y todos sus registros, y podrá volver a calcular su objetivo de calorías. ¿Seguro que quiere continuar?',
+        startFresh: 'Empezar de cero',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Detener el rastreador de ayuno',
+      alert: {
+        title: '¿Detener el rastreador de ayuno?',
+        description: 'Se detendrá el plan de ayuno activo. Puede reanudarlo cuando quiera',
+        stopPlan: 'Detener plan',
+      },
+    },
+    burnedCalories: {
+      title: 'Calorías quemadas',
+      description: 'Añada la actividad a su objetivo diario',
+    },
+    metricSystem: {
+      title: 'Sistema métrico',
+      switch: {
+        turnOff: 'Desactive para usar unidades imperiales',
+        turnOn: 'Active para usar unidades métricas',
+      },
+    },
+    language: 'Idioma',
+    speech: 'Voz',
+    account: 'Cuenta',
+    signIn: 'Iniciar sesión',
+    profile: 'Perfil',
+    signOut: 'Cerrar sesión',
+    wantToSignOut: '¿Quiere cerrar sesión?',
+    other: 'OTROS',
+    rate: 'Valorar la app',
+    support: 'Contactar con soporte',
+    termsConditions: 'Términos y condiciones',
+    confidentiality: 'Política de privacidad',
+    supportError: {
+      title: 'Su cliente de correo no está configurado',
+      openMail: 'Abrir correo',
+    },
+    calorieGoal: {
+      title: 'Objetivo de calorías',
+      description:
+        'Si cambia su objetivo de calorías a mano, tenga en cuenta que puede afectar a su pérdida de peso o a sus objetivos de salud.',
+      kcalDay: 'kcal/día',
+      save: 'Guardar',
+      alert: {
+        title: 'Objetivo demasiado bajo',
+        description:
+          'Por motivos de salud, el objetivo diario debe ser de al menos 1500 kcal para mujeres y 1800 kcal para hombres. Elija un objetivo más alto para continuar.',
+        gotIt: 'Entendido',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Eliminar cuenta',
+    areYouSure: '¿Seguro que quiere eliminar su cuenta?',
+    intro: 'Todos sus datos en la app se eliminarán de inmediato y no será posible recuperarlos.',
+    errorTitle: 'Se produjo un error al eliminar su cuenta.',
+    errorOk: 'Aceptar',
+    errorSupport: 'Soporte',
+  },
+};

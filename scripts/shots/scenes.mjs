@@ -68,6 +68,7 @@ const PARAMS = {
   'trivelon.yoga.player': { key: 'warmUp' },
   'trivelon.yoga.course.inner': { key: 'warmUp' },
   'trivelon.main.streak': { from: 'button' },
+  'trivelon.statistics': { openedFrom: 'settings' },
   'trivelon.meal': { mode: 'edit', mealId: today[2].id, date: dayKey() },
   'trivelon.mealPlanPreview': { date: dayKey(), slot: 'lunch', source: 'mealPlan' },
   'trivelon.updateRequest': { isHardUpdate: 'false' },

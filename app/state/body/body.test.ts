@@ -1,16 +1,9 @@
-import 'dayjs/locale/de';
-import dayjs from 'dayjs';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { physicalActivities, physicalActivitiesSelectors } from './physicalActivities';
 import { steps, stepsSelectors } from './steps';
 import { type PhysicalActivity } from './types';
 import { water, waterSelectors } from './water';
 import { weights, weightsSelectors } from './weights';
-
-afterEach(() => {
-  vi.useRealTimers();
-  dayjs.locale('en');
-});
 
 const sample = (date: string, count = 1000) => ({ date, count, caloriesBurned: count / 20 });
 

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { Press } from '@/app/ui/buttons';
 import { readDigits } from '@/app/ui/fields';
@@ -45,19 +45,12 @@ export function CodeInput({
   }, []);
 
   return (
-    <Press
-      accessibilityLabel={t('auth.codeTitle')}
-      accessibilityValue={{ text: value }}
-      onPress={focusInput}
-      scaleValue={1}
-      placeStyle={styles.place}
-      style={styles.cells}
-    >
+    <View style={styles.place}>
       <TextInput
         ref={input}
         accessibilityLabel={t('auth.codeTitle')}
         autoCapitalize="none"
-        autoComplete={isAndroid() ? 'sms-otp' : 'one-time-code'}
+        autoComplete="one-time-code"
         autoCorrect={false}
         caretHidden
         contextMenuHidden
@@ -70,14 +63,21 @@ export function CodeInput({
         {...events}
         style={styles.input}
       />
-      {Array.from({ length }, (_, index) => (
-        <CodeInputCell
-          key={index}
-          digit={value[index]}
-          isActive={isFocused && index === Math.min(value.length, length - 1)}
-        />
-      ))}
-    </Press>
+      <Press
+        accessibilityLabel={`${t('auth.codeTitle')} ${value}`.trim()}
+        onPress={focusInput}
+        scaleValue={1}
+        style={styles.cells}
+      >
+        {Array.from({ length }, (_, index) => (
+          <CodeInputCell
+            key={index}
+            digit={value[index]}
+            isActive={isFocused && index === Math.min(value.length, length - 1)}
+          />
+        ))}
+      </Press>
+    </View>
   );
 }
 

@@ -62,7 +62,7 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
               {type === 'scannedFood' && mealData ? (
                 <ScannedFoodShareView meal={mealData} onPhotoLoad={onLoad} />
               ) : (
-                <StreakShareView />
+                <StreakShareView type={type} />
               )}
             </View>
           </View>

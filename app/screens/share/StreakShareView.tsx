@@ -1,15 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { StreakView } from '@/app/screens/streak';
+import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
+import { GoldStreakView, SilverStreakView, StreakView } from '@/app/screens/streak';
 import { ShareLogo } from './logos';
 
 /** The picture of a streak that people send to others. */
-export function StreakShareView() {
+export function StreakShareView({ type }: { type: ShareRouteParams['type'] }) {
   const { t } = useTranslation();
 
   return (
     <View style={styles.picture}>
-      <StreakView description={t('trackingCaloriesIsTheBest')} />
+      {type === 'goldStreak' && <GoldStreakView />}
+      {type === 'silverStreak' && <SilverStreakView />}
+      {type === 'streak' && <StreakView description={t('trackingCaloriesIsTheBest')} />}
       <ShareLogo />
     </View>
   );

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Text } from 'react-native-svg';
 import { Fonts, useTheme } from '@/app/ui/theme';
 
@@ -24,23 +25,25 @@ const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
   </Text>
 );
 
-/** One large digit with an outline and a hard shadow. */
-export function BigFigure({ value, color }: { value: string; color?: string }) {
+/** One large digit with an outline and a hard shadow. It shrinks where many stand in a row. */
+export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean }) {
   const theme = useTheme();
   const width = value === '1' ? 78 : 92;
 
   return (
-    <Svg width={width} height={HEIGHT} viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}>
-      <FigureLayer x={48} y={134} fill={theme.C3}>
-        {value}
-      </FigureLayer>
-      {/* The outline lies under the figure: the face's letters are made of strokes that overlap. */}
-      <FigureLayer x={45} y={130} fill={theme.C3} stroke={theme.C3}>
-        {value}
-      </FigureLayer>
-      <FigureLayer x={45} y={130} fill={color ?? theme.C15}>
-        {value}
-      </FigureLayer>
-    </Svg>
+    <View style={{ width, height: HEIGHT, flexShrink: 1 }}>
+      <Svg width="100%" height="100%" viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}>
+        <FigureLayer x={48} y={134} fill={theme.C3}>
+          {value}
+        </FigureLayer>
+        {/* The outline lies under the figure: the face's letters are made of strokes that overlap. */}
+        <FigureLayer x={45} y={130} fill={theme.C3} stroke={theme.C3}>
+          {value}
+        </FigureLayer>
+        <FigureLayer x={45} y={130} fill={isWhite ? theme.C9 : theme.C15}>
+          {value}
+        </FigureLayer>
+      </Svg>
+    </View>
   );
 }

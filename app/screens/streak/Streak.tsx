@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { addScreenshotListener } from '@/platform/share/screenshots';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
@@ -23,11 +25,25 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
 
   useEffect(() => AnalyticsEvents.Main.Streak.opened(from), [from]);
 
+  // Else it would be run anew at each drawing.
+  const openShare = useCallback(
+    (trigger: 'button' | 'screenshot') =>
+      navigation.navigate(NavigatorScreens.Share, {
+        ...{ type: 'streak', trigger, days: currentStreak, openedFrom: 'streak' },
+      }),
+    [navigation, currentStreak],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      const listener = addScreenshotListener(() => openShare('screenshot'));
+      return () => listener.remove();
+    }, [openShare]),
+  );
+
   function share() {
     AnalyticsEvents.Main.Streak.share();
-    navigation.navigate(NavigatorScreens.Share, {
-      ...{ type: 'streak', trigger: 'button', days: currentStreak, openedFrom: 'streak' },
-    });
+    openShare('button');
   }
 
   return (

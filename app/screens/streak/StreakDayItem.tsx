@@ -1,47 +1,57 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { type ThemePalette, Typography, useTheme } from '@/app/ui/theme';
 import { StreakDayItemVariant } from './weekAround';
-
-const { past, currentAchieved, currentNotAchieved } = StreakDayItemVariant;
 
 interface StreakDayItemProps {
   variant: StreakDayItemVariant;
   value: string;
+  onGiftPress: () => void;
 }
 
-/** A day of the week around today, ticked when it belongs to the streak. */
-export function StreakDayItem({ variant, value }: StreakDayItemProps) {
-  const theme = useTheme();
-  const isToday = variant === currentAchieved || variant === currentNotAchieved;
-  const isAchieved = variant === currentAchieved || variant === past;
-  const border = { [currentAchieved]: theme.C10, [currentNotAchieved]: theme.C11 };
+const { CheckmarkCircleGreen, CheckmarkCircleDisabled, Present } = Icons.px24;
 
-  return (
-    <View
-      style={[
-        styles.tile,
-        {
-          backgroundColor: variant === currentAchieved ? theme.C35 : theme.C2,
-          borderColor: { ...border, past: theme.C2, future: theme.C2 }[variant],
-        },
-      ]}
-    >
-      <Text
-        numberOfLines={1}
-        style={[styles.label, { color: isToday ? theme.C3 : theme.C5 }, !isToday && styles.pale]}
-      >
+const getLooks = ({ C2, C3, C5, C10, C11, C13, C35, C47 }: ThemePalette) => ({
+  past: { text: C5, ground: C2, border: C2, icon: <CheckmarkCircleGreen /> },
+  currentAchieved: { text: C3, ground: C35, border: C10, icon: <CheckmarkCircleGreen /> },
+  currentNotAchieved: { text: C3, ground: C2, border: C11, icon: <CheckmarkCircleDisabled /> },
+  future: { text: C5, ground: C2, border: C2, icon: <CheckmarkCircleDisabled /> },
+  gift: { text: C13, ground: '#FFF5B4', border: '#FFD770', icon: <Present fill={C47} /> },
+});
+
+/** A day of the week around today, ticked when it belongs to the streak. */
+export function StreakDayItem({ variant, value, onGiftPress }: StreakDayItemProps) {
+  const { t } = useTranslation();
+  const { text, ground, border, icon } = getLooks(useTheme())[variant];
+  const isPale = variant === StreakDayItemVariant.past || variant === StreakDayItemVariant.future;
+
+  const tile = (
+    <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
+      <Text numberOfLines={1} style={[styles.label, { color: text }, isPale && styles.pale]}>
         {value}
       </Text>
-      {isAchieved ? <Icons.px24.CheckmarkCircleGreen /> : <Icons.px24.CheckmarkCircleDisabled />}
+      {icon}
     </View>
+  );
+
+  return variant === StreakDayItemVariant.gift ? (
+    <Press
+      accessibilityLabel={`${value}, ${t('streak.yourReward')}`}
+      onPress={onGiftPress}
+      placeStyle={styles.place}
+    >
+      {tile}
+    </Press>
+  ) : (
+    <View style={styles.place}>{tile}</View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { flex: 1, maxWidth: 48 },
   tile: {
-    flex: 1,
-    maxWidth: 48,
     height: 68,
     borderWidth: 1,
     borderRadius: 14,

@@ -1,57 +1,43 @@
 import { useTranslation } from 'react-i18next';
-import { Image, Text, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { StyleSheet, Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
-import { BigFigure } from './BigFigure';
-import { StreakDayItem } from './StreakDayItem';
-import { useStreakViewStyles } from './StreakView.styles';
-import { getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './weekAround';
+import { StreakDays } from './StreakDays';
+import { StreakNumber } from './StreakNumber';
 
 /** The current streak as a big number, with the week around today. */
 export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
-  const formatDate = useFormatDate();
-  const today = useTodayDate();
-  const { currentStreak, streakDates } = useStreaks();
-  const styles = useStreakViewStyles(currentStreak);
-  const week = getWeekDatesFromFirstStreakDay(streakDates[0] ?? today, today);
+  const { C3, C7 } = useTheme();
+  const { currentStreak } = useStreaks();
 
   return (
     <View style={styles.view}>
       <View style={styles.above} />
-      <View style={styles.pictureRow}>
-        <Image source={Pictures.streak.starsRight} resizeMode="contain" style={styles.stars} />
-        <View
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={String(currentStreak)}
-          style={styles.number}
-        >
-          {[...String(currentStreak)].map((digit, index) => (
-            <BigFigure key={index} value={digit} />
-          ))}
-        </View>
-        <Image source={Pictures.streak.starsLeft} resizeMode="contain" style={styles.stars} />
+      <View style={styles.number}>
+        <StreakNumber value={currentStreak} />
       </View>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
         {t(getStreakTitleKey(currentStreak))}
       </Text>
-      <Text style={styles.description}>
+      <Text style={[styles.description, { color: C7 }]}>
         {description ?? t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
       </Text>
       <View style={styles.spare} />
-      <View style={styles.week}>
-        {week.map(day => (
-          <StreakDayItem
-            key={day}
-            value={formatDate(day, 'ddd')}
-            variant={getStreakDayVariant(day, streakDates, today)}
-          />
-        ))}
-      </View>
+      <StreakDays />
       <View style={styles.below} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+  above: { flex: 1 },
+  // The screen's buttons lie over its end.
+  below: { flex: 4, minHeight: 152 },
+  number: { alignSelf: 'stretch', flexShrink: 1, marginVertical: 20 },
+  title: { ...Typography.LargeTitle34Bold, textAlign: 'center' },
+  description: { ...Typography.Title20Semibold, textAlign: 'center', marginTop: 8 },
+  // What a short phone has too little of.
+  spare: { flexShrink: 1, height: 48 },
+});

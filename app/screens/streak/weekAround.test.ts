@@ -4,7 +4,7 @@ import { toDayKey } from '@/app/state/dates';
 import { getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './weekAround';
 
 const TODAY = '2026-03-18';
-const LOOKS = { past: 'p', currentAchieved: 'A', currentNotAchieved: 'N', future: '.' };
+const LOOKS = { past: 'p', currentAchieved: 'A', currentNotAchieved: 'N', future: '.', gift: 'g' };
 
 it.each([
   ['no streak', 0, 0, 'N......'],

@@ -6,9 +6,10 @@ export enum StreakDayItemVariant {
   currentAchieved = 'currentAchieved',
   future = 'future',
   currentNotAchieved = 'currentNotAchieved',
+  gift = 'gift',
 }
 
-const DAYS_IN_WEEK = 7;
+export const DAYS_IN_WEEK = 7;
 
 /** Seven days with today among them, beginning on the weekday on which the streak began. */
 export function getWeekDatesFromFirstStreakDay(firstStreakDay: string, today: string): string[] {
@@ -21,7 +22,9 @@ export function getStreakDayVariant(
   day: string,
   streakDates: readonly string[],
   today: string,
+  isGift = false,
 ): StreakDayItemVariant {
+  if (isGift) return StreakDayItemVariant.gift;
   const isInStreak = streakDates.includes(day);
   if (day === today) {
     return isInStreak

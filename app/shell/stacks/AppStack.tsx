@@ -26,7 +26,7 @@ import {
 import { MealPlan } from '@/app/screens/meal-plan';
 import { Statistics } from '@/app/screens/statistics';
 import { ShareScreen } from '@/app/screens/share';
-import { Streak } from '@/app/screens/streak';
+import { Streak, StreakCompleted, StreakInfo, StreaksDescription } from '@/app/screens/streak';
 import { LogWeight, WeightCam } from '@/app/screens/weight';
 import {
   ActivityHistory,
@@ -41,7 +41,6 @@ import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
-import { EmptyScreen } from './EmptyScreen';
 import { arriving, presentations, screenLayout } from './presentations';
 import { showMeal } from './showMeal';
 
@@ -88,9 +87,9 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.YogaCourses, YogaCourses],
   [NavigatorScreens.InterfaceLanguage, InterfaceLanguage],
   [NavigatorScreens.Streak, Streak, fixed],
-  [NavigatorScreens.StreakCompleted, EmptyScreen, fixed],
-  [NavigatorScreens.StreakInfo, EmptyScreen, fixed],
-  [NavigatorScreens.StreaksDescription, EmptyScreen, sheet],
+  [NavigatorScreens.StreakCompleted, StreakCompleted, fixed],
+  [NavigatorScreens.StreakInfo, StreakInfo, fixed],
+  [NavigatorScreens.StreaksDescription, StreaksDescription, sheet],
   [NavigatorScreens.Meal, Meal, showMeal],
   [NavigatorScreens.MealPlanPreview, MealPlanPreview],
   [NavigatorScreens.MealEdit, MealEdit, sheet],

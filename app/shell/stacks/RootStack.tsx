@@ -6,10 +6,10 @@ import { useAppSelector } from '@/app/state/store';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FastingOnboarding } from '@/app/screens/fasting';
+import { StreakInfo } from '@/app/screens/streak';
 import { UpdateRequestScreen } from '../update/UpdateRequestScreen';
 import { useUpdateCheck } from '../update/useUpdateCheck';
 import { AppStack } from './AppStack';
-import { EmptyScreen } from './EmptyScreen';
 import { OnboardingStack } from './OnboardingStack';
 import { presentations, screenLayout } from './presentations';
 import { useAttributionReport } from './useAttributionReport';
@@ -40,7 +40,7 @@ export function RootStack() {
       />
       <Stack.Screen
         name={NavigatorScreens.StreakInfo}
-        component={EmptyScreen}
+        component={StreakInfo}
         options={presentations.fixed}
       />
       <Stack.Screen name={NavigatorScreens.UpdateRequest} component={UpdateRequestScreen} />

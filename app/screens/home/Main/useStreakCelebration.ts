@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAppInUse } from '@/platform/isAppInUse';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useStreaks } from '@/app/ui/useStreaks';
+import { useTodayDate } from '@/app/ui/useTodayDate';
 import { type HomeNavigation } from './useSelectedDay';
 
 /**
@@ -10,11 +11,14 @@ import { type HomeNavigation } from './useSelectedDay';
  * are deleted, and not when they were logged in another tab of the browser. Answers whether Home is about to be covered, or still is.
  */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
+  const today = useTodayDate();
   const { currentStreak } = useStreaks();
-  const [known, setKnown] = useState({ streak: currentStreak, isCelebrated: false });
+  const [known, setKnown] = useState({ today, streak: currentStreak, isCelebrated: false });
 
-  if (currentStreak !== known.streak) {
-    setKnown({ streak: currentStreak, isCelebrated: currentStreak > known.streak && isAppInUse() });
+  if (currentStreak !== known.streak || today !== known.today) {
+    // On a journey west yesterday comes back, and with it a streak that was already celebrated.
+    const hasGrown = today === known.today && currentStreak > known.streak;
+    setKnown({ today, streak: currentStreak, isCelebrated: hasGrown && isAppInUse() });
   }
 
   useEffect(() => {

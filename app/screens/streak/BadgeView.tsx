@@ -1,0 +1,134 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
+import { StreakDays } from './StreakDays';
+
+interface BadgeViewProps {
+  background: number;
+  badge: number;
+  label: string;
+  labelColor: string;
+  title: string;
+  description: string;
+  /** Without it the badge stands lower. */
+  withDays: boolean;
+}
+
+const LOW_SCREEN = 844;
+
+/** A badge over its glow, with what it was given for. */
+function BadgeView({
+  background,
+  badge,
+  label,
+  labelColor,
+  title,
+  description,
+  withDays,
+}: BadgeViewProps) {
+  const { C3, C7 } = useTheme();
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
+
+  return (
+    <View style={styles.view}>
+      <View style={[styles.background, withDays && styles.underLogo]}>
+        <Image source={background} resizeMode="cover" style={styles.picture} />
+      </View>
+      <Text style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
+        {label}
+      </Text>
+      <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
+      <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
+        <Image source={badge} resizeMode="contain" style={styles.picture} />
+      </View>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      <Text style={[styles.description, { color: C7 }]}>{description}</Text>
+      <View style={styles.spare} />
+      {withDays ? (
+        <View style={styles.days}>
+          <StreakDays withGift />
+        </View>
+      ) : (
+        <View style={styles.underButton} />
+      )}
+    </View>
+  );
+}
+
+interface GoldStreakViewProps {
+  title?: string;
+  subtitle?: string;
+  description?: string;
+  showStreakDays?: boolean;
+}
+
+/** The badge for seven days in a row. */
+export function GoldStreakView({
+  title,
+  subtitle,
+  description,
+  showStreakDays = true,
+}: GoldStreakViewProps) {
+  const { t } = useTranslation();
+  const { currentStreak } = useStreaks();
+
+  return (
+    <BadgeView
+      background={Pictures.streak.backgroundDaySeven}
+      badge={Pictures.streak.goldDaySeven}
+      label={subtitle ?? t('newYearChallenge.newBadgeEarned')}
+      labelColor="#DD9F00"
+      title={title ?? t(getStreakTitleKey(currentStreak))}
+      description={description ?? t('newYearChallenge.completedDescription')}
+      withDays={showStreakDays}
+    />
+  );
+}
+
+/** The badge for the first day. */
+export function SilverStreakView() {
+  const { t } = useTranslation();
+  const { C5 } = useTheme();
+  const { currentStreak } = useStreaks();
+
+  return (
+    <BadgeView
+      background={Pictures.streak.backgroundDayOne}
+      badge={Pictures.streak.silverDayOne}
+      label={t('newYearChallenge.newBadgeEarned')}
+      labelColor={C5}
+      title={t(getStreakTitleKey(currentStreak))}
+      description={t('newYearChallenge.oneDayDescription')}
+      withDays
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+  background: StyleSheet.absoluteFill,
+  // With the days it is seen on shared pictures only, which end in a logo.
+  underLogo: { bottom: -160 },
+  picture: { width: '100%', height: '100%' },
+  label: {
+    ...Typography.Footnote13CapsSemibold,
+    textAlign: 'center',
+    marginHorizontal: 16,
+  },
+  badge: { aspectRatio: 1.9, marginBottom: 4 },
+  title: { ...Typography.LargeTitle34Bold, textAlign: 'center', marginHorizontal: 16 },
+  description: {
+    ...Typography.Title20Semibold,
+    textAlign: 'center',
+    marginTop: 8,
+    marginHorizontal: 16,
+  },
+  // What a short phone has too little of.
+  spare: { flexShrink: 1, height: 48 },
+  underButton: { height: 96 },
+  days: { alignSelf: 'stretch', paddingHorizontal: 16 },
+});

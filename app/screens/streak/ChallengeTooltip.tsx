@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { Pictures } from '@/app/assets/pictures';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { StreakChallenge } from '@/app/state/userProperties/enums';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { useStreaks } from '@/app/ui/useStreaks';
+import { DAYS_IN_WEEK } from './weekAround';
+
+/** Points at the gift, once in the app's life. */
+export function ChallengeTooltip() {
+  const { t } = useTranslation();
+  const { C9, C28 } = useTheme();
+  const dispatch = useAppDispatch();
+  const { currentStreak } = useStreaks();
+  const { shownStreaksTooltips } = useAppSelector(Selectors.UserProperties.getState);
+  const [shownBefore] = useState(shownStreaksTooltips);
+  const [isVisible] = useState(
+    currentStreak < DAYS_IN_WEEK && !shownBefore.includes(StreakChallenge.newYearOneDay),
+  );
+
+  useEffect(() => {
+    if (!isVisible) return;
+    const shown = [...shownBefore, StreakChallenge.newYearOneDay];
+    dispatch(Actions.UserProperties.update({ shownStreaksTooltips: shown }));
+  }, [dispatch, isVisible, shownBefore]);
+
+  if (!isVisible) return null;
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      pointerEvents="none"
+      style={[styles.tooltip, { backgroundColor: C28 }]}
+    >
+      <Image source={Pictures.streak.tooltip} style={styles.pointer} />
+      <Icons.px24.Eyes fill={C9} />
+      <Text style={[Typography.Subheadline15Semibold, { color: C9 }]}>{t('streak.takeALook')}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: {
+    position: 'absolute',
+    end: -12,
+    bottom: -56,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+  },
+  pointer: { position: 'absolute', top: -8, end: 16, width: 21, height: 11 },
+});

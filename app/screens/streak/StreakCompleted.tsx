@@ -1,0 +1,72 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar } from 'expo-status-bar';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pictures } from '@/app/assets/pictures';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { StreakNumber } from './StreakNumber';
+import { DAYS_IN_WEEK } from './weekAround';
+
+const GROUND = {
+  colors: ['rgba(194, 61, 255, 1)', 'rgba(113, 108, 255, 1)'],
+  start: { x: 0, y: 0 },
+  end: { x: 0.7, y: 0.5 },
+} as const;
+
+/** What awaits whoever logs meals on seven days in a row. */
+export function StreakCompleted({
+  navigation,
+}: ScreenProps<typeof NavigatorScreens.StreakCompleted>) {
+  const { t } = useTranslation();
+  const { C9, C15, C32, C34 } = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <StatusBar style="light" />
+      <LinearGradient {...GROUND} style={StyleSheet.absoluteFill} />
+      <Image source={Pictures.streak.rays} resizeMode="cover" style={styles.rays} />
+      <View style={styles.above} />
+      <StreakNumber value={DAYS_IN_WEEK} isWhite />
+      <View style={[styles.reward, { backgroundColor: C34, borderColor: C32 }]}>
+        <Text style={[styles.label, { color: C15 }]}>{t('streak.yourReward')}</Text>
+        <Text style={[styles.name, { color: C9 }]}>{t('streak.rewardSkin')}</Text>
+        <Image source={Pictures.streak.bunny} style={styles.bunny} />
+      </View>
+      <View style={styles.below} />
+      <IconButton
+        Icon={Icons.px24.Cross15}
+        fillColor={C9}
+        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        onPress={navigation.goBack}
+        style={[styles.close, { top: top + 10 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 16, alignItems: 'center' },
+  rays: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  above: { flex: 1.5 },
+  reward: {
+    alignSelf: 'stretch',
+    minHeight: 100,
+    marginTop: 52,
+    gap: 4,
+    padding: 20,
+    paddingEnd: 152,
+    borderRadius: 20,
+    borderWidth: 3,
+  },
+  label: Typography.Caption11CapsSemibold,
+  name: Typography.Body17Semibold,
+  bunny: { position: 'absolute', end: 0, bottom: -16, width: 150, height: 150 },
+  below: { flex: 4 },
+  close: { position: 'absolute', end: 16 },
+});

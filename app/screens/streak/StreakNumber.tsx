@@ -1,0 +1,61 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Pictures } from '@/app/assets/pictures';
+import { useStreaks } from '@/app/ui/useStreaks';
+import { BigFigure } from './BigFigure';
+
+interface StreakNumberProps {
+  value: number;
+  /** On a dark ground. */
+  isWhite?: boolean;
+}
+
+const { starsLeft, starsRight, whiteStarsLeft, whiteStarsRight } = Pictures.streak;
+
+/** A large number between stars. It leans to the other side each day that the streak grows. */
+export function StreakNumber({ value, isWhite = false }: StreakNumberProps) {
+  const { currentStreak } = useStreaks();
+  const lean = {
+    marginHorizontal: currentStreak < 10 ? 20 : 12,
+    transform: [{ rotate: currentStreak % 2 ? '8deg' : '-8deg' }],
+  };
+
+  return (
+    <View style={styles.row}>
+      <Image
+        source={isWhite ? whiteStarsRight : starsRight}
+        resizeMode="contain"
+        style={styles.stars}
+      />
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={String(value)}
+        style={[styles.number, lean]}
+      >
+        {[...String(value)].map((digit, index) => (
+          <BigFigure key={index} value={digit} isWhite={isWhite} />
+        ))}
+      </View>
+      <Image
+        source={isWhite ? whiteStarsLeft : starsLeft}
+        resizeMode="contain"
+        style={styles.stars}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    flexShrink: 1,
+    height: 190,
+    flexDirection: 'row',
+    // The stars on either side lean towards the number.
+    direction: 'ltr',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  stars: { width: 64, height: '100%', flexShrink: 1 },
+  number: { flexDirection: 'row', flexShrink: 1 },
+});

@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/app/ui/buttons';
+import { withTap } from '@/app/ui/Haptics';
+import { Icons } from '@/app/ui/icons';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SheetGround } from '@/app/ui/page/SheetGround';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { TextAreaItem } from './TextAreaItem';
+
+const FADE = {
+  colors: ['rgb(255, 255, 255)', 'rgb(255, 255, 255)', 'rgba(255, 255, 255, 0)'],
+  locations: [0, 0.5, 1],
+} as const;
+const FADED_IN_AT = 16;
+
+/** Explains what streaks are and how they grow. */
+export function StreaksDescription({
+  navigation,
+}: ScreenProps<typeof NavigatorScreens.StreaksDescription>) {
+  const { t } = useTranslation();
+  const { C1, C4, C7 } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const scrolled = useSharedValue(0);
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset }) =>
+    scrolled.set(contentOffset.y),
+  );
+  const fadeStyle = useAnimatedStyle(() => ({
+    opacity: Math.min(Math.max(scrolled.get() / FADED_IN_AT, 0), 1),
+  }));
+
+  return (
+    <SheetGround>
+      <Animated.ScrollView
+        alwaysBounceVertical={false}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        <Text accessibilityRole="header" style={[styles.heading, { color: C7 }]}>
+          {t('statistics.streaks.title')}
+        </Text>
+        <TextAreaItem
+          title={t('statistics.streaks.modal.title1')}
+          description={[t('statistics.streaks.modal.description1')]}
+        />
+        <TextAreaItem
+          title={t('statistics.streaks.modal.title2')}
+          description={[t('statistics.streaks.modal.description2')]}
+        />
+        <TextAreaItem
+          title={t('statistics.streaks.modal.title3')}
+          description={[
+            t('statistics.streaks.modal.description3_1'),
+            t('statistics.streaks.modal.description3_2'),
+            t('statistics.streaks.modal.description3_3'),
+            t('statistics.streaks.modal.description3_4'),
+          ]}
+        />
+      </Animated.ScrollView>
+      <Animated.View pointerEvents="none" style={[styles.fade, fadeStyle]}>
+        <LinearGradient {...FADE} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      <View style={styles.close}>
+        <IconButton
+          Icon={Icons.px24.Cross}
+          fillColor={C4}
+          accessibilityLabel={t('accessibility.closeButtonLabel')}
+          onPress={withTap(navigation.goBack)}
+          style={[styles.disc, { backgroundColor: C1 }]}
+        />
+      </View>
+    </SheetGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  heading: { ...Typography.Subheadline15Semibold, marginTop: 20, marginBottom: 36 },
+  fade: { position: 'absolute', top: 0, start: 0, end: 0, height: 60 },
+  close: { position: 'absolute', top: 16, end: 16 },
+  disc: { height: 32, borderRadius: 16 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface TextAreaItemProps {
+  title: string;
+  /** Several texts stand as a list. */
+  description: string[];
+}
+
+/** A titled part of an explanation. */
+export function TextAreaItem({ title, description }: TextAreaItemProps) {
+  const { C3, C15 } = useTheme();
+  const isList = description.length > 1;
+
+  return (
+    <View style={styles.item}>
+      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        {title}
+      </Text>
+      {description.map(text => (
+        <View key={text} style={styles.row}>
+          {isList && <View style={[styles.bullet, { backgroundColor: C15 }]} />}
+          <Text style={[styles.text, { color: C3 }]}>{text}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: 12, marginBottom: 40 },
+  title: { ...Typography.Title22Bold, marginBottom: 4 },
+  row: { flexDirection: 'row', gap: 4 },
+  bullet: {
+    width: 8.49,
+    height: 8.49,
+    margin: 7,
+    borderRadius: 2,
+    transform: [{ rotate: '45deg' }],
+  },
+  text: { ...Typography.Body17Regular, flex: 1 },
+});

@@ -8,10 +8,10 @@ const NOW = new Date('2026-03-18T12:00:00');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Opens the tab with a fast that has run for so many hours. */
-async function openFast(page: Page, hours: number) {
+async function openFast(page: Page, hours: number, now = NOW) {
   // Fasts begin at odd seconds.
-  const startDate = NOW.getTime() - hours * HOUR_MS - 17_345;
-  await page.clock.install({ time: NOW });
+  const startDate = now.getTime() - hours * HOUR_MS - 17_345;
+  await page.clock.install({ time: now });
   await seedStore(page, {
     root: 'app',
     userProperties: { isFastingOnboardingCompleted: true, mainScreenWasVisited: true },
@@ -74,6 +74,39 @@ test('a fast of a few hours leaves nothing but an eating window', async ({ page 
     });
 });
 
+test('a fast that reached its plan, after 49 hours too, ends now; the next follows its plan', async ({
+  page,
+}) => {
+  await openFast(page, 49);
+  await button(page, 'End fast').click();
+  await expect(page.getByText('for the past 49 hours?')).toBeVisible();
+  await button(page, 'Yes').dblclick();
+  await button(page, 'Great!').click();
+  // The next one runs while the app is closed.
+  await button(page, 'Start fast').click();
+  await button(page, 'Got it').click();
+  await button(page, /^Today at/).click();
+  await expect(button(page, 'End fast')).toBeVisible();
+  await expect.poll(async () => (await readFasts(page)).fasting.status).toBe('fasting');
+  await page.clock.fastForward('17:00:00');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Fasting' }).click();
+  await expect(page.getByText('Extra fasting time')).toBeVisible();
+
+  // Another plan moves the end of the fast that runs, and the reminder with it.
+  await button(page, 'Plan 16:8').click();
+  await page.getByRole('radio', { name: '20:4' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('You fast ends in')).toBeVisible();
+  const { fasting } = await readFasts(page);
+  expect(fasting.plannedEndDate - fasting.startDate).toBe(20 * HOUR_MS);
+
+  await button(page, 'End fast').click();
+  await button(page, 'End fast').last().click();
+  await button(page, 'Great!').click();
+  await expect.poll(async () => (await readFasts(page)).records).toHaveLength(2);
+});
+
 test('a fast that was forgotten for two weeks ends when it did', async ({ page }) => {
   const startDate = await openFast(page, 14 * 24 + 16);
   await button(page, 'End fast').click();
@@ -93,4 +126,18 @@ test('a fast that was forgotten for two weeks ends when it did', async ({ page }
       fasting: { status: 'eating', startDate: startDate + 24 * HOUR_MS },
       records: [{ fastingDuration: 24 * HOUR_MS }],
     });
+});
+
+test.describe('in a night that loses an hour', () => {
+  test.use({ timezoneId: 'Europe/Berlin' });
+
+  test('a fast counts what has really passed', async ({ page }) => {
+    await openFast(page, 16, new Date('2026-03-29T11:00:00Z'));
+    await button(page, 'End fast').click();
+    await expect(page.getByText('28 Mar, 19:59 → 29 Mar, 13:00')).toBeVisible();
+    await button(page, 'Great!').click();
+    await expect
+      .poll(async () => (await readFasts(page)).records)
+      .toMatchObject([{ fastingDuration: expect.closeTo(16 * HOUR_MS, -6) }]);
+  });
 });

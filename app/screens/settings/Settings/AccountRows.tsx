@@ -12,12 +12,11 @@ import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
-import { askToSignOut } from '../account';
+import { askToSignOut, isSignInOffered } from '../account';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 
-const { DOVU_API_BASE_URL, KERNO_API_KEY, SUPABASE_URL, SUPABASE_PUBLISHABLE_KEY } = settings;
-const isSignInOffered = !!SUPABASE_URL && !!SUPABASE_PUBLISHABLE_KEY;
+const { DOVU_API_BASE_URL, KERNO_API_KEY } = settings;
 
 export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
   const { t } = useTranslation();

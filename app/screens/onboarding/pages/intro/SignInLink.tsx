@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isSignInOffered } from '@/app/screens/settings/account';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography } from '@/app/ui/theme';
 
@@ -13,6 +14,8 @@ export function SignInLink({ color }: { color: string }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
+
+  if (!isSignInOffered) return null;
 
   return (
     <Pressable

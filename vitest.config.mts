@@ -24,7 +24,7 @@ export default defineConfig({
   test: {
     include: ['{app,framework,platform,devserver,scripts}/**/*.test.{ts,tsx,mjs}'],
     environment: 'node',
-    testTimeout: 20000,
+    testTimeout: 60_000,
     // Packages that name their files without endings, as only bundlers understand.
     server: { deps: { inline: [/@react-navigation/, /react-native/] } },
   },

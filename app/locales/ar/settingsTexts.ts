@@ -11,7 +11,8 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       title: 'ابدأ من جديد',
       alert: {
         title: 'البدء من جديد؟',
-        description: 'سيُعاد ضبط تقدّمك وستتمكن من حساب هدف السعرات من جديد. هل تريد المتابعة؟',
+        description:
+          'سيُحذف تقدّمك وجميع سجلاتك، وستتمكن من حساب هدف السعرات من جديد. هل تريد المتابعة؟',
         startFresh: 'ابدأ من جديد',
       },
     },

@@ -12,7 +12,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       alert: {
         title: 'Starte forfra?',
         description:
-          'Dine fremskridt nulstilles, og dit kaloriemål beregnes på ny. Er du sikker på, at du vil fortsætte?',
+          'Dine fremskridt og alt, hvad du har registreret, slettes, og dit kaloriemål beregnes på ny. Er du sikker på, at du vil fortsætte?',
         startFresh: 'Start på ny',
       },
     },

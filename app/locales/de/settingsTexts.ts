@@ -12,7 +12,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       alert: {
         title: 'Neu starten?',
         description:
-          'Ihr Fortschritt wird zurückgesetzt und Ihr Kalorienziel neu berechnet. Möchten Sie wirklich neu starten?',
+          'Ihr Fortschritt und alle Ihre Einträge werden gelöscht, und Ihr Kalorienziel wird neu berechnet. Möchten Sie wirklich neu starten?',
         startFresh: 'Neu starten',
       },
     },

@@ -13,7 +13,7 @@ export const settingsTexts = {
         title: 'Begin Again?',
         // Safety: it must be plain that all logs are lost. Buttons are Cancel and Start Fresh.
         description:
-          'This will reset your progress and let you recalculate your calorie goal. Are you sure you want to proceed?',
+          'This will delete your progress and all your records, and let you recalculate your calorie goal. Are you sure you want to proceed?',
         startFresh: 'Start Fresh',
       },
     },

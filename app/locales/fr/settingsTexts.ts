@@ -12,7 +12,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       alert: {
         title: 'Recommencer ?',
         description:
-          'Vos progrès seront remis à zéro et vous pourrez recalculer votre objectif calorique. Voulez-vous vraiment continuer ?',
+          'Vos progrès et toutes vos données seront supprimés, et vous pourrez recalculer votre objectif calorique. Voulez-vous vraiment continuer ?',
         startFresh: 'Repartir de zéro',
       },
     },

@@ -12,7 +12,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       alert: {
         title: 'Újrakezdi?',
         description:
-          'Ez nullázza a haladását, és újraszámíthatja a kalóriacélját. Biztosan folytatja?',
+          'Ez törli a haladását és minden bejegyzését, és újraszámíthatja a kalóriacélját. Biztosan folytatja?',
         startFresh: 'Újrakezdés',
       },
     },

@@ -12,7 +12,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       alert: {
         title: '最初からやり直しますか？',
         description:
-          'これまでの進捗がリセットされ、カロリー目標を計算し直します。続けてもよろしいですか？',
+          'これまでの進捗とすべての記録が削除され、カロリー目標を計算し直します。続けてもよろしいですか？',
         startFresh: '新しく始める',
       },
     },

@@ -9,10 +9,10 @@ let captured = '';
 export const capturePicture: CapturePicture = async view => {
   const element = view as unknown as HTMLElement;
   const { toBlob } = await import('html-to-image');
-  const picture = await toBlob(element, {
-    pixelRatio: PIXELS_A_POINT,
-    fontEmbedCSS: await embedFonts(element),
-  });
+  const options = { pixelRatio: PIXELS_A_POINT, fontEmbedCSS: await embedFonts(element) };
+  // Safari leaves photos out of what it draws first.
+  if ('GestureEvent' in globalThis) await toBlob(element, options);
+  const picture = await toBlob(element, options);
   if (!picture) throw new Error('The picture could not be drawn');
   URL.revokeObjectURL(captured);
   return (captured = URL.createObjectURL(picture));

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Icons } from '@/app/ui/icons';
 import { Fonts, Typography, useTheme } from '@/app/ui/theme';
+import { useIsolate } from '@/app/ui/useIsolate';
 
 /** What a shared meal ends in. */
 export function Logo() {
@@ -25,13 +26,14 @@ export function Logo() {
 /** What a shared streak ends in. */
 export function ShareLogo() {
   const { t } = useTranslation();
+  const isolate = useIsolate();
   const { C3, C5 } = useTheme();
 
   return (
     <View style={styles.underStreak}>
       <Icons.ShareLogo fill={C3} />
       <Text allowFontScaling={false} style={[styles.name, { color: C3 }]}>
-        {`Dovu - ${t('productDescriptor')}`}
+        {`${isolate('Dovu')} - ${t('productDescriptor')}`}
       </Text>
       <Text
         allowFontScaling={false}

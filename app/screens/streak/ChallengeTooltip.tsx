@@ -37,7 +37,7 @@ export function ChallengeTooltip() {
       pointerEvents="none"
       style={[styles.tooltip, { backgroundColor: C28 }]}
     >
-      <Image source={Pictures.streak.tooltip} style={styles.pointer} />
+      <Image source={Pictures.streak.tooltip} tintColor={C28} style={styles.pointer} />
       <Icons.px24.Eyes fill={C9} />
       <Text style={[Typography.Subheadline15Semibold, { color: C9 }]}>{t('streak.takeALook')}</Text>
     </Animated.View>

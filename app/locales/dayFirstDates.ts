@@ -13,7 +13,11 @@ const toDayFirst = (pattern: string, day: string) =>
 for (const [language, day] of Object.entries({ da: 'D. ', de: 'D. ', fr: 'D ', he: 'D [ב]' })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));
 }
-writeDatesAs('es', pattern =>
-  toDayFirst(pattern, 'D ').replace('D MMMM', 'D [de] MMMM').replace('MMMM YYYY', 'MMMM [de] YYYY'),
-);
+for (const language of ['es', 'pt-br']) {
+  writeDatesAs(language, pattern =>
+    toDayFirst(pattern, 'D ')
+      .replace('D MMMM', 'D [de] MMMM')
+      .replace('MMMM YYYY', 'MMMM [de] YYYY'),
+  );
+}
 writeDatesAs('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));

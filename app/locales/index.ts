@@ -18,4 +18,5 @@ export const locales = {
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
+  pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
 };

@@ -21,6 +21,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },
   ja: { comma: '、', colon: '：', yearEnd: '年' },
+  pt_br: WESTERN,
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */

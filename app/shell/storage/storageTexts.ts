@@ -100,6 +100,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '記録の一部が失われました',
     lost: 'この端末で破損していたため、復元できませんでした。ほかの記録はすべて残っています。',
   },
+  pt_br: {
+    unreadableTitle: 'Não foi possível abrir seu diário',
+    unreadable:
+      'Nada se perdeu: ele continua intacto neste celular. Tente novamente ou atualize o app.',
+    retry: 'Tentar novamente',
+    notSaved:
+      'Suas últimas alterações ainda não foram salvas. O armazenamento está cheio? O Dovu continua tentando.',
+    lostTitle: 'Falta uma parte do seu diário',
+    lost: 'Ela estava danificada neste dispositivo e não pôde ser recuperada. Todo o resto está aqui.',
+  },
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>

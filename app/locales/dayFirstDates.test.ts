@@ -3,6 +3,7 @@ import 'dayjs/locale/ar';
 import 'dayjs/locale/de';
 import 'dayjs/locale/es';
 import 'dayjs/locale/fr';
+import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
 import { expect, test } from 'vitest';
 import './dayFirstDates';
@@ -22,6 +23,7 @@ test.each([
   ['es', 'MMMM D', '3 de mayo'],
   ['es', 'MMM D', '3 may'],
   ['es', 'MMMM, YYYY', 'mayo de 2026'],
+  ['nl', 'MMMM D', '3 mei'],
   ['pt-br', 'MMMM D', '3 de maio'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],

@@ -10,7 +10,13 @@ const toDayFirst = (pattern: string, day: string) =>
     .replace(/(MMMM?), YYYY/, '$1 YYYY');
 
 // What languages that put the day before the month write up to its name.
-for (const [language, day] of Object.entries({ da: 'D. ', de: 'D. ', fr: 'D ', he: 'D [ב]' })) {
+for (const [language, day] of Object.entries({
+  da: 'D. ',
+  de: 'D. ',
+  fr: 'D ',
+  he: 'D [ב]',
+  nl: 'D ',
+})) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));
 }
 for (const language of ['es', 'pt-br']) {

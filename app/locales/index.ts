@@ -18,5 +18,6 @@ export const locales = {
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
+  nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
 };

@@ -21,6 +21,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },
   ja: { comma: '、', colon: '：', yearEnd: '年' },
+  nl: WESTERN,
   pt_br: WESTERN,
 };
 

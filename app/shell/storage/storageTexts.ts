@@ -100,6 +100,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '記録の一部が失われました',
     lost: 'この端末で破損していたため、復元できませんでした。ほかの記録はすべて残っています。',
   },
+  nl: {
+    unreadableTitle: 'Uw dagboek kan niet worden geopend',
+    unreadable:
+      'Er is niets verloren: het staat ongewijzigd op deze telefoon. Probeer het opnieuw of werk de app bij.',
+    retry: 'Opnieuw proberen',
+    notSaved:
+      'Uw laatste wijzigingen zijn nog niet opgeslagen. Is de opslag vol? Dovu blijft het proberen.',
+    lostTitle: 'Een deel van uw dagboek ontbreekt',
+    lost: 'Het was beschadigd op dit apparaat en kon niet worden hersteld. Al het andere is er nog.',
+  },
   pt_br: {
     unreadableTitle: 'Não foi possível abrir seu diário',
     unreadable:

@@ -1,0 +1,78 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Instellingen',
+    viewStatistics: 'Statistieken bekijken',
+    viewAll: 'Alles bekijken',
+    healthData: 'Gezondheidsgegevens',
+    appSettings: 'App-instellingen',
+    beginAgain: {
+      title: 'Opnieuw beginnen',
+      alert: {
+        title: 'Opnieuw beginnen?',
+        description:
+          'Hiermee wist u uw voortgang en alles wat u heeft gelogd. Daarna kunt u uw caloriedoel opnieuw berekenen. Weet u zeker dat u wilt doorgaan?',
+        startFresh: 'Opnieuw beginnen',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Vastentracker stoppen',
+      alert: {
+        title: 'Vastentracker stoppen?',
+        description:
+          'Hiermee stopt u het actieve vastenplan. U kunt het op elk moment opnieuw starten',
+        stopPlan: 'Plan stoppen',
+      },
+    },
+    burnedCalories: {
+      title: 'Verbrande calorieën',
+      description: 'Tel activiteit op bij uw dagdoel',
+    },
+    metricSystem: {
+      title: 'Metrisch stelsel',
+      switch: {
+        turnOff: 'Schakel uit om imperiale eenheden te gebruiken',
+        turnOn: 'Schakel in om metrische eenheden te gebruiken',
+      },
+    },
+    language: 'Taal',
+    speech: 'Spraak',
+    account: 'Account',
+    signIn: 'Inloggen',
+    profile: 'Profiel',
+    signOut: 'Uitloggen',
+    wantToSignOut: 'Wilt u uitloggen?',
+    other: 'OVERIG',
+    rate: 'Beoordeel de app',
+    support: 'Contact opnemen met support',
+    termsConditions: 'Algemene voorwaarden',
+    confidentiality: 'Privacybeleid',
+    supportError: {
+      title: 'Uw mailapp is niet ingesteld',
+      openMail: 'Mail openen',
+    },
+    calorieGoal: {
+      title: 'Caloriedoel',
+      description:
+        'Past u uw caloriedoel zelf aan? Houd er dan rekening mee dat dit invloed kan hebben op uw gewichtsverlies of uw gezondheid.',
+      kcalDay: 'kcal / dag',
+      save: 'Opslaan',
+      alert: {
+        title: 'Doel te laag',
+        description:
+          'Om gezondheidsredenen moet het dagelijkse caloriedoel minstens 1500 kcal zijn voor vrouwen en 1800 kcal voor mannen. Kies een hoger doel om door te gaan.',
+        gotIt: 'Begrepen',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Account verwijderen',
+    areYouSure: 'Weet u zeker dat u uw account wilt verwijderen?',
+    intro:
+      'Hiermee worden al uw gegevens in de app direct verwijderd. Ze kunnen niet worden hersteld.',
+    errorTitle: 'Er ging iets mis bij het verwijderen van uw account.',
+    errorOk: 'Oké',
+    errorSupport: 'Support',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu Voedingstracker',
+    description: 'Log in op dezelfde manier als waarop je je account hebt aangemaakt',
+    emailPlaceholder: 'Vul je e-mailadres in',
+    continue: 'Doorgaan',
+    or: 'of',
+    continueWithApple: 'Doorgaan met Apple',
+    continueWithGoogle: 'Doorgaan met Google',
+    acceptTerms: 'Door verder te gaan, ga je akkoord met de',
+    termsOfUse: 'Gebruiksvoorwaarden',
+    termsAndPrivacySeparator: ' en het ',
+    privacyPolicy: 'Privacybeleid',
+    validEmail: 'Voer een geldig e-mailadres in',
+    accountNotFound: 'Gebruiker niet gevonden',
+    genericError: 'Er is iets misgegaan. Probeer het later opnieuw.',
+    invalidCode: 'Onjuiste code',
+    codeTitle: 'Voer de code in',
+    codeDescription: 'We hebben een inlogcode gestuurd naar',
+    codeAvailableIn: 'Stuur code opnieuw over {{seconds}} s',
+    resendCode: 'Code opnieuw sturen',
+    confirm: 'Bevestigen',
+    signOutError: 'Uitloggen is niet gelukt. Probeer het opnieuw.',
+    sendCodeError: 'De code kon niet worden verstuurd. Probeer het opnieuw.',
+    appleSignInError: 'Inloggen met Apple is niet gelukt. Probeer het opnieuw.',
+    googleSignInError: 'Inloggen met Google is niet gelukt. Probeer het opnieuw.',
+    resendCodeError: 'De code kon niet opnieuw worden verstuurd. Probeer het opnieuw.',
+  },
+};

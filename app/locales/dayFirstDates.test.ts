@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/ar';
 import 'dayjs/locale/de';
 import 'dayjs/locale/es';
+import 'dayjs/locale/es-mx';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
@@ -23,6 +24,7 @@ test.each([
   ['es', 'MMMM D', '3 de mayo'],
   ['es', 'MMM D', '3 may'],
   ['es', 'MMMM, YYYY', 'mayo de 2026'],
+  ['es-mx', 'MMMM D', '3 de mayo'],
   ['nl', 'MMMM D', '3 mei'],
   ['pt-br', 'MMMM D', '3 de maio'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],

@@ -14,6 +14,7 @@ export const locales = {
   de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
   es: () => tableOf(import('./es'), import('dayjs/locale/es'), import('./dayFirstDates')),
+  es_mx: () => tableOf(import('./es_mx'), import('dayjs/locale/es-mx'), import('./dayFirstDates')),
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),

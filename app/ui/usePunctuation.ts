@@ -17,6 +17,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   de: WESTERN,
   en: WESTERN,
   es: WESTERN,
+  es_mx: WESTERN,
   fr: { ...WESTERN, colon: ' : ' },
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },

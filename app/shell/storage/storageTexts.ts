@@ -54,6 +54,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta una parte de su diario',
     lost: 'Estaba dañada en este dispositivo y no se ha podido recuperar. Todo lo demás está aquí.',
   },
+  es_mx: {
+    unreadableTitle: 'No se puede abrir tu diario',
+    unreadable:
+      'No se perdió nada: sigue intacto en este teléfono. Inténtalo de nuevo o actualiza la app.',
+    retry: 'Intentar de nuevo',
+    notSaved:
+      'Tus últimos cambios aún no se guardan. ¿Está lleno el almacenamiento? Dovu lo sigue intentando.',
+    lostTitle: 'Falta una parte de tu diario',
+    lost: 'Estaba dañada en este dispositivo y no se pudo recuperar. Todo lo demás está aquí.',
+  },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
     unreadable:

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu: control nutricional',
+    description: 'Inicia sesión con el método que usaste para crear tu cuenta',
+    emailPlaceholder: 'Ingresa tu correo electrónico',
+    continue: 'Continuar',
+    or: 'o',
+    continueWithApple: 'Continuar con Apple',
+    continueWithGoogle: 'Continuar con Google',
+    acceptTerms: 'Al continuar, aceptas los',
+    termsOfUse: 'Términos de uso',
+    termsAndPrivacySeparator: ' y ',
+    privacyPolicy: 'Política de privacidad',
+    validEmail: 'Ingresa un correo electrónico válido',
+    accountNotFound: 'No se encontró el usuario',
+    genericError: 'Algo salió mal. Inténtalo de nuevo más tarde.',
+    invalidCode: 'Código incorrecto',
+    codeTitle: 'Ingresa el código',
+    codeDescription: 'Enviamos un código de inicio de sesión a',
+    codeAvailableIn: 'Reenviar código en {{seconds}} s',
+    resendCode: 'Reenviar código',
+    confirm: 'Confirmar',
+    signOutError: 'No se pudo cerrar sesión. Inténtalo de nuevo.',
+    sendCodeError: 'No se pudo enviar el código. Inténtalo de nuevo.',
+    appleSignInError: 'No se pudo iniciar sesión con Apple. Inténtalo de nuevo.',
+    googleSignInError: 'No se pudo iniciar sesión con Google. Inténtalo de nuevo.',
+    resendCodeError: 'No se pudo reenviar el código. Inténtalo de nuevo.',
+  },
+};

@@ -6,6 +6,7 @@ import 'dayjs/locale/es-mx';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
+import 'dayjs/locale/it';
 import { expect, test } from 'vitest';
 import './dayFirstDates';
 import './hebrewDates';
@@ -27,6 +28,7 @@ test.each([
   ['es-mx', 'MMMM D', '3 de mayo'],
   ['nl', 'MMMM D', '3 mei'],
   ['pt-br', 'MMMM D', '3 de maio'],
+  ['it', 'MMMM D', '3 maggio'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

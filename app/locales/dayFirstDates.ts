@@ -15,6 +15,7 @@ for (const [language, day] of Object.entries({
   de: 'D. ',
   fr: 'D ',
   he: 'D [ב]',
+  it: 'D ',
   nl: 'D ',
 })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));

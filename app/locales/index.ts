@@ -18,6 +18,7 @@ export const locales = {
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),
+  it: () => tableOf(import('./it'), import('dayjs/locale/it'), import('./dayFirstDates')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),

@@ -21,6 +21,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   fr: { ...WESTERN, colon: ' : ' },
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },
+  it: WESTERN,
   ja: { comma: '、', colon: '：', yearEnd: '年' },
   nl: WESTERN,
   pt_br: WESTERN,

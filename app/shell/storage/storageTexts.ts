@@ -100,6 +100,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'جزء من يومياتك مفقود',
     lost: 'تلف على هذا الجهاز وتعذّرت استعادته. كل ما عداه موجود هنا.',
   },
+  it: {
+    unreadableTitle: 'Non è possibile aprire il tuo diario',
+    unreadable:
+      'Non hai perso nulla: è ancora intatto su questo telefono. Riprova o aggiorna l’app.',
+    retry: 'Riprova',
+    notSaved:
+      'Le tue ultime modifiche non sono ancora salvate. La memoria è piena? Dovu continua a riprovare.',
+    lostTitle: 'Manca una parte del tuo diario',
+    lost: 'Era danneggiata su questo dispositivo e non è stato possibile recuperarla. Tutto il resto è qui.',
+  },
   ja: {
     unreadableTitle: '記録を開けません',
     unreadable:

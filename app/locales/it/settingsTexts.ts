@@ -1,0 +1,75 @@
+/** Settings, the calorie goal and the deletion of an account. */
+export const settingsTexts = {
+  settings: {
+    title: 'Impostazioni',
+    viewStatistics: 'Vedi statistiche',
+    viewAll: 'Vedi tutto',
+    healthData: 'Dati sulla salute',
+    appSettings: 'Impostazioni dell’app',
+    beginAgain: {
+      title: 'Ricomincia da capo',
+      alert: {
+        title: 'Ricominciare da capo?',
+        description:
+          'Tutti i pasti registrati e i tuoi progressi verranno cancellati e potrai ricalcolare il tuo obiettivo calorico. Vuoi davvero continuare?',
+        startFresh: 'Ricomincia',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Interrompi il piano di digiuno',
+      alert: {
+        title: 'Interrompere il piano di digiuno?',
+        description: 'Il piano di digiuno attivo verrà interrotto. Puoi riprenderlo quando vuoi',
+        stopPlan: 'Interrompi',
+      },
+    },
+    burnedCalories: {
+      title: 'Calorie bruciate',
+      description: 'Aggiungi l’attività all’obiettivo giornaliero',
+    },
+    metricSystem: {
+      title: 'Sistema metrico',
+      switch: {
+        turnOff: 'Disattiva per usare le unità imperiali',
+        turnOn: 'Attiva per usare le unità metriche',
+      },
+    },
+    language: 'Lingua',
+    speech: 'Voce',
+    account: 'Account',
+    signIn: 'Accedi',
+    profile: 'Profilo',
+    signOut: 'Esci',
+    wantToSignOut: 'Vuoi uscire dall’account?',
+    other: 'ALTRO',
+    rate: 'Valuta l’app',
+    support: 'Contatta l’assistenza',
+    termsConditions: 'Termini e condizioni',
+    confidentiality: 'Informativa sulla privacy',
+    supportError: {
+      title: 'La tua app di posta non è configurata',
+      openMail: 'Apri la posta',
+    },
+    calorieGoal: {
+      title: 'Obiettivo calorico',
+      description:
+        'Se modifichi a mano l’obiettivo calorico, ricorda che può influire sul dimagrimento e sulla tua salute in generale.',
+      kcalDay: 'kcal/giorno',
+      save: 'Salva',
+      alert: {
+        title: 'Obiettivo troppo basso',
+        description:
+          'Per motivi di salute, l’obiettivo calorico giornaliero deve essere di almeno 1500 kcal per le donne e 1800 kcal per gli uomini. Scegli un obiettivo più alto per continuare.',
+        gotIt: 'Ho capito',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Elimina account',
+    areYouSure: 'Vuoi davvero eliminare il tuo account?',
+    intro: 'Tutti i tuoi dati nell’app verranno eliminati subito e non potranno essere recuperati.',
+    errorTitle: 'Si è verificato un errore durante l’eliminazione dell’account.',
+    errorOk: 'OK',
+    errorSupport: 'Assistenza',
+  },
+};

@@ -53,6 +53,28 @@ test('a plan is made anew as often as allowed, then started, and a dish logged',
     });
 });
 
+test('a dish is exchanged, and another logged in part and for yesterday', async ({ page }) => {
+  await openPlan(page);
+  const dishOf = async (slot: string) =>
+    (await readPlan(page)).days[0]!.entries.find(entry => entry.slot === slot)!.dishId;
+  const offered = await dishOf('breakfast');
+  await button(page, 'Replace this meal').first().click();
+  await expect.poll(() => dishOf('breakfast')).not.toBe(offered);
+  await button(page, 'Start Plan').click();
+  await button(page, 'Open meal plan').click();
+
+  await page.getByRole('list').first().getByRole('button').nth(2).click();
+  await page.getByRole('textbox').fill('100');
+  await button(page, /^Today, /).click();
+  await page.getByRole('slider', { name: 'Today' }).press('ArrowUp');
+  await button(page, 'Done').click();
+  await button(page, 'Log Food').click();
+  await expect
+    .poll(async () => (await readPlan(page)).diary)
+    .toMatchObject({ '2026-03-17': { meals: [{ amount: 100 }] } });
+  expect(Object.values((await readPlan(page)).loggedSlots).flat()).toEqual([]);
+});
+
 test('an allergy takes its dishes out of a started plan', async ({ page }) => {
   await openPlan(page);
   await button(page, 'Start Plan').click();

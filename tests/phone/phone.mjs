@@ -101,6 +101,7 @@ function answersOf({
     'ExpoCamera.ViewPrototypes': {
       ExpoCamera: { takePicture: async () => ({ uri: 'file:///data/cache/camera.jpg' }) },
     },
+    'ExpoScreenCapture.addListener': () => ({ remove() {} }),
     'ExpoNotificationPermissionsModule.getPermissionsAsync': granted,
     'ExpoNotificationPermissionsModule.requestPermissionsAsync': granted,
     'ExpoNotificationsEmitter.addListener': (event, listener) => {

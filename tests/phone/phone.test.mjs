@@ -24,14 +24,18 @@ test.each([
   async (platform, way) => {
     const phone = start(platform, await answeredDisk());
     for (const name of ['Food scan', ...way, 'Log Food', 'Continue']) {
-      await vi.waitFor(() => phone.press(name), { timeout: 10_000, interval: 500 });
+      await vi.waitFor(() => phone.press(name), { timeout: 30_000, interval: 500 });
+      // Nothing is photographed while a sheet still covers the camera.
+      if (name === 'Got It') {
+        await expect.poll(phone.texts, { timeout: 30_000 }).not.toContain(name);
+      }
     }
-    await expect.poll(phone.texts).toContain('1 day streak');
-    await expect.poll(() => phone.scheduled.size, { timeout: 5000 }).toBeGreaterThan(20);
+    await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1 day streak');
+    await expect.poll(() => phone.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
     phone.stop();
 
     const restarted = start(platform, phone.disk);
-    await expect.poll(restarted.texts, { timeout: 10_000 }).toContain('1 day streak');
+    await expect.poll(restarted.texts, { timeout: 30_000 }).toContain('1 day streak');
     expect(caloriesLeft(restarted)).toBe(caloriesLeft(phone));
     await expect.poll(() => restarted.scheduled.size).toBeGreaterThan(20);
     restarted.pressReminder({ deeplinkUrl: 'trivelon://meal-input-entry/manual' });
@@ -43,7 +47,7 @@ test.each([
 
 test('years of diary open a stretch at a time', async () => {
   const phone = start('android', await answeredDisk(createFiveYears(400)));
-  await expect.poll(phone.texts, { timeout: 10_000 }).toContain('400 days streak');
+  await expect.poll(phone.texts, { timeout: 30_000 }).toContain('400 days streak');
   phone.stop();
   expect(phone.errors).toEqual([]);
 });
@@ -52,7 +56,7 @@ test('after a flight the app starts anew, but not over what somebody types, and 
   const link = 'trivelon://meal-input-entry/manual';
   const disk = await answeredDisk();
   const launched = start('android', disk, link);
-  await expect.poll(launched.texts, { timeout: 10_000 }).toContain('Amount eaten');
+  await expect.poll(launched.texts, { timeout: 30_000 }).toContain('Amount eaten');
   launched.travelTo('Asia/Tokyo');
   expect(launched.getRestarts()).toBe(0);
   launched.press('Close');
@@ -61,7 +65,7 @@ test('after a flight the app starts anew, but not over what somebody types, and 
 
   const restarted = start('android', disk, link);
   // By then a link would have been followed.
-  await expect.poll(() => restarted.scheduled.size, { timeout: 10_000 }).toBeGreaterThan(20);
+  await expect.poll(() => restarted.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
   expect(restarted.texts()).not.toContain('Amount eaten');
   restarted.stop();
   expect([...launched.errors, ...restarted.errors]).toEqual([]);

@@ -220,7 +220,7 @@ export const onboardingTexts = {
         iConsumeALotOfSaltyFood: 'Mangio molto salato',
         imAMidnightSnacker: 'Faccio spuntini a mezzanotte',
         junkFoodIsMyGuiltyPleasure: 'Il cibo spazzatura è il mio punto debole',
-        iEatWheneverIFeelBad: 'Mangio ogni volta che sto male',
+        iEatWheneverIFeelBad: 'Mangio quando sono giù di morale',
         iTendToOvereat: 'Tendo a mangiare troppo',
         iWantsSayNoToADrink: 'Non so dire di no a un drink',
         noneOfTheAbove: 'Nessuna di queste',

@@ -5,7 +5,7 @@ export const planTexts = {
     title: 'Il tuo piano è pronto!',
     startPlan: 'Inizia il piano',
     regenerate: 'Rigenera il piano',
-    regenerationsLeft: '(ne restano {{count}})',
+    regenerationsLeft: '(rimaste: {{count}})',
     nextPlanNotice: 'Il prossimo piano sarà pronto il giorno {{date}}',
     forecast: {
       loss: 'Calo previsto questa settimana ≈ {{value}} {{unit}}',

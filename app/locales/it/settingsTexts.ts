@@ -11,7 +11,7 @@ export const settingsTexts = {
       alert: {
         title: 'Ricominciare da capo?',
         description:
-          'Tutti i pasti registrati e i tuoi progressi verranno cancellati e potrai ricalcolare il tuo obiettivo calorico. Vuoi davvero continuare?',
+          'I tuoi progressi e tutti i dati registrati verranno eliminati e potrai ricalcolare il tuo obiettivo calorico. Vuoi davvero continuare?',
         startFresh: 'Ricomincia',
       },
     },

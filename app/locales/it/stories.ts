@@ -312,7 +312,7 @@ export const stories = {
           "Prova un modo per una o due settimane e annota come dormi, lavori e ti senti. Poi prova l'altro. I tuoi appunti valgono più di qualsiasi regola.",
       },
       5: {
-        title: 'Va bene anche nessuno dei due',
+        title: 'Va bene anche non saltare nulla',
         text: "Per perdere peso non devi saltare nulla. Tre pasti più piccoli al giorno possono portare allo stesso risultato, e per molte persone sono più facili da seguire. Se saltare un pasto ti fa pensare al cibo tutto il giorno, è un buon motivo per scegliere un'altra strada.",
       },
       6: {

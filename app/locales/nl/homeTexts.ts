@@ -82,14 +82,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   syncWithHealthConnectTileDescription:
     'Synchroniseer met Health Connect om uw activiteit, stappen en verbrande calorieën automatisch bij te houden',
   stepTrackerModal: {
-    title: 'Stappenteller',
+    title: 'Stappentracker',
     dailyGoal: 'Dagdoel',
     description:
       'We hebben een ideaal dagelijks stappendoel ingesteld op basis van uw profiel en doelen',
     button: 'Begrepen',
   },
   addActivity: {
-    title: 'Activiteitentracker',
+    title: 'Activiteitstracker',
     description: 'Beschrijf het <bold>soort training</bold> en <bold>de duur</bold>',
     inputPlaceholder: 'Bijv.: 45 min fietsen',
     addActivity: 'Activiteit toevoegen',

@@ -103,7 +103,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             '<highlight>{{value}}</highlight> aankomen is een realistisch doel — en makkelijker dan u denkt',
           maintainCurrentWeight:
-            'Op <highlight>{{value}}</highlight> blijven is makkelijker dan u denkt',
+            '<highlight>{{value}}</highlight> behouden is makkelijker dan u denkt',
         },
         description:
           '92% van de gebruikers zegt met Dovu merkbaar vooruit te gaan en het resultaat vast te houden',

@@ -164,7 +164,7 @@ export const planTexts: TextParts['planTexts'] = {
     descriptionForZero: 'Ach, het is toch een goed begin!',
     takeALook: 'Bekijken',
     yourReward: 'Uw beloning',
-    rewardSkin: 'Konijnenskin voor een reeks van 7 dagen',
+    rewardSkin: 'Konijnenskin voor een 7-daagse reeks',
     gotIt: 'Begrepen',
   },
   newYearChallenge: {

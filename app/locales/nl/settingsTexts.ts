@@ -61,7 +61,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       alert: {
         title: 'Doel te laag',
         description:
-          'Om gezondheidsredenen moet het dagelijkse caloriedoel minstens 1500 kcal zijn voor vrouwen en 1800 kcal voor mannen. Kies een hoger doel om door te gaan.',
+          'Om gezondheidsredenen geldt voor het dagelijkse caloriedoel een minimum van 1500 kcal (vrouwen) en 1800 kcal (mannen). Kies een hoger doel om door te gaan.',
         gotIt: 'Begrepen',
       },
     },

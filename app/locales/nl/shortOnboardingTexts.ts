@@ -21,7 +21,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Wat is uw streefgewicht?',
     },
     bmr: {
-      title: 'Uw geschatte ruststofwisseling (BMR)',
+      title: 'Uw geschatte basale stofwisseling',
       description:
         'BMR is het aantal calorieën dat uw lichaam in rust nodig heeft om te functioneren. Beweging en sport komen daar nog bij.',
     },
@@ -66,7 +66,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       cardioAndLifting: 'Cardio en krachttraining',
     },
     amr: {
-      title: 'Uw geschatte totale energieverbruik per dag (TDEE)',
+      title: 'Uw geschatte totale dagelijkse energieverbruik',
       description:
         'TDEE is het aantal calorieën dat u op een hele dag verbrandt, inclusief beweging en sport. Met zoveel calorieën blijft u op uw huidige gewicht.',
     },

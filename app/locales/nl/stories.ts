@@ -117,7 +117,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   4: {
-    title: 'Hoe kies je een slim tussendoortje?',
+    title: 'Hoe kies je een slimme snack?',
     slides: {
       1: {
         title: 'Heb je honger?',
@@ -157,7 +157,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   5: {
-    title: 'Zo begin je na het vasten rustig met eten',
+    title: 'Na het vasten rustig weer eten',
     slides: {
       1: {
         title: 'Doe het rustig aan',
@@ -240,7 +240,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   7: {
-    title: 'Zo doe je gezond boodschappen',
+    title: 'Zo koop je gezond eten',
     slides: {
       1: {
         title: 'Eerst eten, dan winkelen',
@@ -287,7 +287,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Kun je beter het ontbijt of het diner overslaan?',
+    title: 'Ontbijt of diner overslaan?',
     slides: {
       1: {
         title: 'Het korte antwoord',

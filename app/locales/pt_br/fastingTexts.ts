@@ -67,7 +67,7 @@ export const fastingTexts = {
     changeEndTime: 'Mudar horário de término',
     totalFastingTime: 'Tempo total de jejum',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Últimos ~{{hours}}<mono>{{minutes}}</mono> min: você 🔥 queima gordura',
+    fatBurnDuration: 'Nos últimos ~{{hours}}<mono>{{minutes}}</mono> min você 🔥 queimou gordura',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Você não alcançou sua meta de jejum intermitente',
     great: 'Ótimo!',

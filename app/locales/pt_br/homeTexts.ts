@@ -4,7 +4,7 @@ export const homeTexts = {
       goal: 'Meta: {{value}}',
       left: 'Restam',
       overBy: 'Excesso',
-      eaten: 'Ingeridas',
+      eaten: 'Consumidas',
     },
     goalTooltip: {
       title: 'A meta é maior hoje!',
@@ -132,13 +132,13 @@ export const homeTexts = {
   appleHealthPermissionsAlert: {
     title: 'Permissões do Apple Health',
     description:
-      'Para mudar as permissões do Apple Health, vá em Ajustes > Apps > Saúde > Acesso a Dados e Dispositivos > Dovu',
+      'Para mudar as permissões do Apple Health, acesse Ajustes > Apps > Saúde > Acesso a Dados e Dispositivos > Dovu',
     openSettings: 'Abrir configurações',
   },
   healthConnectPermissionsAlert: {
     title: 'Permissões do Health Connect',
     description:
-      'Para mudar as permissões, vá no app Health Connect > Permissões do app > Selecione o app > Permitir tudo',
+      'Para mudar as permissões, abra o app Health Connect > Permissões do app > Selecione o app > Permitir tudo',
     openSettings: 'Abrir o Health Connect',
   },
   healthConnectNotInstalledAlert: {

@@ -8,7 +8,7 @@ export const mealTexts = {
     protein: 'Proteína',
     fat: 'gordura',
     ingredients: 'Ingredientes',
-    healthiness: 'Salubridade',
+    healthiness: 'Nota de saúde',
     addNewIngredient: 'Adicionar ingrediente',
     wantToRefineYourResult:
       'Quer refinar o resultado? Toque em “Corrigir resultado” e conte pra gente!',
@@ -128,7 +128,7 @@ export const mealTexts = {
   dietaryBadgesModal: {
     title: 'Sobre estes selos',
     description:
-      'Os selos mostram se uma comida combina com seu estilo alimentar e suas alergias, com base nos ingredientes que detectamos. A IA não é perfeita — sempre confira você mesmo os ingredientes que precisa evitar.',
+      'Os selos mostram se uma comida combina com seu estilo alimentar e suas alergias, com base nos ingredientes que detectamos. A IA não é perfeita — confira sempre os ingredientes que você precisa evitar.',
     gotIt: 'Entendi',
     ingredientsUndetected: 'Ingredientes não detectados',
     animalProducts: 'Origem animal',

@@ -19,7 +19,7 @@ export const onboardingTexts = {
         preferNotToAnswer: 'Prefiro não responder',
       },
       activityLevel: {
-        title: 'Como é a sua atividade em um dia típico?',
+        title: 'Qual é o seu nível de atividade no dia a dia?',
         description: 'Isso nos ajuda a estimar quantas calorias seu corpo queima por dia',
         sedentary: {
           title: 'Mais sentado(a)',
@@ -127,7 +127,7 @@ export const onboardingTexts = {
       speed: {
         titles: {
           default: 'Em que ritmo você quer alcançar sua meta?',
-          maintainCurrentWeight: 'É natural o seu peso variar',
+          maintainCurrentWeight: 'Seu peso pode variar naturalmente',
         },
         sliderTitles: {
           loseWeight: 'Ritmo de perda de peso por semana',
@@ -400,7 +400,7 @@ export const onboardingTexts = {
       },
       healthConditions: {
         title: 'Você tem alguma destas condições?',
-        description: 'Vamos adaptar seu plano alimentar a ela',
+        description: 'Vamos adaptar seu plano alimentar às suas respostas',
         depression: 'Depressão / ansiedade',
         highBloodPressure: 'Pressão alta',
         highCholesterol: 'Colesterol alto',

@@ -187,7 +187,7 @@ export const planTexts = {
     eatingStyle: {
       title: 'Estilo alimentar',
       whatsYourEatingStyle: 'Qual é o seu estilo alimentar?',
-      Everything: 'Como de tudo',
+      Everything: 'Eu como de tudo',
       Pescatarian: 'Pescetariano',
       Vegetarian: 'Vegetariano',
       Vegan: 'Vegano',

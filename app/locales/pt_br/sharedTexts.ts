@@ -8,9 +8,9 @@ export const sharedTexts = {
   goalEqual: 'Meta = {{value}}',
   burnedKcal: 'Queimadas: {{kcal}} kcal',
   cheatMealGoal: 'Refeição livre! A meta é maior hoje!',
-  lowHealthScore: 'Pontuação de saúde baixa',
-  mediumHealthScore: 'Pontuação de saúde média',
-  highHealthScore: 'Pontuação de saúde alta',
+  lowHealthScore: 'Nota de saúde baixa',
+  mediumHealthScore: 'Nota de saúde média',
+  highHealthScore: 'Nota de saúde alta',
   whatsNew: 'Novidades',
   updateDetails: 'Atualizar detalhes',
   updateDetailsDescription:

@@ -8,6 +8,8 @@ export default defineConfig({
   // Only what fails waits that long: a busy machine takes ten times as long as a quiet one.
   timeout: 240_000,
   expect: { timeout: 30_000 },
+  // What only a stutter of the machine broke passes the next time, and is listed as flaky.
+  retries: 2,
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },

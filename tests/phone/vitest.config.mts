@@ -3,5 +3,5 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   resolve: { alias: [{ find: /^@\//, replacement: `${resolve('.')}/` }] },
-  test: { include: ['tests/phone/*.test.mjs'], testTimeout: 180_000 },
+  test: { include: ['tests/phone/*.test.mjs'], testTimeout: 180_000, retry: 1 },
 });

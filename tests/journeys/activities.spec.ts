@@ -48,7 +48,7 @@ test('activities from the list and in words move the goal of their day', async (
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('textbox').fill('45 min cycling');
   await page.getByRole('button', { name: 'Add Activity' }).click();
-  await expect(page.getByText('45 min Cycling')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '45 min Cycling' })).toBeVisible();
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(left(2420)).toBeVisible();
 

@@ -46,6 +46,7 @@ test('the introduction leads to a first window, and the button to a fast', async
   }
   await page.clock.runFor(500);
   await page.getByRole('radio', { name: '14:10' }).click();
+  await expect(page.getByRole('heading', { name: 'Your fasting schedule' })).toBeVisible();
   await page.clock.runFor(500);
   await button(page, 'Continue').click();
 
@@ -134,7 +135,7 @@ test.describe('in a night that loses an hour', () => {
   test('a fast counts what has really passed', async ({ page }) => {
     await openFast(page, 16, new Date('2026-03-29T11:00:00Z'));
     await button(page, 'End fast').click();
-    await expect(page.getByText('28 Mar, 19:59 → 29 Mar, 13:00')).toBeVisible();
+    await expect(page.getByText('28 Mar, 19:59 → 29 Mar, 13:00').last()).toBeVisible();
     await button(page, 'Great!').click();
     await expect
       .poll(async () => (await readFasts(page)).records)

@@ -1,4 +1,6 @@
 import { type Page } from '@playwright/test';
+import { MealPlanCatalog } from '@/app/state/mealPlan/catalog/MealPlanCatalog';
+import { FoodAllergy } from '@/app/state/userProperties/enums';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
 import { readStore, seedStore } from './storedState';
@@ -83,5 +85,12 @@ test('an allergy takes its dishes out of a started plan', async ({ page }) => {
   await expect.poll(async () => (await readPlan(page)).isAccepted).toBe(true);
   const { days } = await readPlan(page);
   expect(days.flatMap(({ entries }) => entries)).toHaveLength(28);
-  await expect(page.getByText(/chicken|salmon|beef|egg/i)).toHaveCount(0);
+  const dishes = days.flatMap(({ entries }) =>
+    entries.map(({ dishId }) => MealPlanCatalog.find(({ id }) => id === dishId)!),
+  );
+  const forbidden = dishes.filter(
+    ({ dietaryTags, allergens }) =>
+      allergens.includes(FoodAllergy.nuts) || !dietaryTags.some(({ title }) => title === 'Vegan'),
+  );
+  expect(forbidden).toEqual([]);
 });

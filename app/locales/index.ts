@@ -20,6 +20,7 @@ export const locales = {
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),
   it: () => tableOf(import('./it'), import('dayjs/locale/it'), import('./dayFirstDates')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
+  ko: () => tableOf(import('./ko'), import('./koreanDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
 };

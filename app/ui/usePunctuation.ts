@@ -23,6 +23,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   hu: { ...WESTERN, yearEnd: '. ' },
   it: WESTERN,
   ja: { comma: '、', colon: '：', yearEnd: '年' },
+  ko: { ...WESTERN, yearEnd: '년 ' },
   nl: WESTERN,
   pt_br: WESTERN,
 };

@@ -120,6 +120,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '記録の一部が失われました',
     lost: 'この端末で破損していたため、復元できませんでした。ほかの記録はすべて残っています。',
   },
+  ko: {
+    unreadableTitle: '기록을 열 수 없어요',
+    unreadable:
+      '사라진 것은 없어요. 기록은 이 휴대폰에 그대로 있어요. 다시 시도하거나 앱을 업데이트해 주세요.',
+    retry: '다시 시도',
+    notSaved:
+      '마지막 변경 사항이 아직 저장되지 않았어요. 저장 공간이 가득 찼나요? Dovu가 계속 저장을 시도해요.',
+    lostTitle: '기록의 일부가 없어요',
+    lost: '이 기기에서 손상되어 복원할 수 없었어요. 나머지 기록은 모두 그대로 있어요.',
+  },
   nl: {
     unreadableTitle: 'Uw dagboek kan niet worden geopend',
     unreadable:

@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: '설정',
+    viewStatistics: '통계 보기',
+    viewAll: '모두 보기',
+    healthData: '건강 데이터',
+    appSettings: '앱 설정',
+    beginAgain: {
+      title: '처음부터 다시',
+      alert: {
+        title: '처음부터 다시 시작할까요?',
+        description:
+          '진행 상황과 모든 기록이 삭제되고, 칼로리 목표를 다시 계산하게 됩니다. 계속하시겠어요?',
+        startFresh: '새로 시작하기',
+      },
+    },
+    stopFastingTracker: {
+      title: '단식 추적기 중지',
+      alert: {
+        title: '단식 추적기를 중지할까요?',
+        description: '진행 중인 단식 플랜이 중지됩니다. 언제든지 다시 시작할 수 있어요',
+        stopPlan: '플랜 중지',
+      },
+    },
+    burnedCalories: {
+      title: '소모 칼로리',
+      description: '활동으로 소모한 칼로리를 하루 목표에 더하기',
+    },
+    metricSystem: {
+      title: '미터법',
+      switch: {
+        turnOff: '끄면 야드·파운드법을 사용해요',
+        turnOn: '켜면 미터법을 사용해요',
+      },
+    },
+    language: '언어',
+    speech: '음성',
+    account: '계정',
+    signIn: '로그인',
+    profile: '프로필',
+    signOut: '로그아웃',
+    wantToSignOut: '로그아웃할까요?',
+    other: '기타',
+    rate: '앱 평가하기',
+    support: '지원팀 문의',
+    termsConditions: '이용약관',
+    confidentiality: '개인정보 처리방침',
+    supportError: {
+      title: '메일 앱이 설정되어 있지 않아요',
+      openMail: '메일 열기',
+    },
+    calorieGoal: {
+      title: '칼로리 목표',
+      description:
+        '칼로리 목표를 직접 바꾸면 체중 감량이나 전반적인 건강 목표에 영향을 줄 수 있어요.',
+      kcalDay: 'kcal/일',
+      save: '저장',
+      alert: {
+        title: '목표가 너무 낮아요',
+        description:
+          '건강을 위해 하루 칼로리 목표는 여성 1500kcal, 남성 1800kcal 이상이어야 합니다. 더 높은 목표를 선택해 주세요.',
+        gotIt: '확인',
+      },
+    },
+  },
+  deleteAccount: {
+    title: '계정 삭제',
+    areYouSure: '정말로 계정을 삭제하시겠어요?',
+    intro: '앱에 있는 모든 데이터가 즉시 삭제되며 복구할 수 없습니다.',
+    errorTitle: '계정을 삭제하는 중에 문제가 발생했습니다.',
+    errorOk: '확인',
+    errorSupport: '고객지원',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu 영양 트래커',
+    description: '계정을 만들 때 사용한 방법으로 로그인해 주세요',
+    emailPlaceholder: '이메일을 입력해 주세요',
+    continue: '계속',
+    or: '또는',
+    continueWithApple: 'Apple로 계속하기',
+    continueWithGoogle: 'Google로 계속하기',
+    acceptTerms: '계속 진행하면 다음에 동의하게 됩니다',
+    termsOfUse: '이용약관',
+    termsAndPrivacySeparator: ' 및 ',
+    privacyPolicy: '개인정보 처리방침',
+    validEmail: '유효한 이메일 주소를 입력해 주세요',
+    accountNotFound: '사용자를 찾을 수 없어요',
+    genericError: '문제가 발생했어요. 잠시 후 다시 시도해 주세요.',
+    invalidCode: '코드가 올바르지 않아요',
+    codeTitle: '코드를 입력해 주세요',
+    codeDescription: '로그인 코드를 다음으로 보냈어요',
+    codeAvailableIn: '{{seconds}}초 후 코드 재전송',
+    resendCode: '코드 다시 보내기',
+    confirm: '확인',
+    signOutError: '로그아웃할 수 없어요. 다시 시도해 주세요.',
+    sendCodeError: '코드를 보낼 수 없어요. 다시 시도해 주세요.',
+    appleSignInError: 'Apple로 로그인할 수 없어요. 다시 시도해 주세요.',
+    googleSignInError: 'Google로 로그인할 수 없어요. 다시 시도해 주세요.',
+    resendCodeError: '코드를 다시 보낼 수 없어요. 다시 시도해 주세요.',
+  },
+};

@@ -1,0 +1,17 @@
+import 'dayjs/locale/ko';
+import { writeDatesAs } from './dateOrder';
+
+/** From the patterns that other languages read well to those that Korean does. */
+const rewritings: [RegExp, string][] = [
+  [/DD? MMMM?|MMMM? DD?/, 'M월 D일'],
+  [/M월 D일,? YYYY/, 'YYYY년 M월 D일'],
+  [/MMMM?,? YYYY/, 'YYYY년 M월'],
+  [/(dddd?), (.+일)/, '$2, $1'],
+  [/일, dddd/, '일 dddd'],
+  [/일, ddd/, '일 (ddd)'],
+  [/일, /, '일 '],
+];
+
+writeDatesAs('ko', pattern =>
+  rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern),
+);

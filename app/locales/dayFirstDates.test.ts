@@ -10,6 +10,7 @@ import 'dayjs/locale/it';
 import { expect, test } from 'vitest';
 import './dayFirstDates';
 import './hebrewDates';
+import './slovakDates';
 
 const day = dayjs('2026-05-03 13:20:00');
 
@@ -29,6 +30,10 @@ test.each([
   ['nl', 'MMMM D', '3 mei'],
   ['pt-br', 'MMMM D', '3 de maio'],
   ['it', 'MMMM D', '3 maggio'],
+  ['sk', 'MMMM D', '3. mája'],
+  ['sk', 'dddd, D MMMM', 'nedeľa, 3. mája'],
+  ['sk', 'MMMM', 'máj'],
+  ['sk', 'MMM, YYYY', 'máj 2026'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

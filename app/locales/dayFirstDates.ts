@@ -17,6 +17,7 @@ for (const [language, day] of Object.entries({
   he: 'D [ב]',
   it: 'D ',
   nl: 'D ',
+  sk: 'D. ',
 })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));
 }

@@ -23,4 +23,5 @@ export const locales = {
   ko: () => tableOf(import('./ko'), import('./koreanDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
+  sk: () => tableOf(import('./sk'), import('./slovakDates'), import('./dayFirstDates')),
 };

@@ -26,6 +26,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   ko: { ...WESTERN, yearEnd: '년 ' },
   nl: WESTERN,
   pt_br: WESTERN,
+  sk: WESTERN,
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */

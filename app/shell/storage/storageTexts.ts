@@ -150,6 +150,15 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Ela estava danificada neste dispositivo e não pôde ser recuperada. Todo o resto está aqui.',
   },
+  sk: {
+    unreadableTitle: 'Váš denník sa nedá otvoriť',
+    unreadable:
+      'Nič sa nestratilo: denník zostáva v telefóne nezmenený. Skúste to znova alebo aktualizujte aplikáciu.',
+    retry: 'Skúsiť znova',
+    notSaved: 'Vaše posledné zmeny ešte nie sú uložené. Nemáte plné úložisko? Dovu to skúša ďalej.',
+    lostTitle: 'Časť vášho denníka chýba',
+    lost: 'Na tomto zariadení sa poškodila a nepodarilo sa ju obnoviť. Všetko ostatné tu je.',
+  },
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>

@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Cieľ: {{value}}',
+      left: 'Zostáva',
+      overBy: 'Navyše o',
+      eaten: 'Zjedené',
+    },
+    goalTooltip: {
+      title: 'Dnes máte vyšší cieľ!',
+      more: 'Zistiť viac',
+    },
+    loggedFood: 'Zaznamenané jedlá',
+    deleteAlert: {
+      title: 'Odstrániť jedlo?',
+      description: 'Naozaj chcete odstrániť toto jedlo? Nedá sa to vrátiť späť.',
+    },
+    health: {
+      connectToAppleHealth: 'Pripojiť k Apple Health',
+      connectToHealthConnect: 'Pripojiť k Health Connect',
+      connect: 'Pripojiť',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Zatiaľ tu nič nie je',
+    tapPlus: 'Ťuknite na + a pridajte si dnes prvé jedlo',
+  },
+  goalModal: {
+    title: 'Ako počítame denný cieľ',
+    subtitle:
+      'Váš denný cieľ nie je pevný — prispôsobuje sa vašim základným potrebám, počtu plánovaných cheat jedál a úrovni aktivity',
+    labelBaseGoal: 'Základný cieľ',
+    labelCheatMeal: 'Cheat jedlo',
+    labelBurnedCalories: 'Spálené kalórie',
+    totalLabel: 'Spolu',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Rozumiem',
+  },
+  tabs: {
+    home: 'Domov',
+    fasting: 'Pôst',
+    weight: 'Hmotnosť',
+    wellness: 'Wellness',
+  },
+  cheatMeal: 'Cheat meal',
+  wellness: {
+    todayHealth: 'Zdravie dnes',
+    sync: {
+      title: 'Synchronizovať s Apple Health',
+      titleAndroid: 'Synchronizovať s Health Connect',
+      connectAppleHealth:
+        'Pripojte Apple Health a automaticky sledujte svoju aktivitu, kroky a spálené kalórie — získate presné údaje, lepšiu kontrolu nad stravou a svoje ciele dosiahnete rýchlejšie.',
+      connectHealthConnect:
+        'Pripojte Health Connect a automaticky sledujte svoju aktivitu, kroky a spálené kalórie — získate presné údaje, lepšiu kontrolu nad stravou a svoje ciele dosiahnete rýchlejšie.',
+    },
+    waterIntake: {
+      title: 'Príjem vody',
+      water: 'Voda',
+      yourDailyGoal: 'Váš denný cieľ',
+      weSetAnIdealDaily: 'Ideálny denný príjem vody sme vám nastavili podľa vášho profilu a cieľov',
+      todayTotal: 'Dnes spolu: {{value}}',
+      selectedDateTotal: '{{date}} spolu: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Pridať vodu',
+        description: 'Vyberte, koľko ste vypili',
+      },
+      waterEntrySaved: 'Záznam o vode uložený',
+    },
+  },
+  steps: 'Kroky',
+  goalSteps: 'Cieľ: {{value}} krokov',
+  activity: 'Aktivita',
+  caloriesBurned: 'Spálené kalórie',
+  syncWithAppleHealthTileDescription:
+    'Synchronizujte s Apple Health a aktivita, kroky aj spálené kalórie sa budú zaznamenávať samy',
+  syncWithHealthConnectTileDescription:
+    'Synchronizujte s Health Connect a aktivita, kroky aj spálené kalórie sa budú zaznamenávať samy',
+  stepTrackerModal: {
+    title: 'Sledovanie krokov',
+    dailyGoal: 'Denný cieľ',
+    description: 'Ideálny denný počet krokov sme vám nastavili podľa vášho profilu a cieľov',
+    button: 'Rozumiem',
+  },
+  addActivity: {
+    title: 'Sledovanie aktivity',
+    description: 'Opíšte <bold>druh cvičenia</bold> a <bold>jeho trvanie</bold>',
+    inputPlaceholder: 'Príklad: 45 min na bicykli',
+    addActivity: 'Pridať aktivitu',
+    orSelectFromTheList: 'alebo vyberte zo zoznamu',
+    gptProgress: 'Odhadujeme náročnosť, počítame kalórie...',
+    gptErrorTitle: 'Ups! Skenovanie zlyhalo',
+    gptErrorDescription:
+      'Možno nebol opis aktivity jasný alebo je internetové pripojenie slabé či nedostupné.',
+    activitySaved: 'Aktivita uložená',
+  },
+  physicalActivityDurationModal: {
+    description: 'Vyberte, ako dlho aktivita trvala',
+    hrs: 'hod',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'História aktivity',
+    totalBurnedToday: 'Dnes spolu spálené: {{value}} kcal',
+    totalBurnedOnDate: 'Spolu spálené {{date}}: {{value}} kcal',
+    today: 'Dnes',
+    steps: 'Kroky',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Chôdza',
+    running: 'Beh',
+    cycling: 'Bicyklovanie',
+    elliptical: 'Eliptický trenažér',
+    traditionalStrengthTraining: 'Klasický silový tréning',
+    swimming: 'Plávanie',
+    stairStepper: 'Stair stepper',
+    highIntensityIntervalTraining: 'Vysokointenzívny intervalový tréning (HIIT)',
+    jumpRope: 'Švihadlo',
+    yoga: 'Joga',
+    functionalStrengthTraining: 'Funkčný silový tréning',
+    mixedCardio: 'Zmiešané kardio',
+    coreTraining: 'Tréning stredu tela',
+    indoorRowing: 'Veslársky trenažér',
+    hiking: 'Turistika',
+    pilates: 'Pilates',
+    dance: 'Tanec',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Povolenia Apple Health',
+    description:
+      'Povolenia Apple Health zmeníte v Nastavenia > Aplikácie > Health > Prístup k dátam a zariadenia > Dovu',
+    openSettings: 'Otvoriť nastavenia',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Oprávnenia Health Connect',
+    description:
+      'Oprávnenia zmeníte v aplikácii Health Connect > Oprávnenia aplikácií > Vybrať aplikáciu > Povoliť všetko',
+    openSettings: 'Otvoriť Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Vyžaduje sa Health Connect',
+    description:
+      'Na synchronizáciu zdravotných údajov si nainštalujte aplikáciu Google Health Connect. Je to oficiálna aplikácia od Googlu na bezpečné zdieľanie zdravotných údajov medzi aplikáciami.',
+  },
+  photoWeightExampleModal: {
+    title: 'Skôr než budete pokračovať',
+    description:
+      'Pokrok najlepšie uvidíte, keď sa budete pravidelne fotiť zblízka alebo celí, v zrkadle alebo s niečou pomocou.',
+    goodExample: 'Príklady dobrých fotiek',
+    gotIt: 'Rozumiem',
+  },
+};

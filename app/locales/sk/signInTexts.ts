@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Sledovanie výživy s Dovu',
+    description: 'Prihláste sa rovnako, ako keď ste si vytvárali účet',
+    emailPlaceholder: 'Zadajte e‑mail',
+    continue: 'Pokračovať',
+    or: 'alebo',
+    continueWithApple: 'Pokračovať s Apple',
+    continueWithGoogle: 'Pokračovať s Google',
+    acceptTerms: 'Pokračovaním súhlasíte s',
+    termsOfUse: 'Podmienky používania',
+    termsAndPrivacySeparator: ' a ',
+    privacyPolicy: 'Zásady ochrany osobných údajov',
+    validEmail: 'Zadajte platnú e‑mailovú adresu',
+    accountNotFound: 'Používateľ sa nenašiel',
+    genericError: 'Niečo sa pokazilo. Skúste to, prosím, neskôr.',
+    invalidCode: 'Nesprávny kód',
+    codeTitle: 'Zadajte kód',
+    codeDescription: 'Poslali sme prihlasovací kód na',
+    codeAvailableIn: 'Znovu odoslať kód o {{seconds}} s',
+    resendCode: 'Znovu odoslať kód',
+    confirm: 'Potvrdiť',
+    signOutError: 'Odhlásenie sa nepodarilo. Skúste to znova.',
+    sendCodeError: 'Kód sa nepodarilo odoslať. Skúste to znova.',
+    appleSignInError: 'Prihlásenie cez Apple sa nepodarilo. Skúste to znova.',
+    googleSignInError: 'Prihlásenie cez Google sa nepodarilo. Skúste to znova.',
+    resendCodeError: 'Kód sa nepodarilo znovu odoslať. Skúste to znova.',
+  },
+};

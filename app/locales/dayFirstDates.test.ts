@@ -8,6 +8,7 @@ import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
 import 'dayjs/locale/it';
 import { expect, test } from 'vitest';
+import './czechDates';
 import './dayFirstDates';
 import './hebrewDates';
 import './slovakDates';
@@ -30,6 +31,7 @@ test.each([
   ['nl', 'MMMM D', '3 mei'],
   ['pt-br', 'MMMM D', '3 de maio'],
   ['it', 'MMMM D', '3 maggio'],
+  ['cs', 'MMMM D', '3. května'],
   ['sk', 'MMMM D', '3. mája'],
   ['sk', 'dddd, D MMMM', 'nedeľa, 3. mája'],
   ['sk', 'MMMM', 'máj'],

@@ -25,6 +25,15 @@ const en: StorageTexts = {
 
 const texts: Record<keyof typeof locales, StorageTexts> = {
   en,
+  cs: {
+    unreadableTitle: 'Váš deník nejde otevřít',
+    unreadable:
+      'Nic se neztratilo: deník zůstává v telefonu beze změny. Zkuste to znovu nebo aktualizujte aplikaci.',
+    retry: 'Zkusit znovu',
+    notSaved: 'Vaše poslední změny ještě nejsou uložené. Nemáte plné úložiště? Dovu to zkouší dál.',
+    lostTitle: 'Část vašeho deníku chybí',
+    lost: 'Na tomto zařízení se poškodila a nepodařilo se ji obnovit. Všechno ostatní tu je.',
+  },
   da: {
     unreadableTitle: 'Din dagbog kan ikke åbnes',
     unreadable:

@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Cíl: {{value}}',
+      left: 'Zbývá',
+      overBy: 'Navíc o',
+      eaten: 'Snědeno',
+    },
+    goalTooltip: {
+      title: 'Dnes máte vyšší cíl!',
+      more: 'Zjistit víc',
+    },
+    loggedFood: 'Zapsaná jídla',
+    deleteAlert: {
+      title: 'Smazat jídlo?',
+      description: 'Opravdu chcete toto jídlo smazat? Nejde to vzít zpět.',
+    },
+    health: {
+      connectToAppleHealth: 'Připojit k Apple Health',
+      connectToHealthConnect: 'Připojit k Health Connect',
+      connect: 'Připojit',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Zatím tu nic není',
+    tapPlus: 'Klepněte na + a přidejte si dnes první jídlo',
+  },
+  goalModal: {
+    title: 'Jak počítáme denní cíl',
+    subtitle:
+      'Váš denní cíl není pevný — přizpůsobuje se vašim základním potřebám, počtu plánovaných cheat mealů a úrovni aktivity',
+    labelBaseGoal: 'Základní cíl',
+    labelCheatMeal: 'Cheat meal',
+    labelBurnedCalories: 'Spálené kalorie',
+    totalLabel: 'Celkem',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Rozumím',
+  },
+  tabs: {
+    home: 'Domů',
+    fasting: 'Půst',
+    weight: 'Hmotnost',
+    wellness: 'Wellness',
+  },
+  cheatMeal: 'Cheat meal',
+  wellness: {
+    todayHealth: 'Zdraví dnes',
+    sync: {
+      title: 'Synchronizovat s Apple Health',
+      titleAndroid: 'Synchronizovat s Health Connect',
+      connectAppleHealth:
+        'Připojte Apple Health a automaticky sledujte svou aktivitu, kroky a spálené kalorie — získáte přesné údaje, lepší kontrolu nad stravou a svých cílů dosáhnete rychleji',
+      connectHealthConnect:
+        'Připojte Health Connect a automaticky sledujte svou aktivitu, kroky a spálené kalorie — získáte přesné údaje, lepší kontrolu nad stravou a svých cílů dosáhnete rychleji',
+    },
+    waterIntake: {
+      title: 'Příjem vody',
+      water: 'Voda',
+      yourDailyGoal: 'Váš denní cíl',
+      weSetAnIdealDaily: 'Ideální denní příjem vody jsme nastavili podle vašeho profilu a cílů',
+      todayTotal: 'Dnes celkem: {{value}}',
+      selectedDateTotal: '{{date}} celkem: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Přidat vodu',
+        description: 'Vyberte vypité množství',
+      },
+      waterEntrySaved: 'Záznam o vodě uložen',
+    },
+  },
+  steps: 'Kroky',
+  goalSteps: 'Cíl: {{value}} kroků',
+  activity: 'Aktivita',
+  caloriesBurned: 'Spálené kalorie',
+  syncWithAppleHealthTileDescription:
+    'Synchronizujte s Apple Health a aktivita, kroky i spálené kalorie se budou zapisovat samy',
+  syncWithHealthConnectTileDescription:
+    'Synchronizujte s Health Connect a aktivita, kroky i spálené kalorie se budou zapisovat samy',
+  stepTrackerModal: {
+    title: 'Sledování kroků',
+    dailyGoal: 'Denní cíl',
+    description: 'Ideální denní počet kroků jsme nastavili podle vašeho profilu a cílů',
+    button: 'Rozumím',
+  },
+  addActivity: {
+    title: 'Sledování aktivity',
+    description: 'Popište <bold>druh cvičení</bold> a <bold>jeho délku</bold>',
+    inputPlaceholder: 'Příklad: 45 min na kole',
+    addActivity: 'Přidat aktivitu',
+    orSelectFromTheList: 'nebo vyberte ze seznamu',
+    gptProgress: 'Odhaduji námahu, počítám kalorie…',
+    gptErrorTitle: 'Jejda! Nepovedlo se to',
+    gptErrorDescription:
+      'Popis aktivity možná nebyl jasný, nebo je internetové připojení slabé či nedostupné.',
+    activitySaved: 'Aktivita uložena',
+  },
+  physicalActivityDurationModal: {
+    description: 'Vyberte, jak dlouho aktivita trvala',
+    hrs: 'hod',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'Historie aktivity',
+    totalBurnedToday: 'Dnes celkem spáleno: {{value}} kcal',
+    totalBurnedOnDate: '{{date}} celkem spáleno: {{value}} kcal',
+    today: 'Dnes',
+    steps: 'Kroky',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Chůze',
+    running: 'Běh',
+    cycling: 'Jízda na kole',
+    elliptical: 'Eliptický trenažér',
+    traditionalStrengthTraining: 'Klasický silový trénink',
+    swimming: 'Plavání',
+    stairStepper: 'Stepper',
+    highIntensityIntervalTraining: 'Vysoce intenzivní intervalový trénink (HIIT)',
+    jumpRope: 'Švihadlo',
+    yoga: 'Jóga',
+    functionalStrengthTraining: 'Funkční silový trénink',
+    mixedCardio: 'Smíšené kardio',
+    coreTraining: 'Posilování středu těla',
+    indoorRowing: 'Veslování (indoor)',
+    hiking: 'Pěší turistika',
+    pilates: 'Pilates',
+    dance: 'Tanec',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Oprávnění Apple Health',
+    description:
+      'Oprávnění Apple Health změníte v Nastavení > Aplikace > Zdraví > Přístup k datům a zařízení > Dovu',
+    openSettings: 'Otevřít nastavení',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Oprávnění Health Connect',
+    description:
+      'Oprávnění změníte v aplikaci Health Connect > Oprávnění aplikací > Vybrat aplikaci > Povolit vše',
+    openSettings: 'Otevřít Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Je potřeba Health Connect',
+    description:
+      'Pro synchronizaci zdravotních údajů si nainstalujte aplikaci Google Health Connect. Je to oficiální aplikace Googlu pro bezpečné sdílení zdravotních údajů mezi aplikacemi.',
+  },
+  photoWeightExampleModal: {
+    title: 'Než budete pokračovat',
+    description:
+      'Pokrok nejlíp uvidíte, když si budete pravidelně dělat fotky zblízka nebo celé postavy, v zrcadle nebo s něčí pomocí',
+    goodExample: 'Příklady dobrých fotek',
+    gotIt: 'Rozumím',
+  },
+};

@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Nastavení',
+    viewStatistics: 'Zobrazit statistiky',
+    viewAll: 'Zobrazit vše',
+    healthData: 'Zdravotní údaje',
+    appSettings: 'Nastavení aplikace',
+    beginAgain: {
+      title: 'Začít znovu',
+      alert: {
+        title: 'Začít znovu?',
+        description:
+          'Smaže se váš pokrok i všechny vaše záznamy a kalorický cíl si spočítáte znovu. Opravdu chcete pokračovat?',
+        startFresh: 'Začít od nuly',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Zastavit sledování půstu',
+      alert: {
+        title: 'Zastavit sledování půstu?',
+        description: 'Váš aktivní půstní plán se zastaví. Kdykoli ho můžete spustit znovu',
+        stopPlan: 'Zastavit plán',
+      },
+    },
+    burnedCalories: {
+      title: 'Spálené kalorie',
+      description: 'Přičítat aktivitu k dennímu cíli',
+    },
+    metricSystem: {
+      title: 'Metrický systém',
+      switch: {
+        turnOff: 'Vypněte, chcete-li používat imperiální jednotky',
+        turnOn: 'Zapněte, chcete-li používat metrické jednotky',
+      },
+    },
+    language: 'Jazyk',
+    speech: 'Jazyk řeči',
+    account: 'Účet',
+    signIn: 'Přihlásit se',
+    profile: 'Profil',
+    signOut: 'Odhlásit se',
+    wantToSignOut: 'Chcete se odhlásit?',
+    other: 'OSTATNÍ',
+    rate: 'Ohodnotit aplikaci',
+    support: 'Kontaktovat podporu',
+    termsConditions: 'Podmínky používání',
+    confidentiality: 'Zásady ochrany osobních údajů',
+    supportError: {
+      title: 'Nemáte nastavenou e-mailovou aplikaci',
+      openMail: 'Otevřít e-mail',
+    },
+    calorieGoal: {
+      title: 'Kalorický cíl',
+      description:
+        'Když si kalorický cíl upravíte ručně, může to ovlivnit vaše hubnutí i celkové zdravotní cíle.',
+      kcalDay: 'kcal / den',
+      save: 'Uložit',
+      alert: {
+        title: 'Příliš nízký cíl',
+        description:
+          'Ze zdravotních důvodů musí být denní kalorický cíl alespoň 1500 kcal pro ženy a 1800 kcal pro muže. Zvolte prosím vyšší cíl.',
+        gotIt: 'Rozumím',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Smazat účet',
+    areYouSure: 'Opravdu chcete smazat svůj účet?',
+    intro: 'Všechny vaše údaje v aplikaci se okamžitě smažou a nebude možné je obnovit.',
+    errorTitle: 'Při mazání účtu došlo k chybě.',
+    errorOk: 'Dobře',
+    errorSupport: 'Podpora',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Sledování výživy s Dovu',
+    description: 'Přihlaste se stejnou metodou, jakou jste si vytvořili účet',
+    emailPlaceholder: 'Zadejte svůj e-mail',
+    continue: 'Pokračovat',
+    or: 'nebo',
+    continueWithApple: 'Pokračovat přes Apple',
+    continueWithGoogle: 'Pokračovat přes Google',
+    acceptTerms: 'Pokračováním souhlasíte s',
+    termsOfUse: 'podmínkami používání',
+    termsAndPrivacySeparator: ' a ',
+    privacyPolicy: 'zásadami ochrany osobních údajů',
+    validEmail: 'Zadejte platnou e-mailovou adresu',
+    accountNotFound: 'Uživatel nenalezen',
+    genericError: 'Něco se pokazilo. Zkuste to prosím později.',
+    invalidCode: 'Nesprávný kód',
+    codeTitle: 'Zadejte kód',
+    codeDescription: 'Odeslali jsme přihlašovací kód na',
+    codeAvailableIn: 'Znovu odeslat kód za {{seconds}} s',
+    resendCode: 'Znovu odeslat kód',
+    confirm: 'Potvrdit',
+    signOutError: 'Nepodařilo se odhlásit. Zkuste to znovu.',
+    sendCodeError: 'Nepodařilo se odeslat kód. Zkuste to znovu.',
+    appleSignInError: 'Nepodařilo se přihlásit přes Apple. Zkuste to znovu.',
+    googleSignInError: 'Nepodařilo se přihlásit přes Google. Zkuste to znovu.',
+    resendCodeError: 'Nepodařilo se znovu odeslat kód. Zkuste to znovu.',
+  },
+};

@@ -7,6 +7,7 @@ import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
 import 'dayjs/locale/it';
+import 'dayjs/locale/th';
 import { expect, test } from 'vitest';
 import './czechDates';
 import './dayFirstDates';
@@ -36,6 +37,8 @@ test.each([
   ['sk', 'dddd, D MMMM', 'nedeľa, 3. mája'],
   ['sk', 'MMMM', 'máj'],
   ['sk', 'MMM, YYYY', 'máj 2026'],
+  ['th', 'ddd, D MMM', 'อาทิตย์ 3 พ.ค.'],
+  ['th', 'MMMM D', '3 พฤษภาคม'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

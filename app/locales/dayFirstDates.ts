@@ -30,3 +30,4 @@ for (const language of ['es', 'es-mx', 'pt-br']) {
   );
 }
 writeDatesAs('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
+writeDatesAs('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));

@@ -28,6 +28,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   nl: WESTERN,
   pt_br: WESTERN,
   sk: WESTERN,
+  th: { ...WESTERN, comma: ' ' },
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */

@@ -3,6 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { i18n } from '@/framework/i18n/i18n';
 import { usePunctuation } from '@/app/ui/usePunctuation';
 
+/** "Okt" in place of "Okt."; Thai's "ต.ค." needs both its points. */
+const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]+)\.$/, '$1$2');
+
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
   const { comma, yearEnd } = usePunctuation();
@@ -10,12 +13,12 @@ export function useDateNames() {
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
-  const getMonth = (day: string) => write(day, { month: 'short' }).replace(/\.$/, '');
+  const getMonth = (day: string) => withoutPoint(write(day, { month: 'short' }));
   const getWeekday = (day: string) => write(day, { weekday: 'short' });
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
-      : write(day, { month: 'short', day: 'numeric' }).replace(/(\p{L})\.$/u, '$1');
+      : withoutPoint(write(day, { month: 'short', day: 'numeric' }));
 
   return {
     getMonth,

@@ -168,6 +168,14 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Časť vášho denníka chýba',
     lost: 'Na tomto zariadení sa poškodila a nepodarilo sa ju obnoviť. Všetko ostatné tu je.',
   },
+  th: {
+    unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
+    unreadable: 'ไม่มีอะไรหายไป ข้อมูลยังอยู่ในโทรศัพท์เครื่องนี้เหมือนเดิม ลองใหม่หรืออัปเดตแอป',
+    retry: 'ลองใหม่',
+    notSaved: 'การเปลี่ยนแปลงล่าสุดของคุณยังไม่ได้บันทึก พื้นที่ในเครื่องเต็มไหม? Dovu จะลองบันทึกต่อไป',
+    lostTitle: 'บันทึกของคุณหายไปบางส่วน',
+    lost: 'ส่วนนั้นเสียหายในเครื่องนี้และกู้คืนไม่ได้ ข้อมูลอื่นทั้งหมดยังอยู่',
+  },
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>

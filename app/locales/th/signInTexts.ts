@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu ตัวติดตามโภชนาการ',
+    description: 'เข้าสู่ระบบด้วยวิธีที่คุณใช้สร้างบัญชี',
+    emailPlaceholder: 'กรอกอีเมลของคุณ',
+    continue: 'ดำเนินการต่อ',
+    or: 'หรือ',
+    continueWithApple: 'ดำเนินการต่อด้วย Apple',
+    continueWithGoogle: 'ดำเนินการต่อด้วย Google',
+    acceptTerms: 'เมื่อดำเนินการต่อ ถือว่าคุณยอมรับ',
+    termsOfUse: 'ข้อกำหนดการใช้งาน',
+    termsAndPrivacySeparator: ' และ ',
+    privacyPolicy: 'นโยบายความเป็นส่วนตัว',
+    validEmail: 'กรุณากรอกอีเมลที่ถูกต้อง',
+    accountNotFound: 'ไม่พบผู้ใช้',
+    genericError: 'เกิดข้อผิดพลาดบางอย่าง โปรดลองอีกครั้งในภายหลัง',
+    invalidCode: 'รหัสไม่ถูกต้อง',
+    codeTitle: 'กรอกรหัส',
+    codeDescription: 'เราส่งรหัสเข้าสู่ระบบไปที่',
+    codeAvailableIn: 'ส่งรหัสอีกครั้งใน {{seconds}} วิ',
+    resendCode: 'ส่งรหัสอีกครั้ง',
+    confirm: 'ยืนยัน',
+    signOutError: 'ออกจากระบบไม่สำเร็จ ลองอีกครั้ง',
+    sendCodeError: 'ส่งรหัสไม่สำเร็จ ลองอีกครั้ง',
+    appleSignInError: 'เข้าสู่ระบบด้วย Apple ไม่สำเร็จ ลองอีกครั้ง',
+    googleSignInError: 'เข้าสู่ระบบด้วย Google ไม่สำเร็จ ลองอีกครั้ง',
+    resendCodeError: 'ส่งรหัสซ้ำไม่สำเร็จ ลองอีกครั้ง',
+  },
+};

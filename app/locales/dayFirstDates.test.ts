@@ -3,6 +3,7 @@ import 'dayjs/locale/ar';
 import 'dayjs/locale/de';
 import 'dayjs/locale/es';
 import 'dayjs/locale/es-mx';
+import 'dayjs/locale/fi';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
@@ -39,6 +40,10 @@ test.each([
   ['sk', 'MMM, YYYY', 'máj 2026'],
   ['th', 'ddd, D MMM', 'อาทิตย์ 3 พ.ค.'],
   ['th', 'MMMM D', '3 พฤษภาคม'],
+  ['fi', 'MMMM D', '3. toukokuuta'],
+  ['fi', 'ddd, D MMM', 'su 3.5.'],
+  ['fi', 'DD MMM, YYYY HH:mm', '3.5.2026 13:20'],
+  ['fi', 'MMM, YYYY', 'touko 2026'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

@@ -29,5 +29,13 @@ for (const language of ['es', 'es-mx', 'pt-br']) {
       .replace('MMMM YYYY', 'MMMM [de] YYYY'),
   );
 }
+// "3. toukokuuta", and "3.5." where the month is short. No commas.
+writeDatesAs('fi', pattern =>
+  toDayFirst(pattern, 'D. ')
+    .replace('D. MMMM', 'D. MMMM[ta]')
+    .replace(/D\. MMM\b/, 'D.M.')
+    .replace('M. YYYY', 'M.YYYY')
+    .replace(/,/g, ''),
+);
 writeDatesAs('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
 writeDatesAs('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));

@@ -19,6 +19,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   en: WESTERN,
   es: WESTERN,
   es_mx: WESTERN,
+  fi: WESTERN,
   fr: { ...WESTERN, colon: ' : ' },
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },

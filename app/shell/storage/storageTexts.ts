@@ -73,6 +73,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta una parte de tu diario',
     lost: 'Estaba dañada en este dispositivo y no se pudo recuperar. Todo lo demás está aquí.',
   },
+  fi: {
+    unreadableTitle: 'Päiväkirjaasi ei voi avata',
+    unreadable:
+      'Mitään ei ole kadonnut: päiväkirja on tallessa tässä puhelimessa. Yritä uudelleen tai päivitä sovellus.',
+    retry: 'Yritä uudelleen',
+    notSaved:
+      'Viimeisimpiä muutoksiasi ei ole vielä tallennettu. Onko tallennustila täynnä? Dovu yrittää edelleen.',
+    lostTitle: 'Osa päiväkirjastasi puuttuu',
+    lost: 'Se oli vioittunut tällä laitteella, eikä sitä voitu palauttaa. Kaikki muu on tallessa.',
+  },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
     unreadable:

@@ -1,0 +1,77 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Asetukset',
+    viewStatistics: 'Näytä tilastot',
+    viewAll: 'Näytä kaikki',
+    healthData: 'Terveystiedot',
+    appSettings: 'Sovelluksen asetukset',
+    beginAgain: {
+      title: 'Aloita alusta',
+      alert: {
+        title: 'Aloitetaanko alusta?',
+        description:
+          'Edistymisesi ja kaikki kirjauksesi poistetaan, ja kaloritavoitteesi lasketaan uudelleen. Haluatko varmasti jatkaa?',
+        startFresh: 'Aloita puhtaalta pöydältä',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Lopeta paastoseuranta',
+      alert: {
+        title: 'Lopetetaanko paastoseuranta?',
+        description:
+          'Käynnissä oleva paastosuunnitelma päättyy. Voit aloittaa sen uudelleen milloin tahansa',
+        stopPlan: 'Lopeta suunnitelma',
+      },
+    },
+    burnedCalories: {
+      title: 'Kulutetut kalorit',
+      description: 'Lisää liikunta osaksi päivätavoitettasi',
+    },
+    metricSystem: {
+      title: 'Metrijärjestelmä',
+      switch: {
+        turnOff: 'Kytke pois, jos haluat käyttää imperiaaliyksiköitä',
+        turnOn: 'Kytke päälle, jos haluat käyttää metrijärjestelmää',
+      },
+    },
+    language: 'Kieli',
+    speech: 'Puhe',
+    account: 'Tili',
+    signIn: 'Kirjaudu sisään',
+    profile: 'Profiili',
+    signOut: 'Kirjaudu ulos',
+    wantToSignOut: 'Haluatko kirjautua ulos?',
+    other: 'MUUT',
+    rate: 'Arvioi sovellus',
+    support: 'Ota yhteyttä tukeen',
+    termsConditions: 'Käyttöehdot',
+    confidentiality: 'Tietosuojakäytäntö',
+    supportError: {
+      title: 'Sähköpostisovellusta ei ole määritetty',
+      openMail: 'Avaa sähköposti',
+    },
+    calorieGoal: {
+      title: 'Kaloritavoite',
+      description:
+        'Jos muutat kaloritavoitetta itse, muista, että se voi vaikuttaa painonpudotukseesi tai terveystavoitteisiisi.',
+      kcalDay: 'kcal / päivä',
+      save: 'Tallenna',
+      alert: {
+        title: 'Tavoite on liian matala',
+        description:
+          'Terveyssyistä päivän kaloritavoitteen on oltava vähintään 1500 kcal naisilla ja 1800 kcal miehillä. Valitse korkeampi tavoite, niin pääset jatkamaan.',
+        gotIt: 'Selvä',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Poista tili',
+    areYouSure: 'Haluatko varmasti poistaa tilisi?',
+    intro: 'Kaikki tietosi poistetaan sovelluksesta heti, eikä niitä voi palauttaa.',
+    errorTitle: 'Tilin poistamisessa tapahtui virhe.',
+    errorOk: 'Selvä',
+    errorSupport: 'Tuki',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu – ravintoseuranta',
+    description: 'Kirjaudu sisään samalla tavalla kuin loit tilisi',
+    emailPlaceholder: 'Syötä sähköpostiosoitteesi',
+    continue: 'Jatka',
+    or: 'tai',
+    continueWithApple: 'Jatka Applella',
+    continueWithGoogle: 'Jatka Googlella',
+    acceptTerms: 'Jatkamalla hyväksyt',
+    termsOfUse: 'Käyttöehdot',
+    termsAndPrivacySeparator: ' ja ',
+    privacyPolicy: 'Tietosuojakäytäntö',
+    validEmail: 'Syötä kelvollinen sähköpostiosoite',
+    accountNotFound: 'Käyttäjää ei löytynyt',
+    genericError: 'Jotain meni pieleen. Yritä myöhemmin uudelleen.',
+    invalidCode: 'Väärä koodi',
+    codeTitle: 'Syötä koodi',
+    codeDescription: 'Lähetimme kirjautumiskoodin osoitteeseen',
+    codeAvailableIn: 'Lähetä koodi uudelleen {{seconds}} s kuluttua',
+    resendCode: 'Lähetä koodi uudelleen',
+    confirm: 'Vahvista',
+    signOutError: 'Uloskirjautuminen ei onnistunut. Yritä uudelleen.',
+    sendCodeError: 'Koodin lähettäminen ei onnistunut. Yritä uudelleen.',
+    appleSignInError: 'Apple-kirjautuminen ei onnistunut. Yritä uudelleen.',
+    googleSignInError: 'Google-kirjautuminen ei onnistunut. Yritä uudelleen.',
+    resendCodeError: 'Koodin lähettäminen uudelleen ei onnistunut. Yritä uudelleen.',
+  },
+};

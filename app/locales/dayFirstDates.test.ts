@@ -3,6 +3,7 @@ import 'dayjs/locale/ar';
 import 'dayjs/locale/de';
 import 'dayjs/locale/es';
 import 'dayjs/locale/es-mx';
+import 'dayjs/locale/et';
 import 'dayjs/locale/fi';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
@@ -40,6 +41,7 @@ test.each([
   ['sk', 'MMM, YYYY', 'máj 2026'],
   ['th', 'ddd, D MMM', 'อาทิตย์ 3 พ.ค.'],
   ['th', 'MMMM D', '3 พฤษภาคม'],
+  ['et', 'MMMM D', '3. mai'],
   ['fi', 'MMMM D', '3. toukokuuta'],
   ['fi', 'ddd, D MMM', 'su 3.5.'],
   ['fi', 'DD MMM, YYYY HH:mm', '3.5.2026 13:20'],

@@ -14,6 +14,7 @@ for (const [language, day] of Object.entries({
   cs: 'D. ',
   da: 'D. ',
   de: 'D. ',
+  et: 'D. ',
   fr: 'D ',
   he: 'D [ב]',
   it: 'D ',

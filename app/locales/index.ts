@@ -16,6 +16,7 @@ export const locales = {
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
   es: () => tableOf(import('./es'), import('dayjs/locale/es'), import('./dayFirstDates')),
   es_mx: () => tableOf(import('./es_mx'), import('dayjs/locale/es-mx'), import('./dayFirstDates')),
+  et: () => tableOf(import('./et'), import('dayjs/locale/et'), import('./dayFirstDates')),
   fi: () => tableOf(import('./fi'), import('dayjs/locale/fi'), import('./dayFirstDates')),
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),

@@ -19,6 +19,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   en: WESTERN,
   es: WESTERN,
   es_mx: WESTERN,
+  et: WESTERN,
   fi: WESTERN,
   fr: { ...WESTERN, colon: ' : ' },
   he: WESTERN,

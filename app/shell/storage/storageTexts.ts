@@ -73,6 +73,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta una parte de tu diario',
     lost: 'Estaba dañada en este dispositivo y no se pudo recuperar. Todo lo demás está aquí.',
   },
+  et: {
+    unreadableTitle: 'Sinu päevikut ei saa avada',
+    unreadable:
+      'Midagi pole kadunud: päevik on selles telefonis alles. Proovi uuesti või uuenda rakendust.',
+    retry: 'Proovi uuesti',
+    notSaved:
+      'Sinu viimased muudatused pole veel salvestatud. Kas salvestusruum on täis? Dovu proovib edasi.',
+    lostTitle: 'Osa sinu päevikust on puudu',
+    lost: 'See oli selles seadmes kahjustatud ja seda ei saanud taastada. Kõik muu on alles.',
+  },
   fi: {
     unreadableTitle: 'Päiväkirjaasi ei voi avata',
     unreadable:

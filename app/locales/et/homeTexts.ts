@@ -1,0 +1,157 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Eesmärk: {{value}}',
+      left: 'Jäänud',
+      overBy: 'Üle',
+      eaten: 'Söödud',
+    },
+    goalTooltip: {
+      title: 'Tänane eesmärk on kõrgem!',
+      more: 'Loe lähemalt',
+    },
+    loggedFood: 'Logitud toidud',
+    deleteAlert: {
+      title: 'Kustuta eine?',
+      description: 'Kas soovid selle eine kindlasti kustutada? Seda ei saa tagasi võtta.',
+    },
+    health: {
+      connectToAppleHealth: 'Ühenda Apple Healthiga',
+      connectToHealthConnect: 'Ühenda Health Connectiga',
+      connect: 'Ühenda',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Siin on veel tühi',
+    tapPlus: 'Lisa tänane esimene eine, puudutades +',
+  },
+  goalModal: {
+    title: 'Kuidas me päevaeesmärki arvutame',
+    subtitle:
+      'Sinu päevaeesmärk ei ole alati sama — see muutub sinu põhivajaduse, plaanitud patutoitude ja aktiivsuse järgi',
+    labelBaseGoal: 'Põhieesmärk',
+    labelCheatMeal: 'Patutoit',
+    labelBurnedCalories: 'Põletatud kalorid',
+    totalLabel: 'Kokku',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Sain aru',
+  },
+  tabs: {
+    home: 'Avaleht',
+    fasting: 'Paast',
+    weight: 'Kaal',
+    wellness: 'Heaolu',
+  },
+  cheatMeal: 'Cheat meal',
+  wellness: {
+    todayHealth: 'Sinu tervis täna',
+    sync: {
+      title: 'Sünkrooni Apple Healthiga',
+      titleAndroid: 'Sünkrooni Health Connectiga',
+      connectAppleHealth:
+        'Ühenda Apple Health, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt — nii saad täpsed andmed, hoiad toitumisel paremini silma peal ja jõuad eesmärkideni kiiremini',
+      connectHealthConnect:
+        'Ühenda Health Connect, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt — nii saad täpsed andmed, hoiad toitumisel paremini silma peal ja jõuad eesmärkideni kiiremini',
+    },
+    waterIntake: {
+      title: 'Vee joomine',
+      water: 'Vesi',
+      yourDailyGoal: 'Sinu päevaeesmärk',
+      weSetAnIdealDaily:
+        'Seadsime sulle sobiva päevase vee-eesmärgi sinu profiili ja eesmärkide põhjal',
+      todayTotal: 'Täna kokku: {{value}}',
+      selectedDateTotal: '{{date}} kokku: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Lisa vett',
+        description: 'Vali, kui palju sa jõid',
+      },
+      waterEntrySaved: 'Vesi logitud',
+    },
+  },
+  steps: 'Sammud',
+  goalSteps: 'Eesmärk: {{value}} sammu',
+  activity: 'Aktiivsus',
+  caloriesBurned: 'Põletatud kalorid',
+  syncWithAppleHealthTileDescription:
+    'Sünkrooni Apple Healthiga, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt',
+  syncWithHealthConnectTileDescription:
+    'Sünkrooni Health Connectiga, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt',
+  stepTrackerModal: {
+    title: 'Sammulugeja',
+    dailyGoal: 'Päevaeesmärk',
+    description: 'Seadsime sulle sobiva päevase sammueesmärgi sinu profiili ja eesmärkide põhjal',
+    button: 'Sain aru',
+  },
+  addActivity: {
+    title: 'Aktiivsuse jälgimine',
+    description: 'Kirjelda <bold>treeningu liiki</bold> ja <bold>kestust</bold>',
+    inputPlaceholder: 'Näiteks: 45 min rattasõitu',
+    addActivity: 'Lisa aktiivsus',
+    orSelectFromTheList: 'või vali loendist',
+    gptProgress: 'Hindame pingutust, arvutame kaloreid…',
+    gptErrorTitle: 'Ups! See ei õnnestunud',
+    gptErrorDescription:
+      'Võib-olla polnud aktiivsuse kirjeldus selge või on internetiühendus nõrk või katkenud.',
+    activitySaved: 'Aktiivsus salvestatud',
+  },
+  physicalActivityDurationModal: {
+    description: 'Vali selle aktiivsuse kestus',
+    hrs: 'h',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'Aktiivsuse ajalugu',
+    totalBurnedToday: 'Täna põletatud kokku: {{value}} kcal',
+    totalBurnedOnDate: 'Põletatud {{date}}: {{value}} kcal',
+    today: 'Täna',
+    steps: 'Sammud',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Kõndimine',
+    running: 'Jooksmine',
+    cycling: 'Rattasõit',
+    elliptical: 'Elliptiline trenažöör',
+    traditionalStrengthTraining: 'Klassikaline jõutreening',
+    swimming: 'Ujumine',
+    stairStepper: 'Astmetrenažöör',
+    highIntensityIntervalTraining: 'Kõrge intensiivsusega intervalltreening (HIIT)',
+    jumpRope: 'Hüppenöör',
+    yoga: 'Jooga',
+    functionalStrengthTraining: 'Funktsionaalne jõutreening',
+    mixedCardio: 'Segakardio',
+    coreTraining: 'Süvalihaste treening',
+    indoorRowing: 'Sõudeergomeeter',
+    hiking: 'Matkamine',
+    pilates: 'Pilates',
+    dance: 'Tantsimine',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Apple Healthi õigused',
+    description:
+      'Apple Healthi õiguste muutmiseks ava Seaded > Rakendused > Tervis > Andmete juurdepääs ja seadmed > Dovu',
+    openSettings: 'Ava seaded',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Health Connecti õigused',
+    description:
+      'Õiguste muutmiseks ava Health Connect > App permissions > vali rakendus > Allow all',
+    openSettings: 'Ava Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Vaja on Health Connecti',
+    description:
+      'Terviseandmete sünkroonimiseks pead paigaldama Google Health Connecti rakenduse. See on Google’i ametlik rakendus, mis jagab terviseandmeid rakenduste vahel turvaliselt.',
+  },
+  photoWeightExampleModal: {
+    title: 'Enne jätkamist',
+    description:
+      'Edusammude jälgimiseks tee endast regulaarselt lähi- või täispikkuses foto peegli ees või kellegi abiga',
+    goodExample: 'Head näited',
+    gotIt: 'Sain aru',
+  },
+};

@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Seaded',
+    viewStatistics: 'Vaata statistikat',
+    viewAll: 'Vaata kõiki',
+    healthData: 'Terviseandmed',
+    appSettings: 'Rakenduse seaded',
+    beginAgain: {
+      title: 'Alusta uuesti',
+      alert: {
+        title: 'Alusta uuesti?',
+        description:
+          'Sinu edusammud ja kõik sissekanded kustutatakse ning kalorieesmärk arvutatakse uuesti. Kas soovid kindlasti jätkata?',
+        startFresh: 'Alusta puhtalt lehelt',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Lõpeta paastu jälgimine',
+      alert: {
+        title: 'Lõpeta paastu jälgimine?',
+        description: 'Käimasolev paastuplaan peatub. Saad selle igal ajal uuesti käivitada',
+        stopPlan: 'Lõpeta plaan',
+      },
+    },
+    burnedCalories: {
+      title: 'Põletatud kalorid',
+      description: 'Lisa aktiivsus oma päevaeesmärgile',
+    },
+    metricSystem: {
+      title: 'Meetermõõdustik',
+      switch: {
+        turnOff: 'Lülita välja, et kasutada inglise mõõtühikuid',
+        turnOn: 'Lülita sisse, et kasutada meetermõõdustikku',
+      },
+    },
+    language: 'Keel',
+    speech: 'Kõne',
+    account: 'Konto',
+    signIn: 'Logi sisse',
+    profile: 'Profiil',
+    signOut: 'Logi välja',
+    wantToSignOut: 'Kas soovid välja logida?',
+    other: 'MUU',
+    rate: 'Hinda rakendust',
+    support: 'Võta ühendust toega',
+    termsConditions: 'Kasutustingimused',
+    confidentiality: 'Privaatsuspoliitika',
+    supportError: {
+      title: 'Sinu e-posti rakendus pole seadistatud',
+      openMail: 'Ava e-post',
+    },
+    calorieGoal: {
+      title: 'Kalorieesmärk',
+      description:
+        'Kui muudad kalorieesmärki käsitsi, arvesta, et see võib mõjutada kaalulangust või üldisi tervise-eesmärke.',
+      kcalDay: 'kcal / päev',
+      save: 'Salvesta',
+      alert: {
+        title: 'Eesmärk on liiga madal',
+        description:
+          'Tervise huvides peab päevane kalorieesmärk olema naistel vähemalt 1500 kcal ja meestel vähemalt 1800 kcal. Jätkamiseks vali kõrgem eesmärk.',
+        gotIt: 'Sain aru',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Kustuta konto',
+    areYouSure: 'Kas soovid oma konto kindlasti kustutada?',
+    intro: 'Kõik sinu andmed kustutatakse rakendusest kohe ja neid ei saa taastada.',
+    errorTitle: 'Konto kustutamisel tekkis viga.',
+    errorOk: 'Olgu',
+    errorSupport: 'Tugi',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu toitumispäevik',
+    description: 'Logi sisse sama moodi, nagu konto lõid',
+    emailPlaceholder: 'Sisesta oma e-posti aadress',
+    continue: 'Jätka',
+    or: 'või',
+    continueWithApple: 'Jätka Apple’iga',
+    continueWithGoogle: 'Jätka Google’iga',
+    acceptTerms: 'Jätkates nõustud',
+    termsOfUse: 'Kasutustingimused',
+    termsAndPrivacySeparator: ' ja ',
+    privacyPolicy: 'Privaatsuspoliitika',
+    validEmail: 'Sisesta kehtiv e-posti aadress',
+    accountNotFound: 'Kasutajat ei leitud',
+    genericError: 'Midagi läks valesti. Proovi hiljem uuesti.',
+    invalidCode: 'Vale kood',
+    codeTitle: 'Sisesta kood',
+    codeDescription: 'Saatsime sisselogimiskoodi aadressile',
+    codeAvailableIn: 'Saada kood uuesti {{seconds}} s pärast',
+    resendCode: 'Saada kood uuesti',
+    confirm: 'Kinnita',
+    signOutError: 'Väljalogimine ei õnnestunud. Proovi uuesti.',
+    sendCodeError: 'Koodi saatmine ei õnnestunud. Proovi uuesti.',
+    appleSignInError: 'Apple’iga sisselogimine ei õnnestunud. Proovi uuesti.',
+    googleSignInError: 'Google’iga sisselogimine ei õnnestunud. Proovi uuesti.',
+    resendCodeError: 'Koodi uuesti saatmine ei õnnestunud. Proovi uuesti.',
+  },
+};

@@ -10,6 +10,7 @@ import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
 import 'dayjs/locale/it';
 import 'dayjs/locale/th';
+import 'dayjs/locale/tr';
 import { expect, test } from 'vitest';
 import './czechDates';
 import './dayFirstDates';
@@ -46,6 +47,7 @@ test.each([
   ['fi', 'ddd, D MMM', 'su 3.5.'],
   ['fi', 'DD MMM, YYYY HH:mm', '3.5.2026 13:20'],
   ['fi', 'MMM, YYYY', 'touko 2026'],
+  ['tr', 'MMMM D', '3 Mayıs'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

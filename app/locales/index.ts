@@ -28,4 +28,5 @@ export const locales = {
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
   sk: () => tableOf(import('./sk'), import('./slovakDates'), import('./dayFirstDates')),
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dayFirstDates')),
+  tr: () => tableOf(import('./tr'), import('dayjs/locale/tr'), import('./dayFirstDates')),
 };

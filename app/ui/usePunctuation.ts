@@ -31,6 +31,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   pt_br: WESTERN,
   sk: WESTERN,
   th: { ...WESTERN, comma: ' ' },
+  tr: WESTERN,
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */

@@ -196,6 +196,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'บันทึกของคุณหายไปบางส่วน',
     lost: 'ส่วนนั้นเสียหายในเครื่องนี้และกู้คืนไม่ได้ ข้อมูลอื่นทั้งหมดยังอยู่',
   },
+  tr: {
+    unreadableTitle: 'Günlüğünüz açılamıyor',
+    unreadable:
+      'Hiçbir şey kaybolmadı: günlüğünüz bu telefonda olduğu gibi duruyor. Tekrar deneyin veya uygulamayı güncelleyin.',
+    retry: 'Tekrar Dene',
+    notSaved:
+      'Son değişiklikleriniz henüz kaydedilmedi. Telefonun depolama alanı dolu mu? Dovu denemeye devam ediyor.',
+    lostTitle: 'Günlüğünüzün bir bölümü eksik',
+    lost: 'Bu cihazda hasar görmüştü ve kurtarılamadı. Diğer her şey yerinde.',
+  },
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>

@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Ayarlar',
+    viewStatistics: 'İstatistikleri görüntüle',
+    viewAll: 'Tümünü Gör',
+    healthData: 'Sağlık Verileri',
+    appSettings: 'Uygulama Ayarları',
+    beginAgain: {
+      title: 'Yeniden Başla',
+      alert: {
+        title: 'Yeniden başlamak ister misiniz?',
+        description:
+          'İlerlemeniz ve tüm kayıtlarınız silinir, kalori hedefiniz yeniden hesaplanır. Devam etmek istediğinizden emin misiniz?',
+        startFresh: 'Sıfırdan Başla',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Oruç Takibini Durdur',
+      alert: {
+        title: 'Oruç takibi durdurulsun mu?',
+        description: 'Etkin oruç planı durdurulur. İstediğiniz zaman yeniden başlatabilirsiniz',
+        stopPlan: 'Planı Durdur',
+      },
+    },
+    burnedCalories: {
+      title: 'Yakılan Kaloriler',
+      description: 'Aktiviteyi günlük hedefinize ekleyin',
+    },
+    metricSystem: {
+      title: 'Metrik sistem',
+      switch: {
+        turnOff: 'İngiliz birimlerini kullanmak için kapatın',
+        turnOn: 'Metrik birimleri kullanmak için açın',
+      },
+    },
+    language: 'Dil',
+    speech: 'Konuşma',
+    account: 'Hesap',
+    signIn: 'Giriş yap',
+    profile: 'Profil',
+    signOut: 'Çıkış yap',
+    wantToSignOut: 'Çıkış yapmak istiyor musunuz?',
+    other: 'DİĞER',
+    rate: 'Uygulamayı değerlendir',
+    support: 'Destekle İletişime Geç',
+    termsConditions: 'Şartlar ve Koşullar',
+    confidentiality: 'Gizlilik Politikası',
+    supportError: {
+      title: 'E-posta uygulamanız ayarlanmamış',
+      openMail: 'E-postayı aç',
+    },
+    calorieGoal: {
+      title: 'Kalori Hedefi',
+      description:
+        'Kalori hedefinizi elle değiştirdiğinizde bunun kilo vermenizi veya genel sağlık hedeflerinizi etkileyebileceğini unutmayın.',
+      kcalDay: 'kcal / gün',
+      save: 'Kaydet',
+      alert: {
+        title: 'Hedef Çok Düşük',
+        description:
+          'Sağlık nedeniyle günlük kalori hedefi kadınlar için en az 1500 kcal, erkekler için en az 1800 kcal olmalıdır. Devam etmek için lütfen daha yüksek bir hedef seçin.',
+        gotIt: 'Anladım',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Hesabı sil',
+    areYouSure: 'Hesabınızı silmek istediğinizden emin misiniz?',
+    intro: 'Uygulamadaki tüm verileriniz hemen silinir ve geri getirilemez.',
+    errorTitle: 'Hesabınız silinirken bir hata oluştu.',
+    errorOk: 'Tamam',
+    errorSupport: 'Destek',
+  },
+};

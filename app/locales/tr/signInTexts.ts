@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu Beslenme Takibi',
+    description: 'Hesabınızı oluştururken kullandığınız yöntemle giriş yapın',
+    emailPlaceholder: 'E-posta adresinizi girin',
+    continue: 'Devam et',
+    or: 'veya',
+    continueWithApple: 'Apple ile devam et',
+    continueWithGoogle: 'Google ile devam et',
+    acceptTerms: 'Devam ederek şunları kabul edersiniz',
+    termsOfUse: 'Kullanım Koşulları',
+    termsAndPrivacySeparator: ' ve ',
+    privacyPolicy: 'Gizlilik Politikası',
+    validEmail: 'Geçerli bir e-posta adresi girin',
+    accountNotFound: 'Kullanıcı bulunamadı',
+    genericError: 'Bir sorun oluştu. Lütfen daha sonra tekrar deneyin.',
+    invalidCode: 'Yanlış kod',
+    codeTitle: 'Kodu girin',
+    codeDescription: 'Giriş kodunu şuraya gönderdik',
+    codeAvailableIn: 'Kodu {{seconds}} sn sonra tekrar gönder',
+    resendCode: 'Kodu tekrar gönder',
+    confirm: 'Onayla',
+    signOutError: 'Çıkış yapılamadı. Tekrar deneyin.',
+    sendCodeError: 'Kod gönderilemedi. Tekrar deneyin.',
+    appleSignInError: 'Apple ile giriş yapılamadı. Tekrar deneyin.',
+    googleSignInError: 'Google ile giriş yapılamadı. Tekrar deneyin.',
+    resendCodeError: 'Kod yeniden gönderilemedi. Tekrar deneyin.',
+  },
+};

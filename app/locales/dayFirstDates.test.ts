@@ -16,6 +16,7 @@ import './czechDates';
 import './dayFirstDates';
 import './hebrewDates';
 import './slovakDates';
+import './slovenianDates';
 
 const day = dayjs('2026-05-03 13:20:00');
 
@@ -40,6 +41,8 @@ test.each([
   ['sk', 'dddd, D MMMM', 'nedeľa, 3. mája'],
   ['sk', 'MMMM', 'máj'],
   ['sk', 'MMM, YYYY', 'máj 2026'],
+  ['sl', 'MMMM D', '3. maja'],
+  ['sl', 'ddd, D MMM', 'ned., 3. maj'],
   ['th', 'ddd, D MMM', 'อาทิตย์ 3 พ.ค.'],
   ['th', 'MMMM D', '3 พฤษภาคม'],
   ['et', 'MMMM D', '3. mai'],

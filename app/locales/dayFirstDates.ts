@@ -20,6 +20,7 @@ for (const [language, day] of Object.entries({
   it: 'D ',
   nl: 'D ',
   sk: 'D. ',
+  sl: 'D. ',
   tr: 'D ',
 })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));

@@ -30,6 +30,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   nl: WESTERN,
   pt_br: WESTERN,
   sk: WESTERN,
+  sl: WESTERN,
   th: { ...WESTERN, comma: ' ' },
   tr: WESTERN,
 };

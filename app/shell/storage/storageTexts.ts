@@ -188,6 +188,15 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Časť vášho denníka chýba',
     lost: 'Na tomto zariadení sa poškodila a nepodarilo sa ju obnoviť. Všetko ostatné tu je.',
   },
+  sl: {
+    unreadableTitle: 'Vašega dnevnika ni mogoče odpreti',
+    unreadable:
+      'Nič ni izgubljeno: dnevnik ostaja v telefonu nespremenjen. Poskusite znova ali posodobite aplikacijo.',
+    retry: 'Poskusi znova',
+    notSaved: 'Vaše zadnje spremembe še niso shranjene. Je shramba polna? Dovu poskuša naprej.',
+    lostTitle: 'Del vašega dnevnika manjka',
+    lost: 'V tej napravi se je poškodoval in ga ni bilo mogoče obnoviti. Vse drugo je tukaj.',
+  },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
     unreadable: 'ไม่มีอะไรหายไป ข้อมูลยังอยู่ในโทรศัพท์เครื่องนี้เหมือนเดิม ลองใหม่หรืออัปเดตแอป',

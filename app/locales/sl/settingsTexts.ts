@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Nastavitve',
+    viewStatistics: 'Poglej statistiko',
+    viewAll: 'Poglej vse',
+    healthData: 'Zdravstveni podatki',
+    appSettings: 'Nastavitve aplikacije',
+    beginAgain: {
+      title: 'Začni znova',
+      alert: {
+        title: 'Začnem znova?',
+        description:
+          'Izbrisali bomo vaš napredek in vse vaše zapise, cilj kalorij pa boste izračunali na novo. Ali res želite nadaljevati?',
+        startFresh: 'Začni od začetka',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Ustavi sledilnik postenja',
+      alert: {
+        title: 'Ustavim sledilnik postenja?',
+        description: 'Vaš aktivni načrt postenja se bo ustavil. Kadar koli ga lahko znova začnete',
+        stopPlan: 'Ustavi načrt',
+      },
+    },
+    burnedCalories: {
+      title: 'Porabljene kalorije',
+      description: 'Prištej aktivnost k dnevnemu cilju',
+    },
+    metricSystem: {
+      title: 'Metrski sistem',
+      switch: {
+        turnOff: 'Izklopite za uporabo imperialnih enot',
+        turnOn: 'Vklopite za uporabo metrskih enot',
+      },
+    },
+    language: 'Jezik',
+    speech: 'Jezik govora',
+    account: 'Račun',
+    signIn: 'Prijava',
+    profile: 'Profil',
+    signOut: 'Odjava',
+    wantToSignOut: 'Se želite odjaviti?',
+    other: 'DRUGO',
+    rate: 'Oceni aplikacijo',
+    support: 'Piši podpori',
+    termsConditions: 'Pogoji uporabe',
+    confidentiality: 'Pravilnik o zasebnosti',
+    supportError: {
+      title: 'Vaš e-poštni odjemalec ni nastavljen',
+      openMail: 'Odpri e-pošto',
+    },
+    calorieGoal: {
+      title: 'Cilj kalorij',
+      description:
+        'Če cilj kalorij nastavite ročno, lahko to vpliva na vaše hujšanje in splošne zdravstvene cilje.',
+      kcalDay: 'kcal / dan',
+      save: 'Shrani',
+      alert: {
+        title: 'Cilj je prenizek',
+        description:
+          'Zaradi zdravja morajo biti dnevni cilji kalorij vsaj 1500 kcal za ženske in 1800 kcal za moške. Za nadaljevanje izberite višji cilj.',
+        gotIt: 'Razumem',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Izbriši račun',
+    areYouSure: 'Ali ste prepričani, da želite izbrisati račun?',
+    intro: 'Vsi vaši podatki v aplikaciji bodo takoj izbrisani in jih ne bo mogoče obnoviti.',
+    errorTitle: 'Pri brisanju računa je prišlo do napake.',
+    errorOk: 'V redu',
+    errorSupport: 'Podpora',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu – sledilnik prehrane',
+    description: 'Prijavite se tako, kot ste ustvarili račun',
+    emailPlaceholder: 'Vnesite e-poštni naslov',
+    continue: 'Nadaljuj',
+    or: 'ali',
+    continueWithApple: 'Nadaljuj z Apple',
+    continueWithGoogle: 'Nadaljuj z Google',
+    acceptTerms: 'Z nadaljevanjem se strinjate, da veljajo',
+    termsOfUse: 'Pogoji uporabe',
+    termsAndPrivacySeparator: ' in ',
+    privacyPolicy: 'Pravilnik o zasebnosti',
+    validEmail: 'Vnesite veljaven e-poštni naslov',
+    accountNotFound: 'Uporabnika ni bilo mogoče najti',
+    genericError: 'Nekaj je šlo narobe. Poskusite znova pozneje.',
+    invalidCode: 'Napačna koda',
+    codeTitle: 'Vnesite kodo',
+    codeDescription: 'Kodo za prijavo smo poslali na',
+    codeAvailableIn: 'Ponovno pošlji kodo čez {{seconds}} s',
+    resendCode: 'Ponovno pošlji kodo',
+    confirm: 'Potrdi',
+    signOutError: 'Odjava ni uspela. Poskusite znova.',
+    sendCodeError: 'Kode ni bilo mogoče poslati. Poskusite znova.',
+    appleSignInError: 'Prijava z Apple ni uspela. Poskusite znova.',
+    googleSignInError: 'Prijava z Google ni uspela. Poskusite znova.',
+    resendCodeError: 'Kode ni bilo mogoče znova poslati. Poskusite znova.',
+  },
+};

@@ -1,0 +1,12 @@
+import slovenian from 'dayjs/locale/sl';
+import { inflectMonths } from './inflectMonths';
+
+// The library's own shorten May, which is short already.
+Object.assign(slovenian, {
+  monthsShort: 'jan._feb._mar._apr._maj_jun._jul._avg._sep._okt._nov._dec.'.split('_'),
+});
+
+inflectMonths(
+  slovenian,
+  'januarja_februarja_marca_aprila_maja_junija_julija_avgusta_septembra_oktobra_novembra_decembra',
+);

@@ -14,6 +14,7 @@ import 'dayjs/locale/tr';
 import { expect, test } from 'vitest';
 import './czechDates';
 import './dayFirstDates';
+import './greekDates';
 import './hebrewDates';
 import './slovakDates';
 import './slovenianDates';
@@ -28,6 +29,8 @@ test.each([
   ['de', 'MMM, YYYY', 'Mai 2026'],
   ['de', 'D. MMMM YYYY', '3. Mai 2026'],
   ['de', 'YYYY-MM-DD', '2026-05-03'],
+  ['el', 'MMMM D', '3 Μαΐου'],
+  ['el', 'MMM, YYYY', 'Μάι 2026'],
   ['fr', 'MMMM D', '3 mai'],
   ['es', 'MMMM D', '3 de mayo'],
   ['es', 'MMM D', '3 may'],

@@ -15,6 +15,7 @@ for (const [language, day] of Object.entries({
   da: 'D. ',
   de: 'D. ',
   et: 'D. ',
+  el: 'D ',
   fr: 'D ',
   he: 'D [ב]',
   it: 'D ',

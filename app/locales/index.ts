@@ -13,6 +13,7 @@ export const locales = {
   cs: () => tableOf(import('./cs'), import('./czechDates'), import('./dayFirstDates')),
   da: () => tableOf(import('./da'), import('dayjs/locale/da'), import('./dayFirstDates')),
   de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
+  el: () => tableOf(import('./el'), import('./greekDates'), import('./dayFirstDates')),
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
   es: () => tableOf(import('./es'), import('dayjs/locale/es'), import('./dayFirstDates')),
   es_mx: () => tableOf(import('./es_mx'), import('dayjs/locale/es-mx'), import('./dayFirstDates')),

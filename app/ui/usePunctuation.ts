@@ -16,6 +16,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   cs: WESTERN,
   da: WESTERN,
   de: WESTERN,
+  el: WESTERN,
   en: WESTERN,
   es: WESTERN,
   es_mx: WESTERN,

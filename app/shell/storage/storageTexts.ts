@@ -53,6 +53,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Ein Teil Ihres Tagebuchs fehlt',
     lost: 'Er war auf diesem Gerät beschädigt und ließ sich nicht wiederherstellen. Alles andere ist da.',
   },
+  el: {
+    unreadableTitle: 'Το ημερολόγιό σας δεν ανοίγει',
+    unreadable:
+      'Δεν χάθηκε τίποτα: μένει όπως είναι σε αυτό το τηλέφωνο. Δοκιμάστε ξανά ή ενημερώστε την εφαρμογή.',
+    retry: 'Δοκιμάστε ξανά',
+    notSaved:
+      'Οι τελευταίες αλλαγές σας δεν έχουν αποθηκευτεί ακόμα. Μήπως γέμισε ο χώρος του τηλεφώνου; Το Dovu συνεχίζει να προσπαθεί.',
+    lostTitle: 'Λείπει ένα μέρος από το ημερολόγιό σας',
+    lost: 'Είχε καταστραφεί σε αυτή τη συσκευή και δεν ήταν δυνατή η επαναφορά του. Όλα τα άλλα είναι εδώ.',
+  },
   es: {
     unreadableTitle: 'No se puede abrir su diario',
     unreadable:

@@ -1,0 +1,148 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Στόχος: {{value}}',
+      left: 'Απομένουν',
+      overBy: 'Υπέρβαση κατά',
+      eaten: 'Καταναλώθηκαν',
+    },
+    goalTooltip: { title: 'Ο σημερινός στόχος είναι υψηλότερος!', more: 'Μάθετε περισσότερα' },
+    loggedFood: 'Καταγεγραμμένα τρόφιμα',
+    deleteAlert: {
+      title: 'Διαγραφή γεύματος;',
+      description:
+        'Είστε σίγουροι ότι θέλετε να διαγράψετε αυτό το γεύμα; Αυτή η ενέργεια δεν αναιρείται.',
+    },
+    health: {
+      connectToAppleHealth: 'Σύνδεση με Apple Health',
+      connectToHealthConnect: 'Σύνδεση με Health Connect',
+      connect: 'Σύνδεση',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Φαίνεται άδειο εδώ',
+    tapPlus: 'Πάτησε το + για να προσθέσεις το πρώτο σου γεύμα σήμερα',
+  },
+  goalModal: {
+    title: 'Πώς υπολογίζουμε τον ημερήσιο στόχο',
+    subtitle:
+      'Ο ημερήσιος στόχος σας δεν είναι σταθερός — προσαρμόζεται στις βασικές σας ανάγκες, στα προγραμματισμένα cheat meals και στη δραστηριότητά σας',
+    labelBaseGoal: 'Βασικός στόχος',
+    labelCheatMeal: 'Cheat meal',
+    labelBurnedCalories: 'Θερμίδες που κάψατε',
+    totalLabel: 'Σύνολο',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Το κατάλαβα',
+  },
+  tabs: { home: 'Αρχική', fasting: 'Νηστεία', weight: 'Βάρος', wellness: 'Ευεξία' },
+  cheatMeal: 'Cheat meal',
+  wellness: {
+    todayHealth: 'Η υγεία σας σήμερα',
+    sync: {
+      title: 'Συγχρονισμός με Apple Health',
+      titleAndroid: 'Συγχρονισμός με Health Connect',
+      connectAppleHealth:
+        'Συνδέστε το Apple Health για αυτόματη καταγραφή δραστηριότητας, βημάτων και θερμίδων που καίτε — έτσι θα έχετε ακριβή δεδομένα, καλύτερο έλεγχο της διατροφής σας και θα φτάσετε πιο γρήγορα τους στόχους σας',
+      connectHealthConnect:
+        'Συνδέστε το Health Connect για αυτόματη καταγραφή δραστηριότητας, βημάτων και θερμίδων που καίτε — έτσι θα έχετε ακριβή δεδομένα, καλύτερο έλεγχο της διατροφής σας και θα φτάσετε πιο γρήγορα τους στόχους σας',
+    },
+    waterIntake: {
+      title: 'Πρόσληψη νερού',
+      water: 'Νερό',
+      yourDailyGoal: 'Ο ημερήσιος στόχος σας',
+      weSetAnIdealDaily:
+        'Ορίσαμε έναν ιδανικό ημερήσιο στόχο νερού για εσάς, με βάση το προφίλ και τους στόχους σας',
+      todayTotal: 'Σύνολο σήμερα: {{value}}',
+      selectedDateTotal: '{{date}} Σύνολο: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: { title: 'Προσθήκη νερού', description: 'Επιλέξτε πόσο ήπιατε' },
+      waterEntrySaved: 'Το νερό καταγράφηκε',
+    },
+  },
+  steps: 'Βήματα',
+  goalSteps: 'Στόχος: {{value}} βήματα',
+  activity: 'Δραστηριότητα',
+  caloriesBurned: 'Θερμίδες που κάψατε',
+  syncWithAppleHealthTileDescription:
+    'Συγχρονίστε με Apple Health για αυτόματη καταγραφή δραστηριότητας, βημάτων και θερμίδων που καίτε',
+  syncWithHealthConnectTileDescription:
+    'Συγχρονίστε με Health Connect για αυτόματη καταγραφή δραστηριότητας, βημάτων και θερμίδων που καίτε',
+  stepTrackerModal: {
+    title: 'Παρακολούθηση βημάτων',
+    dailyGoal: 'Ημερήσιος στόχος',
+    description:
+      'Ορίσαμε έναν ιδανικό ημερήσιο στόχο βημάτων για εσάς, με βάση το προφίλ και τους στόχους σας',
+    button: 'Το κατάλαβα',
+  },
+  addActivity: {
+    title: 'Παρακολούθηση δραστηριότητας',
+    description: 'Περιγράψτε τον <bold>τύπο άσκησης</bold> και <bold>τη διάρκεια</bold>',
+    inputPlaceholder: 'Παράδειγμα: 45 λεπτά ποδηλασία',
+    addActivity: 'Προσθήκη δραστηριότητας',
+    orSelectFromTheList: 'ή επιλέξτε από τη λίστα',
+    gptProgress: 'Εκτίμηση προσπάθειας, υπολογισμός θερμίδων...',
+    gptErrorTitle: 'Ωχ! Η ανάλυση απέτυχε',
+    gptErrorDescription:
+      'Πιθανά αίτια: η περιγραφή της δραστηριότητας δεν ήταν σαφής ή η σύνδεση στο ίντερνετ είναι αδύναμη/ανύπαρκτη.',
+    activitySaved: 'Η δραστηριότητα αποθηκεύτηκε',
+  },
+  physicalActivityDurationModal: {
+    description: 'Επιλέξτε τη διάρκεια για να καταγράψετε αυτή τη δραστηριότητα',
+    hrs: 'ώρες',
+    min: 'λεπτά',
+  },
+  activityHistory: {
+    title: 'Ιστορικό δραστηριότητας',
+    totalBurnedToday: 'Σύνολο καμένων σήμερα: {{value}} kcal',
+    totalBurnedOnDate: 'Σύνολο καμένων {{date}}: {{value}} kcal',
+    today: 'Σήμερα',
+    steps: 'Βήματα',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Περπάτημα',
+    running: 'Τρέξιμο',
+    cycling: 'Ποδηλασία',
+    elliptical: 'Ελλειπτικό',
+    traditionalStrengthTraining: 'Κλασική προπόνηση δύναμης',
+    swimming: 'Κολύμβηση',
+    stairStepper: 'Stair stepper',
+    highIntensityIntervalTraining: 'Διαλειμματική προπόνηση υψηλής έντασης (HIIT)',
+    jumpRope: 'Σχοινάκι',
+    yoga: 'Γιόγκα',
+    functionalStrengthTraining: 'Λειτουργική προπόνηση δύναμης',
+    mixedCardio: 'Μικτό cardio',
+    coreTraining: 'Προπόνηση κορμού',
+    indoorRowing: 'Κωπηλασία εσωτερικού χώρου',
+    hiking: 'Πεζοπορία',
+    pilates: 'Πιλάτες',
+    dance: 'Χορός',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Άδειες Apple Health',
+    description:
+      'Για να αλλάξετε άδειες Apple Health, πηγαίνετε: Ρυθμίσεις > Εφαρμογές > Υγεία > Πρόσβαση δεδομένων & συσκευές > Dovu',
+    openSettings: 'Άνοιγμα Ρυθμίσεων',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Άδειες Health Connect',
+    description:
+      'Για να αλλάξετε άδειες, πηγαίνετε: εφαρμογή Health Connect > Άδειες εφαρμογών > Επιλέξτε εφαρμογή > Επιτρέψτε όλα',
+    openSettings: 'Άνοιγμα Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Απαιτείται το Health Connect',
+    description:
+      'Για να συγχρονίσετε τα δεδομένα υγείας σας, εγκαταστήστε την εφαρμογή Google Health Connect. Είναι η επίσημη εφαρμογή της Google για ασφαλή κοινοποίηση δεδομένων υγείας μεταξύ εφαρμογών.',
+  },
+  photoWeightExampleModal: {
+    title: 'Πριν προχωρήσετε',
+    description:
+      'Για να βλέπετε καλά την πρόοδό σας, βγάζετε τακτικά μια κοντινή ή ολόσωμη φωτογραφία στον καθρέφτη ή με τη βοήθεια κάποιου.',
+    goodExample: 'Παραδείγματα καλών φωτογραφιών',
+    gotIt: 'Το κατάλαβα',
+  },
+};

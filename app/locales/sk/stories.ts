@@ -374,7 +374,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Po jedle telo žije z toho, čo ste práve zjedli, a zvyšok si odkladá. Hladina inzulínu, hormónu, ktorý ukladanie riadi, je vysoká.',
         textTwo:
-          'O niekoľko hodín klesne a otvorí sa cesta k vašim zásobám. Veľa z toho nespozorujete, azda len škvŕkanie v žalúdku.',
+          'O niekoľko hodín klesne a otvorí sa cesta k vašim zásobám. Veľa z toho nespozorujete, azda len škŕkanie v žalúdku.',
       },
       2: {
         title: 'Veľké prepnutie',

@@ -105,7 +105,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   trackYourFirstFoodToSeeYourProgress: 'Zabeležite prvi obrok in spremljajte svoj napredek',
   scanResults: 'Rezultat skeniranja: {{value}} kcal',
   shareStreakTitle: '{{days}} dni zapored s Dovu',
-  shareStreakTitleForOneDay: '1 dan s Dovu',
+  shareStreakTitleForOneDay: '1 dan v nizu s Dovu',
   shareStreakDescription:
     'Sledenje kalorijam je najboljša stvar, ki sem jo naredil/a zase. Poskusite tudi vi!',
   trackingCaloriesIsTheBest: 'Sledenje kalorijam je najboljša stvar, ki sem jo naredil/a zase',

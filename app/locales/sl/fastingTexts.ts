@@ -63,7 +63,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         yes: 'Da',
       },
     },
-    endThisFast: 'Zaključim ta post?',
+    endThisFast: 'Želite zaključiti post?',
     continueFast: 'Nadaljuj post',
     changeEndTime: 'Spremeni čas konca',
     totalFastingTime: 'Skupni čas posta',

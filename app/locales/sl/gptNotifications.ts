@@ -38,8 +38,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najprej zabeleživa zajtrk, na kosilo pomisliva potem. 🥗',
   },
   gpt_breakfast_10: {
-    title: 'Se ti danes lušta sladko? 🍦',
-    description: 'Načrtuj ga že zdaj in uživaj brez slabe vesti. 😋',
+    title: 'Si danes želiš kaj sladkega? 🍦',
+    description: 'Načrtuj to že zdaj in uživaj brez slabe vesti. 😋',
   },
   gpt_breakfast_11: {
     title: 'Vstani in zabeleži! 🌅',

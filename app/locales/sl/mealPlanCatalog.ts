@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Bučke narežite na polkroge, česen pa na tanke lističe.',
       1: 'Česen na olju segrevajte 30 sek.',
       2: 'Dodajte bučke in pecite 4–5 min.',
-      3: 'Dodajte kozice, pecite 3 min, da porožnatijo, in pokapajte z limono.',
+      3: 'Dodajte kozice, pecite 3 min, da postanejo rožnate, in pokapajte z limono.',
     },
   },
   mnPorkCauliflower: {
@@ -387,7 +387,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnLentilSoup: {
-    name: 'Lečna juha z zelenjavo',
+    name: 'Lečina juha z zelenjavo',
     ingredients: {
       0: 'rdeča leča',
       1: 'korenje',

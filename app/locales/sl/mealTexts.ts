@@ -49,7 +49,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     mealName: 'Ime obroka',
     ingredientName: 'Ime sestavine',
     ingredientNameDescription:
-      'Ne poznate hranilnih vrednosti ali količine? Brez skrbi — Dovu jih bo ugotovil',
+      'Ne poznate hranilnih vrednosti ali količine? Brez skrbi — Dovu jih bo določil',
     tapNameToEdit: 'Za urejanje tapnite ime',
     enterWhatYouAte: 'Vnesite, kaj ste jedli',
     amountEaten: 'Pojedena količina',

@@ -218,7 +218,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         imAMidnightSnacker: 'Ponoči rad/a prigriznem',
         junkFoodIsMyGuiltyPleasure: 'Hitra hrana je moja pregreha',
         iEatWheneverIFeelBad: 'Jem, kadar sem slabe volje',
-        iTendToOvereat: 'Pogosto se prenajem',
+        iTendToOvereat: 'Pogosto se prenajedam',
         iWantsSayNoToADrink: 'Težko zavrnem kozarček',
         noneOfTheAbove: 'Nič od naštetega',
       },
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         sugarFree: 'Brez sladkorja',
         glutenFree: 'Brez glutena',
         nutFree: 'Brez oreščkov',
-        none: 'Nobene',
+        none: 'Nimam',
       },
       clock: {
         title: 'Kako jemo, je enako pomembno kot to, kdaj jemo',

@@ -10,7 +10,7 @@ export const planTexts: TextParts['planTexts'] = {
     nextPlanNotice: 'Vaš naslednji načrt bo pripravljen {{date}}',
     forecast: {
       loss: 'Pričakovana izguba ta teden ≈ {{value}} {{unit}}',
-      gain: 'Pričakovan prirast ta teden ≈ {{value}} {{unit}}',
+      gain: 'Pričakovano povečanje ta teden ≈ {{value}} {{unit}}',
     },
     slots: {
       breakfast: 'Zajtrk',
@@ -53,7 +53,7 @@ export const planTexts: TextParts['planTexts'] = {
     fullScreen: 'Videe je lažje gledati čez cel zaslon',
     gotIt: 'Razumem',
     alert: {
-      title: 'Končam vadbo?',
+      title: 'Želite končati vadbo?',
       description: 'Ali res želite končati ta tečaj?',
       no: 'Ne, nazaj',
       yes: 'Da, prepričan/a sem',
@@ -70,7 +70,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
     uddiyanaBandha: {
       title: 'Uddiyana-Bandha',
-      subtitle: 'Uvlek trebuha in dihalna tehnika',
+      subtitle: 'Vpotegovanje trebuha in dihalna tehnika',
       description:
         'Klasična dihalna tehnika iz hatha joge. Povsem izdihnite, zadržite dih in potegnite trebuh navznoter in navzgor pod rebra. Vadite na prazen želodec in prenehajte, ko potrebujete zrak: občutek naj bo močan, nikoli boleč.',
       results: {
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       Lactose: 'Laktoza',
       Gluten: 'Gluten',
       Nuts: 'Oreščki',
-      none: 'Brez',
+      none: 'Nimam',
     },
   },
   nutritionGoalsModal: {

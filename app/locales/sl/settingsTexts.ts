@@ -10,7 +10,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     beginAgain: {
       title: 'Začni znova',
       alert: {
-        title: 'Začnem znova?',
+        title: 'Želite začeti znova?',
         description:
           'Izbrisali bomo vaš napredek in vse vaše zapise, cilj kalorij pa boste izračunali na novo. Ali res želite nadaljevati?',
         startFresh: 'Začni od začetka',
@@ -19,7 +19,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     stopFastingTracker: {
       title: 'Ustavi sledilnik postenja',
       alert: {
-        title: 'Ustavim sledilnik postenja?',
+        title: 'Želite ustaviti sledilnik postenja?',
         description: 'Vaš aktivni načrt postenja se bo ustavil. Kadar koli ga lahko znova začnete',
         stopPlan: 'Ustavi načrt',
       },

@@ -96,7 +96,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Piši podpori',
   },
   productCancelAlert: {
-    title: 'Zaprem brez beleženja?',
+    title: 'Želite zapreti brez beleženja?',
     description: 'Ta hrana še ni dodana k vašemu dnevu.',
     discard: 'Zavrzi',
     keep: 'Obdrži',

@@ -37,6 +37,11 @@ const textRules = {
   },
   blankStart: sameEdge(/^\s/),
   blankEnd: sameEdge(/\s$/),
+  // Letters that look the same in two alphabets are easily mistyped, and read out as nonsense.
+  oneAlphabet: (text: string) =>
+    !/\p{sc=Latin}[\p{sc=Cyrillic}\p{sc=Greek}]|[\p{sc=Cyrillic}\p{sc=Greek}]\p{sc=Latin}/u.test(
+      text,
+    ),
   notEmpty: (text: string) => text.trim() !== '',
 };
 

@@ -16,6 +16,7 @@ import './czechDates';
 import './dayFirstDates';
 import './greekDates';
 import './hebrewDates';
+import './russianDates';
 import './slovakDates';
 import './slovenianDates';
 
@@ -40,6 +41,9 @@ test.each([
   ['pt-br', 'MMMM D', '3 de maio'],
   ['it', 'MMMM D', '3 maggio'],
   ['cs', 'MMMM D', '3. května'],
+  ['ru', 'ddd, D MMM', 'вс, 3 мая'],
+  ['ru', 'MMMM D', '3 мая'],
+  ['ru', 'MMMM, YYYY', 'май 2026'],
   ['sk', 'MMMM D', '3. mája'],
   ['sk', 'dddd, D MMMM', 'nedeľa, 3. mája'],
   ['sk', 'MMMM', 'máj'],

@@ -20,6 +20,7 @@ for (const [language, day] of Object.entries({
   he: 'D [ב]',
   it: 'D ',
   nl: 'D ',
+  ru: 'D ',
   sk: 'D. ',
   sl: 'D. ',
   tr: 'D ',

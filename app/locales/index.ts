@@ -27,6 +27,7 @@ export const locales = {
   ko: () => tableOf(import('./ko'), import('./koreanDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
+  ru: () => tableOf(import('./ru'), import('./russianDates'), import('./dayFirstDates')),
   sk: () => tableOf(import('./sk'), import('./slovakDates'), import('./dayFirstDates')),
   sl: () => tableOf(import('./sl'), import('./slovenianDates'), import('./dayFirstDates')),
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dayFirstDates')),

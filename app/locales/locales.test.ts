@@ -43,6 +43,7 @@ test('a faulty table is told what is wrong with it', () => {
     ['a', '<b><b>{{x}}</b></b> 🔥'],
     ['b', 'one line'],
     ['b', 'two\nlines '],
+    ['c', 'с\u0430t'],
     ['extra', 'text'],
     ['mealPlanCatalog.soup.steps.1', 'Cut.'],
     ['updateDetails', 'Change'],

@@ -30,6 +30,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   ko: { ...WESTERN, yearEnd: '년 ' },
   nl: WESTERN,
   pt_br: WESTERN,
+  ru: WESTERN,
   sk: WESTERN,
   sl: WESTERN,
   th: { ...WESTERN, comma: ' ' },

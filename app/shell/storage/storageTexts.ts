@@ -189,6 +189,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Ela estava danificada neste dispositivo e não pôde ser recuperada. Todo o resto está aqui.',
   },
+  ru: {
+    unreadableTitle: 'Не удаётся открыть дневник',
+    unreadable:
+      'Ничего не потеряно: дневник лежит на телефоне без изменений. Попробуйте ещё раз или обновите приложение.',
+    retry: 'Попробовать снова',
+    notSaved:
+      'Последние изменения ещё не сохранены. Может, на телефоне нет места? Dovu продолжает попытки.',
+    lostTitle: 'Часть дневника пропала',
+    lost: 'Она повредилась на этом устройстве, и восстановить её не удалось. Всё остальное на месте.',
+  },
   sk: {
     unreadableTitle: 'Váš denník sa nedá otvoriť',
     unreadable:

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Трекер питания Dovu',
+    description: 'Войдите тем же способом, которым создавали аккаунт',
+    emailPlaceholder: 'Введите email',
+    continue: 'Продолжить',
+    or: 'или',
+    continueWithApple: 'Продолжить с Apple',
+    continueWithGoogle: 'Продолжить с Google',
+    acceptTerms: 'Продолжая, вы принимаете',
+    termsOfUse: 'Условия использования',
+    termsAndPrivacySeparator: ' и ',
+    privacyPolicy: 'Политика конфиденциальности',
+    validEmail: 'Введите корректный email-адрес',
+    accountNotFound: 'Пользователь не найден',
+    genericError: 'Что-то пошло не так. Повторите попытку позже.',
+    invalidCode: 'Неверный код',
+    codeTitle: 'Введите код',
+    codeDescription: 'Мы отправили код для входа на',
+    codeAvailableIn: 'Отправить код снова через {{seconds}} с',
+    resendCode: 'Отправить код снова',
+    confirm: 'Подтвердить',
+    signOutError: 'Не удалось выйти. Попробуйте ещё раз.',
+    sendCodeError: 'Не удалось отправить код. Попробуйте ещё раз.',
+    appleSignInError: 'Не удалось войти с Apple. Попробуйте ещё раз.',
+    googleSignInError: 'Не удалось войти с Google. Попробуйте ещё раз.',
+    resendCodeError: 'Не удалось отправить код снова. Попробуйте ещё раз.',
+  },
+};

@@ -18,6 +18,7 @@ import './greekDates';
 import './hebrewDates';
 import './russianDates';
 import './slovakDates';
+import './ukrainianDates';
 import './slovenianDates';
 
 const day = dayjs('2026-05-03 13:20:00');
@@ -58,6 +59,8 @@ test.each([
   ['fi', 'DD MMM, YYYY HH:mm', '3.5.2026 13:20'],
   ['fi', 'MMM, YYYY', 'touko 2026'],
   ['tr', 'MMMM D', '3 Mayıs'],
+  ['uk', 'ddd, D MMM', 'нд, 3 трав'],
+  ['uk', 'MMMM D', '3 травня'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

@@ -24,6 +24,7 @@ for (const [language, day] of Object.entries({
   sk: 'D. ',
   sl: 'D. ',
   tr: 'D ',
+  uk: 'D ',
 })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));
 }

@@ -32,4 +32,5 @@ export const locales = {
   sl: () => tableOf(import('./sl'), import('./slovenianDates'), import('./dayFirstDates')),
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dayFirstDates')),
   tr: () => tableOf(import('./tr'), import('dayjs/locale/tr'), import('./dayFirstDates')),
+  uk: () => tableOf(import('./uk'), import('./ukrainianDates'), import('./dayFirstDates')),
 };

@@ -35,6 +35,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   sl: WESTERN,
   th: { ...WESTERN, comma: ' ' },
   tr: WESTERN,
+  uk: WESTERN,
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */

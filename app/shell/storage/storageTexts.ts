@@ -235,6 +235,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Günlüğünüzün bir bölümü eksik',
     lost: 'Bu cihazda hasar görmüştü ve kurtarılamadı. Diğer her şey yerinde.',
   },
+  uk: {
+    unreadableTitle: 'Не вдається відкрити щоденник',
+    unreadable:
+      'Нічого не втрачено: щоденник лежить на телефоні без змін. Спробуйте ще раз або оновіть застосунок.',
+    retry: 'Спробувати ще раз',
+    notSaved:
+      'Останні зміни ще не збережено. Може, на телефоні немає місця? Dovu не полишає спроб.',
+    lostTitle: 'Частина щоденника зникла',
+    lost: 'Вона пошкодилася на цьому пристрої, і відновити її не вдалося. Усе інше на місці.',
+  },
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>

@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Ціль: {{value}}',
+      left: 'Залишилось',
+      overBy: 'Перевищення',
+      eaten: 'З’їдено',
+    },
+    goalTooltip: {
+      title: 'Сьогодні ціль вища!',
+      more: 'Докладніше',
+    },
+    loggedFood: 'Записані страви',
+    deleteAlert: {
+      title: 'Видалити страву?',
+      description: 'Ви впевнені, що хочете видалити цю їжу? Цю дію не можна скасувати.',
+    },
+    health: {
+      connectToAppleHealth: 'Підключити Apple Health',
+      connectToHealthConnect: 'Підключити Health Connect',
+      connect: 'Підключити',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Схоже, тут порожньо',
+    tapPlus: 'Натисніть «+», щоб додати перший прийом їжі сьогодні',
+  },
+  goalModal: {
+    title: 'Як ми рахуємо денну ціль',
+    subtitle:
+      'Ваша денна ціль не стала — вона залежить від базових потреб, запланованих читмілів і рівня активності',
+    labelBaseGoal: 'Базова ціль',
+    labelCheatMeal: 'Читміл',
+    labelBurnedCalories: 'Спалені калорії',
+    totalLabel: 'Загалом',
+    totalValue: '{{value}} ккал',
+    gotIt: 'Зрозуміло',
+  },
+  tabs: {
+    home: 'Головна',
+    fasting: 'Голодування',
+    weight: 'Вага',
+    wellness: 'Здоров’я',
+  },
+  cheatMeal: 'Читміл',
+  wellness: {
+    todayHealth: 'Здоров’я сьогодні',
+    sync: {
+      title: 'Синхронізувати з Apple Health',
+      titleAndroid: 'Синхронізувати з Health Connect',
+      connectAppleHealth:
+        'Підключіть Apple Health, щоб активність, кроки та спалені калорії записувалися самі — так дані будуть точніші, стежити за харчуванням стане легше, а ціль буде ближче',
+      connectHealthConnect:
+        'Підключіть Health Connect, щоб активність, кроки та спалені калорії записувалися самі — так дані будуть точніші, стежити за харчуванням стане легше, а ціль буде ближче',
+    },
+    waterIntake: {
+      title: 'Споживання води',
+      water: 'Вода',
+      yourDailyGoal: 'Ваша денна ціль',
+      weSetAnIdealDaily: 'Ми підібрали денну ціль за водою з огляду на ваш профіль і цілі',
+      todayTotal: 'Загалом сьогодні: {{value}}',
+      selectedDateTotal: '{{date}} Загалом: {{value}}',
+      metricFluid: 'мл',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Додати воду',
+        description: 'Оберіть, скільки ви випили',
+      },
+      waterEntrySaved: 'Воду записано',
+    },
+  },
+  steps: 'Кроки',
+  goalSteps: 'Ціль: {{value}} кроків',
+  activity: 'Активність',
+  caloriesBurned: 'Спалені калорії',
+  syncWithAppleHealthTileDescription:
+    'Увімкніть синхронізацію з Apple Health, і активність, кроки та спалені калорії записуватимуться самі',
+  syncWithHealthConnectTileDescription:
+    'Увімкніть синхронізацію з Health Connect, і активність, кроки та спалені калорії записуватимуться самі',
+  stepTrackerModal: {
+    title: 'Трекер кроків',
+    dailyGoal: 'Денна ціль',
+    description: 'Ми підібрали денну ціль за кроками з огляду на ваш профіль і цілі',
+    button: 'Зрозуміло',
+  },
+  addActivity: {
+    title: 'Трекер активності',
+    description: 'Опишіть <bold>вид вправи</bold> та <bold>тривалість</bold>',
+    inputPlaceholder: 'Наприклад: 45 хв на велосипеді',
+    addActivity: 'Додати активність',
+    orSelectFromTheList: 'або оберіть зі списку',
+    gptProgress: 'Оцінюємо навантаження, рахуємо калорії...',
+    gptErrorTitle: 'Ой! Не вдалося розпізнати',
+    gptErrorDescription:
+      'Можливо, опис активності неточний, інтернет-з’єднання слабке або його немає.',
+    activitySaved: 'Активність збережено',
+  },
+  physicalActivityDurationModal: {
+    description: 'Оберіть, скільки тривала активність',
+    hrs: 'год',
+    min: 'хв',
+  },
+  activityHistory: {
+    title: 'Історія активності',
+    totalBurnedToday: 'Загалом спалено сьогодні: {{value}} ккал',
+    totalBurnedOnDate: 'Усього спалено {{date}}: {{value}} ккал',
+    today: 'Сьогодні',
+    steps: 'Кроки',
+    stepsKcal: '{{steps}} • {{kcal}} ккал',
+  },
+  physicalActivities: {
+    walking: 'Ходьба',
+    running: 'Біг',
+    cycling: 'Велосипед',
+    elliptical: 'Еліптичний тренажер',
+    traditionalStrengthTraining: 'Силові тренування',
+    swimming: 'Плавання',
+    stairStepper: 'Степер',
+    highIntensityIntervalTraining: 'Високоінтенсивне інтервальне тренування (HIIT)',
+    jumpRope: 'Скакалка',
+    yoga: 'Йога',
+    functionalStrengthTraining: 'Функціональні силові тренування',
+    mixedCardio: 'Кардіо-мікс',
+    coreTraining: 'Тренування кору',
+    indoorRowing: 'Веслування в приміщенні',
+    hiking: 'Похід',
+    pilates: 'Пілатес',
+    dance: 'Танці',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Дозволи Apple Health',
+    description:
+      'Щоб змінити дозволи Apple Health, відкрийте Налаштування > Програми > Здоров’я > Доступ до даних і пристроїв > Dovu',
+    openSettings: 'Відкрити налаштування',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Дозволи Health Connect',
+    description:
+      'Щоб змінити дозволи, відкрийте Health Connect > Дозволи програм > Виберіть програму > Дозволити все',
+    openSettings: 'Відкрити Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Потрібен Health Connect',
+    description:
+      'Щоб синхронізувати дані про здоров’я, встановіть Google Health Connect. Це офіційний застосунок Google для безпечного обміну даними про здоров’я між застосунками.',
+  },
+  photoWeightExampleModal: {
+    title: 'Перш ніж продовжити',
+    description:
+      'Щоб прогрес було добре видно, регулярно робіть фото зблизька або на повний зріст — у дзеркалі чи з чиєюсь допомогою',
+    goodExample: 'Приклади вдалих фото',
+    gotIt: 'Зрозуміло',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Трекер харчування Dovu',
+    description: 'Увійдіть у той самий спосіб, яким створювали обліковий запис',
+    emailPlaceholder: 'Введіть електронну адресу',
+    continue: 'Продовжити',
+    or: 'або',
+    continueWithApple: 'Продовжити з Apple',
+    continueWithGoogle: 'Продовжити з Google',
+    acceptTerms: 'Продовжуючи, ви приймаєте',
+    termsOfUse: 'Умови використання',
+    termsAndPrivacySeparator: ' та ',
+    privacyPolicy: 'Політику конфіденційності',
+    validEmail: 'Введіть правильну електронну адресу',
+    accountNotFound: 'Користувача не знайдено',
+    genericError: 'Щось пішло не так. Спробуйте ще раз пізніше.',
+    invalidCode: 'Неправильний код',
+    codeTitle: 'Введіть код',
+    codeDescription: 'Ми надіслали код для входу на',
+    codeAvailableIn: 'Надіслати код повторно через {{seconds}} с',
+    resendCode: 'Надіслати код повторно',
+    confirm: 'Підтвердити',
+    signOutError: 'Не вдалося вийти. Спробуйте ще раз.',
+    sendCodeError: 'Не вдалося надіслати код. Спробуйте ще раз.',
+    appleSignInError: 'Не вдалося увійти з Apple. Спробуйте ще раз.',
+    googleSignInError: 'Не вдалося увійти з Google. Спробуйте ще раз.',
+    resendCodeError: 'Не вдалося надіслати код повторно. Спробуйте ще раз.',
+  },
+};

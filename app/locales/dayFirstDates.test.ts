@@ -6,8 +6,10 @@ import 'dayjs/locale/es-mx';
 import 'dayjs/locale/et';
 import 'dayjs/locale/fi';
 import 'dayjs/locale/fr';
+import 'dayjs/locale/ms';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt-br';
+import 'dayjs/locale/id';
 import 'dayjs/locale/it';
 import 'dayjs/locale/th';
 import 'dayjs/locale/tr';
@@ -20,6 +22,7 @@ import './russianDates';
 import './slovakDates';
 import './ukrainianDates';
 import './slovenianDates';
+import './vietnameseDates';
 
 const day = dayjs('2026-05-03 13:20:00');
 
@@ -38,8 +41,10 @@ test.each([
   ['es', 'MMM D', '3 may'],
   ['es', 'MMMM, YYYY', 'mayo de 2026'],
   ['es-mx', 'MMMM D', '3 de mayo'],
+  ['ms', 'MMMM D', '3 Mei'],
   ['nl', 'MMMM D', '3 mei'],
   ['pt-br', 'MMMM D', '3 de maio'],
+  ['id', 'MMMM D', '3 Mei'],
   ['it', 'MMMM D', '3 maggio'],
   ['cs', 'MMMM D', '3. května'],
   ['ru', 'ddd, D MMM', 'вс, 3 мая'],
@@ -65,6 +70,8 @@ test.each([
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],
   ['he', 'MMM, YYYY', 'מאי 2026'],
+  ['vi', 'MMMM D', '3 tháng 5'],
+  ['vi', 'DD MMM, YYYY HH:mm', '3 thg 5, 2026 13:20'],
   ['en', 'MMMM D', 'May 3'],
 ])('in %s, %s is written %s', (locale, pattern, written) => {
   expect(day.locale(locale).format(pattern)).toBe(written);

@@ -18,7 +18,9 @@ for (const [language, day] of Object.entries({
   el: 'D ',
   fr: 'D ',
   he: 'D [ב]',
+  id: 'D ',
   it: 'D ',
+  ms: 'D ',
   nl: 'D ',
   ru: 'D ',
   sk: 'D. ',
@@ -45,3 +47,5 @@ writeDatesAs('fi', pattern =>
 );
 writeDatesAs('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
 writeDatesAs('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));
+// A bare number would follow the month's own: "3 tháng 5, 2026".
+writeDatesAs('vi', pattern => toDayFirst(pattern, 'D ').replace(/(MMMM?) YYYY/, '$1, YYYY'));

@@ -22,9 +22,11 @@ export const locales = {
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),
   he: () => tableOf(import('./he'), import('./hebrewDates'), import('./dayFirstDates')),
   hu: () => tableOf(import('./hu'), import('./hungarianDates')),
+  id: () => tableOf(import('./id'), import('dayjs/locale/id'), import('./dayFirstDates')),
   it: () => tableOf(import('./it'), import('dayjs/locale/it'), import('./dayFirstDates')),
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
   ko: () => tableOf(import('./ko'), import('./koreanDates')),
+  ms: () => tableOf(import('./ms'), import('dayjs/locale/ms'), import('./dayFirstDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
   ru: () => tableOf(import('./ru'), import('./russianDates'), import('./dayFirstDates')),
@@ -33,4 +35,5 @@ export const locales = {
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dayFirstDates')),
   tr: () => tableOf(import('./tr'), import('dayjs/locale/tr'), import('./dayFirstDates')),
   uk: () => tableOf(import('./uk'), import('./ukrainianDates'), import('./dayFirstDates')),
+  vi: () => tableOf(import('./vi'), import('./vietnameseDates'), import('./dayFirstDates')),
 };

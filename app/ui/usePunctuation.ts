@@ -25,9 +25,11 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   fr: { ...WESTERN, colon: ' : ' },
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },
+  id: WESTERN,
   it: WESTERN,
   ja: { comma: '、', colon: '：', yearEnd: '年' },
   ko: { ...WESTERN, yearEnd: '년 ' },
+  ms: WESTERN,
   nl: WESTERN,
   pt_br: WESTERN,
   ru: WESTERN,
@@ -36,6 +38,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   th: { ...WESTERN, comma: ' ' },
   tr: WESTERN,
   uk: WESTERN,
+  vi: WESTERN,
 };
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */

@@ -139,6 +139,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'جزء من يومياتك مفقود',
     lost: 'تلف على هذا الجهاز وتعذّرت استعادته. كل ما عداه موجود هنا.',
   },
+  id: {
+    unreadableTitle: 'Catatan Anda tidak bisa dibuka',
+    unreadable:
+      'Tidak ada yang hilang: semuanya tetap utuh di ponsel ini. Coba lagi atau perbarui aplikasi.',
+    retry: 'Coba Lagi',
+    notSaved:
+      'Perubahan terakhir Anda belum tersimpan. Apakah penyimpanan ponsel penuh? Dovu terus mencoba.',
+    lostTitle: 'Sebagian catatan Anda hilang',
+    lost: 'Bagian itu rusak di perangkat ini dan tidak bisa dipulihkan. Yang lainnya masih ada.',
+  },
   it: {
     unreadableTitle: 'Non è possibile aprire il tuo diario',
     unreadable:
@@ -168,6 +178,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       '마지막 변경 사항이 아직 저장되지 않았어요. 저장 공간이 가득 찼나요? Dovu가 계속 저장을 시도해요.',
     lostTitle: '기록의 일부가 없어요',
     lost: '이 기기에서 손상되어 복원할 수 없었어요. 나머지 기록은 모두 그대로 있어요.',
+  },
+  ms: {
+    unreadableTitle: 'Rekod anda tidak dapat dibuka',
+    unreadable:
+      'Tiada apa yang hilang: semuanya kekal dalam telefon ini. Cuba lagi atau kemas kini aplikasi.',
+    retry: 'Cuba lagi',
+    notSaved:
+      'Perubahan terakhir anda belum disimpan. Adakah storan telefon penuh? Dovu terus mencuba.',
+    lostTitle: 'Sebahagian rekod anda hilang',
+    lost: 'Bahagian itu rosak pada peranti ini dan tidak dapat dipulihkan. Yang lain masih ada.',
   },
   nl: {
     unreadableTitle: 'Uw dagboek kan niet worden geopend',
@@ -244,6 +264,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Останні зміни ще не збережено. Може, на телефоні немає місця? Dovu не полишає спроб.',
     lostTitle: 'Частина щоденника зникла',
     lost: 'Вона пошкодилася на цьому пристрої, і відновити її не вдалося. Усе інше на місці.',
+  },
+  vi: {
+    unreadableTitle: 'Không thể mở nhật ký của bạn',
+    unreadable:
+      'Không mất gì cả: mọi thứ vẫn nguyên vẹn trên điện thoại này. Hãy thử lại hoặc cập nhật ứng dụng.',
+    retry: 'Thử lại',
+    notSaved:
+      'Các thay đổi gần nhất chưa được lưu. Bộ nhớ điện thoại có đầy không? Dovu vẫn đang thử lại.',
+    lostTitle: 'Một phần nhật ký của bạn bị mất',
+    lost: 'Phần đó bị hỏng trên thiết bị này và không thể khôi phục. Mọi thứ khác vẫn còn.',
   },
 };
 

@@ -1,0 +1,158 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Target: {{value}}',
+      left: 'Sisa',
+      overBy: 'Lebih',
+      eaten: 'Dimakan',
+    },
+    goalTooltip: {
+      title: 'Target hari ini lebih tinggi!',
+      more: 'Selengkapnya',
+    },
+    loggedFood: 'Makanan Tercatat',
+    deleteAlert: {
+      title: 'Hapus Makanan?',
+      description: 'Yakin ingin menghapus makanan ini? Tindakan ini tidak bisa dibatalkan.',
+    },
+    health: {
+      connectToAppleHealth: 'Hubungkan ke Apple Health',
+      connectToHealthConnect: 'Hubungkan ke Health Connect',
+      connect: 'Hubungkan',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Sepertinya masih kosong di sini',
+    tapPlus: 'Ketuk + untuk menambah makanan pertama Anda hari ini',
+  },
+  goalModal: {
+    title: 'Cara kami menghitung target harian',
+    subtitle:
+      'Target harian Anda tidak tetap — menyesuaikan kebutuhan dasar, rencana cheat meal, dan tingkat aktivitas Anda',
+    labelBaseGoal: 'Target Dasar',
+    labelCheatMeal: 'Cheat Meal',
+    labelBurnedCalories: 'Kalori Terbakar',
+    totalLabel: 'Total',
+    totalValue: '{{value}} kkal',
+    gotIt: 'Mengerti',
+  },
+  tabs: {
+    home: 'Beranda',
+    fasting: 'Puasa',
+    weight: 'Berat',
+    wellness: 'Kebugaran',
+  },
+  cheatMeal: 'Cheat Meal',
+  wellness: {
+    todayHealth: 'Kesehatan Hari Ini',
+    sync: {
+      title: 'Sinkronkan dengan Apple Health',
+      titleAndroid: 'Sinkronkan dengan Health Connect',
+      connectAppleHealth:
+        'Hubungkan Apple Health untuk melacak aktivitas, langkah, dan kalori terbakar secara otomatis — data Anda jadi akurat, pola makan lebih terkendali, dan tujuan lebih cepat tercapai',
+      connectHealthConnect:
+        'Hubungkan Health Connect untuk melacak aktivitas, langkah, dan kalori terbakar secara otomatis — data Anda jadi akurat, pola makan lebih terkendali, dan tujuan lebih cepat tercapai',
+    },
+    waterIntake: {
+      title: 'Asupan Air',
+      water: 'Air',
+      yourDailyGoal: 'Target Harian Anda',
+      weSetAnIdealDaily:
+        'Kami menetapkan target air harian yang ideal berdasarkan profil dan tujuan Anda',
+      todayTotal: 'Total Hari Ini: {{value}}',
+      selectedDateTotal: 'Total {{date}}: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Tambah Air',
+        description: 'Pilih berapa banyak yang Anda minum',
+      },
+      waterEntrySaved: 'Catatan Air Tersimpan',
+    },
+  },
+  steps: 'Langkah',
+  goalSteps: 'Target: {{value}} langkah',
+  activity: 'Aktivitas',
+  caloriesBurned: 'Kalori terbakar',
+  syncWithAppleHealthTileDescription:
+    'Sinkronkan dengan Apple Health untuk melacak aktivitas, langkah, dan kalori terbakar secara otomatis',
+  syncWithHealthConnectTileDescription:
+    'Sinkronkan dengan Health Connect untuk melacak aktivitas, langkah, dan kalori terbakar secara otomatis',
+  stepTrackerModal: {
+    title: 'Pelacak Langkah',
+    dailyGoal: 'Target Harian',
+    description:
+      'Kami menetapkan target langkah harian yang ideal berdasarkan profil dan tujuan Anda',
+    button: 'Mengerti',
+  },
+  addActivity: {
+    title: 'Pelacak Aktivitas',
+    description: 'Tuliskan <bold>Jenis Olahraga</bold> dan <bold>durasinya</bold>',
+    inputPlaceholder: 'Contoh: bersepeda 45 menit',
+    addActivity: 'Tambah Aktivitas',
+    orSelectFromTheList: 'atau pilih dari daftar',
+    gptProgress: 'Memperkirakan intensitas, menghitung kalori...',
+    gptErrorTitle: 'Aduh! Gagal dianalisis',
+    gptErrorDescription:
+      'Mungkin deskripsi aktivitasnya kurang jelas, atau koneksi internet lemah atau terputus.',
+    activitySaved: 'Aktivitas Tersimpan',
+  },
+  physicalActivityDurationModal: {
+    description: 'Pilih durasi untuk mencatat aktivitas ini',
+    hrs: 'jam',
+    min: 'menit',
+  },
+  activityHistory: {
+    title: 'Riwayat Aktivitas',
+    totalBurnedToday: 'Total Terbakar Hari Ini: {{value}} kkal',
+    totalBurnedOnDate: 'Total Terbakar {{date}}: {{value}} kkal',
+    today: 'Hari Ini',
+    steps: 'Langkah',
+    stepsKcal: '{{steps}} • {{kcal}} kkal',
+  },
+  physicalActivities: {
+    walking: 'Berjalan',
+    running: 'Berlari',
+    cycling: 'Bersepeda',
+    elliptical: 'Elliptical',
+    traditionalStrengthTraining: 'Latihan Kekuatan Tradisional',
+    swimming: 'Berenang',
+    stairStepper: 'Stair-Stepper',
+    highIntensityIntervalTraining: 'Latihan Interval Intensitas Tinggi (HIIT)',
+    jumpRope: 'Lompat tali',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Latihan Kekuatan Fungsional',
+    mixedCardio: 'Kardio campuran',
+    coreTraining: 'Latihan otot inti',
+    indoorRowing: 'Mendayung indoor',
+    hiking: 'Hiking',
+    pilates: 'Pilates',
+    dance: 'Menari',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Izin Apple Health',
+    description:
+      'Untuk mengubah izin Apple Health, buka Pengaturan > App > Kesehatan > Akses Data & Perangkat > Dovu',
+    openSettings: 'Buka Pengaturan',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Izin Health Connect',
+    description:
+      'Untuk mengubah izin, buka aplikasi Health Connect > Izin aplikasi > Pilih aplikasi > Izinkan semua',
+    openSettings: 'Buka Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Perlu Health Connect',
+    description:
+      'Untuk menyinkronkan data kesehatan, Anda perlu memasang aplikasi Google Health Connect. Ini aplikasi resmi Google untuk berbagi data kesehatan antaraplikasi dengan aman.',
+  },
+  photoWeightExampleModal: {
+    title: 'Sebelum melanjutkan',
+    description:
+      'Agar progres terlihat jelas, ambil foto close-up atau seluruh badan secara rutin di depan cermin atau dengan bantuan pasangan',
+    goodExample: 'Contoh foto yang baik',
+    gotIt: 'Mengerti',
+  },
+};

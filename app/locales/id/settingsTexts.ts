@@ -1,0 +1,77 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Pengaturan',
+    viewStatistics: 'Lihat Statistik',
+    viewAll: 'Lihat Semua',
+    healthData: 'Data Kesehatan',
+    appSettings: 'Pengaturan Aplikasi',
+    beginAgain: {
+      title: 'Mulai dari Awal',
+      alert: {
+        title: 'Mulai dari awal?',
+        description:
+          'Progres dan semua catatan Anda akan dihapus, lalu target kalori Anda dihitung ulang. Yakin ingin melanjutkan?',
+        startFresh: 'Hapus & Mulai',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Hentikan Pelacak Puasa',
+      alert: {
+        title: 'Hentikan Pelacak Puasa?',
+        description:
+          'Rencana puasa yang aktif akan dihentikan. Anda bisa memulainya lagi kapan saja',
+        stopPlan: 'Hentikan',
+      },
+    },
+    burnedCalories: {
+      title: 'Kalori Terbakar',
+      description: 'Tambahkan aktivitas ke target harian Anda',
+    },
+    metricSystem: {
+      title: 'Sistem metrik',
+      switch: {
+        turnOff: 'Matikan untuk memakai satuan imperial',
+        turnOn: 'Nyalakan untuk memakai satuan metrik',
+      },
+    },
+    language: 'Bahasa',
+    speech: 'Bahasa Suara',
+    account: 'Akun',
+    signIn: 'Masuk',
+    profile: 'Profil',
+    signOut: 'Keluar',
+    wantToSignOut: 'Yakin ingin keluar?',
+    other: 'LAINNYA',
+    rate: 'Beri nilai aplikasi',
+    support: 'Hubungi Dukungan',
+    termsConditions: 'Syarat dan Ketentuan',
+    confidentiality: 'Kebijakan Privasi',
+    supportError: {
+      title: 'Aplikasi email Anda belum diatur',
+      openMail: 'Buka email',
+    },
+    calorieGoal: {
+      title: 'Target Kalori',
+      description:
+        'Mengubah target kalori secara manual bisa memengaruhi penurunan berat atau tujuan kesehatan Anda secara umum.',
+      kcalDay: 'kkal / hari',
+      save: 'Simpan',
+      alert: {
+        title: 'Target Terlalu Rendah',
+        description:
+          'Demi kesehatan, target kalori harian minimal 1500 kkal untuk wanita dan 1800 kkal untuk pria. Silakan pilih target yang lebih tinggi untuk melanjutkan.',
+        gotIt: 'Mengerti',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Hapus akun',
+    areYouSure: 'Apakah Anda yakin ingin menghapus akun Anda?',
+    intro: 'Semua data Anda di aplikasi akan langsung dihapus dan tidak bisa dipulihkan lagi.',
+    errorTitle: 'Terjadi kesalahan saat menghapus akun Anda.',
+    errorOk: 'Oke',
+    errorSupport: 'Dukungan',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Pelacak Nutrisi Dovu',
+    description: 'Masuk dengan cara yang Anda pakai saat membuat akun',
+    emailPlaceholder: 'Masukkan email Anda',
+    continue: 'Lanjutkan',
+    or: 'atau',
+    continueWithApple: 'Lanjutkan dengan Apple',
+    continueWithGoogle: 'Lanjutkan dengan Google',
+    acceptTerms: 'Dengan melanjutkan, Anda menyetujui',
+    termsOfUse: 'Ketentuan Penggunaan',
+    termsAndPrivacySeparator: ' dan ',
+    privacyPolicy: 'Kebijakan Privasi',
+    validEmail: 'Masukkan alamat email yang valid',
+    accountNotFound: 'Pengguna tidak ditemukan',
+    genericError: 'Terjadi kesalahan. Silakan coba lagi nanti.',
+    invalidCode: 'Kode salah',
+    codeTitle: 'Masukkan kode',
+    codeDescription: 'Kami telah mengirim kode masuk ke',
+    codeAvailableIn: 'Kirim ulang kode dalam {{seconds}} dtk',
+    resendCode: 'Kirim ulang kode',
+    confirm: 'Konfirmasi',
+    signOutError: 'Gagal keluar. Coba lagi.',
+    sendCodeError: 'Gagal mengirim kode. Coba lagi.',
+    appleSignInError: 'Gagal masuk dengan Apple. Coba lagi.',
+    googleSignInError: 'Gagal masuk dengan Google. Coba lagi.',
+    resendCodeError: 'Gagal mengirim ulang kode. Coba lagi.',
+  },
+};

@@ -1,0 +1,159 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Matlamat: {{value}}',
+      left: 'Baki',
+      overBy: 'Lebih sebanyak',
+      eaten: 'Dimakan',
+    },
+    goalTooltip: {
+      title: 'Sasaran lebih tinggi hari ini!',
+      more: 'Ketahui lagi',
+    },
+    loggedFood: 'Makanan Dilog',
+    deleteAlert: {
+      title: 'Padam Hidangan?',
+      description:
+        'Adakah anda pasti mahu memadam hidangan ini? Tindakan ini tidak boleh dibatalkan.',
+    },
+    health: {
+      connectToAppleHealth: 'Sambung ke Apple Health',
+      connectToHealthConnect: 'Sambung ke Health Connect',
+      connect: 'Sambung',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Nampaknya masih kosong di sini',
+    tapPlus: 'Ketik + untuk menambah hidangan pertama anda hari ini',
+  },
+  goalModal: {
+    title: 'Cara kami kira sasaran harian',
+    subtitle:
+      'Sasaran harian anda tidak tetap — ia berubah mengikut keperluan asas, ‘cheat meal’ yang dirancang dan tahap aktiviti anda',
+    labelBaseGoal: 'Sasaran Asas',
+    labelCheatMeal: 'Cheat Meal',
+    labelBurnedCalories: 'Kalori Dibakar',
+    totalLabel: 'Jumlah',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Faham',
+  },
+  tabs: {
+    home: 'Utama',
+    fasting: 'Puasa',
+    weight: 'Berat',
+    wellness: 'Kesejahteraan',
+  },
+  cheatMeal: 'Cheat Meal',
+  wellness: {
+    todayHealth: 'Kesihatan Hari Ini',
+    sync: {
+      title: 'Segerakkan dengan Apple Health',
+      titleAndroid: 'Segerakkan dengan Health Connect',
+      connectAppleHealth:
+        'Sambungkan Apple Health untuk menjejaki aktiviti, langkah dan kalori dibakar secara automatik — data anda lebih tepat, pemakanan lebih terkawal dan matlamat lebih cepat tercapai',
+      connectHealthConnect:
+        'Sambungkan Health Connect untuk menjejaki aktiviti, langkah dan kalori dibakar secara automatik — data anda lebih tepat, pemakanan lebih terkawal dan matlamat lebih cepat tercapai',
+    },
+    waterIntake: {
+      title: 'Pengambilan Air',
+      water: 'Air',
+      yourDailyGoal: 'Matlamat Harian Anda',
+      weSetAnIdealDaily:
+        'Kami telah menetapkan sasaran air harian yang ideal berdasarkan profil dan matlamat anda',
+      todayTotal: 'Jumlah Hari Ini: {{value}}',
+      selectedDateTotal: 'Jumlah {{date}}: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Tambah Air',
+        description: 'Pilih berapa banyak yang anda minum',
+      },
+      waterEntrySaved: 'Catatan Air Disimpan',
+    },
+  },
+  steps: 'Langkah',
+  goalSteps: 'Matlamat: {{value}} langkah',
+  activity: 'Aktiviti',
+  caloriesBurned: 'Kalori dibakar',
+  syncWithAppleHealthTileDescription:
+    'Segerakkan dengan Apple Health untuk menjejaki aktiviti, langkah dan kalori dibakar secara automatik',
+  syncWithHealthConnectTileDescription:
+    'Segerakkan dengan Health Connect untuk menjejaki aktiviti, langkah dan kalori dibakar secara automatik',
+  stepTrackerModal: {
+    title: 'Penjejak Langkah',
+    dailyGoal: 'Matlamat Harian',
+    description:
+      'Kami telah menetapkan sasaran langkah harian yang ideal berdasarkan profil dan matlamat anda',
+    button: 'Faham',
+  },
+  addActivity: {
+    title: 'Penjejak Aktiviti',
+    description: 'Huraikan <bold>Jenis Senaman</bold> dan <bold>tempohnya</bold>',
+    inputPlaceholder: 'Contoh: berbasikal 45 min',
+    addActivity: 'Tambah Aktiviti',
+    orSelectFromTheList: 'atau pilih daripada senarai',
+    gptProgress: 'Menganggar usaha, mengira kalori...',
+    gptErrorTitle: 'Alamak! Analisis gagal',
+    gptErrorDescription:
+      'Mungkin huraian aktiviti kurang jelas, atau sambungan internet lemah atau terputus.',
+    activitySaved: 'Aktiviti Disimpan',
+  },
+  physicalActivityDurationModal: {
+    description: 'Pilih tempoh untuk log aktiviti ini',
+    hrs: 'jam',
+    min: 'minit',
+  },
+  activityHistory: {
+    title: 'Sejarah Aktiviti',
+    totalBurnedToday: 'Jumlah Dibakar Hari Ini: {{value}} kcal',
+    totalBurnedOnDate: 'Jumlah Dibakar {{date}}: {{value}} kcal',
+    today: 'Hari ini',
+    steps: 'Langkah',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Berjalan',
+    running: 'Berlari',
+    cycling: 'Berbasikal',
+    elliptical: 'Eliptikal',
+    traditionalStrengthTraining: 'Latihan Kekuatan Tradisional',
+    swimming: 'Berenang',
+    stairStepper: 'Mesin Tangga',
+    highIntensityIntervalTraining: 'Latihan Interval Intensiti Tinggi (HIIT)',
+    jumpRope: 'Lompat tali',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Latihan Kekuatan Fungsian',
+    mixedCardio: 'Kardio Campuran',
+    coreTraining: 'Latihan Otot Teras',
+    indoorRowing: 'Mesin Mendayung',
+    hiking: 'Mendaki',
+    pilates: 'Pilates',
+    dance: 'Menari',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Kebenaran Apple Health',
+    description:
+      'Untuk menukar kebenaran Apple Health, pergi ke Tetapan > Apl > Health > Akses Data & Peranti > Dovu',
+    openSettings: 'Buka Tetapan',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Kebenaran Health Connect',
+    description:
+      'Untuk menukar kebenaran, pergi ke aplikasi Health Connect > Kebenaran apl > Pilih apl > Benarkan semua',
+    openSettings: 'Buka Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Memerlukan Health Connect',
+    description:
+      'Untuk menyegerakkan data kesihatan anda, anda perlu memasang aplikasi Google Health Connect. Ini aplikasi rasmi Google untuk berkongsi data kesihatan antara aplikasi dengan selamat.',
+  },
+  photoWeightExampleModal: {
+    title: 'Sebelum Meneruskan',
+    description:
+      'Untuk menjejaki kemajuan dengan berkesan, ambil foto close-up atau seluruh badan secara tetap di hadapan cermin atau dengan bantuan pasangan',
+    goodExample: 'Contoh foto yang baik',
+    gotIt: 'Faham',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Penjejak Nutrisi Dovu',
+    description: 'Log masuk menggunakan kaedah yang anda gunakan semasa mendaftar akaun',
+    emailPlaceholder: 'Masukkan e-mel anda',
+    continue: 'Teruskan',
+    or: 'atau',
+    continueWithApple: 'Teruskan dengan Apple',
+    continueWithGoogle: 'Teruskan dengan Google',
+    acceptTerms: 'Dengan meneruskan, anda bersetuju dengan',
+    termsOfUse: 'Terma Penggunaan',
+    termsAndPrivacySeparator: ' dan ',
+    privacyPolicy: 'Dasar Privasi',
+    validEmail: 'Masukkan alamat e-mel yang sah',
+    accountNotFound: 'Pengguna tidak ditemui',
+    genericError: 'Ada masalah. Sila cuba lagi sebentar nanti.',
+    invalidCode: 'Kod tidak betul',
+    codeTitle: 'Masukkan kod',
+    codeDescription: 'Kami telah menghantar kod log masuk ke',
+    codeAvailableIn: 'Hantar semula kod dalam {{seconds}}s',
+    resendCode: 'Hantar semula kod',
+    confirm: 'Sahkan',
+    signOutError: 'Tidak dapat log keluar. Cuba lagi.',
+    sendCodeError: 'Kod tidak dapat dihantar. Cuba lagi.',
+    appleSignInError: 'Tidak dapat log masuk dengan Apple. Cuba lagi.',
+    googleSignInError: 'Tidak dapat log masuk dengan Google. Cuba lagi.',
+    resendCodeError: 'Kod tidak dapat dihantar semula. Cuba lagi.',
+  },
+};

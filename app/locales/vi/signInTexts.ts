@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu — Theo dõi dinh dưỡng',
+    description: 'Đăng nhập bằng cách bạn đã dùng khi tạo tài khoản',
+    emailPlaceholder: 'Nhập email của bạn',
+    continue: 'Tiếp tục',
+    or: 'hoặc',
+    continueWithApple: 'Tiếp tục với Apple',
+    continueWithGoogle: 'Tiếp tục với Google',
+    acceptTerms: 'Bằng cách tiếp tục, bạn đồng ý với',
+    termsOfUse: 'Điều khoản sử dụng',
+    termsAndPrivacySeparator: ' và ',
+    privacyPolicy: 'Chính sách quyền riêng tư',
+    validEmail: 'Vui lòng nhập địa chỉ email hợp lệ',
+    accountNotFound: 'Không tìm thấy tài khoản',
+    genericError: 'Đã xảy ra lỗi. Vui lòng thử lại sau.',
+    invalidCode: 'Mã không đúng',
+    codeTitle: 'Nhập mã',
+    codeDescription: 'Chúng tôi đã gửi mã đăng nhập đến',
+    codeAvailableIn: 'Gửi lại mã sau {{seconds}} giây',
+    resendCode: 'Gửi lại mã',
+    confirm: 'Xác nhận',
+    signOutError: 'Không thể đăng xuất. Vui lòng thử lại.',
+    sendCodeError: 'Không thể gửi mã. Vui lòng thử lại.',
+    appleSignInError: 'Không thể đăng nhập bằng Apple. Vui lòng thử lại.',
+    googleSignInError: 'Không thể đăng nhập bằng Google. Vui lòng thử lại.',
+    resendCodeError: 'Không thể gửi lại mã. Vui lòng thử lại.',
+  },
+};

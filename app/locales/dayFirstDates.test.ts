@@ -19,6 +19,7 @@ import './dayFirstDates';
 import './greekDates';
 import './hebrewDates';
 import './russianDates';
+import './serbianDates';
 import './slovakDates';
 import './ukrainianDates';
 import './slovenianDates';
@@ -66,6 +67,9 @@ test.each([
   ['tr', 'MMMM D', '3 Mayıs'],
   ['uk', 'ddd, D MMM', 'нд, 3 трав'],
   ['uk', 'MMMM D', '3 травня'],
+  ['sr-cyrl', 'ddd, D MMM', 'нед, 3. мај'],
+  ['sr-cyrl', 'MMMM D', '3. маја'],
+  ['sr-cyrl', 'MMM, YYYY', 'мај 2026.'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

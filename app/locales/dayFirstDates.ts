@@ -45,6 +45,8 @@ writeDatesAs('fi', pattern =>
     .replace('M. YYYY', 'M.YYYY')
     .replace(/,/g, ''),
 );
+// A point ends the year too.
+writeDatesAs('sr-cyrl', pattern => toDayFirst(pattern, 'D. ').replace(/(MMM) YYYY/, '$1 YYYY.'));
 writeDatesAs('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
 writeDatesAs('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));
 // A bare number would follow the month's own: "3 tháng 5, 2026".

@@ -32,6 +32,7 @@ export const locales = {
   ru: () => tableOf(import('./ru'), import('./russianDates'), import('./dayFirstDates')),
   sk: () => tableOf(import('./sk'), import('./slovakDates'), import('./dayFirstDates')),
   sl: () => tableOf(import('./sl'), import('./slovenianDates'), import('./dayFirstDates')),
+  sr: () => tableOf(import('./sr'), import('./serbianDates'), import('./dayFirstDates')),
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dayFirstDates')),
   tr: () => tableOf(import('./tr'), import('dayjs/locale/tr'), import('./dayFirstDates')),
   uk: () => tableOf(import('./uk'), import('./ukrainianDates'), import('./dayFirstDates')),

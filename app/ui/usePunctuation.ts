@@ -35,6 +35,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   ru: WESTERN,
   sk: WESTERN,
   sl: WESTERN,
+  sr: WESTERN,
   th: { ...WESTERN, comma: ' ' },
   tr: WESTERN,
   uk: WESTERN,

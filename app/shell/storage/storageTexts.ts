@@ -237,6 +237,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Del vašega dnevnika manjka',
     lost: 'V tej napravi se je poškodoval in ga ni bilo mogoče obnoviti. Vse drugo je tukaj.',
   },
+  sr: {
+    unreadableTitle: 'Ваш дневник не може да се отвори',
+    unreadable:
+      'Ништа није изгубљено: дневник је на телефону, непромењен. Покушајте поново или ажурирајте апликацију.',
+    retry: 'Покушај поново',
+    notSaved:
+      'Последње измене још нису сачуване. Да ли је меморија телефона пуна? Dovu и даље покушава.',
+    lostTitle: 'Недостаје део вашег дневника',
+    lost: 'Оштећен је на овом уређају и није могао да се врати. Све остало је ту.',
+  },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
     unreadable: 'ไม่มีอะไรหายไป ข้อมูลยังอยู่ในโทรศัพท์เครื่องนี้เหมือนเดิม ลองใหม่หรืออัปเดตแอป',

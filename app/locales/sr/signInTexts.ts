@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu тракер исхране',
+    description: 'Пријавите се на исти начин на који сте направили налог',
+    emailPlaceholder: 'Унесите имејл адресу',
+    continue: 'Настави',
+    or: 'или',
+    continueWithApple: 'Настави са Apple-ом',
+    continueWithGoogle: 'Настави са Google-ом',
+    acceptTerms: 'Ако наставите, прихватате',
+    termsOfUse: 'Услови коришћења',
+    termsAndPrivacySeparator: ' и ',
+    privacyPolicy: 'Политика приватности',
+    validEmail: 'Унесите исправну имејл адресу',
+    accountNotFound: 'Корисник није пронађен',
+    genericError: 'Нешто није у реду. Покушајте поново касније.',
+    invalidCode: 'Нетачан код',
+    codeTitle: 'Унесите код',
+    codeDescription: 'Послали смо код за пријаву на',
+    codeAvailableIn: 'Поново пошаљи код за {{seconds}} с',
+    resendCode: 'Пошаљи код поново',
+    confirm: 'Потврди',
+    signOutError: 'Није могуће одјавити се. Покушајте поново.',
+    sendCodeError: 'Није могуће послати код. Покушајте поново.',
+    appleSignInError: 'Није могуће пријавити се преко Apple-а. Покушајте поново.',
+    googleSignInError: 'Није могуће пријавити се преко Google-а. Покушајте поново.',
+    resendCodeError: 'Није могуће поново послати код. Покушајте поново.',
+  },
+};

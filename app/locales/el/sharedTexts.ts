@@ -42,7 +42,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     lifestyle: 'Τρόπος ζωής',
     eatingHabits: 'Διατροφικές συνήθειες',
     pagesUpdated: {
-      looseTwice: { goingSoloDesc: 'Χωρίς βοήθεια', withDovuDesc: 'Με το Dovu' },
+      looseTwice: { goingSoloDesc: 'Μόνοι σας', withDovuDesc: 'Με το Dovu' },
       habit: { gotIt: 'Το κατάλαβα!' },
       clock: { gotIt: 'Το κατάλαβα!' },
       weekdays: { weekendCalorieGoals: 'Στόχοι θερμίδων Σαββατοκύριακου' },

@@ -2,6 +2,8 @@ import { type Locator, type Page } from '@playwright/test';
 
 /** Pulls a row to the side, by so many points. */
 export async function dragAside(page: Page, row: Locator, by: number) {
+  // Waits until the row stands still, and nothing that is on its way out lies over it.
+  await row.click({ trial: true });
   const box = (await row.boundingBox())!;
   const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
   await page.mouse.move(x, y);

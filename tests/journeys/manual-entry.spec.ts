@@ -2,6 +2,7 @@ import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { type MealRecord } from '@/app/state/meals/types';
 import { expect, test } from './app';
+import { dragAside } from './gestures';
 import { mode, openEntry, reopenEntry } from './mealEntry';
 import { readStore, seedStore } from './storedState';
 
@@ -65,17 +66,6 @@ test('ounces are stored in grams', async ({ page }) => {
 
 const favorite = (page: Page, name: string) => button(page, `100 kcal ${name}`);
 
-async function pullAside(page: Page, name: string, distance: number) {
-  // Waits until the row stands still.
-  await favorite(page, name).click({ trial: true });
-  const { x, y, width, height } = (await favorite(page, name).boundingBox())!;
-  const middle = { x: x + width / 2, y: y + height / 2 };
-  await page.mouse.move(middle.x, middle.y);
-  await page.mouse.down();
-  await page.mouse.move(middle.x - distance, middle.y, { steps: 10 });
-  await page.mouse.up();
-}
-
 const confirmDeletion = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
 
@@ -118,13 +108,13 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
 
   await reopenEntry(page);
   await mode(page, 'Favorites').click();
-  await pullAside(page, 'Toast', 60);
+  await dragAside(page, favorite(page, 'Toast'), -60);
   await button(page, 'Delete').click();
   await expect(favorite(page, 'Toast')).toBeHidden();
 
-  await pullAside(page, 'Muesli', 150);
+  await dragAside(page, favorite(page, 'Muesli'), -150);
   await button(page, 'Cancel').click();
-  await pullAside(page, 'Muesli', 150);
+  await dragAside(page, favorite(page, 'Muesli'), -150);
   await confirmDeletion(page);
   await expect(favorite(page, 'Muesli')).toBeHidden();
 

@@ -12,6 +12,7 @@ export default defineConfig({
   retries: 2,
   reporter: 'list',
   use: {
+    actionTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     hasTouch: true,

@@ -1,6 +1,7 @@
-import { type Locator, type Page } from '@playwright/test';
+import { type Page } from '@playwright/test';
 import { type WeightEntry } from '@/app/state/body/types';
 import { expect, test } from './app';
+import { dragAside } from './gestures';
 import { readStore, seedStore } from './storedState';
 
 test.use({
@@ -51,19 +52,6 @@ async function readWeights(page: Page) {
   const weights = (await readStore(page)).weights as
     { entities: Record<string, WeightEntry> } | undefined;
   return weights?.entities ?? {};
-}
-
-async function pullAside(page: Page, row: Locator, by: number) {
-  await row.scrollIntoViewIfNeeded();
-  const box = (await row.boundingBox())!;
-  const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  for (let step = 1; step <= 8; step++) {
-    await page.mouse.move(x - (by * step) / 8, y);
-    await page.waitForTimeout(16);
-  }
-  await page.mouse.up();
 }
 
 test('a weight of the new week stands everywhere at once, in an app left open', async ({
@@ -133,11 +121,11 @@ test('weights in pounds are corrected and deleted, each in its way', async ({ pa
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await expect(row('22 Mar, 177.4 lb')).toBeHidden();
 
-  await pullAside(page, row('21 Mar, 175.3 lb'), 60);
+  await dragAside(page, row('21 Mar, 175.3 lb'), -60);
   await button(page, 'Delete').click();
   await expect(row('21 Mar, 175.3 lb')).toBeHidden();
 
-  await pullAside(page, row('20 Mar, 174.2 lb'), 140);
+  await dragAside(page, row('20 Mar, 174.2 lb'), -140);
   await expect(row('20 Mar, 174.2 lb')).toBeHidden();
   await expect.poll(async () => Object.keys(await readWeights(page))).toEqual(['2026-03-19']);
 });

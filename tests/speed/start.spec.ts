@@ -35,7 +35,8 @@ function pressFirstTab() {
 async function openVisitor(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
   const context = await browser.newContext({ baseURL });
   const page = await context.newPage();
-  await seedStore(page, slices);
+  const userProperties = { isFastingOnboardingCompleted: true, mainScreenWasVisited: true };
+  await seedStore(page, { ...slices, userProperties });
   await page.addInitScript(pressFirstTab);
   const session = await context.newCDPSession(page);
   await session.send('Network.setCacheDisabled', { cacheDisabled: true });

@@ -18,6 +18,7 @@ import './czechDates';
 import './dayFirstDates';
 import './greekDates';
 import './hebrewDates';
+import './romanianDates';
 import './russianDates';
 import './serbianDates';
 import './slovakDates';
@@ -51,6 +52,7 @@ test.each([
   ['ru', 'ddd, D MMM', 'вс, 3 мая'],
   ['ru', 'MMMM D', '3 мая'],
   ['ru', 'MMMM, YYYY', 'май 2026'],
+  ['ro', 'MMMM D', '3 mai'],
   ['sk', 'MMMM D', '3. mája'],
   ['sk', 'dddd, D MMMM', 'nedeľa, 3. mája'],
   ['sk', 'MMMM', 'máj'],

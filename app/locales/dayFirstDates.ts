@@ -22,6 +22,7 @@ for (const [language, day] of Object.entries({
   it: 'D ',
   ms: 'D ',
   nl: 'D ',
+  ro: 'D ',
   ru: 'D ',
   sk: 'D. ',
   sl: 'D. ',

@@ -29,6 +29,7 @@ export const locales = {
   ms: () => tableOf(import('./ms'), import('dayjs/locale/ms'), import('./dayFirstDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
+  ro: () => tableOf(import('./ro'), import('./romanianDates'), import('./dayFirstDates')),
   ru: () => tableOf(import('./ru'), import('./russianDates'), import('./dayFirstDates')),
   sk: () => tableOf(import('./sk'), import('./slovakDates'), import('./dayFirstDates')),
   sl: () => tableOf(import('./sl'), import('./slovenianDates'), import('./dayFirstDates')),

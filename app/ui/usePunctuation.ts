@@ -32,6 +32,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   ms: WESTERN,
   nl: WESTERN,
   pt_br: WESTERN,
+  ro: WESTERN,
   ru: WESTERN,
   sk: WESTERN,
   sl: WESTERN,

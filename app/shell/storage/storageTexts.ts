@@ -209,6 +209,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Ela estava danificada neste dispositivo e não pôde ser recuperada. Todo o resto está aqui.',
   },
+  ro: {
+    unreadableTitle: 'Jurnalul tău nu poate fi deschis',
+    unreadable:
+      'Nu s-a pierdut nimic: rămâne neschimbat pe acest telefon. Încearcă din nou sau actualizează aplicația.',
+    retry: 'Încearcă din nou',
+    notSaved:
+      'Ultimele tale modificări nu sunt încă salvate. E plin spațiul de stocare? Dovu încearcă în continuare.',
+    lostTitle: 'Lipsește o parte din jurnalul tău',
+    lost: 'Era deteriorată pe acest dispozitiv și nu a putut fi recuperată. Tot restul e aici.',
+  },
   ru: {
     unreadableTitle: 'Не удаётся открыть дневник',
     unreadable:

@@ -1,0 +1,162 @@
+import { type TextParts } from '../textParts';
+
+export const fastingTexts: TextParts['fastingTexts'] = {
+  fasting: {
+    title: 'Post',
+    plan: 'Plan {{value}}',
+    yourFasts: 'Posturile tale',
+    hereWillBeYourFastingHistory: 'Aici va apărea istoricul posturilor tale',
+    startFast: 'Începe postul',
+    endFast: 'Încheie postul',
+    youFastEndsIn: 'Postul se încheie în',
+    extraFastingTime: 'Timp de post în plus',
+    youFastedFor: 'Ai postit',
+    untilNextFasting: 'Până la următorul post',
+    sinceLastFasting: 'De la ultimul post',
+    timeToFast: 'E timpul să postești',
+    fastingUntil: 'Post de {{fastingHours}} h, până la {{fastingUntil}}',
+    fastingEnded: 'Post de {{fastingHours}} h, încheiat la {{fastingUntil}}',
+    eatingUntil: 'Mese timp de {{eatingHours}} h, până la {{eatingUntil}}',
+    eatingEnded: 'Mese timp de {{eatingHours}} h, încheiate la {{eatingUntil}}',
+    beforeYourBodySwitchesToFatBurning:
+      '~{{hours}} h până când corpul tău trece la arderea grăsimilor',
+    yourBodySwitchesToFatBurning: 'Corpul tău trece la arderea grăsimilor',
+    fatBurningHours: '~{{hours}} h de ardere a grăsimilor',
+    enjoyYourMealsAndStart: 'Savurează mesele și începe postul când ești pregătit',
+    startFastWhenYouReady: 'Începe postul când ești pregătit',
+    nowEat: '🍎 La masă!',
+    nowFast: '🔥 Post!',
+    enableNotificationsToReachYourFastingGoals:
+      '<bold>Activează notificările</bold> ca să-ți atingi obiectivele de post',
+    fastingPlans: 'Planuri de post',
+    modals: {
+      intro: {
+        title: 'Seara e cel mai bun moment să începi postul',
+        gotIt: 'Am înțeles',
+        description:
+          'Sari peste o masă principală și lasă noaptea să facă mare parte din treabă. Vei dormi în cea mai lungă parte a postului.',
+      },
+      fastingStartTime: {
+        title: 'Postul începe la sfârșitul ultimei mese',
+        todayAt: 'Azi la {{at}}',
+        anotherTime: 'Altă oră',
+      },
+      lastEating: {
+        title: 'Când ai mâncat ultima dată?',
+        description: 'De atunci va începe postul',
+      },
+      fastingEnd: {
+        title: 'Când s-a încheiat postul?',
+        description: 'De atunci începe intervalul de masă',
+        recordFast: 'Înregistrează postul',
+      },
+      fastingLessGoal: {
+        description: 'Încă nu ți-ai atins obiectivul. Sigur vrei să închei postul?',
+      },
+      fastingLess9: {
+        description:
+          'Dacă între mese trec mai puțin de 9 ore, nu se consideră post și nu va apărea în istoric.',
+        cancelThisFast: 'Anulează postul',
+      },
+      longFasting: {
+        title: 'Post foarte lung',
+        description: 'Chiar postești de {{hours}} h?',
+        yes: 'Da',
+      },
+    },
+    endThisFast: 'Închei postul?',
+    continueFast: 'Continuă postul',
+    changeEndTime: 'Schimbă ora de sfârșit',
+    totalFastingTime: 'Durata totală a postului',
+    hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
+    fatBurnDuration: 'În ultimele ~{{hours}}<mono>{{minutes}}</mono> min ai 🔥 ars grăsimi',
+    hrs: '<mono>{{hours}}</mono> h  ',
+    goalNotReached: 'Nu ți-ai atins obiectivul de post intermitent',
+    great: 'Excelent!',
+    alert: {
+      title: 'Sigur vrei să înregistrezi o masă?',
+      description: 'Acum ești în perioada de post intermitent',
+    },
+    notifications: {
+      fasting: {
+        completeTitle: 'Postul s-a încheiat💯',
+        completeDescription: 'Accesul la mâncare e deblocat',
+      },
+      eating: {
+        completeTitle: 'E timpul pentru post🔥',
+        completeDescription: 'Începe postul ca să ajungi la rezultatele dorite',
+      },
+    },
+    onboarding: {
+      title: 'Post intermitent',
+      pages: {
+        about: {
+          title: 'La post contează când mănânci, nu ce mănânci',
+          include: 'Include',
+          sleepTime: 'Somnul',
+          fastingPeriod: 'Perioada de post',
+          avoidConsuming: 'Evită caloriile',
+          eatingPeriod: 'Perioada de masă',
+          enjoyMeals: 'Savurează mesele',
+          supportedBy: 'Susținut de <bold>16.473</bold> de experți',
+          description:
+            'Postul intermitent este un mod structurat de a mânca, în care perioadele de post alternează cu cele de masă',
+          weOffer: 'Ce găsești aici se bazează pe știință și se potrivește cu tine',
+        },
+        stages: {
+          title: 'Etapele postului',
+          description: 'În timpul postului, corpul trece prin mai multe etape',
+          '11ofFasting': '11–12 h de post',
+          transition: 'Trecerea la modul de post',
+          '12ofFasting': '12+ h de post',
+          deepFasting: 'Post profund și cetoză',
+          whenTheBody:
+            'După ce corpul tău a consumat glucoza de la ultima masă, apelează la rezervele de grăsime',
+          theBodyEnters:
+            'Corpul tău intră în cetoză. Transformă grăsimea în corpi cetonici și îi folosește ca energie.',
+          rememberThat:
+            'Fiecare corp e diferit, așa că la tine aceste etape pot începe mai devreme sau mai târziu',
+        },
+        plans: {
+          title: 'Alege-ți planul de post',
+          descriptionTwo: 'Postul tău, regulile tale. Alege ce ți se potrivește cel mai bine',
+          recommended: 'Recomandat',
+          sixteenEight:
+            'Cel mai popular și mai echilibrat plan de post. 16 ore de post, 8 ore de masă. Un ritm ușor, care te ajută să te obișnuiești fără stres',
+          fourteenTen: 'Un început ușor: 14 ore de post și mese într-un interval de 10 ore',
+          twentyFour: '20 de ore de post. 1–2 mese pe zi, într-un interval de 4 ore',
+          twentyTwoTwo: '22 de ore de post. O masă pe zi, într-un interval de 2 ore',
+        },
+        schedule: {
+          title: 'Programul tău de post',
+          fasting: 'Post',
+          eating: 'Mese',
+          eatingWindowStart: 'Începutul intervalului de masă',
+          mostOften:
+            'Cei mai mulți sar peste micul dejun sau peste cină, sau mănâncă doar o dată ori de două ori pe zi, în funcție de plan. Ca să afli peste ce masă să sari, alege mai întâi ora primei mese.',
+        },
+      },
+    },
+  },
+  fastingModes: {
+    fourteenTen: {
+      description: 'Un început ușor: 14 ore de post și mese într-un interval de 10 ore',
+    },
+    sixteenEight: {
+      description: 'Cel mai popular plan al nostru! 16 ore de post, 8 ore de masă',
+    },
+    twentyFour: {
+      description: '20 de ore de post. 1–2 mese pe zi, într-un interval de 4 ore',
+    },
+    twentyTwoTwo: {
+      description: '22 de ore de post. O masă pe zi, într-un interval de 2 ore',
+    },
+    sixOne: {
+      description: 'O zi de post pe săptămână. Cel mult 500 de calorii în ziua de post',
+    },
+    fiveTwo: {
+      description:
+        'Două zile de post pe săptămână, cu o pauză de două zile între ele. Nu uita să bei apă',
+    },
+  },
+};

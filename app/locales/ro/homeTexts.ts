@@ -1,0 +1,157 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Obiectiv: {{value}}',
+      left: 'Rămase',
+      overBy: 'În plus',
+      eaten: 'Consumate',
+    },
+    goalTooltip: {
+      title: 'Azi obiectivul e mai mare!',
+      more: 'Află mai multe',
+    },
+    loggedFood: 'Mese înregistrate',
+    deleteAlert: {
+      title: 'Ștergi masa?',
+      description: 'Sigur vrei să ștergi această masă? Acțiunea nu poate fi anulată.',
+    },
+    health: {
+      connectToAppleHealth: 'Conectează Apple Health',
+      connectToHealthConnect: 'Conectează Health Connect',
+      connect: 'Conectează',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Aici nu e nimic deocamdată',
+    tapPlus: 'Atinge + ca să adaugi prima masă de azi',
+  },
+  goalModal: {
+    title: 'Cum calculăm obiectivul zilnic',
+    subtitle:
+      'Obiectivul tău zilnic nu e fix — se adaptează la necesarul tău de bază, la mesele de răsfăț planificate și la nivelul de activitate',
+    labelBaseGoal: 'Obiectiv de bază',
+    labelCheatMeal: 'Masă de răsfăț',
+    labelBurnedCalories: 'Calorii arse',
+    totalLabel: 'Total',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Am înțeles',
+  },
+  tabs: {
+    home: 'Acasă',
+    fasting: 'Post',
+    weight: 'Greutate',
+    wellness: 'Sănătate',
+  },
+  cheatMeal: 'Masă de răsfăț',
+  wellness: {
+    todayHealth: 'Sănătatea ta azi',
+    sync: {
+      title: 'Sincronizează cu Apple Health',
+      titleAndroid: 'Sincronizează cu Health Connect',
+      connectAppleHealth:
+        'Conectează Apple Health ca să-ți urmărești automat activitatea, pașii și caloriile arse — vei avea date exacte, îți vei controla mai bine alimentația și îți vei atinge mai repede obiectivele',
+      connectHealthConnect:
+        'Conectează Health Connect ca să-ți urmărești automat activitatea, pașii și caloriile arse — vei avea date exacte, îți vei controla mai bine alimentația și îți vei atinge mai repede obiectivele',
+    },
+    waterIntake: {
+      title: 'Consum de apă',
+      water: 'Apă',
+      yourDailyGoal: 'Obiectivul tău zilnic',
+      weSetAnIdealDaily:
+        'Ți-am stabilit obiectivul zilnic ideal de apă după profilul și obiectivele tale',
+      todayTotal: 'Total azi: {{value}}',
+      selectedDateTotal: 'Total {{date}}: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Adaugă apă',
+        description: 'Alege cât ai băut',
+      },
+      waterEntrySaved: 'Apa a fost înregistrată',
+    },
+  },
+  steps: 'Pași',
+  goalSteps: 'Obiectiv de pași: {{value}}',
+  activity: 'Activitate',
+  caloriesBurned: 'Calorii arse',
+  syncWithAppleHealthTileDescription:
+    'Sincronizează cu Apple Health ca să-ți urmărești automat activitatea, pașii și caloriile arse',
+  syncWithHealthConnectTileDescription:
+    'Sincronizează cu Health Connect ca să-ți urmărești automat activitatea, pașii și caloriile arse',
+  stepTrackerModal: {
+    title: 'Urmărire pași',
+    dailyGoal: 'Obiectiv zilnic',
+    description: 'Ți-am stabilit obiectivul zilnic ideal de pași după profilul și obiectivele tale',
+    button: 'Am înțeles',
+  },
+  addActivity: {
+    title: 'Urmărire activitate',
+    description: 'Descrie <bold>tipul de exercițiu</bold> și <bold>durata</bold>',
+    inputPlaceholder: 'Exemplu: 45 min de ciclism',
+    addActivity: 'Adaugă activitatea',
+    orSelectFromTheList: 'sau alege din listă',
+    gptProgress: 'Estimăm efortul, calculăm caloriile...',
+    gptErrorTitle: 'Hopa! Nu a mers',
+    gptErrorDescription:
+      'Poate că descrierea activității nu era destul de clară sau conexiunea la internet e slabă ori lipsește.',
+    activitySaved: 'Activitate salvată',
+  },
+  physicalActivityDurationModal: {
+    description: 'Alege durata activității',
+    hrs: 'h',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'Istoricul activității',
+    totalBurnedToday: 'Total arse azi: {{value}} kcal',
+    totalBurnedOnDate: 'Total arse {{date}}: {{value}} kcal',
+    today: 'Azi',
+    steps: 'Pași',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Mers pe jos',
+    running: 'Alergare',
+    cycling: 'Ciclism',
+    elliptical: 'Bicicletă eliptică',
+    traditionalStrengthTraining: 'Antrenament clasic de forță',
+    swimming: 'Înot',
+    stairStepper: 'Stepper',
+    highIntensityIntervalTraining: 'Antrenament pe intervale de intensitate mare (HIIT)',
+    jumpRope: 'Sărit coarda',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Antrenament funcțional de forță',
+    mixedCardio: 'Cardio mixt',
+    coreTraining: 'Antrenament pentru abdomen și spate',
+    indoorRowing: 'Vâslit la aparat',
+    hiking: 'Drumeție',
+    pilates: 'Pilates',
+    dance: 'Dans',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Permisiuni Apple Health',
+    description:
+      'Ca să schimbi permisiunile Apple Health, mergi la Configurări > Aplicații > Sănătate > Acces la date și dispozitive > Dovu',
+    openSettings: 'Deschide Configurări',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Permisiuni Health Connect',
+    description:
+      'Ca să schimbi permisiunile, mergi la aplicația Health Connect > Permisiunile aplicațiilor > Alege aplicația > Permite tot',
+    openSettings: 'Deschide Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Ai nevoie de Health Connect',
+    description:
+      'Ca să-ți sincronizezi datele de sănătate, instalează aplicația Google Health Connect. E aplicația oficială Google pentru partajarea în siguranță a datelor de sănătate între aplicații.',
+  },
+  photoWeightExampleModal: {
+    title: 'Înainte să continui',
+    description:
+      'Ca să-ți urmărești bine progresul, fă-ți regulat o poză de aproape sau din cap până în picioare, în oglindă sau cu ajutorul cuiva',
+    goodExample: 'Așa da',
+    gotIt: 'Am înțeles',
+  },
+};

@@ -1,0 +1,77 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Setări',
+    viewStatistics: 'Vezi statisticile',
+    viewAll: 'Vezi tot',
+    healthData: 'Date de sănătate',
+    appSettings: 'Setările aplicației',
+    beginAgain: {
+      title: 'Ia-o de la capăt',
+      alert: {
+        title: 'O iei de la capăt?',
+        description:
+          'Progresul tău și toate înregistrările vor fi șterse, iar obiectivul caloric va fi recalculat. Sigur vrei să continui?',
+        startFresh: 'Începe de la zero',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Oprește trackerul de post',
+      alert: {
+        title: 'Oprești trackerul de post?',
+        description: 'Planul de post activ se va opri. Îl poți reporni oricând',
+        stopPlan: 'Oprește planul',
+      },
+    },
+    burnedCalories: {
+      title: 'Calorii arse',
+      description: 'Adăugați activitatea la obiectivul zilnic',
+    },
+    metricSystem: {
+      title: 'Sistem metric',
+      switch: {
+        turnOff: 'Dezactivează pentru unități imperiale',
+        turnOn: 'Activează pentru unități metrice',
+      },
+    },
+    language: 'Limbă',
+    speech: 'Limba vorbită',
+    account: 'Cont',
+    signIn: 'Autentificare',
+    profile: 'Profil',
+    signOut: 'Deconectare',
+    wantToSignOut: 'Doriți să vă deconectați?',
+    other: 'ALTELE',
+    rate: 'Evaluează aplicația',
+    support: 'Contactează suportul',
+    termsConditions: 'Termeni și condiții',
+    confidentiality: 'Politica de confidențialitate',
+    supportError: {
+      title: 'Aplicația ta de e-mail nu este configurată',
+      openMail: 'Deschide e-mailul',
+    },
+    calorieGoal: {
+      title: 'Obiectiv caloric',
+      description:
+        'Când îți schimbi manual obiectivul caloric, ține cont că îți poate influența slăbirea sau obiectivele de sănătate.',
+      kcalDay: 'kcal / zi',
+      save: 'Salvează',
+      alert: {
+        title: 'Obiectiv prea mic',
+        description:
+          'Din motive de sănătate, obiectivul caloric zilnic trebuie să fie de cel puțin 1500 kcal pentru femei și 1800 kcal pentru bărbați. Te rugăm să alegi un obiectiv mai mare ca să continui.',
+        gotIt: 'Am înțeles',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Șterge contul',
+    areYouSure: 'Sigur vrei să-ți ștergi contul?',
+    intro:
+      'Toate datele tale din aplicație vor fi șterse imediat, fără posibilitatea de a le recupera.',
+    errorTitle: 'A apărut o eroare la ștergerea contului.',
+    errorOk: 'OK',
+    errorSupport: 'Asistență',
+  },
+};

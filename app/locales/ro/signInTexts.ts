@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu Tracker de nutriție',
+    description: 'Autentifică-te cu metoda folosită la crearea contului',
+    emailPlaceholder: 'Introdu adresa de e-mail',
+    continue: 'Continuă',
+    or: 'sau',
+    continueWithApple: 'Continuă cu Apple',
+    continueWithGoogle: 'Continuă cu Google',
+    acceptTerms: 'Continuând, accepți',
+    termsOfUse: 'Termeni de utilizare',
+    termsAndPrivacySeparator: ' și ',
+    privacyPolicy: 'Politica de confidențialitate',
+    validEmail: 'Introdu o adresă de e-mail validă',
+    accountNotFound: 'Utilizatorul nu a fost găsit',
+    genericError: 'Ceva nu a mers bine. Te rugăm să încerci din nou mai târziu.',
+    invalidCode: 'Cod incorect',
+    codeTitle: 'Introdu codul',
+    codeDescription: 'Ți-am trimis un cod de autentificare la',
+    codeAvailableIn: 'Retrimite codul în {{seconds}} s',
+    resendCode: 'Retrimite codul',
+    confirm: 'Confirmă',
+    signOutError: 'Nu te-am putut deconecta. Încearcă din nou.',
+    sendCodeError: 'Nu am putut trimite codul. Încearcă din nou.',
+    appleSignInError: 'Nu te-am putut autentifica cu Apple. Încearcă din nou.',
+    googleSignInError: 'Nu te-am putut autentifica cu Google. Încearcă din nou.',
+    resendCodeError: 'Nu am putut retrimite codul. Încearcă din nou.',
+  },
+};

@@ -8,6 +8,7 @@ import 'dayjs/locale/fi';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/ms';
 import 'dayjs/locale/nl';
+import 'dayjs/locale/pt';
 import 'dayjs/locale/pt-br';
 import 'dayjs/locale/id';
 import 'dayjs/locale/it';
@@ -45,6 +46,7 @@ test.each([
   ['es-mx', 'MMMM D', '3 de mayo'],
   ['ms', 'MMMM D', '3 Mei'],
   ['nl', 'MMMM D', '3 mei'],
+  ['pt', 'MMMM D', '3 de maio'],
   ['pt-br', 'MMMM D', '3 de maio'],
   ['id', 'MMMM D', '3 Mei'],
   ['it', 'MMMM D', '3 maggio'],

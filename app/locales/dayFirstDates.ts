@@ -31,7 +31,7 @@ for (const [language, day] of Object.entries({
 })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));
 }
-for (const language of ['es', 'es-mx', 'pt-br']) {
+for (const language of ['es', 'es-mx', 'pt', 'pt-br']) {
   writeDatesAs(language, pattern =>
     toDayFirst(pattern, 'D ')
       .replace('D MMMM', 'D [de] MMMM')

@@ -28,6 +28,7 @@ export const locales = {
   ko: () => tableOf(import('./ko'), import('./koreanDates')),
   ms: () => tableOf(import('./ms'), import('dayjs/locale/ms'), import('./dayFirstDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
+  pt: () => tableOf(import('./pt'), import('dayjs/locale/pt'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
   ro: () => tableOf(import('./ro'), import('./romanianDates'), import('./dayFirstDates')),
   ru: () => tableOf(import('./ru'), import('./russianDates'), import('./dayFirstDates')),

@@ -31,6 +31,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   ko: { ...WESTERN, yearEnd: '년 ' },
   ms: WESTERN,
   nl: WESTERN,
+  pt: WESTERN,
   pt_br: WESTERN,
   ro: WESTERN,
   ru: WESTERN,

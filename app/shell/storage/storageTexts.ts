@@ -199,6 +199,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Een deel van uw dagboek ontbreekt',
     lost: 'Het was beschadigd op dit apparaat en kon niet worden hersteld. Al het andere is er nog.',
   },
+  pt: {
+    unreadableTitle: 'Não é possível abrir o seu diário',
+    unreadable:
+      'Nada se perdeu: continua intacto neste telemóvel. Tente novamente ou atualize a app.',
+    retry: 'Tentar novamente',
+    notSaved:
+      'As suas últimas alterações ainda não foram guardadas. O armazenamento está cheio? O Dovu continua a tentar.',
+    lostTitle: 'Falta uma parte do seu diário',
+    lost: 'Estava danificada neste dispositivo e não foi possível recuperá-la. Tudo o resto está aqui.',
+  },
   pt_br: {
     unreadableTitle: 'Não foi possível abrir seu diário',
     unreadable:

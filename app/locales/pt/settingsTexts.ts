@@ -1,0 +1,77 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Definições',
+    viewStatistics: 'Ver estatísticas',
+    viewAll: 'Ver tudo',
+    healthData: 'Dados de saúde',
+    appSettings: 'Configurações do app',
+    beginAgain: {
+      title: 'Recomeçar',
+      alert: {
+        title: 'Recomeçar?',
+        description:
+          'Isso vai apagar seu progresso e todos os seus registros, e você poderá recalcular sua meta de calorias. Tem certeza de que deseja continuar?',
+        startFresh: 'Começar do zero',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Parar rastreador de jejum',
+      alert: {
+        title: 'Parar rastreador de jejum?',
+        description: 'Isso vai parar o plano de jejum ativo. Você pode reiniciá-lo quando quiser.',
+        stopPlan: 'Parar plano',
+      },
+    },
+    burnedCalories: {
+      title: 'Calorias queimadas',
+      description: 'Somar atividades à meta diária',
+    },
+    metricSystem: {
+      title: 'Sistema métrico',
+      switch: {
+        turnOff: 'Desligue para usar unidades imperiais',
+        turnOn: 'Ligue para usar unidades métricas',
+      },
+    },
+    language: 'Idioma',
+    speech: 'Idioma da fala',
+    account: 'Conta',
+    signIn: 'Iniciar sessão',
+    profile: 'Perfil',
+    signOut: 'Terminar sessão',
+    wantToSignOut: 'Quer terminar sessão?',
+    other: 'OUTROS',
+    rate: 'Avaliar o app',
+    support: 'Falar com o suporte',
+    termsConditions: 'Termos e condições',
+    confidentiality: 'Política de privacidade',
+    supportError: {
+      title: 'Seu app de e-mail não está configurado',
+      openMail: 'Abrir e-mail',
+    },
+    calorieGoal: {
+      title: 'Meta de calorias',
+      description:
+        'Ao ajustar sua meta de calorias manualmente, lembre-se de que isso pode afetar sua perda de peso ou suas metas gerais de saúde.',
+      kcalDay: 'kcal / dia',
+      save: 'Salvar',
+      alert: {
+        title: 'Meta muito baixa',
+        description:
+          'Por motivos de saúde, a meta diária de calorias deve ser de pelo menos 1500 kcal para mulheres e 1800 kcal para homens. Escolha uma meta maior para continuar.',
+        gotIt: 'Entendi',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Excluir conta',
+    areYouSure: 'Tem certeza de que deseja excluir sua conta?',
+    intro:
+      'Isto vai apagar imediatamente todos os seus dados na app, sem possibilidade de recuperação.',
+    errorTitle: 'Ocorreu um erro ao eliminar a sua conta.',
+    errorOk: 'OK',
+    errorSupport: 'Suporte',
+  },
+};

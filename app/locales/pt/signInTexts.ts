@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Rastreador de nutrição Dovu',
+    description: 'Inicie sessão com o método que usou para criar a sua conta',
+    emailPlaceholder: 'Introduza o seu e-mail',
+    continue: 'Continuar',
+    or: 'ou',
+    continueWithApple: 'Continuar com a Apple',
+    continueWithGoogle: 'Continuar com o Google',
+    acceptTerms: 'Ao continuar, aceita os',
+    termsOfUse: 'Termos de Utilização',
+    termsAndPrivacySeparator: ' e ',
+    privacyPolicy: 'Política de Privacidade',
+    validEmail: 'Introduza um endereço de e-mail válido',
+    accountNotFound: 'Utilizador não encontrado',
+    genericError: 'Algo correu mal. Tente novamente mais tarde.',
+    invalidCode: 'Código incorreto',
+    codeTitle: 'Introduza o código',
+    codeDescription: 'Enviámos um código de início de sessão para',
+    codeAvailableIn: 'Reenviar código em {{seconds}}s',
+    resendCode: 'Reenviar código',
+    confirm: 'Confirmar',
+    signOutError: 'Não foi possível terminar sessão. Tente novamente.',
+    sendCodeError: 'Não foi possível enviar o código. Tente novamente.',
+    appleSignInError: 'Não foi possível iniciar sessão com a Apple. Tente novamente.',
+    googleSignInError: 'Não foi possível iniciar sessão com o Google. Tente novamente.',
+    resendCodeError: 'Não foi possível reenviar o código. Tente novamente.',
+  },
+};

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ar';
+import 'dayjs/locale/bg';
 import 'dayjs/locale/de';
 import 'dayjs/locale/es';
 import 'dayjs/locale/es-mx';
@@ -37,6 +38,7 @@ test.each([
   ['de', 'MMM, YYYY', 'Mai 2026'],
   ['de', 'D. MMMM YYYY', '3. Mai 2026'],
   ['de', 'YYYY-MM-DD', '2026-05-03'],
+  ['bg', 'MMMM D', '3 май'],
   ['el', 'MMMM D', '3 Μαΐου'],
   ['el', 'MMM, YYYY', 'Μάι 2026'],
   ['fr', 'MMMM D', '3 mai'],

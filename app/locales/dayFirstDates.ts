@@ -11,6 +11,7 @@ const toDayFirst = (pattern: string, day: string) =>
 
 // What languages that put the day before the month write up to its name.
 for (const [language, day] of Object.entries({
+  bg: 'D ',
   cs: 'D. ',
   da: 'D. ',
   de: 'D. ',

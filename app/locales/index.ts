@@ -10,6 +10,7 @@ async function tableOf(parts: Promise<TextParts>, ...dates: Promise<unknown>[]) 
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
   ar: () => tableOf(import('./ar'), import('./arabicDates'), import('./dayFirstDates')),
+  bg: () => tableOf(import('./bg'), import('dayjs/locale/bg'), import('./dayFirstDates')),
   cs: () => tableOf(import('./cs'), import('./czechDates'), import('./dayFirstDates')),
   da: () => tableOf(import('./da'), import('dayjs/locale/da'), import('./dayFirstDates')),
   de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),

@@ -13,6 +13,7 @@ const WESTERN: Punctuation = { comma: ', ', colon: ': ' };
 
 const MARKS: Record<keyof typeof locales, Punctuation> = {
   ar: { ...WESTERN, comma: '، ' },
+  bg: WESTERN,
   cs: WESTERN,
   da: WESTERN,
   de: WESTERN,

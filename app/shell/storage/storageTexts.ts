@@ -25,6 +25,16 @@ const en: StorageTexts = {
 
 const texts: Record<keyof typeof locales, StorageTexts> = {
   en,
+  bg: {
+    unreadableTitle: 'Дневникът ви не може да се отвори',
+    unreadable:
+      'Нищо не е загубено: той е непокътнат на този телефон. Опитайте отново или обновете приложението.',
+    retry: 'Опитайте отново',
+    notSaved:
+      'Последните ви промени още не са запазени. Пълна ли е паметта на телефона? Dovu продължава да опитва.',
+    lostTitle: 'Част от дневника ви липсва',
+    lost: 'Тя е била повредена на това устройство и не можа да бъде възстановена. Всичко останало е тук.',
+  },
   cs: {
     unreadableTitle: 'Váš deník nejde otevřít',
     unreadable:

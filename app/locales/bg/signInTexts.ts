@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu — хранителен тракер',
+    description: 'Влезте с метода, който използвахте при създаването на профила си',
+    emailPlaceholder: 'Въведете имейла си',
+    continue: 'Продължи',
+    or: 'или',
+    continueWithApple: 'Продължи с Apple',
+    continueWithGoogle: 'Продължи с Google',
+    acceptTerms: 'С продължаването приемате',
+    termsOfUse: 'Условия за ползване',
+    termsAndPrivacySeparator: ' и ',
+    privacyPolicy: 'Политика за поверителност',
+    validEmail: 'Въведете валиден имейл адрес',
+    accountNotFound: 'Потребителят не е намерен',
+    genericError: 'Нещо се обърка. Моля, опитайте отново по-късно.',
+    invalidCode: 'Невалиден код',
+    codeTitle: 'Въведете кода',
+    codeDescription: 'Изпратихме код за вход на',
+    codeAvailableIn: 'Изпрати кода отново след {{seconds}} сек',
+    resendCode: 'Изпрати кода отново',
+    confirm: 'Потвърди',
+    signOutError: 'Не успяхме да излезем. Опитайте отново.',
+    sendCodeError: 'Не успяхме да изпратим кода. Опитайте отново.',
+    appleSignInError: 'Не успяхме да влезем с Apple. Опитайте отново.',
+    googleSignInError: 'Не успяхме да влезем с Google. Опитайте отново.',
+    resendCodeError: 'Не успяхме да изпратим кода отново. Опитайте отново.',
+  },
+};

@@ -193,7 +193,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Как планирате да записвате храненията си?',
         everyMeal: {
           title: 'Всяко хранене',
-          description: 'Включително междинните хранения и напитките',
+          description: 'С междинните хранения и напитките',
         },
         onlyMainMeals: {
           title: 'Само основните хранения',
@@ -315,7 +315,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         carbsPercent: 'Въглехидрати ({{value}}%)',
         proteinPercent: 'Протеин ({{value}}%)',
         fatPercent: 'Мазнини ({{value}}%)',
-        youCanEditThisAnytime: 'Можете да промените това по всяко време',
+        youCanEditThisAnytime: 'Винаги можете да промените това',
         howToReachYourGoals: 'Как да постигнете целите си',
         youSeePositiveEffects: 'Скоро ще забележите положителен ефект върху здравето си',
         letsGetStarted: 'Да започваме!',

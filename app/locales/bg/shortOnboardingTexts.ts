@@ -30,7 +30,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       description:
         'Изберете дневната си активност извън тренировките: в работата, хобитата и ежедневното движение',
       sedentary: {
-        title: 'Заседнал начин на живот',
+        title: 'Ниска активност',
         description: 'Обикновено под 5000 стъпки/ден',
       },
       moderately: {
@@ -102,7 +102,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         description: 'Повече протеин, за да изграждате и пазите мускулите',
       },
       lowFat: {
-        title: 'С ниско съдържание на мазнини',
+        title: 'С малко мазнини',
         description: 'По-малко мазнини, по-леки хранения',
       },
       vegetarian: {

@@ -80,7 +80,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     notifications: {
       fasting: {
         completeTitle: 'O período de jejum acabou💯',
-        completeDescription: 'O acesso à comida está desbloqueado',
+        completeDescription: 'O acesso à comida está aberto',
       },
       eating: {
         completeTitle: 'Hora do jejum🔥',

@@ -373,7 +373,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notSure: 'Não tenho a certeza',
       },
       wakeRested: {
-        title: 'Acorda com a sensação de ter descansado?',
+        title: 'Acorda descansado(a)?',
         almostAlways: 'Quase sempre',
         often: 'Com frequência',
         sometimes: 'Às vezes',
@@ -390,7 +390,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       goalApproach: {
         title: 'Como gostaria de atingir o seu objetivo?',
         onMyOwn: 'Por minha conta',
-        withPartner: 'Com um parceiro ou parceira',
+        withPartner: 'Com um parceiro',
         inGroup: 'Em grupo',
         notSureYet: 'Ainda não tenho a certeza',
       },

@@ -162,7 +162,7 @@ export const planTexts: TextParts['planTexts'] = {
     titleForOneDay: 'dia de sequência',
     description: 'Incrível! Cada dia conta para atingir a sua meta!',
     descriptionForZero: 'Bem, já é um bom começo!',
-    takeALook: 'Dar uma vista de olhos',
+    takeALook: 'Espreitar',
     yourReward: 'A sua recompensa',
     rewardSkin: 'Visual de coelho pela sequência de 7 dias',
     gotIt: 'Entendi',

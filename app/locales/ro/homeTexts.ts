@@ -124,7 +124,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     yoga: 'Yoga',
     functionalStrengthTraining: 'Antrenament funcțional de forță',
     mixedCardio: 'Cardio mixt',
-    coreTraining: 'Antrenament pentru abdomen și spate',
+    coreTraining: 'Antrenament pentru trunchi',
     indoorRowing: 'Vâslit la aparat',
     hiking: 'Drumeție',
     pilates: 'Pilates',

@@ -96,7 +96,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     barcode: 'Cod de bare',
     manual: 'Manual',
     topTextTakeA: 'Fă o',
-    topTextPhoto: 'fotografie',
+    topTextPhoto: 'poză',
     topTextOrScan: 'sau scanează un',
     topTextBarcode: 'cod de bare',
   },

@@ -60,7 +60,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
     warmUp: {
       title: 'Încălzire',
-      subtitle: 'Complex de exerciții pentru încălzire',
+      subtitle: 'Exerciții de încălzire',
       description:
         'Un început blând pentru tot corpul. Întinderile și flexiunile lente îți trezesc mușchii, pun limfa în mișcare și dau un impuls metabolismului. Fă-le dimineața sau înaintea unui antrenament mai lung.',
       results: {

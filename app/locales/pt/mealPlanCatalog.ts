@@ -566,7 +566,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   snCapreseSkewers: {
     name: 'Espetinhos Caprese',
     ingredients: {
-      0: 'minimussarela',
+      0: 'mini mussarela',
       1: 'tomates-cereja',
       2: 'manjericão',
       3: 'azeite de oliva',

@@ -14,8 +14,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     },
     loggedFood: 'Mese înregistrate',
     deleteAlert: {
-      title: 'Ștergi masa?',
-      description: 'Sigur vrei să ștergi această masă? Acțiunea nu poate fi anulată.',
+      title: 'Ștergi masa înregistrată?',
+      description: 'Sigur vrei să ștergi această masă din jurnal? Acțiunea nu poate fi anulată.',
     },
     health: {
       connectToAppleHealth: 'Conectează Apple Health',

@@ -20,21 +20,19 @@ async function step(name, work) {
 
 const forTests = { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' } };
 
-async function browser() {
-  await step('Bundle for the browser', () => bundle('web', forTests));
-  await step('Journeys', () =>
-    run('playwright', ['test', '--config', 'tests/journeys/playwright.config.ts'], {
-      env: { CHROMIUM_PATH },
-    }),
-  );
-}
+const journeys = () =>
+  run('playwright', ['test', '--config', 'tests/journeys/playwright.config.ts'], {
+    env: { CHROMIUM_PATH },
+  });
 
-async function phones() {
+async function app() {
+  await step('Unit tests', () => run('vitest', ['run']));
   await step('Bundle for Android', () => bundleForPhone('android'));
   await step('Bundle for iOS', () => bundleForPhone('ios'));
   await step('On phones', () =>
     run('vitest', ['run', '--config', 'tests/phone/vitest.config.mts']),
   );
+  await step('Bundle for the browser', () => bundle('web', forTests));
 }
 
 async function code() {
@@ -42,9 +40,9 @@ async function code() {
   await step('Lint', () => run('npm', ['run', 'lint', '--silent']));
 }
 
-await Promise.all([code(), step('Unit tests', () => run('vitest', ['run']))]);
-await phones();
-await browser();
+await Promise.all([code(), app()]);
+// These take every processor.
+await step('Journeys', journeys);
 
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import 'dayjs/locale/af';
 import 'dayjs/locale/ar';
 import 'dayjs/locale/bg';
 import 'dayjs/locale/de';
@@ -8,6 +9,7 @@ import 'dayjs/locale/et';
 import 'dayjs/locale/fi';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/ms';
+import 'dayjs/locale/nb';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt';
 import 'dayjs/locale/pt-br';
@@ -15,6 +17,7 @@ import 'dayjs/locale/id';
 import 'dayjs/locale/it';
 import 'dayjs/locale/th';
 import 'dayjs/locale/tr';
+import 'dayjs/locale/sv';
 import { expect, test } from 'vitest';
 import './czechDates';
 import './dayFirstDates';
@@ -47,6 +50,7 @@ test.each([
   ['es', 'MMMM, YYYY', 'mayo de 2026'],
   ['es-mx', 'MMMM D', '3 de mayo'],
   ['ms', 'MMMM D', '3 Mei'],
+  ['nb', 'MMMM D', '3. mai'],
   ['nl', 'MMMM D', '3 mei'],
   ['pt', 'MMMM D', '3 de maio'],
   ['pt-br', 'MMMM D', '3 de maio'],
@@ -76,6 +80,8 @@ test.each([
   ['sr-cyrl', 'ddd, D MMM', 'нед, 3. мај'],
   ['sr-cyrl', 'MMMM D', '3. маја'],
   ['sr-cyrl', 'MMM, YYYY', 'мај 2026.'],
+  ['sv', 'MMMM D', '3 maj'],
+  ['af', 'MMMM D', '3 Mei'],
   ['ar', 'ddd, D MMM', 'أحد، 3 مايو'],
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],

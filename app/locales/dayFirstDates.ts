@@ -11,22 +11,25 @@ const toDayFirst = (pattern: string, day: string) =>
 
 // What languages that put the day before the month write up to its name.
 for (const [language, day] of Object.entries({
+  af: 'D ',
   bg: 'D ',
   cs: 'D. ',
   da: 'D. ',
   de: 'D. ',
-  et: 'D. ',
   el: 'D ',
+  et: 'D. ',
   fr: 'D ',
   he: 'D [ב]',
   id: 'D ',
   it: 'D ',
   ms: 'D ',
+  nb: 'D. ',
   nl: 'D ',
   ro: 'D ',
   ru: 'D ',
   sk: 'D. ',
   sl: 'D. ',
+  sv: 'D ',
   tr: 'D ',
   uk: 'D ',
 })) {

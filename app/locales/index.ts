@@ -9,6 +9,7 @@ async function tableOf(parts: Promise<TextParts>, ...dates: Promise<unknown>[]) 
 
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
+  af: () => tableOf(import('./af'), import('dayjs/locale/af'), import('./dayFirstDates')),
   ar: () => tableOf(import('./ar'), import('./arabicDates'), import('./dayFirstDates')),
   bg: () => tableOf(import('./bg'), import('dayjs/locale/bg'), import('./dayFirstDates')),
   cs: () => tableOf(import('./cs'), import('./czechDates'), import('./dayFirstDates')),
@@ -28,7 +29,9 @@ export const locales = {
   ja: () => tableOf(import('./ja'), import('./japaneseDates')),
   ko: () => tableOf(import('./ko'), import('./koreanDates')),
   ms: () => tableOf(import('./ms'), import('dayjs/locale/ms'), import('./dayFirstDates')),
+  nb: () => tableOf(import('./no'), import('dayjs/locale/nb'), import('./dayFirstDates')),
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dayFirstDates')),
+  no: () => tableOf(import('./no'), import('dayjs/locale/nb'), import('./dayFirstDates')),
   pt: () => tableOf(import('./pt'), import('dayjs/locale/pt'), import('./dayFirstDates')),
   pt_br: () => tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dayFirstDates')),
   ro: () => tableOf(import('./ro'), import('./romanianDates'), import('./dayFirstDates')),
@@ -36,6 +39,7 @@ export const locales = {
   sk: () => tableOf(import('./sk'), import('./slovakDates'), import('./dayFirstDates')),
   sl: () => tableOf(import('./sl'), import('./slovenianDates'), import('./dayFirstDates')),
   sr: () => tableOf(import('./sr'), import('./serbianDates'), import('./dayFirstDates')),
+  sv: () => tableOf(import('./sv'), import('dayjs/locale/sv'), import('./dayFirstDates')),
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dayFirstDates')),
   tr: () => tableOf(import('./tr'), import('dayjs/locale/tr'), import('./dayFirstDates')),
   uk: () => tableOf(import('./uk'), import('./ukrainianDates'), import('./dayFirstDates')),

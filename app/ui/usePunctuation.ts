@@ -12,6 +12,7 @@ interface Punctuation {
 const WESTERN: Punctuation = { comma: ', ', colon: ': ' };
 
 const MARKS: Record<keyof typeof locales, Punctuation> = {
+  af: WESTERN,
   ar: { ...WESTERN, comma: '، ' },
   bg: WESTERN,
   cs: WESTERN,
@@ -31,7 +32,9 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   ja: { comma: '、', colon: '：', yearEnd: '年' },
   ko: { ...WESTERN, yearEnd: '년 ' },
   ms: WESTERN,
+  nb: WESTERN,
   nl: WESTERN,
+  no: WESTERN,
   pt: WESTERN,
   pt_br: WESTERN,
   ro: WESTERN,
@@ -39,6 +42,7 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   sk: WESTERN,
   sl: WESTERN,
   sr: WESTERN,
+  sv: WESTERN,
   th: { ...WESTERN, comma: ' ' },
   tr: WESTERN,
   uk: WESTERN,

@@ -23,6 +23,17 @@ const en: StorageTexts = {
   lost: 'It was damaged on this device and couldn’t be restored. Everything else is here.',
 };
 
+const no: StorageTexts = {
+  unreadableTitle: 'Dagboken din kan ikke åpnes',
+  unreadable:
+    'Ingenting er tapt: Den ligger uendret på telefonen. Prøv igjen, eller oppdater appen.',
+  retry: 'Prøv igjen',
+  notSaved:
+    'De siste endringene dine er ikke lagret ennå. Er lagringsplassen full? Dovu prøver videre.',
+  lostTitle: 'En del av dagboken din mangler',
+  lost: 'Den var skadet på denne enheten og kunne ikke gjenopprettes. Alt annet er her.',
+};
+
 const texts: Record<keyof typeof locales, StorageTexts> = {
   en,
   bg: {
@@ -44,6 +55,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Část vašeho deníku chybí',
     lost: 'Na tomto zařízení se poškodila a nepodařilo se ji obnovit. Všechno ostatní tu je.',
   },
+  no,
+  nb: no,
   da: {
     unreadableTitle: 'Din dagbog kan ikke åbnes',
     unreadable:
@@ -277,6 +290,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Недостаје део вашег дневника',
     lost: 'Оштећен је на овом уређају и није могао да се врати. Све остало је ту.',
   },
+  sv: {
+    unreadableTitle: 'Din dagbok kan inte öppnas',
+    unreadable:
+      'Inget har gått förlorat: den finns kvar oförändrad på telefonen. Försök igen eller uppdatera appen.',
+    retry: 'Försök igen',
+    notSaved:
+      'Dina senaste ändringar är inte sparade än. Är lagringsutrymmet fullt? Dovu fortsätter att försöka.',
+    lostTitle: 'En del av din dagbok saknas',
+    lost: 'Den var skadad på den här enheten och kunde inte återställas. Allt annat finns här.',
+  },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
     unreadable: 'ไม่มีอะไรหายไป ข้อมูลยังอยู่ในโทรศัพท์เครื่องนี้เหมือนเดิม ลองใหม่หรืออัปเดตแอป',
@@ -314,6 +337,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Các thay đổi gần nhất chưa được lưu. Bộ nhớ điện thoại có đầy không? Dovu vẫn đang thử lại.',
     lostTitle: 'Một phần nhật ký của bạn bị mất',
     lost: 'Phần đó bị hỏng trên thiết bị này và không thể khôi phục. Mọi thứ khác vẫn còn.',
+  },
+  af: {
+    unreadableTitle: 'Jou dagboek kan nie oopgemaak word nie',
+    unreadable:
+      'Niks is verlore nie: dit bly onveranderd op hierdie foon. Probeer weer, of werk die app by.',
+    retry: 'Probeer weer',
+    notSaved:
+      'Jou laaste veranderinge is nog nie gestoor nie. Is die foon se bergplek vol? Dovu hou aan probeer.',
+    lostTitle: '’n Deel van jou dagboek is weg',
+    lost: 'Dit was op hierdie toestel beskadig en kon nie herstel word nie. Al die res is hier.',
   },
 };
 

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu Voedingsmonitor',
+    description: 'Meld aan met dieselfde metode wat jy gebruik het om jou rekening te skep',
+    emailPlaceholder: 'Voer jou e-posadres in',
+    continue: 'Gaan voort',
+    or: 'of',
+    continueWithApple: 'Gaan voort met Apple',
+    continueWithGoogle: 'Gaan voort met Google',
+    acceptTerms: 'Deur voort te gaan, aanvaar jy die',
+    termsOfUse: 'Gebruiksvoorwaardes',
+    termsAndPrivacySeparator: ' en ',
+    privacyPolicy: 'Privaatheidsbeleid',
+    validEmail: 'Voer ’n geldige e-posadres in',
+    accountNotFound: 'Gebruiker nie gevind nie',
+    genericError: 'Iets het verkeerd geloop. Probeer asseblief later weer.',
+    invalidCode: 'Verkeerde kode',
+    codeTitle: 'Voer die kode in',
+    codeDescription: 'Ons het ’n aanmeldkode gestuur na',
+    codeAvailableIn: 'Stuur kode weer oor {{seconds}}s',
+    resendCode: 'Stuur kode weer',
+    confirm: 'Bevestig',
+    signOutError: 'Kon nie afmeld nie. Probeer weer.',
+    sendCodeError: 'Kon nie die kode stuur nie. Probeer weer.',
+    appleSignInError: 'Kon nie met Apple aanmeld nie. Probeer weer.',
+    googleSignInError: 'Kon nie met Google aanmeld nie. Probeer weer.',
+    resendCodeError: 'Kon nie die kode weer stuur nie. Probeer weer.',
+  },
+};

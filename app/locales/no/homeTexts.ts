@@ -1,0 +1,156 @@
+import { type TextParts } from '../textParts';
+
+export const homeTexts: TextParts['homeTexts'] = {
+  main: {
+    calorieSummary: {
+      goal: 'Mål: {{value}}',
+      left: 'Igjen',
+      overBy: 'Over med',
+      eaten: 'Spist',
+    },
+    goalTooltip: {
+      title: 'Målet er høyere i dag!',
+      more: 'Les mer',
+    },
+    loggedFood: 'Loggført mat',
+    deleteAlert: {
+      title: 'Slette måltid?',
+      description: 'Er du sikker på at du vil slette dette måltidet? Det kan ikke angres.',
+    },
+    health: {
+      connectToAppleHealth: 'Koble til Apple Health',
+      connectToHealthConnect: 'Koble til Health Connect',
+      connect: 'Koble til',
+    },
+  },
+  dailyLog: {
+    looksLike: 'Det ser tomt ut her',
+    tapPlus: 'Trykk på + for å legge til dagens første måltid',
+  },
+  goalModal: {
+    title: 'Slik beregner vi dagsmålet ditt',
+    subtitle:
+      'Dagsmålet ligger ikke fast – det følger grunnbehovet ditt, planlagte kosemåltider og hvor aktiv du er',
+    labelBaseGoal: 'Grunnmål',
+    labelCheatMeal: 'Kosemåltid',
+    labelBurnedCalories: 'Forbrente kalorier',
+    totalLabel: 'Totalt',
+    totalValue: '{{value}} kcal',
+    gotIt: 'Skjønner',
+  },
+  tabs: {
+    home: 'Hjem',
+    fasting: 'Faste',
+    weight: 'Vekt',
+    wellness: 'Velvære',
+  },
+  cheatMeal: 'Kosemåltid',
+  wellness: {
+    todayHealth: 'Helsen i dag',
+    sync: {
+      title: 'Synkroniser med Apple Health',
+      titleAndroid: 'Synkroniser med Health Connect',
+      connectAppleHealth:
+        'Koble til Apple Health, så loggføres aktivitet, skritt og forbrente kalorier automatisk – da får du nøyaktige data, bedre kontroll over kostholdet og når målene dine raskere',
+      connectHealthConnect:
+        'Koble til Health Connect, så loggføres aktivitet, skritt og forbrente kalorier automatisk – da får du nøyaktige data, bedre kontroll over kostholdet og når målene dine raskere',
+    },
+    waterIntake: {
+      title: 'Vanninntak',
+      water: 'Vann',
+      yourDailyGoal: 'Dagsmålet ditt',
+      weSetAnIdealDaily: 'Vi har satt et daglig vannmål som passer til profilen og målene dine',
+      todayTotal: 'Totalt i dag: {{value}}',
+      selectedDateTotal: '{{date}} totalt: {{value}}',
+      metricFluid: 'ml',
+      imperialFluid: 'fl oz',
+      modal: {
+        title: 'Legg til vann',
+        description: 'Velg hvor mye du har drukket',
+      },
+      waterEntrySaved: 'Vanninntak lagret',
+    },
+  },
+  steps: 'Skritt',
+  goalSteps: 'Mål: {{value}} skritt',
+  activity: 'Aktivitet',
+  caloriesBurned: 'Kalorier forbrent',
+  syncWithAppleHealthTileDescription:
+    'Synkroniser med Apple Health, så loggføres aktivitet, skritt og forbrente kalorier automatisk',
+  syncWithHealthConnectTileDescription:
+    'Synkroniser med Health Connect, så loggføres aktivitet, skritt og forbrente kalorier automatisk',
+  stepTrackerModal: {
+    title: 'Skrittsporer',
+    dailyGoal: 'Dagsmål',
+    description: 'Vi har satt et daglig skrittmål som passer til profilen og målene dine',
+    button: 'Skjønner',
+  },
+  addActivity: {
+    title: 'Aktivitetssporer',
+    description: 'Beskriv <bold>hva slags trening</bold> det var, og <bold>hvor lenge</bold>',
+    inputPlaceholder: 'Eksempel: 45 min sykling',
+    addActivity: 'Legg til aktivitet',
+    orSelectFromTheList: 'eller velg fra listen',
+    gptProgress: 'Anslår innsatsen og beregner kalorier...',
+    gptErrorTitle: 'Uff! Det gikk ikke',
+    gptErrorDescription:
+      'Kanskje var beskrivelsen uklar, eller så er internettforbindelsen svak eller borte.',
+    activitySaved: 'Aktivitet lagret',
+  },
+  physicalActivityDurationModal: {
+    description: 'Velg varighet for å loggføre aktiviteten',
+    hrs: 't',
+    min: 'min',
+  },
+  activityHistory: {
+    title: 'Aktivitetshistorikk',
+    totalBurnedToday: 'Totalt forbrent i dag: {{value}} kcal',
+    totalBurnedOnDate: 'Totalt forbrent {{date}}: {{value}} kcal',
+    today: 'I dag',
+    steps: 'Skritt',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
+  },
+  physicalActivities: {
+    walking: 'Gåtur',
+    running: 'Løping',
+    cycling: 'Sykling',
+    elliptical: 'Ellipsemaskin',
+    traditionalStrengthTraining: 'Tradisjonell styrketrening',
+    swimming: 'Svømming',
+    stairStepper: 'Trappemaskin',
+    highIntensityIntervalTraining: 'Høyintensiv intervalltrening (HIIT)',
+    jumpRope: 'Hoppetau',
+    yoga: 'Yoga',
+    functionalStrengthTraining: 'Funksjonell styrketrening',
+    mixedCardio: 'Variert kondisjon',
+    coreTraining: 'Kjernemuskulatur',
+    indoorRowing: 'Romaskin',
+    hiking: 'Fottur',
+    pilates: 'Pilates',
+    dance: 'Dans',
+  },
+  appleHealthPermissionsAlert: {
+    title: 'Apple Health-tillatelser',
+    description:
+      'For å endre Apple Health-tillatelser: Innstillinger > Apper > Helse > Datatilgang og enheter > Dovu',
+    openSettings: 'Åpne innstillinger',
+  },
+  healthConnectPermissionsAlert: {
+    title: 'Health Connect-tillatelser',
+    description:
+      'For å endre tillatelser: Health Connect-appen > Apptillatelser > Velg app > Tillat alle',
+    openSettings: 'Åpne Health Connect',
+  },
+  healthConnectNotInstalledAlert: {
+    title: 'Krever Health Connect',
+    description:
+      'Installer Google Health Connect for å synkronisere helsedataene dine. Det er Googles offisielle app for trygg deling av helsedata mellom apper.',
+  },
+  photoWeightExampleModal: {
+    title: 'Før du går videre',
+    description:
+      'Ta jevnlig et nærbilde eller helfigurbilde i speilet, eller få noen til å hjelpe deg, så ser du fremgangen tydelig',
+    goodExample: 'Gode eksempler',
+    gotIt: 'Skjønner',
+  },
+};

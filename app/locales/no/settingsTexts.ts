@@ -1,0 +1,76 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Innstillinger',
+    viewStatistics: 'Vis statistikk',
+    viewAll: 'Vis alle',
+    healthData: 'Helsedata',
+    appSettings: 'Appinnstillinger',
+    beginAgain: {
+      title: 'Start på nytt',
+      alert: {
+        title: 'Starte på nytt?',
+        description:
+          'Fremgangen din og alt du har loggført, blir slettet, og du kan beregne kalorimålet på nytt. Er du sikker på at du vil fortsette?',
+        startFresh: 'Start på nytt',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Stopp fastesporing',
+      alert: {
+        title: 'Stoppe fastesporing?',
+        description: 'Den aktive fasteplanen stopper. Du kan starte den igjen når som helst',
+        stopPlan: 'Stopp planen',
+      },
+    },
+    burnedCalories: {
+      title: 'Forbrente kalorier',
+      description: 'Legg aktivitet til dagsmålet',
+    },
+    metricSystem: {
+      title: 'Metrisk system',
+      switch: {
+        turnOff: 'Slå av for å bruke imperial-enheter',
+        turnOn: 'Slå på for å bruke metriske enheter',
+      },
+    },
+    language: 'Språk',
+    speech: 'Tale',
+    account: 'Konto',
+    signIn: 'Logg inn',
+    profile: 'Profil',
+    signOut: 'Logg ut',
+    wantToSignOut: 'Vil du logge ut?',
+    other: 'ANNET',
+    rate: 'Vurder appen',
+    support: 'Kontakt support',
+    termsConditions: 'Vilkår og betingelser',
+    confidentiality: 'Personvernerklæring',
+    supportError: {
+      title: 'E-postappen din er ikke satt opp',
+      openMail: 'Åpne e-post',
+    },
+    calorieGoal: {
+      title: 'Kalorimål',
+      description:
+        'Husk at det kan påvirke vekttapet og helsemålene dine når du endrer kalorimålet selv.',
+      kcalDay: 'kcal / dag',
+      save: 'Lagre',
+      alert: {
+        title: 'Målet er for lavt',
+        description:
+          'Av helsemessige årsaker må dagsmålet være minst 1500 kcal for kvinner og 1800 kcal for menn. Velg et høyere mål for å fortsette.',
+        gotIt: 'Skjønner',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Slett konto',
+    areYouSure: 'Er du sikker på at du vil slette kontoen din?',
+    intro: 'Alle dataene dine i appen blir slettet med en gang og kan ikke gjenopprettes.',
+    errorTitle: 'Det oppsto en feil da kontoen din skulle slettes.',
+    errorOk: 'OK',
+    errorSupport: 'Kundestøtte',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu ernæringssporer',
+    description: 'Logg inn med metoden du brukte da du opprettet kontoen',
+    emailPlaceholder: 'Skriv inn e-postadressen din',
+    continue: 'Fortsett',
+    or: 'eller',
+    continueWithApple: 'Fortsett med Apple',
+    continueWithGoogle: 'Fortsett med Google',
+    acceptTerms: 'Når du fortsetter, godtar du',
+    termsOfUse: 'Vilkår for bruk',
+    termsAndPrivacySeparator: ' og ',
+    privacyPolicy: 'Personvernerklæring',
+    validEmail: 'Skriv inn en gyldig e-postadresse',
+    accountNotFound: 'Bruker ikke funnet',
+    genericError: 'Noe gikk galt. Prøv igjen senere.',
+    invalidCode: 'Feil kode',
+    codeTitle: 'Skriv inn koden',
+    codeDescription: 'Vi sendte en innloggingskode til',
+    codeAvailableIn: 'Send koden på nytt om {{seconds}} s',
+    resendCode: 'Send koden på nytt',
+    confirm: 'Bekreft',
+    signOutError: 'Kunne ikke logge ut. Prøv igjen.',
+    sendCodeError: 'Kunne ikke sende koden. Prøv igjen.',
+    appleSignInError: 'Kunne ikke logge inn med Apple. Prøv igjen.',
+    googleSignInError: 'Kunne ikke logge inn med Google. Prøv igjen.',
+    resendCodeError: 'Kunne ikke sende koden på nytt. Prøv igjen.',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu näringsspårare',
+    description: 'Logga in på samma sätt som när du skapade ditt konto',
+    emailPlaceholder: 'Ange din e-postadress',
+    continue: 'Fortsätt',
+    or: 'eller',
+    continueWithApple: 'Fortsätt med Apple',
+    continueWithGoogle: 'Fortsätt med Google',
+    acceptTerms: 'Genom att fortsätta godkänner du',
+    termsOfUse: 'Användarvillkor',
+    termsAndPrivacySeparator: ' och ',
+    privacyPolicy: 'Integritetspolicy',
+    validEmail: 'Ange en giltig e-postadress',
+    accountNotFound: 'Användaren hittades inte',
+    genericError: 'Något gick fel. Försök igen senare.',
+    invalidCode: 'Felaktig kod',
+    codeTitle: 'Ange koden',
+    codeDescription: 'Vi har skickat en inloggningskod till',
+    codeAvailableIn: 'Skicka igen om {{seconds}} s',
+    resendCode: 'Skicka koden igen',
+    confirm: 'Bekräfta',
+    signOutError: 'Det gick inte att logga ut. Försök igen.',
+    sendCodeError: 'Det gick inte att skicka koden. Försök igen.',
+    appleSignInError: 'Det gick inte att logga in med Apple. Försök igen.',
+    googleSignInError: 'Det gick inte att logga in med Google. Försök igen.',
+    resendCodeError: 'Det gick inte att skicka koden igen. Försök igen.',
+  },
+};

@@ -18,7 +18,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfGreekYogurtGranola: {
-    name: 'Греческий йогурт с гранолой и фруктами',
+    name: 'Йогурт с гранолой и фруктами',
     ingredients: {
       0: 'натуральный греческий йогурт',
       1: 'гранола',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Чиа‑пудинг на кокосовом молоке с ягодами',
+    name: 'Кокосовый чиа‑пудинг с ягодами',
     ingredients: {
       0: 'семена чиа',
       1: 'кокосовое молоко',
@@ -123,7 +123,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfSalmonCreamCheese: {
-    name: 'Слабосолёный лосось со сливочным сыром',
+    name: 'Лосось со сливочным сыром',
     ingredients: {
       0: 'слабосолёный лосось',
       1: 'сливочный сыр',
@@ -155,7 +155,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenSalad: {
-    name: 'Куриная грудка на гриле с зелёным салатом',
+    name: 'Курица гриль с зелёным салатом',
     ingredients: {
       0: 'куриная грудка',
       1: 'листья салата',
@@ -270,7 +270,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnShrimpZucchini: {
-    name: 'Креветки с кабачком в оливковом масле',
+    name: 'Креветки с кабачком',
     ingredients: {
       0: 'очищенные креветки',
       1: 'кабачок',
@@ -286,7 +286,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnPorkCauliflower: {
-    name: 'Свиная отбивная с пюре из цветной капусты',
+    name: 'Свинина с пюре из цветной капусты',
     ingredients: {
       0: 'свиная отбивная',
       1: 'цветная капуста',
@@ -302,7 +302,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnTunaSalad: {
-    name: 'Салат с тунцом и оливковым маслом',
+    name: 'Салат с тунцом',
     ingredients: {
       0: 'тунец в собственном соку',
       1: 'яйцо',

@@ -18,7 +18,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Какой у вас сейчас вес?',
     },
     targetWeight: {
-      title: 'Какой вес — ваша цель?',
+      title: 'Какой вес вам нужен?',
     },
     bmr: {
       title: 'Ваш примерный базовый обмен веществ',

@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Овсена каша са бобичастим воћем и медом',
+    name: 'Овсена каша са воћем и медом',
     ingredients: {
       0: 'овсене пахуљице',
       1: 'млеко',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Чија пудинг са кокосовим млеком и воћем',
+    name: 'Кокосов чија пудинг са воћем',
     ingredients: {
       0: 'чија семенке',
       1: 'кокосово млеко',
@@ -155,7 +155,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenSalad: {
-    name: 'Пилећа прса са роштиља и зелена салата',
+    name: 'Грилована пилетина са салатом',
     ingredients: {
       0: 'пилећа прса',
       1: 'листови салате',
@@ -270,7 +270,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnShrimpZucchini: {
-    name: 'Шкампи са тиквицама у маслиновом уљу',
+    name: 'Шкампи са тиквицама',
     ingredients: {
       0: 'очишћени шкампи',
       1: 'тиквица',
@@ -286,7 +286,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnPorkCauliflower: {
-    name: 'Свињски котлет са пиреом од карфиола',
+    name: 'Свињетина са пиреом од карфиола',
     ingredients: {
       0: 'свињски котлет',
       1: 'карфиол',
@@ -302,7 +302,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnTunaSalad: {
-    name: 'Салата са туњевином и маслиновим уљем',
+    name: 'Салата са туњевином',
     ingredients: {
       0: 'туњевина, конзервирана у саламури',
       1: 'јаје',
@@ -320,7 +320,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCaesarChicken: {
-    name: 'Цезар салата са пилетином, без крутона',
+    name: 'Цезар са пилетином, без крутона',
     ingredients: {
       0: 'пилећа прса',
       1: 'римска салата',

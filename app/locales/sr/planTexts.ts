@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       Lactose: 'Лактоза',
       Gluten: 'Глутен',
       Nuts: 'Орашасти плодови',
-      none: 'Ништа',
+      none: 'Немам',
     },
   },
   nutritionGoalsModal: {

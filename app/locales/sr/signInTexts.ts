@@ -9,7 +9,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     or: 'или',
     continueWithApple: 'Настави са Apple-ом',
     continueWithGoogle: 'Настави са Google-ом',
-    acceptTerms: 'Ако наставите, прихватате',
+    acceptTerms: 'Настављањем прихватате:',
     termsOfUse: 'Услови коришћења',
     termsAndPrivacySeparator: ' и ',
     privacyPolicy: 'Политика приватности',

@@ -18,7 +18,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfGreekYogurtGranola: {
-    name: 'Грецький йогурт із гранолою та фруктами',
+    name: 'Йогурт із гранолою та фруктами',
     ingredients: {
       0: 'натуральний грецький йогурт',
       1: 'гранола',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Чіа-пудинг на кокосовому молоці з ягодами',
+    name: 'Кокосовий чіа-пудинг з ягодами',
     ingredients: {
       0: 'насіння чіа',
       1: 'кокосове молоко',
@@ -123,7 +123,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfSalmonCreamCheese: {
-    name: 'Слабосолоний лосось із вершковим сиром',
+    name: 'Лосось із вершковим сиром',
     ingredients: {
       0: 'слабосолоний лосось',
       1: 'вершковий сир',
@@ -155,7 +155,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenSalad: {
-    name: 'Куряча грудка гриль із зеленим салатом',
+    name: 'Курка гриль із зеленим салатом',
     ingredients: {
       0: 'куряча грудка',
       1: 'листя салату',
@@ -270,7 +270,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnShrimpZucchini: {
-    name: 'Креветки з кабачком в оливковій олії',
+    name: 'Креветки з кабачком',
     ingredients: {
       0: 'очищені креветки',
       1: 'кабачок',
@@ -286,7 +286,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnPorkCauliflower: {
-    name: 'Свиняча відбивна з пюре з цвітної капусти',
+    name: 'Свинина з пюре з цвітної капусти',
     ingredients: {
       0: 'свиняча відбивна',
       1: 'цвітна капуста',
@@ -302,7 +302,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnTunaSalad: {
-    name: 'Салат із тунцем та оливковою олією',
+    name: 'Салат із тунцем',
     ingredients: {
       0: 'тунець, консервований у власному соку',
       1: 'яйце',

@@ -18,7 +18,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Яка у вас зараз вага?',
     },
     targetWeight: {
-      title: 'Яка вага — ваша ціль?',
+      title: 'Якої ваги ви прагнете?',
     },
     bmr: {
       title: 'Ваш орієнтовний базовий обмін речовин',

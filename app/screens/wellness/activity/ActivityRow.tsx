@@ -28,7 +28,7 @@ export function ActivityRow({ Icon, badge, title, description, children }: Activ
         {badge}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.title, { color: C3 }]}>
+        <Text numberOfLines={2} style={[styles.title, { color: C3 }]}>
           {title}
         </Text>
         <Text numberOfLines={1} style={[styles.description, { color: C5 }]}>

@@ -1,9 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { type Page } from '@playwright/test';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { NavigatorScreens } from '../../app/ui/navigation/routes';
+import { createMeal } from '../fiveYears';
 import { expect, test } from './app';
-import { openApp } from './openApp';
+import { dispatch, openApp } from './openApp';
 
 const SALMON = {
   ...{ id: 'salmon', name: 'Salmon', imgPath: 'dish:mn_salmon_broccoli', usefulness: 9 },
@@ -25,6 +27,13 @@ const inspect = (page: Page, picture: Buffer) =>
     `data:image/png;base64,${picture.toString('base64')}`,
   );
 
+async function save(page: Page) {
+  const saved = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Save Image' }).click();
+  await expect(page.getByText('Saved to photos')).toBeVisible();
+  return readFile(await (await saved).path());
+}
+
 test('a shared meal is kept as a sharp picture with its photo', async ({ page }) => {
   await openApp(page);
   await page.evaluate(
@@ -34,12 +43,26 @@ test('a shared meal is kept as a sharp picture with its photo', async ({ page })
       }),
     [NavigatorScreens.Share, SALMON] as const,
   );
-  const saved = page.waitForEvent('download');
   // At once, when the photo may not be there yet.
-  await page.getByRole('button', { name: 'Save Image' }).click();
-  await expect(page.getByText('Saved to photos')).toBeVisible();
-  const { width, height, photo } = await inspect(page, await readFile(await (await saved).path()));
+  const { width, height, photo } = await inspect(page, await save(page));
   expect([width, height]).toEqual([1182, 2097]);
   const [red = 0, green = 0, blue = 0] = photo;
   expect(red - blue, `salmon, not ${red} ${green} ${blue}`).toBeGreaterThan(60);
+});
+
+test.describe('a streak', () => {
+  test.use({ isCelebrationPassed: false });
+
+  test('is shared from its screen, as a sharp picture', async ({ page }) => {
+    await openApp(page);
+    const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
+    const { macrosTotal, ...meal } = toMealRecord(createMeal(`${today} 08:00:00`), 'breakfast');
+    await dispatch(page, 'mealsDiary/upsertMany', [
+      { date: today, kcalNorm: 2000, macrosTotal, meals: [{ ...meal, macrosTotal }] },
+    ]);
+    // The first day is celebrated by itself.
+    await page.getByRole('button', { name: 'Share' }).click();
+    const { width, height } = await inspect(page, await save(page));
+    expect([width, height]).toEqual([1182, 2097]);
+  });
 });

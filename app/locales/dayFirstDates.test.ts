@@ -12,6 +12,7 @@ import 'dayjs/locale/ms';
 import 'dayjs/locale/nb';
 import 'dayjs/locale/nl';
 import 'dayjs/locale/pt';
+import 'dayjs/locale/pl';
 import 'dayjs/locale/pt-br';
 import 'dayjs/locale/id';
 import 'dayjs/locale/it';
@@ -53,6 +54,8 @@ test.each([
   ['nb', 'MMMM D', '3. mai'],
   ['nl', 'MMMM D', '3 mei'],
   ['pt', 'MMMM D', '3 de maio'],
+  ['pl', 'MMMM D', '3 maja'],
+  ['pl', 'MMMM, YYYY', 'maj 2026'],
   ['pt-br', 'MMMM D', '3 de maio'],
   ['id', 'MMMM D', '3 Mei'],
   ['it', 'MMMM D', '3 maggio'],

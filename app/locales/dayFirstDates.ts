@@ -25,6 +25,7 @@ for (const [language, day] of Object.entries({
   ms: 'D ',
   nb: 'D. ',
   nl: 'D ',
+  pl: 'D ',
   ro: 'D ',
   ru: 'D ',
   sk: 'D. ',

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { i18n } from '@/framework/i18n/i18n';
 import { usePunctuation } from '@/app/ui/usePunctuation';
 
-/** "Okt" in place of "Okt."; Thai's "ต.ค." needs both its points. */
-const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]+)\.$/, '$1$2');
+/** "Okt" in place of "Okt."; Thai's "ต.ค." and Lithuanian's "3 d." need their points. */
+const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '$1$2');
 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
@@ -13,12 +13,15 @@ export function useDateNames() {
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
-  const getMonth = (day: string) => withoutPoint(write(day, { month: 'short' }));
+  // Lithuanian's short months are figures.
+  const month = locale === 'lt' ? 'long' : 'short';
+
+  const getMonth = (day: string) => withoutPoint(write(day, { month }));
   const getWeekday = (day: string) => write(day, { weekday: 'short' });
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
-      : withoutPoint(write(day, { month: 'short', day: 'numeric' }));
+      : withoutPoint(write(day, { month, day: 'numeric' }));
 
   return {
     getMonth,
@@ -28,7 +31,7 @@ export function useDateNames() {
     /** As in "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
       yearEnd
-        ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
+        ? write(day, { month, day: 'numeric', weekday: 'short' })
         : `${getWeekday(day)}${comma}${getDate(day)}`,
     /** The narrow form: in several languages all short weekdays begin with the same letter. */
     getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),

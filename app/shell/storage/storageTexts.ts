@@ -202,6 +202,26 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '기록의 일부가 없어요',
     lost: '이 기기에서 손상되어 복원할 수 없었어요. 나머지 기록은 모두 그대로 있어요.',
   },
+  lt: {
+    unreadableTitle: 'Nepavyksta atidaryti jūsų dienoraščio',
+    unreadable:
+      'Niekas neprarasta: jis tebėra šiame telefone toks, koks buvo. Bandykite dar kartą arba atnaujinkite programėlę.',
+    retry: 'Bandyti dar kartą',
+    notSaved:
+      'Paskutiniai pakeitimai dar neišsaugoti. Ar telefono atmintis pilna? Dovu bando toliau.',
+    lostTitle: 'Trūksta dalies jūsų dienoraščio',
+    lost: 'Ji buvo sugadinta šiame įrenginyje, ir atkurti jos nepavyko. Visa kita yra čia.',
+  },
+  lv: {
+    unreadableTitle: 'Jūsu dienasgrāmatu nevar atvērt',
+    unreadable:
+      'Nekas nav zudis: tā ir šajā tālrunī tāda, kāda bija. Mēģiniet vēlreiz vai atjauniniet lietotni.',
+    retry: 'Mēģināt vēlreiz',
+    notSaved:
+      'Pēdējās izmaiņas vēl nav saglabātas. Vai tālruņa atmiņa ir pilna? Dovu turpina mēģināt.',
+    lostTitle: 'Trūkst daļas jūsu dienasgrāmatas',
+    lost: 'Tā bija bojāta šajā ierīcē, un to neizdevās atjaunot. Viss pārējais ir šeit.',
+  },
   ms: {
     unreadableTitle: 'Rekod anda tidak dapat dibuka',
     unreadable:
@@ -221,6 +241,16 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Uw laatste wijzigingen zijn nog niet opgeslagen. Is de opslag vol? Dovu blijft het proberen.',
     lostTitle: 'Een deel van uw dagboek ontbreekt',
     lost: 'Het was beschadigd op dit apparaat en kon niet worden hersteld. Al het andere is er nog.',
+  },
+  pl: {
+    unreadableTitle: 'Nie można otworzyć Twojego dziennika',
+    unreadable:
+      'Nic nie zginęło: dziennik jest nienaruszony na tym telefonie. Spróbuj ponownie lub zaktualizuj aplikację.',
+    retry: 'Spróbuj ponownie',
+    notSaved:
+      'Ostatnie zmiany nie są jeszcze zapisane. Czy pamięć telefonu jest pełna? Dovu próbuje dalej.',
+    lostTitle: 'Brakuje części Twojego dziennika',
+    lost: 'Została uszkodzona na tym urządzeniu i nie udało się jej odzyskać. Cała reszta jest tutaj.',
   },
   pt: {
     unreadableTitle: 'Não é possível abrir o seu diário',

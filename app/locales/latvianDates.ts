@@ -1,0 +1,26 @@
+import latvian from 'dayjs/locale/lv';
+import { type Dayjs } from 'dayjs';
+import { writeDatesAs } from './dateOrder';
+
+const months =
+  'janvāris_februāris_marts_aprīlis_maijs_jūnijs_jūlijs_augusts_septembris_oktobris_novembris_decembris'.split(
+    '_',
+  );
+
+/** As in "līdz 3. maijam": a day and month alone stand only in texts that put this word before them. */
+const inflect = (month: string) => month.replace(/i?s$/, ending => (ending === 'is' ? 'im' : 'am'));
+
+Object.assign(latvian, {
+  months: Object.assign(
+    (day: Dayjs, pattern: string) =>
+      pattern === 'D. MMMM' ? inflect(months[day.month()] ?? '') : months[day.month()],
+    { s: months, f: months },
+  ),
+  monthsShort: 'janv._febr._marts_apr._maijs_jūn._jūl._aug._sept._okt._nov._dec.'.split('_'),
+});
+
+writeDatesAs('lv', pattern =>
+  pattern
+    .replace(/\bDD? (MMMM?)|(MMMM?) DD?\b/, (_, after = '', before = '') => `D. ${after}${before}`)
+    .replace(/(D\. MMMM?|MMMM?),? YYYY/, 'YYYY. [gada] $1'),
+);

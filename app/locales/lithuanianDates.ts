@@ -1,0 +1,19 @@
+import lithuanian from 'dayjs/locale/lt';
+import { writeDatesAs } from './dateOrder';
+
+// The library's own aren't those that people write.
+Object.assign(lithuanian, {
+  monthsShort: 'saus._vas._kov._bal._geg._birž._liep._rugp._rugs._spal._lapkr._gruod.'.split('_'),
+  weekdaysShort: 'sk_pr_an_tr_kt_pn_št'.split('_'),
+});
+
+// Year before month before day, each named, and the weekday last.
+writeDatesAs('lt', pattern =>
+  pattern
+    .replace(
+      /\bDD? (MMMM?)|(MMMM?) DD?\b/,
+      (_, after = '', before = '') => `${after}${before} D [d.]`,
+    )
+    .replace(/(MMMM? D \[d\.\]|MMMM?),? YYYY/, 'YYYY [m.] $1')
+    .replace(/^(dddd?), (.+)$/, '$2, $1'),
+);

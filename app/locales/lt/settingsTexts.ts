@@ -1,0 +1,77 @@
+import { type TextParts } from '../textParts';
+
+export const settingsTexts: TextParts['settingsTexts'] = {
+  settings: {
+    title: 'Nustatymai',
+    viewStatistics: 'Žiūrėti statistiką',
+    viewAll: 'Žiūrėti viską',
+    healthData: 'Sveikatos duomenys',
+    appSettings: 'Programėlės nustatymai',
+    beginAgain: {
+      title: 'Pradėti iš naujo',
+      alert: {
+        title: 'Pradėti iš naujo?',
+        description:
+          'Bus ištrinta jūsų pažanga ir visi jūsų įrašai, o kalorijų tikslą galėsite apskaičiuoti iš naujo. Ar tikrai norite tęsti?',
+        startFresh: 'Pradėti iš naujo',
+      },
+    },
+    stopFastingTracker: {
+      title: 'Sustabdyti pasninko sekimą',
+      alert: {
+        title: 'Sustabdyti pasninko sekimą?',
+        description:
+          'Aktyvus pasninko planas bus sustabdytas. Bet kada galėsite jį paleisti iš naujo.',
+        stopPlan: 'Sustabdyti planą',
+      },
+    },
+    burnedCalories: {
+      title: 'Sudegintos kalorijos',
+      description: 'Pridėti aktyvumą prie dienos tikslo',
+    },
+    metricSystem: {
+      title: 'Metrinė sistema',
+      switch: {
+        turnOff: 'Išjunkite, kad naudotumėte imperinius vienetus',
+        turnOn: 'Įjunkite, kad naudotumėte metrinius vienetus',
+      },
+    },
+    language: 'Kalba',
+    speech: 'Kalba',
+    account: 'Paskyra',
+    signIn: 'Prisijungti',
+    profile: 'Profilis',
+    signOut: 'Atsijungti',
+    wantToSignOut: 'Norite atsijungti?',
+    other: 'KITA',
+    rate: 'Įvertinti programėlę',
+    support: 'Susisiekti su palaikymu',
+    termsConditions: 'Naudojimosi sąlygos',
+    confidentiality: 'Privatumo politika',
+    supportError: {
+      title: 'Jūsų pašto programa nesukonfigūruota',
+      openMail: 'Atidaryti paštą',
+    },
+    calorieGoal: {
+      title: 'Kalorijų tikslas',
+      description:
+        'Keisdami kalorijų tikslą patys, turėkite omenyje, kad tai gali paveikti svorio metimą ar bendrus sveikatos tikslus.',
+      kcalDay: 'kcal / d.',
+      save: 'Išsaugoti',
+      alert: {
+        title: 'Tikslas per mažas',
+        description:
+          'Dėl sveikatos dienos kalorijų tikslas turi būti bent 1500 kcal moterims ir 1800 kcal vyrams. Norėdami tęsti, pasirinkite didesnį tikslą.',
+        gotIt: 'Supratau',
+      },
+    },
+  },
+  deleteAccount: {
+    title: 'Ištrinti paskyrą',
+    areYouSure: 'Ar tikrai norite ištrinti savo paskyrą?',
+    intro: 'Visi jūsų duomenys programėlėje bus ištrinti iš karto, ir atkurti jų nebus įmanoma.',
+    errorTitle: 'Trinant paskyrą įvyko klaida.',
+    errorOk: 'Gerai',
+    errorSupport: 'Pagalba',
+  },
+};

@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu mitybos dienoraštis',
+    description: 'Prisijunkite tuo pačiu būdu, kuriuo kūrėte paskyrą',
+    emailPlaceholder: 'Įveskite el. paštą',
+    continue: 'Tęsti',
+    or: 'arba',
+    continueWithApple: 'Tęsti su Apple',
+    continueWithGoogle: 'Tęsti su Google',
+    acceptTerms: 'Tęsdami jūs sutinkate su',
+    termsOfUse: 'Naudojimo sąlygos',
+    termsAndPrivacySeparator: ' ir ',
+    privacyPolicy: 'Privatumo politika',
+    validEmail: 'Įveskite galiojantį el. pašto adresą',
+    accountNotFound: 'Vartotojas nerastas',
+    genericError: 'Kažkas nepavyko. Pabandykite vėliau.',
+    invalidCode: 'Neteisingas kodas',
+    codeTitle: 'Įveskite kodą',
+    codeDescription: 'Prisijungimo kodą išsiuntėme adresu',
+    codeAvailableIn: 'Siųsti kodą dar kartą po {{seconds}} s',
+    resendCode: 'Siųsti kodą dar kartą',
+    confirm: 'Patvirtinti',
+    signOutError: 'Atsijungti nepavyko. Bandykite dar kartą.',
+    sendCodeError: 'Kodo išsiųsti nepavyko. Bandykite dar kartą.',
+    appleSignInError: 'Prisijungti su Apple nepavyko. Bandykite dar kartą.',
+    googleSignInError: 'Prisijungti su Google nepavyko. Bandykite dar kartą.',
+    resendCodeError: 'Kodo išsiųsti iš naujo nepavyko. Bandykite dar kartą.',
+  },
+};

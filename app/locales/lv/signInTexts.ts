@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dovu uztura dienasgrāmata',
+    description: 'Pierakstieties tāpat, kā izveidojāt kontu',
+    emailPlaceholder: 'Ievadiet e‑pastu',
+    continue: 'Turpināt',
+    or: 'vai',
+    continueWithApple: 'Turpināt ar Apple',
+    continueWithGoogle: 'Turpināt ar Google',
+    acceptTerms: 'Turpinot jūs pieņemat',
+    termsOfUse: 'Lietošanas noteikumus',
+    termsAndPrivacySeparator: ' un ',
+    privacyPolicy: 'Privātuma politiku',
+    validEmail: 'Ievadiet derīgu e‑pasta adresi',
+    accountNotFound: 'Lietotājs nav atrasts',
+    genericError: 'Kaut kas nogāja greizi. Lūdzu, mēģiniet vēlāk.',
+    invalidCode: 'Nepareizs kods',
+    codeTitle: 'Ievadiet kodu',
+    codeDescription: 'Pierakstīšanās kodu nosūtījām uz',
+    codeAvailableIn: 'Nosūtīt kodu vēlreiz pēc {{seconds}} s',
+    resendCode: 'Nosūtīt kodu vēlreiz',
+    confirm: 'Apstiprināt',
+    signOutError: 'Neizdevās izrakstīties. Mēģiniet vēlreiz.',
+    sendCodeError: 'Neizdevās nosūtīt kodu. Mēģiniet vēlreiz.',
+    appleSignInError: 'Neizdevās pierakstīties ar Apple. Mēģiniet vēlreiz.',
+    googleSignInError: 'Neizdevās pierakstīties ar Google. Mēģiniet vēlreiz.',
+    resendCodeError: 'Kodu neizdevās nosūtīt atkārtoti. Mēģiniet vēlreiz.',
+  },
+};

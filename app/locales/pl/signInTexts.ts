@@ -1,0 +1,31 @@
+import { type TextParts } from '../textParts';
+
+export const signInTexts: TextParts['signInTexts'] = {
+  auth: {
+    title: 'Dziennik żywienia Dovu',
+    description: 'Zaloguj się tą samą metodą, której użyto do utworzenia konta',
+    emailPlaceholder: 'Wpisz adres e-mail',
+    continue: 'Kontynuuj',
+    or: 'lub',
+    continueWithApple: 'Kontynuuj z Apple',
+    continueWithGoogle: 'Kontynuuj z Google',
+    acceptTerms: 'Kontynuując, akceptujesz',
+    termsOfUse: 'Warunki korzystania',
+    termsAndPrivacySeparator: ' i ',
+    privacyPolicy: 'Polityka prywatności',
+    validEmail: 'Wpisz prawidłowy adres e-mail',
+    accountNotFound: 'Nie znaleziono użytkownika',
+    genericError: 'Coś poszło nie tak. Spróbuj ponownie później.',
+    invalidCode: 'Nieprawidłowy kod',
+    codeTitle: 'Wpisz kod',
+    codeDescription: 'Wysłaliśmy kod logowania na',
+    codeAvailableIn: 'Wyślij ponownie kod za {{seconds}} s',
+    resendCode: 'Wyślij kod ponownie',
+    confirm: 'Potwierdź',
+    signOutError: 'Nie udało się wylogować. Spróbuj ponownie.',
+    sendCodeError: 'Nie udało się wysłać kodu. Spróbuj ponownie.',
+    appleSignInError: 'Nie udało się zalogować z Apple. Spróbuj ponownie.',
+    googleSignInError: 'Nie udało się zalogować z Google. Spróbuj ponownie.',
+    resendCodeError: 'Nie udało się wysłać kodu ponownie. Spróbuj jeszcze raz.',
+  },
+};

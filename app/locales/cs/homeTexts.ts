@@ -118,7 +118,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Klasický silový trénink',
     swimming: 'Plavání',
     stairStepper: 'Stepper',
-    highIntensityIntervalTraining: 'Vysoce intenzivní intervalový trénink (HIIT)',
+    highIntensityIntervalTraining: 'Intenzivní intervaly (HIIT)',
     jumpRope: 'Švihadlo',
     yoga: 'Jóga',
     functionalStrengthTraining: 'Funkční silový trénink',

@@ -442,7 +442,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           title: 'Váš fotoaparát teď\nsleduje vaši výživu',
         },
         longTerm: {
-          title: 'Zapomeňte na ruční počítání.\nStačí vyfotit jídlo.',
+          title: 'Zapomeňte na počítání.\nStačí vyfotit jídlo.',
           description:
             'Žádné vážení, hledání ani psaní — Dovu zapíše kalorie a makra z jediné fotky',
         },
@@ -452,7 +452,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu ukáže, co ve vašem jídle opravdu je — a vy můžete dál jíst i to, čeho jste se už chtěli vzdát',
         },
         weAreHere: {
-          title: 'uživatelů Dovu pokračuje\ni po šesti měsících',
+          title: 'uživatelů Dovu\nvytrvá i po půl roce',
           footnote: 'Podle průzkumu mezi uživateli Dovu, 2026',
         },
       },

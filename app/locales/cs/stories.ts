@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Proč jíst s těmi, které máte rádi',
+    title: 'Proč jíst s blízkými',
     slides: {
       1: {
         title: 'Víc než jídlo',

@@ -121,9 +121,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           recommended: 'Odporúčané',
           sixteenEight:
             'Najobľúbenejší a najvyváženejší pôstny plán. 16 hodín pôstu, 8 hodín jedenia. Ľahký rytmus, s ktorým si na pôst zvyknete bez stresu',
-          fourteenTen: 'Ľahký začiatok: 14 hodín pôstu a jedenie v 10-hodinovom okne',
-          twentyFour: '20 hodín pôstu. 1–2 jedlá denne v 4-hodinovom okne',
-          twentyTwoTwo: '22 hodín pôstu. Jedno jedlo denne v 2-hodinovom okne',
+          fourteenTen: 'Ľahký začiatok: 14 hodín pôstu a jedenie v 10‑hodinovom okne',
+          twentyFour: '20 hodín pôstu. 1–2 jedlá denne v 4‑hodinovom okne',
+          twentyTwoTwo: '22 hodín pôstu. Jedno jedlo denne v 2‑hodinovom okne',
         },
         schedule: {
           title: 'Váš rozvrh pôstu',
@@ -138,23 +138,22 @@ export const fastingTexts: TextParts['fastingTexts'] = {
   },
   fastingModes: {
     fourteenTen: {
-      description: 'Ľahký začiatok: 14 hodín pôstu a jedenie v 10-hodinovom okne',
+      description: 'Ľahký začiatok: 14 hodín pôstu a jedenie v 10‑hodinovom okne',
     },
     sixteenEight: {
       description: 'Náš najobľúbenejší plán! 16 hodín pôstu, 8 hodín jedenia',
     },
     twentyFour: {
-      description: '20 hodín pôstu. 1–2 jedlá denne v 4-hodinovom okne',
+      description: '20 hodín pôstu. 1–2 jedlá denne v 4‑hodinovom okne',
     },
     twentyTwoTwo: {
-      description: '22 hodín pôstu. Jedno jedlo denne v 2-hodinovom okne',
+      description: '22 hodín pôstu. Jedno jedlo denne v 2‑hodinovom okne',
     },
     sixOne: {
       description: 'Jeden pôstny deň v týždni. V pôstny deň max. 500 kalórií',
     },
     fiveTwo: {
-      description:
-        'Dva pôstne dni v týždni. Medzi pôstmi si doprajte 2 dni pauzu. Nezabúdajte piť vodu',
+      description: 'Dva pôstne dni v týždni. Medzi nimi majte 2 dni pauzu. Pite vodu',
     },
   },
 };

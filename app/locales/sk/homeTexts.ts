@@ -121,7 +121,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     highIntensityIntervalTraining: 'Vysokointenzívny intervalový tréning (HIIT)',
     jumpRope: 'Švihadlo',
     yoga: 'Joga',
-    functionalStrengthTraining: 'Funkčný silový tréning',
+    functionalStrengthTraining: 'Funkčný tréning',
     mixedCardio: 'Zmiešané kardio',
     coreTraining: 'Tréning stredu tela',
     indoorRowing: 'Veslársky trenažér',

@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % používateľov Dovu si udrží pokrok aj po šiestich mesiacoch',
       },
       birthday: {
-        title: 'Kedy máte narodeniny?',
+        title: 'Kedy ste sa narodili?',
         description: 'Podľa vášho veku vám pripravíme pôstny plán na mieru',
       },
       units: {
@@ -442,10 +442,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Z vašej kamery je teraz\ndenník výživy',
+          title: 'Z vašej kamery je\ndenník výživy',
         },
         longTerm: {
-          title: 'Zabudnite na ručné počítanie.\nStačí odfotiť jedlo.',
+          title: 'Zabudnite na počítanie.\nStačí odfotiť jedlo.',
           description:
             'Žiadne váženie, hľadanie ani písanie — Dovu zaznamená kalórie a makrá z jedinej fotky',
         },
@@ -455,7 +455,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu ukáže, čo vo vašom jedle naozaj je — a vy môžete ďalej jesť aj to, čoho ste sa už chceli vzdať',
         },
         weAreHere: {
-          title: 'používateľov Dovu pokračuje\naj po šiestich mesiacoch',
+          title: 'používateľov Dovu\nvytrvá aj po pol roku',
           footnote: 'Podľa prieskumu medzi používateľmi Dovu, 2026',
         },
       },

@@ -164,12 +164,12 @@ export const planTexts: TextParts['planTexts'] = {
     descriptionForZero: 'Aj tak je to skvelý začiatok!',
     takeALook: 'Pozrieť sa',
     yourReward: 'Vaša odmena',
-    rewardSkin: 'Vzhľad Bunny za 7-dňovú sériu',
+    rewardSkin: 'Vzhľad Bunny za 7‑dňovú sériu',
     gotIt: 'Rozumiem',
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Odznak za 1. deň zapisovania',
-    sevenDayStreakBadge: 'Odznak 7-dňovej série',
+    sevenDayStreakBadge: 'Odznak 7‑dňovej série',
     lastBadge: 'Posledný odznak',
     specialBadge: 'Špeciálny odznak',
     infoDescription: 'Vydržte, zapisujte si jedlá 7 dní po sebe a získajte tento špeciálny odznak!',
@@ -177,9 +177,9 @@ export const planTexts: TextParts['planTexts'] = {
     oneDayDescription:
       'Skvelé! Máte odznak za 1. deň zapisovania. Vydržte 7 dní po sebe a získate ďalší špeciálny odznak!',
     completedDescription:
-      'Úžasné! Získali ste odznak 7-dňovej série. Podeľte sa o svoj pokrok a pokračujte!',
+      'Úžasné! Získali ste odznak 7‑dňovej série. Podeľte sa o svoj pokrok a pokračujte!',
     oneDayModalDescription: 'Tento odznak ste získali za prvé zaznamenané jedlo v Dovu',
-    sevenDayModalDescription: 'Tento odznak ste získali za 7-dňovú sériu zapisovania',
+    sevenDayModalDescription: 'Tento odznak ste získali za 7‑dňovú sériu zapisovania',
   },
   nutritionGoals: 'Výživové ciele',
   foodPreferences: {

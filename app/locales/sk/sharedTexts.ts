@@ -168,7 +168,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   newYearChallenge: {
-    day7Badge: 'Odznak 7-dňovej série',
+    day7Badge: 'Odznak 7‑dňovej série',
   },
   mealEdit: {
     continue: 'Pokračovať',

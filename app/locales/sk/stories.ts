@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Prečo jesť s tými, ktorých máte radi',
+    title: 'Prečo jesť s blízkymi',
     slides: {
       1: {
         title: 'Viac než jedlo',
@@ -117,7 +117,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   4: {
-    title: 'Ako si vybrať rozumné občerstvenie?',
+    title: 'Ako vybrať dobré občerstvenie?',
     slides: {
       1: {
         title: 'Ste hladní?',

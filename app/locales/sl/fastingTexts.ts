@@ -122,9 +122,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           recommended: 'Priporočeno',
           sixteenEight:
             'Najbolj priljubljen in uravnotežen načrt postenja. 16 ur posta, 8 ur prehranjevanja. Preprost ritem, s katerim se na post navadite brez stresa',
-          fourteenTen: 'Lahek začetek: 14 ur posta in obroki v 10-urnem oknu',
-          twentyFour: '20 ur posta. 1–2 obroka na dan v 4-urnem oknu',
-          twentyTwoTwo: '22 ur posta. En obrok na dan v 2-urnem oknu',
+          fourteenTen: 'Lahek začetek: 14 ur posta in obroki v 10‑urnem oknu',
+          twentyFour: '20 ur posta. 1–2 obroka na dan v 4‑urnem oknu',
+          twentyTwoTwo: '22 ur posta. En obrok na dan v 2‑urnem oknu',
         },
         schedule: {
           title: 'Vaš urnik postenja',
@@ -139,16 +139,16 @@ export const fastingTexts: TextParts['fastingTexts'] = {
   },
   fastingModes: {
     fourteenTen: {
-      description: 'Lahek začetek: 14 ur posta in obroki v 10-urnem oknu',
+      description: 'Lahek začetek: 14 ur posta in obroki v 10‑urnem oknu',
     },
     sixteenEight: {
       description: 'Naš najbolj priljubljen načrt! 16 ur posta, 8 ur prehranjevanja',
     },
     twentyFour: {
-      description: '20 ur posta. 1–2 obroka na dan v 4-urnem oknu',
+      description: '20 ur posta. 1–2 obroka na dan v 4‑urnem oknu',
     },
     twentyTwoTwo: {
-      description: '22 ur posta. En obrok na dan v 2-urnem oknu',
+      description: '22 ur posta. En obrok na dan v 2‑urnem oknu',
     },
     sixOne: {
       description: 'En postni dan na teden. Največ 500 kalorij na postni dan',

@@ -349,7 +349,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zabeležite en obrok in Dovu vam bo začel razkrivati',
   },
   insights_push_5_active: {
-    title: 'Vaš 3-dnevni vzorec je pripravljen',
+    title: 'Vaš 3‑dnevni vzorec je pripravljen',
     description: 'Oglejte si, kaj je Dovu odkril v vaših obrokih',
   },
 };

@@ -118,7 +118,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Klasična vadba za moč',
     swimming: 'Plavanje',
     stairStepper: 'Steper',
-    highIntensityIntervalTraining: 'Visokointenzivni intervalni trening (HIIT)',
+    highIntensityIntervalTraining: 'Intenzivni intervali (HIIT)',
     jumpRope: 'Skakanje s kolebnico',
     yoga: 'Joga',
     functionalStrengthTraining: 'Funkcionalna vadba za moč',

@@ -115,11 +115,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description: 'Tako natančneje izračunamo, koliko kalorij potrebujete na dan',
         regularly: {
           title: 'Redno',
-          description: '3–5-krat na teden ali več',
+          description: '3–5‑krat na teden ali več',
         },
         sometimes: {
           title: 'Včasih',
-          description: '1–2-krat na teden',
+          description: '1–2‑krat na teden',
         },
         rarelyOrNever: {
           title: 'Redko ali nikoli',
@@ -444,7 +444,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           title: 'Vaša kamera je zdaj\nsledilnik prehrane',
         },
         longTerm: {
-          title: 'Pozabite na ročno štetje.\nSamo fotografirajte obrok.',
+          title: 'Pozabite na štetje.\nSamo slikajte obrok.',
           description:
             'Brez tehtanja, iskanja ali tipkanja — Dovu zabeleži kalorije in makrohranila z ene same fotografije',
         },
@@ -454,7 +454,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu pokaže, kaj je v resnici v vaši hrani — zato lahko še naprej jeste tudi to, čemur ste se že želeli odpovedati',
         },
         weAreHere: {
-          title: 'uporabnikov Dovu vztraja\ntudi po šestih mesecih',
+          title: 'uporabnikov Dovu\nvztraja tudi po pol leta',
           footnote: 'Na podlagi ankete med uporabniki Dovu, 2026',
         },
       },

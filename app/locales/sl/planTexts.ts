@@ -164,12 +164,12 @@ export const planTexts: TextParts['planTexts'] = {
     descriptionForZero: 'Tudi to je dober začetek!',
     takeALook: 'Poglej',
     yourReward: 'Vaša nagrada',
-    rewardSkin: 'Zajčkov videz za 7-dnevni niz',
+    rewardSkin: 'Zajčkov videz za 7‑dnevni niz',
     gotIt: 'Razumem',
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Značka za 1. dan beleženja',
-    sevenDayStreakBadge: 'Značka za 7-dnevni niz',
+    sevenDayStreakBadge: 'Značka za 7‑dnevni niz',
     lastBadge: 'Zadnja značka',
     specialBadge: 'Posebna značka',
     infoDescription: 'Vztrajajte, beležite obroke 7 dni zapored in osvojite to posebno značko!',
@@ -177,9 +177,9 @@ export const planTexts: TextParts['planTexts'] = {
     oneDayDescription:
       'Odlično! Osvojili ste značko za 1. dan beleženja. Vztrajajte 7 dni zapored in osvojite naslednjo posebno značko!',
     completedDescription:
-      'Izjemno! Osvojili ste značko za 7-dnevni niz. Delite svoj napredek in nadaljujte!',
+      'Izjemno! Osvojili ste značko za 7‑dnevni niz. Delite svoj napredek in nadaljujte!',
     oneDayModalDescription: 'To značko ste osvojili s prvim zabeleženim obrokom v Dovu',
-    sevenDayModalDescription: 'To značko ste osvojili s 7-dnevnim nizom beleženja',
+    sevenDayModalDescription: 'To značko ste osvojili s 7‑dnevnim nizom beleženja',
   },
   nutritionGoals: 'Prehranski cilji',
   foodPreferences: {

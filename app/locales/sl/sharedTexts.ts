@@ -168,7 +168,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   newYearChallenge: {
-    day7Badge: 'Značka za 7-dnevni niz',
+    day7Badge: 'Značka za 7‑dnevni niz',
   },
   mealEdit: {
     continue: 'Nadaljuj',

@@ -75,7 +75,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Zakaj jesti s tistimi, ki jih imate radi',
+    title: 'Zakaj jesti z bližnjimi',
     slides: {
       1: {
         title: 'Več kot hrana',

@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
+import { showInBackground } from './openApp';
 import { readStore, seedStore } from './storedState';
 
 const EVENING = '2026-03-18T22:00:00';
@@ -75,6 +76,12 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
   await page.clock.fastForward('02:00:01');
   await expect(button(page, 'Today, 19 Mar')).toBeVisible();
+  // Nor does a flight west bring that choice back.
+  await page.clock.setSystemTime('2026-03-18T21:00:00');
+  await showInBackground(page, true);
+  await showInBackground(page, false);
+  await expect(button(page, 'Today, 18 Mar')).toBeVisible();
+  await page.clock.fastForward('03:00:01');
 
   // A calendar that is open over midnight still leads to the day that is chosen.
   await button(page, 'Today, 19 Mar').click();

@@ -130,6 +130,16 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
   await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);
 });
 
+test('the advice on photos doesn’t open over somebody who types', async ({ page, context }) => {
+  await openEntry(page, { goodPhotoModalWasShown: false });
+  await mode(page, 'Manual').click();
+  await context.grantPermissions(['camera']);
+  await typeMeal(page, ['Lentil soup', '250', '300', '40', '10', '8']);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await mode(page, 'Photo').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('a recognised meal is corrected in words', async ({ page }) => {
   await openEntry(page);
   await page.evaluate(() =>

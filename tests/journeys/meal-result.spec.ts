@@ -86,6 +86,14 @@ test.describe('with the amount typed into the result', () => {
     expect(meal.ingredients?.[0]).toMatchObject({ units: 'g', amount: expect.closeTo(200.3, 1) });
   });
 
+  test('a favourite has the amount that was typed last', async ({ page }) => {
+    await page.getByRole('textbox').fill('2');
+    await press(page, 'Add to Favorites');
+    await expect
+      .poll(async () => (await readStore(page)).favoriteMeals)
+      .toMatchObject({ meals: [{ amount: 600 }] });
+  });
+
   test('an emptied amount is refused, and nothing is logged', async ({ page }) => {
     await page.getByRole('textbox').fill('');
     await press(page, 'Log Food');

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
-import { openApp } from './openApp';
+import { openApp, showInBackground } from './openApp';
 import { readStore } from './storedState';
 
 const RICE = '200 g rice and 100 g chicken breast';
@@ -26,16 +26,6 @@ async function readDays(page: Page) {
 
 const eventNames = (page: Page) =>
   page.evaluate(() => globalThis.__dovu?.events?.map(({ name }) => name) ?? []);
-
-async function showInBackground(page: Page, isHidden: boolean) {
-  await page.evaluate(hidden => {
-    Object.defineProperty(document, 'visibilityState', {
-      configurable: true,
-      value: hidden ? 'hidden' : 'visible',
-    });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
-}
 
 test.afterEach(({ server }) => server.behave());
 

@@ -21,3 +21,14 @@ export async function openApp(page: Page, userProperties: object = {}) {
   await dispatch(page, 'root/update', 'app');
   await expect(page.getByRole('tablist')).toBeVisible();
 }
+
+/** Puts the app behind others, or in front again. */
+export async function showInBackground(page: Page, isHidden: boolean) {
+  await page.evaluate(hidden => {
+    Object.defineProperty(document, 'visibilityState', {
+      configurable: true,
+      value: hidden ? 'hidden' : 'visible',
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+}

@@ -41,9 +41,21 @@ test('signs in by a code, after a wrong one and an address without an account', 
   await button(page, 'Continue').click();
   await expect(page.getByText('User not found')).toBeVisible();
 
-  await email.fill(' Ada+Code@example.com ');
+  // A code that was good once.
+  await email.fill('ada+late@example.com');
   await button(page, 'Continue').click();
   const field = page.getByRole('textbox', { name: 'Enter the code' });
+  await expect(field).toBeFocused();
+  const late = server.readCode('ada+late@example.com');
+  await page.request.post('/auth/v1/verify', {
+    data: { email: 'ada+late@example.com', token: late, type: 'email' },
+  });
+  await field.fill(late);
+  await expect(page.getByText('Incorrect code')).toBeVisible();
+  await page.goBack();
+
+  await email.fill(' Ada+Code@example.com ');
+  await button(page, 'Continue').click();
   await expect(field).toBeFocused();
   // Back and on again, the code that was sent first is still good.
   await page.goBack();
@@ -92,28 +104,56 @@ test('signs out without a network', async ({ page, context, errors }) => {
   errors.length = 0;
 });
 
+/** Presses the row, then that button of its question. */
+async function answerDeletion(page: Page, name: string) {
+  await button(page, 'Delete account').click();
+  await page.getByRole('dialog').getByRole('button', { name }).dblclick();
+}
+
 test('deletes an account only when it is gone, also when the answer was lost', async ({
   page,
+  context,
   server,
   errors,
 }) => {
   await openSignedIn(page, 'ada-gone');
-  const alert = page.getByRole('dialog');
-  const confirm = async (name: string) => {
-    await button(page, 'Delete account').click();
-    await alert.getByRole('button', { name }).click();
-  };
-  await confirm('Cancel');
+  const requests: string[] = [];
+  page.on('request', request => request.method() === 'DELETE' && requests.push(request.url()));
+  const readFailure = () => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await answerDeletion(page, 'Cancel');
+
+  await context.setOffline(true);
+  await answerDeletion(page, 'Delete account');
+  await readFailure();
+  await context.setOffline(false);
+
   await server.behave({ answer: 'status500', times: 1, endpoint: null });
-  await confirm('Delete account');
-  await alert.getByRole('button', { name: 'OK' }).click();
+  await answerDeletion(page, 'Delete account');
+  await readFailure();
   await expect(button(page, 'Profile, ada+gone@example.com')).toBeVisible();
+  expect(requests).toHaveLength(2);
 
   await server.behave({ answer: 'dropped', times: 1, endpoint: null });
-  await confirm('Delete account');
+  await answerDeletion(page, 'Delete account');
   await expect
     .poll(() => page.evaluate(() => globalThis.__dovu?.getRoute?.()))
     .toContain('onboarding');
   expect(await page.evaluate(() => localStorage.getItem('trivelon-auth-token'))).toBeNull();
+  expect(requests).toHaveLength(3);
   errors.length = 0;
+});
+
+test('says that an account stands whose session was ended elsewhere', async ({ page, errors }) => {
+  await openSignedIn(page, 'ada-over');
+  const token = await page.evaluate(() => {
+    const session = localStorage.getItem('trivelon-auth-token') ?? '{}';
+    return (JSON.parse(session) as { access_token?: string }).access_token;
+  });
+  await page.request.post('/auth/v1/logout?scope=global', {
+    headers: { Authorization: `Bearer ${token}` },
+  });
+  await answerDeletion(page, 'Delete account');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Delete account')).toBeVisible();
+  forgetRefusals(errors);
 });

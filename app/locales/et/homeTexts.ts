@@ -56,7 +56,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Ühenda Health Connect, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt — nii saad täpsed andmed, hoiad toitumisel paremini silma peal ja jõuad eesmärkideni kiiremini',
     },
     waterIntake: {
-      title: 'Vee joomine',
+      title: 'Joodud vesi',
       water: 'Vesi',
       yourDailyGoal: 'Sinu päevaeesmärk',
       weSetAnIdealDaily:

@@ -222,7 +222,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_10: {
     title: 'Tänään riittää yksi askel 👣',
-    description: 'Ota se kohti tavoitettasi - suunnitelmasi näyttää, minkä.',
+    description: 'Ota se kohti tavoitettasi - suunnitelmasi näyttää, mikä se on.',
   },
   weekly_weight_push: {
     monday: {

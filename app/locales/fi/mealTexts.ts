@@ -49,7 +49,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ingredientName: 'Ainesosan nimi',
     ingredientNameDescription:
       'Etkö tiedä ravintoarvoja tai määrää? Ei huolta — Dovu selvittää sen',
-    tapNameToEdit: 'Muokkaa nimeä napauttamalla',
+    tapNameToEdit: 'Muokkaa napauttamalla nimeä',
     enterWhatYouAte: 'Kirjoita, mitä söit',
     amountEaten: 'Syöty määrä',
     grams: 'grammaa',

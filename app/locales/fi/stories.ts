@@ -270,7 +270,7 @@ export const stories: TextParts['stories'] = {
           'Sama pätee säilöttyihin papuihin, tomaatteihin ja kalaan. Valitse ne, joissa ei ole lisättyä sokeria ja joissa on vähän suolaa.',
       },
       5: {
-        title: 'Lue takapuoli',
+        title: 'Lue pakkauksen takaa',
         textOne:
           'Ainesosat luetellaan painon mukaan, suurin määrä ensin. Kolme ensimmäistä kertovat suurimman osan siitä, mitä sinun tarvitsee tietää.',
         textTwo:

@@ -104,7 +104,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Toonus ja tasakaal',
       subtitle: 'Parandab koordinatsiooni ja toonust',
       description:
-        'Seisupoosid, mis nõuavad rahu ja kindlat pilku. Labajalgade, jalgade ja kõhu väikesed lihased õpivad koos töötama ning kogu keha muutub toonuses tugevamaks. Kõikumine käib asja juurde.',
+        'Seisupoosid, mis nõuavad rahu ja kindlat pilku. Labajalgade, jalgade ja kõhu väikesed lihased õpivad koos töötama ning kogu keha saab rohkem toonust. Kõikumine käib asja juurde.',
       results: {
         1: 'Arendab tasakaalu ja koordinatsiooni.',
         2: 'Parandab kogu keha lihastoonust.',

@@ -119,7 +119,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Klassikaline jõutreening',
     swimming: 'Ujumine',
     stairStepper: 'Astmetrenažöör',
-    highIntensityIntervalTraining: 'Kõrge intensiivsusega intervalltreening (HIIT)',
+    highIntensityIntervalTraining: 'Intervalltreening (HIIT)',
     jumpRope: 'Hüppenöör',
     yoga: 'Jooga',
     functionalStrengthTraining: 'Funktsionaalne jõutreening',

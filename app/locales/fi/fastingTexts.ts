@@ -95,7 +95,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           sleepTime: 'Uniaika',
           fastingPeriod: 'Paastojakso',
           avoidConsuming: 'Vältä kaloreita',
-          eatingPeriod: 'Syömisjakso',
+          eatingPeriod: 'Syömis\u00adjakso',
           enjoyMeals: 'Nauti aterioista',
           supportedBy: '<bold>16 473</bold> asiantuntijan tukema',
           description:
@@ -143,7 +143,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Kevyt alku: 14 h paastoa, 10 h syömisikkuna',
     },
     sixteenEight: {
-      description: 'Suosituin suunnitelmamme! 16 h paastoa, 8 h syömisikkuna',
+      description: 'Suosituin! 16 h paastoa, 8 h syömisikkuna',
     },
     twentyFour: {
       description: '20 h paastoa. 1–2 ateriaa päivässä 4 tunnin syömisikkunassa',
@@ -155,8 +155,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Yksi paastopäivä viikossa. Paastopäivänä enintään 500 kcal',
     },
     fiveTwo: {
-      description:
-        'Kaksi paastopäivää viikossa. Paastojen välissä kaksi päivää taukoa. Muista juoda vettä',
+      description: 'Kaksi paastopäivää viikossa, välissä kaksi päivää taukoa. Juo vettä',
     },
   },
 };

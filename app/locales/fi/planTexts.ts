@@ -27,7 +27,7 @@ export const planTexts: TextParts['planTexts'] = {
     toTaste: 'Maun mukaan',
     banner: {
       title: 'Ateriasuunnitelma',
-      promoTitle: 'Ateriasuunnitelmasi on valmis!',
+      promoTitle: 'Ateria\u00adsuunnitelmasi on valmis!',
       getPlan: 'Hae suunnitelma',
       open: 'Avaa ateriasuunnitelma',
       dayComplete: 'Päivä valmis',
@@ -126,7 +126,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   statistics: {
     title: 'Tilastot',
-    daysOfTracking: 'Kaloriseurantapäiviä',
+    daysOfTracking: 'Kaloriseuranta\u00adpäiviä',
     daysWithGoal: 'Päiviä tavoitteessa',
     currentStreak: 'Nykyinen putki',
     longestStreak: 'Pisin putki',

@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Paastomyytit ja mikä niistä on totta',
+    title: 'Myytit ja totuus paastosta',
     slides: {
       1: {
         title: 'Myytti: näännyt nälkään',
@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Miksi kannattaa syödä rakkaittensa kanssa',
+    title: 'Miksi syödä yhdessä rakkaiden kanssa',
     slides: {
       1: {
         title: 'Enemmän kuin ruokaa',

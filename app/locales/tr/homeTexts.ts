@@ -120,7 +120,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Klasik Kuvvet Antrenmanı',
     swimming: 'Yüzme',
     stairStepper: 'Merdiven Aleti',
-    highIntensityIntervalTraining: 'Yüksek Yoğunluklu Aralıklı Antrenman (HIIT)',
+    highIntensityIntervalTraining: 'Aralıklı Antrenman (HIIT)',
     jumpRope: 'İp Atlama',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Fonksiyonel Kuvvet Antrenmanı',

@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type WeightEntry } from '@/app/state/body/types';
 import { expect, test } from './app';
+import { filmBarcode } from './barcodeVideo';
 import { dragAside } from './gestures';
 import { readStore, seedStore } from './storedState';
 
@@ -8,7 +9,10 @@ test.use({
   permissions: ['camera'],
   launchOptions: {
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: ['--use-fake-device-for-media-stream'],
+    args: [
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${filmBarcode('2000000000015')}`,
+    ],
   },
 });
 
@@ -76,7 +80,11 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   await openWeight(page, []);
   await button(page, 'Log Weight').click();
   await button(page, 'Add Photo').click();
-  await button(page, 'Take a Photo').click();
+  // The menu takes no press until it has risen.
+  await expect(async () => {
+    await button(page, 'Take a Photo').click({ timeout: 1000 });
+    await expect(button(page, 'Take photo')).toBeVisible({ timeout: 5000 });
+  }).toPass();
   await button(page, 'Take photo').click();
   await button(page, 'Done').dblclick();
   await button(page, 'Save').click();
@@ -102,6 +110,12 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   await expect
     .poll(async () => (await readWeights(page))['2026-03-21'])
     .toEqual({ date: '2026-03-21', value: 71 });
+
+  for (const day of ['22 Mar', '21 Mar']) {
+    await button(page, `${day}, 71 kg`).first().click();
+    // In the tooltip and in the history.
+    await expect(page.getByText(day, { exact: true })).toHaveCount(2);
+  }
 });
 
 test('weights in pounds are corrected and deleted, each in its way', async ({ page }) => {

@@ -153,8 +153,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Üks paastupäev nädalas. Paastupäeval kuni 500 kcal',
     },
     fiveTwo: {
-      description:
-        'Kaks paastupäeva nädalas. Paastude vahel kaks päeva pausi. Ära unusta vett juua',
+      description: 'Kaks paastupäeva nädalas, vahel kaks päeva pausi. Joo vett',
     },
   },
 };

@@ -58,7 +58,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ounces: 'untsi',
     milliliters: 'milliliitrit',
     fluidOunces: 'vedelikuuntsi',
-    serving: 'portsjonit',
+    serving: 'portsjon',
     metricGram: 'g',
     imperialGram: 'oz',
     metricMl: 'ml',

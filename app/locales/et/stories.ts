@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Paastumüüdid ja mis on tegelikult tõsi',
+    title: 'Müüdid ja tõde paastust',
     slides: {
       1: {
         title: 'Müüt: jääd nälga',
@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Miks süüa koos nendega, keda armastad',
+    title: 'Miks süüa koos lähedastega',
     slides: {
       1: {
         title: 'Rohkem kui toit',
@@ -157,7 +157,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   5: {
-    title: 'Õrn viis paastu lõpetamiseks',
+    title: 'Kuidas paastu õrnalt lõpetada',
     slides: {
       1: {
         title: 'Võta rahulikult',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Söö hästi ja tõsta oma enesehinnangut',
+    title: 'Söö hästi ja usu endasse',
     slides: {
       1: {
         title: 'Toit ei ole eksam',
@@ -239,7 +239,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   7: {
-    title: 'Kuidas tervislikult toidupoes käia',
+    title: 'Tervislik ostukorv',
     slides: {
       1: {
         title: 'Enne söö, siis osta',
@@ -286,7 +286,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Kas jätta vahele hommiku- või õhtusöök?',
+    title: 'Hommiku- või õhtusöök vahele?',
     slides: {
       1: {
         title: 'Lühike vastus',

@@ -239,7 +239,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   7: {
-    title: 'Terveellisten ruokaostosten opas',
+    title: 'Näin ostat terveellistä ruokaa',
     slides: {
       1: {
         title: 'Syö ensin, osta sitten',
@@ -286,7 +286,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Jättääkö väliin aamiainen vai illallinen?',
+    title: 'Aamiainen vai illallinen väliin?',
     slides: {
       1: {
         title: 'Lyhyt vastaus',
@@ -327,7 +327,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   9: {
-    title: 'Kannattaako aterialla juoda?',
+    title: 'Onko hyvä juoda aterialla?',
     slides: {
       1: {
         title: 'Vanha varoitus',

@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Oruçla İlgili Efsaneler ve Gerçekler',
+    title: 'Oruç: Efsaneler ve Gerçekler',
     slides: {
       1: {
         title: 'Efsane: Açlıktan Bitersiniz',
@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Neden Sevdiklerinizle Yemelisiniz?',
+    title: 'Neden Sevdiğiniz Kişilerle Yemeli?',
     slides: {
       1: {
         title: 'Yemekten Fazlası',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'İyi Beslenin ve Özgüveninizi Artırın',
+    title: 'İyi Beslenin, Kendinize Güvenin',
     slides: {
       1: {
         title: 'Yemek Sınav Değildir',
@@ -240,7 +240,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   7: {
-    title: 'Sağlıklı Market Alışverişi Nasıl Yapılır?',
+    title: 'Sağlıklı Alışveriş Nasıl Yapılır?',
     slides: {
       1: {
         title: 'Önce Yiyin, Sonra Alın',

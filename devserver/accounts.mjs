@@ -15,13 +15,30 @@ const PEOPLE = {
     speed: 0.5,
     dietType: 'Balanced',
     dietaryRestriction: ['None'],
-    firstMealTime: '08:00',
-    lastMealTime: '19:00',
+    firstMealTime: '2026-03-01 08:00:00',
+    lastMealTime: '2026-03-01 19:00:00',
     weekends: 'No, Id rather not',
     addBurnedCalories: true,
   },
   ben: { achieve: 'Build Muscle', gender: 'Male', units: 'Metric (m, kg)', height: 183 },
   cleo: undefined,
+  /** Has answered everything but what she wants, and how quickly. */
+  dora: {
+    birthYear: 1990,
+    gender: 'Female',
+    units: 'Metric (m, kg)',
+    height: 165,
+    weight: 60,
+    targetWeight: 62,
+    activityLevel: 'Active',
+    workouts: 'Sometimes',
+    dietType: 'Balanced',
+    dietaryRestriction: ['None'],
+    firstMealTime: '2026-03-01 08:00:00',
+    lastMealTime: '2026-03-01 19:00:00',
+    weekends: 'No, Id rather not',
+    addBurnedCalories: false,
+  },
 };
 
 export const SAMPLES = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has

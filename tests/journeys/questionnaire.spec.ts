@@ -74,15 +74,17 @@ test('by keyboard alone, with the first answer everywhere, a new person comes to
   }
 });
 
-test('whoever has answered on the web is asked the rest, and the browser’s back button leads back to it', async ({
+test('whoever has answered on the web signs in and is asked the rest, and the browser’s back button leads back to it', async ({
   page,
+  server,
 }) => {
   await page.clock.install({ time: NOW });
   await page.goto('/');
-  await expect(heading(page)).toBeVisible();
-  await page.evaluate(initialData => {
-    globalThis.__dovu?.navigate?.('trivelon.onboarding.mini', { initialData });
-  }, WEB_ANSWERS);
+  await page.getByText('Sign In').click();
+  await page.getByRole('textbox').fill('dora@example.com');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect.poll(() => server.readCode('dora@example.com')).not.toBe('');
+  await page.getByRole('textbox').fill(server.readCode('dora@example.com'));
 
   await expect(heading(page)).toContainText('You');
   const press = async (name: string) => {
@@ -153,29 +155,4 @@ const SHORT_VERSION = {
   id: '[300] Onboarding Short Version',
   group: 'Test1_Onboarding_Short',
   lastRemoteConfigValue: '',
-};
-
-const WEB_ANSWERS = {
-  ...{
-    birthYear: 1990,
-    gender: 'Female',
-    units: 'Metric (m, kg)',
-    height: 165,
-  },
-  ...{
-    weight: 60,
-    targetWeight: 62,
-    activityLevel: 'Active',
-    workouts: 'Sometimes',
-  },
-  ...{
-    dietType: 'Balanced',
-    dietaryRestriction: ['None'],
-    weekends: 'No, Id rather not',
-  },
-  ...{
-    firstMealTime: '2026-03-18 08:00:00',
-    lastMealTime: '2026-03-18 19:00:00',
-  },
-  addBurnedCalories: false,
 };

@@ -46,8 +46,8 @@ test.each([
 );
 
 test('years of diary open a stretch at a time', async () => {
-  const phone = start('android', await answeredDisk(createFiveYears(400)));
-  await expect.poll(phone.texts, { timeout: 30_000 }).toContain('400 days streak');
+  const phone = start('android', await answeredDisk(createFiveYears()));
+  await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1825 days streak');
   phone.stop();
   expect(phone.errors).toEqual([]);
 });

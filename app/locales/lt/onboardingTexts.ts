@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% Dovu naudotojų pažangą išlaiko net po šešių mėnesių',
       },
       birthday: {
-        title: 'Kokia jūsų gimimo data?',
+        title: 'Kada gimėte?',
         description: 'Jūsų amžius padės mums sudaryti tik jums skirtą pasninko planą',
       },
       units: {

@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% Dovu lietotāju saglabā stabilu progresu arī pēc 6 mēnešiem',
       },
       birthday: {
-        title: 'Kāds ir jūsu dzimšanas datums?',
+        title: 'Kad jūs piedzimāt?',
         description: 'Jūsu vecums palīdzēs izveidot tieši jums piemērotu gavēņa plānu',
       },
       units: {

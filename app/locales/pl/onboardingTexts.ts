@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% użytkowników Dovu utrzymuje stałe postępy nawet po 6 miesiącach',
       },
       birthday: {
-        title: 'Jaka jest Twoja data urodzenia?',
+        title: 'Kiedy się urodziłeś/aś?',
         description: 'Twój wiek pomoże nam ułożyć plan postu tylko dla Ciebie',
       },
       units: {

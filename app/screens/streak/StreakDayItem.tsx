@@ -55,11 +55,11 @@ const styles = StyleSheet.create({
     height: 68,
     borderWidth: 1,
     borderRadius: 14,
-    paddingTop: 10,
-    paddingBottom: 8,
+    paddingVertical: 8,
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  label: { ...Typography.Caption10CapsSemibold, textAlign: 'center' },
+  // Within its own box, an accent on a capital isn't cut off.
+  label: { ...Typography.Caption10CapsSemibold, textAlign: 'center', paddingTop: 2 },
   pale: { opacity: 0.8 },
 });

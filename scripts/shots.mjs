@@ -1,5 +1,5 @@
 // Opens every screen with sample data and puts the pictures on one sheet:
-// npm run shots -- [--language de] [--only meal] [--width 320] [--built]
+// npm run shots -- [--language de] [--only meal] [--width 390,320] [--built]
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundle } from './lib/bundle.mjs';
@@ -30,9 +30,16 @@ if (!options.built) {
   if (code !== 0) throw new Error(output);
 }
 
-const folder = `${ROOT}shots/${options.language}-${options.width}`;
-await rm(folder, { recursive: true, force: true });
-await mkdir(folder, { recursive: true });
+const views = options.width.split(',').map(width => ({
+  size: { width: Number(width), height: 844 },
+  folder: `${ROOT}shots/${options.language}-${width}`,
+  shots: [],
+  cut: new Set(),
+}));
+for (const { folder } of views) {
+  await rm(folder, { recursive: true, force: true });
+  await mkdir(folder, { recursive: true });
+}
 
 const server = await serve({ folder: `${ROOT}dist/web` });
 const browser = await chromium.launch({
@@ -40,7 +47,7 @@ const browser = await chromium.launch({
   args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
 });
 const context = await browser.newContext({
-  viewport: { width: Number(options.width), height: 844 },
+  viewport: views[0].size,
   locale: options.language.replace('_', '-'),
   hasTouch: true,
   permissions: ['camera', 'microphone'],
@@ -61,6 +68,7 @@ const findCutTexts = () =>
       .filter(
         element =>
           element.checkVisibility({ opacityProperty: true }) &&
+          !element.querySelector('[dir]') &&
           // What only decorates, such as digits that roll behind a window.
           !element.closest('[aria-hidden=true]'),
       )
@@ -75,14 +83,12 @@ const findCutTexts = () =>
       .map(element => element.textContent),
   );
 
-const shots = [];
-const cut = [];
 for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
   name.includes(options.only),
 )) {
   const before = problems.length;
-  const path = `${folder}/${scene.name}.png`;
   try {
+    await page.setViewportSize(views[0].size);
     await page.goto(server.address);
     await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
     await scene.open(page);
@@ -90,16 +96,26 @@ for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
   } catch (error) {
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
-  await page.screenshot({ path });
-  cut.push(...(await findCutTexts()).map(text => `${scene.name}: ${text}`));
-  shots.push({ name: scene.name, path, hasProblem: problems.length > before });
-  process.stdout.write(problems.length > before ? '!' : '.');
+  const hasProblem = problems.length > before;
+  for (const [at, { size, folder, shots, cut }] of views.entries()) {
+    if (at > 0) {
+      await page.setViewportSize(size);
+      await page.waitForTimeout(400);
+    }
+    const path = `${folder}/${scene.name}.png`;
+    await page.screenshot({ path });
+    for (const text of await findCutTexts()) cut.add(`${scene.name}: ${text}`);
+    shots.push({ name: scene.name, path, hasProblem });
+  }
+  process.stdout.write(hasProblem ? '!' : '.');
 }
 
-await makeSheet(browser, shots, `${folder}/sheet.png`);
-await writeFile(`${folder}/problems.txt`, problems.join('\n'));
+for (const { folder, shots } of views) await makeSheet(browser, shots, `${folder}/sheet.png`);
+await writeFile(`${views[0].folder}/problems.txt`, problems.join('\n'));
 await browser.close();
 server.close();
-console.log(`\n${folder}/sheet.png`);
-if (cut.length) console.log(`Cut texts:\n${cut.join('\n')}`);
-if (problems.length) console.log(`${problems.length} problems, see problems.txt beside it`);
+for (const { folder, cut } of views) {
+  console.log(`\n${folder}/sheet.png`);
+  if (cut.size) console.log(`Cut texts:\n${[...cut].join('\n')}`);
+}
+if (problems.length) console.log(`${problems.length} problems, see problems.txt beside the first`);

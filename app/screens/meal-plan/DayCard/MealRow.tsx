@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/FitText';
 import { hyphenate } from '@/app/ui/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
@@ -107,12 +108,12 @@ export function MealRow({
             <Text numberOfLines={1} style={[styles.small, { color: C7 }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </Text>
-            <Text numberOfLines={2} style={[styles.name, { color: isLogged ? C5 : C3 }]}>
+            <Text style={[styles.name, { color: isLogged ? C5 : C3 }]}>
               {hyphenate(t(meal.nameKey))}
             </Text>
-            <Text numberOfLines={1} style={[styles.small, { color: C7 }]}>
+            <FitText style={[styles.small, { color: C7 }]}>
               {t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes })}
-            </Text>
+            </FitText>
           </Animated.View>
         </Press>
         {onSwapPress && isExpanded && (

@@ -120,7 +120,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Latihan Kekuatan Tradisional',
     swimming: 'Berenang',
     stairStepper: 'Stair-Stepper',
-    highIntensityIntervalTraining: 'Latihan Interval Intensitas Tinggi (HIIT)',
+    highIntensityIntervalTraining: 'Interval Intensitas Tinggi (HIIT)',
     jumpRope: 'Lompat tali',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Latihan Kekuatan Fungsional',

@@ -18,7 +18,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfGreekYogurtGranola: {
-    name: 'Yogurt Yunani dengan granola dan buah',
+    name: 'Yogurt Yunani, granola, dan buah',
     ingredients: {
       0: 'yogurt Yunani tawar',
       1: 'granola',
@@ -92,7 +92,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfAvocadoToastEgg: {
-    name: 'Roti bakar alpukat dengan telur ceplok air',
+    name: 'Roti alpukat dan telur ceplok air',
     ingredients: {
       0: 'roti gandum',
       1: 'alpukat',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Puding chia dengan santan dan buah beri',
+    name: 'Puding chia santan dan buah beri',
     ingredients: {
       0: 'biji chia',
       1: 'santan',
@@ -155,7 +155,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenSalad: {
-    name: 'Dada ayam panggang dengan salad hijau',
+    name: 'Ayam panggang dengan salad hijau',
     ingredients: {
       0: 'dada ayam',
       1: 'daun selada',
@@ -270,7 +270,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnShrimpZucchini: {
-    name: 'Udang dengan zukini dalam minyak zaitun',
+    name: 'Udang zukini dengan minyak zaitun',
     ingredients: {
       0: 'udang kupas',
       1: 'zukini',
@@ -286,7 +286,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnPorkCauliflower: {
-    name: 'Daging babi dengan pure kembang kol',
+    name: 'Daging babi dan pure kembang kol',
     ingredients: {
       0: 'daging babi bertulang',
       1: 'kembang kol',
@@ -336,7 +336,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCodQuinoa: {
-    name: 'Ikan kod dengan quinoa dan sayuran',
+    name: 'Ikan kod, quinoa, dan sayuran',
     ingredients: {
       0: 'filet ikan kod',
       1: 'quinoa',
@@ -439,7 +439,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnBurritoBowl: {
-    name: 'Burrito bowl dengan kacang hitam dan sayuran',
+    name: 'Burrito bowl kacang dan sayuran',
     ingredients: {
       0: 'kacang hitam matang',
       1: 'beras mentah',

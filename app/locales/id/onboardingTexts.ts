@@ -50,7 +50,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       goal: {
         title: 'Apa tujuan utama Anda?',
         loseWeight: 'Menurunkan Berat',
-        maintainCurrentWeight: 'Menjaga berat saya',
+        maintainCurrentWeight: 'Menjaga Berat',
         gainWeight: 'Menaikkan Berat',
       },
       motivation: {

@@ -18,7 +18,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfGreekYogurtGranola: {
-    name: 'Yogurt Yunani dengan granola dan buah',
+    name: 'Yogurt Yunani, granola dan buah',
     ingredients: {
       0: 'yogurt Yunani kosong',
       1: 'granola',
@@ -92,7 +92,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfAvocadoToastEgg: {
-    name: 'Roti bakar alpukat dengan telur poached',
+    name: 'Roti alpukat dengan telur poached',
     ingredients: {
       0: 'roti gandum',
       1: 'alpukat',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Puding chia dengan santan dan beri',
+    name: 'Puding chia santan dan beri',
     ingredients: {
       0: 'biji chia',
       1: 'santan',
@@ -139,7 +139,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfEggWhiteOmelette: {
-    name: 'Telur dadar putih telur dengan sayur-sayuran',
+    name: 'Dadar putih telur dengan sayuran',
     ingredients: {
       0: 'putih telur',
       1: 'lada benggala',
@@ -155,7 +155,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenSalad: {
-    name: 'Dada ayam panggang dengan salad hijau',
+    name: 'Ayam panggang dengan salad hijau',
     ingredients: {
       0: 'dada ayam',
       1: 'daun salad',
@@ -171,7 +171,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenBakedVeg: {
-    name: 'Ayam bakar dengan sayur-sayuran',
+    name: 'Ayam bakar dengan sayuran',
     ingredients: {
       0: 'dada ayam',
       1: 'zucchini',
@@ -203,7 +203,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnSteakVeg: {
-    name: 'Stik dengan sayur-sayuran panggang',
+    name: 'Stik dengan sayuran panggang',
     ingredients: {
       0: 'stik daging lembu',
       1: 'zucchini',
@@ -219,7 +219,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnBeefStirfry: {
-    name: 'Daging lembu goreng dengan sayur-sayuran',
+    name: 'Daging lembu goreng sayuran',
     ingredients: {
       0: 'daging lembu',
       1: 'lada benggala',
@@ -237,7 +237,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenRiceVeg: {
-    name: 'Ayam dengan nasi dan sayur-sayuran',
+    name: 'Ayam dengan nasi dan sayuran',
     ingredients: {
       0: 'dada ayam',
       1: 'beras',
@@ -254,7 +254,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnTurkeyMeatballs: {
-    name: 'Bebola ayam belanda dengan zucchini',
+    name: 'Bebola ayam belanda zucchini',
     ingredients: {
       0: 'ayam belanda kisar',
       1: 'zucchini',
@@ -270,7 +270,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnShrimpZucchini: {
-    name: 'Udang dengan zucchini dalam minyak zaitun',
+    name: 'Udang zucchini minyak zaitun',
     ingredients: {
       0: 'udang kupas',
       1: 'zucchini',
@@ -336,7 +336,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCodQuinoa: {
-    name: 'Ikan kod dengan quinoa dan sayur-sayuran',
+    name: 'Ikan kod, quinoa dan sayuran',
     ingredients: {
       0: 'filet ikan kod',
       1: 'quinoa',
@@ -353,7 +353,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnTurkeyChili: {
-    name: 'Cili ayam belanda dengan kacang merah',
+    name: 'Cili ayam belanda kacang merah',
     ingredients: {
       0: 'ayam belanda kisar',
       1: 'kacang merah, dimasak',
@@ -387,7 +387,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnLentilSoup: {
-    name: 'Sup lentil dengan sayur-sayuran',
+    name: 'Sup lentil dengan sayuran',
     ingredients: {
       0: 'lentil merah',
       1: 'lobak merah',
@@ -594,7 +594,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snHummusVeg: {
-    name: 'Hummus dengan batang sayur-sayuran',
+    name: 'Hummus dengan batang sayuran',
     ingredients: {
       0: 'hummus',
       1: 'lobak merah',

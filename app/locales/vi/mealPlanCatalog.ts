@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Cháo yến mạch với quả mọng và mật ong',
+    name: 'Cháo yến mạch, quả mọng, mật ong',
     ingredients: {
       0: 'yến mạch',
       1: 'sữa',
@@ -18,7 +18,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfGreekYogurtGranola: {
-    name: 'Sữa chua Hy Lạp với granola và trái cây',
+    name: 'Sữa chua Hy Lạp, granola, trái cây',
     ingredients: {
       0: 'sữa chua Hy Lạp không đường',
       1: 'granola',
@@ -92,7 +92,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfAvocadoToastEgg: {
-    name: 'Bánh mì nướng quả bơ với trứng chần',
+    name: 'Bánh mì quả bơ với trứng chần',
     ingredients: {
       0: 'bánh mì lúa mì',
       1: 'quả bơ',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Pudding hạt chia với nước cốt dừa và quả mọng',
+    name: 'Pudding chia nước cốt dừa, quả mọng',
     ingredients: {
       0: 'hạt chia',
       1: 'nước cốt dừa',
@@ -286,7 +286,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnPorkCauliflower: {
-    name: 'Sườn cốt lết với súp lơ trắng nghiền',
+    name: 'Sườn cốt lết với súp lơ nghiền',
     ingredients: {
       0: 'sườn cốt lết heo',
       1: 'súp lơ trắng',
@@ -320,7 +320,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCaesarChicken: {
-    name: 'Salad Caesar gà không bánh mì giòn',
+    name: 'Caesar gà không bánh mì giòn',
     ingredients: {
       0: 'ức gà',
       1: 'xà lách romaine',
@@ -422,7 +422,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnPaneerSpinach: {
-    name: 'Phô mai paneer với cải bó xôi và cơm',
+    name: 'Paneer với cải bó xôi và cơm',
     ingredients: {
       0: 'phô mai paneer',
       1: 'cải bó xôi',

@@ -18,7 +18,7 @@ export const planTexts: TextParts['planTexts'] = {
       dinner: 'Makan Malam',
       snack: 'Camilan',
     },
-    kcalTime: '{{kcal}} kcal • {{min}} menit',
+    kcalTime: '{{kcal}} kcal • {{min}} mnt',
     swap: 'Ganti makanan ini',
     caloriesAndMacros: 'Kalori & Makro',
     ingredients: 'Bahan',

@@ -18,7 +18,7 @@ export const planTexts: TextParts['planTexts'] = {
       dinner: 'Bữa tối',
       snack: 'Bữa phụ',
     },
-    kcalTime: '{{kcal}} kcal • {{min}} phút',
+    kcalTime: '{{kcal}} kcal • {{min}} ph',
     swap: 'Đổi món này',
     caloriesAndMacros: 'Calo & macro',
     ingredients: 'Nguyên liệu',

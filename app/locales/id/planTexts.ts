@@ -18,7 +18,7 @@ export const planTexts: TextParts['planTexts'] = {
       dinner: 'Makan Malam',
       snack: 'Camilan',
     },
-    kcalTime: '{{kcal}} kcal • {{min}} mnt',
+    kcalTime: '{{kcal}} kcal • {{min}} min',
     swap: 'Ganti makanan ini',
     caloriesAndMacros: 'Kalori & Makro',
     ingredients: 'Bahan',

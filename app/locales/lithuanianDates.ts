@@ -7,13 +7,12 @@ Object.assign(lithuanian, {
   weekdaysShort: 'sk_pr_an_tr_kt_pn_št'.split('_'),
 });
 
-// Year before month before day, each named, and the weekday last.
+// Year before month before day, each named beside a whole month, and the weekday last.
 writeDatesAs('lt', pattern =>
   pattern
-    .replace(
-      /\bDD? (MMMM?)|(MMMM?) DD?\b/,
-      (_, after = '', before = '') => `${after}${before} D [d.]`,
-    )
-    .replace(/(MMMM? D \[d\.\]|MMMM?),? YYYY/, 'YYYY [m.] $1')
+    .replace(/\bDD? (MMMM?)|(MMMM?) DD?\b/, (_, after = '', before = '') => `${after}${before} D`)
+    .replace('MMMM D', 'MMMM D [d.]')
+    .replace(/(MMMM( D \[d\.\])?),? YYYY/, 'YYYY [m.] $1')
+    .replace(/(MMM( D)?),? YYYY/, 'YYYY $1')
     .replace(/^(dddd?), (.+)$/, '$2, $1'),
 );

@@ -7,6 +7,7 @@ test.each([
   ['Flødekartoffelgratin', 'Flø-de-kar-tof-fel-gra-tin'],
   ['Töltöttkáposztaleves', 'Töl-tött-ká-posz-ta-le-ves'],
   ['Свежезамороженная', 'Све-же-за-мо-ро-жен-ная'],
+  ['Zemesriekstkūkas', 'Ze-mes-riekst-kū-kas'],
   ['Chicken breast', 'Chicken breast'],
   ['שקשוקה חריפה במיוחדבמיוחד', 'שקשוקה חריפה במיוחדבמיוחד'],
 ])('%s', (name, parted) => {

@@ -1,4 +1,4 @@
-const VOWEL = '[aeiouyà-æè-ïò-öø-üýœěęąőűůαεηιουωά-ώаеиоуыэюяёєії]';
+const VOWEL = '[aeiouyà-æè-ïò-öø-üýœěęąőűůāēėīįūųαεηιουωά-ώаеиоуыэюяёєії]';
 const CONSONANT = String.raw`(?!${VOWEL})\p{L}`;
 const ONSET = `(?:sch|[cpst]h|[bcdfgkpt]r|ck|qu|[cz]s|sz|[glnt]y|${CONSONANT})`;
 const LONG_WORD = /\p{L}{13,}/gu;

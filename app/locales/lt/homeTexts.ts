@@ -88,7 +88,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   addActivity: {
     title: 'Aktyvumo sekimas',
     description: 'Aprašykite <bold>treniruotės tipą</bold> ir <bold>trukmę</bold>',
-    inputPlaceholder: 'Pvz.: 45 min. važiavau dviračiu',
+    inputPlaceholder: 'Pvz.: 45 min važiavau dviračiu',
     addActivity: 'Pridėti aktyvumą',
     orSelectFromTheList: 'arba pasirinkite iš sąrašo',
     gptProgress: 'Vertiname krūvį, skaičiuojame kalorijas...',
@@ -99,8 +99,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   physicalActivityDurationModal: {
     description: 'Pasirinkite šio aktyvumo trukmę',
-    hrs: 'val.',
-    min: 'min.',
+    hrs: 'h',
+    min: 'min',
   },
   activityHistory: {
     title: 'Aktyvumo istorija',

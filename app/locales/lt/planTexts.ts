@@ -18,12 +18,12 @@ export const planTexts: TextParts['planTexts'] = {
       dinner: 'Vakarienė',
       snack: 'Užkandis',
     },
-    kcalTime: '{{kcal}} kcal • {{min}} min.',
+    kcalTime: '{{kcal}} kcal • {{min}} min',
     swap: 'Pakeisti šį valgį',
     caloriesAndMacros: 'Kalorijos ir makroelementai',
     ingredients: 'Ingredientai',
     instructions: 'Gaminimas',
-    prepTime: 'Gaminimo laikas: {{count}} min.',
+    prepTime: 'Gaminimo laikas: {{count}} min',
     toTaste: 'Pagal skonį',
     banner: {
       title: 'Mitybos planas',
@@ -45,8 +45,8 @@ export const planTexts: TextParts['planTexts'] = {
     slimmingYoga: 'Lieknėjimo joga',
     warmUpsAndBreathing: 'Apšilimas ir kvėpavimas',
     couplesForYou: 'Kursai jums',
-    min: '{{value}} min.',
-    minBurnKcal: '{{time}} min. • Sudeginsite {{kcalValue}} kcal',
+    min: '{{value}} min',
+    minBurnKcal: '{{time}} min • Sudeginsite {{kcalValue}} kcal',
     expectedResult: 'Laukiamas rezultatas',
     startTraining: 'Pradėti treniruotę',
     exerciseList: 'Pratimų sąrašas',
@@ -216,7 +216,7 @@ export const planTexts: TextParts['planTexts'] = {
   notifications: {
     title: 'Pranešimai',
   },
-  minKcal: '{{min}} min. • {{kcal}} kcal',
+  minKcal: '{{min}} min • {{kcal}} kcal',
   updateRequest: {
     soft: {
       title: 'Yra nauja versija',

@@ -96,7 +96,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           sleepTime: 'Час сну',
           fastingPeriod: 'Період голодування',
           avoidConsuming: 'Не споживайте калорій',
-          eatingPeriod: 'Період харчування',
+          eatingPeriod: 'Період їжі',
           enjoyMeals: 'Їжте із задоволенням',
           supportedBy: 'Підтримують <bold>16\u00a0473</bold> експерти',
           description:
@@ -142,7 +142,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'М’який початок: 14 годин голодування та 10-годинне вікно харчування',
     },
     sixteenEight: {
-      description: 'Наш найпопулярніший план! 16 годин голодування, 8 годин харчування',
+      description: 'Наш хіт! 16 годин голодування, 8 годин харчування',
     },
     twentyFour: {
       description: '20 годин голодування. 1–2 прийоми їжі на день протягом 4-годинного вікна',
@@ -154,8 +154,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Один день голодування на тиждень. Цього дня — не більше ніж 500 ккал',
     },
     fiveTwo: {
-      description:
-        'Два дні голодування на тиждень. Між ними — два дні перерви. Не забувайте пити воду',
+      description: 'Два дні голодування на тиждень, між ними два дні перерви. Пийте воду',
     },
   },
 };

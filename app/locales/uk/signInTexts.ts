@@ -4,7 +4,7 @@ export const signInTexts: TextParts['signInTexts'] = {
   auth: {
     title: 'Трекер харчування Dovu',
     description: 'Увійдіть у той самий спосіб, яким створювали обліковий запис',
-    emailPlaceholder: 'Введіть електронну адресу',
+    emailPlaceholder: 'Електронна адреса',
     continue: 'Продовжити',
     or: 'або',
     continueWithApple: 'Продовжити з Apple',

@@ -96,7 +96,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           fastingPeriod: 'Период голодания',
           avoidConsuming: 'Не потребляйте калории',
           eatingPeriod: 'Период питания',
-          enjoyMeals: 'Ешьте с удовольствием',
+          enjoyMeals: 'Приятного аппетита',
           supportedBy: 'Поддержано <bold>16\u00a0473</bold> экспертами',
           description:
             'Интервальное голодание — это режим питания, в котором чередуются периоды голодания и еды',

@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Myter om faste, og hva som faktisk stemmer',
+    title: 'Fastemyter og hva som stemmer',
     slides: {
       1: {
         title: 'Myte: Du kommer til å sulte',

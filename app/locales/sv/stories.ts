@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Myter om fasta och vad som faktiskt stämmer',
+    title: 'Fastemyter och vad som stämmer',
     slides: {
       1: {
         title: 'Myt: Du kommer att svälta',

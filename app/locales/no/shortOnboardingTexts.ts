@@ -31,21 +31,21 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Velg aktivitetsnivået ditt utenom trening: jobb, hobbyer og bevegelse i hverdagen',
       sedentary: {
         title: 'Stillesittende',
-        description: 'Vanligvis under 5,000 skritt/dag',
+        description: 'Vanligvis under 5\u00a0000 skritt/dag',
       },
       moderately: {
         title: 'Moderat aktiv',
-        description: 'Vanligvis 5,000–15,000 skritt/dag',
+        description: 'Vanligvis 5\u00a0000–15\u00a0000 skritt/dag',
       },
       veryActive: {
         title: 'Veldig aktiv',
-        description: 'Vanligvis over 15,000 skritt/dag',
+        description: 'Vanligvis over 15\u00a0000 skritt/dag',
       },
     },
     stepGoal: {
       title: 'Sett ditt daglige skrittmål',
       description:
-        'Vi anbefaler rundt 10,000 skritt om dagen for å holde deg aktiv og ta vare på helsen',
+        'Vi anbefaler rundt 10\u00a0000 skritt om dagen for å holde deg aktiv og ta vare på helsen',
       unit: 'Skritt',
     },
     exercise: {

@@ -1,5 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FitText } from '@/app/ui/FitText';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -31,9 +32,7 @@ export function ActivityRow({ Icon, badge, title, description, children }: Activ
         <Text numberOfLines={2} style={[styles.title, { color: C3 }]}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={[styles.description, { color: C5 }]}>
-          {description}
-        </Text>
+        <FitText style={[styles.description, { color: C5 }]}>{description}</FitText>
       </View>
       {children}
     </View>

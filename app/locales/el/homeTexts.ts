@@ -64,8 +64,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   steps: 'Βήματα',
   goalSteps: 'Στόχος: {{value}} βήματα',
-  activity: 'Δραστηριότητα',
-  caloriesBurned: 'Θερμίδες που κάψατε',
+  activity: 'Κίνηση',
+  caloriesBurned: 'Καύση θερμίδων',
   syncWithAppleHealthTileDescription:
     'Συγχρονίστε με Apple Health για αυτόματη καταγραφή δραστηριότητας, βημάτων και θερμίδων που καίτε',
   syncWithHealthConnectTileDescription:
@@ -78,7 +78,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     button: 'Το κατάλαβα',
   },
   addActivity: {
-    title: 'Παρακολούθηση δραστηριότητας',
+    title: 'Δραστηριότητα',
     description: 'Περιγράψτε τον <bold>τύπο άσκησης</bold> και <bold>τη διάρκεια</bold>',
     inputPlaceholder: 'Παράδειγμα: 45 λεπτά ποδηλασία',
     addActivity: 'Προσθήκη δραστηριότητας',

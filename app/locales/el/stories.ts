@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const stories: TextParts['stories'] = {
   1: {
-    title: 'Είναι η ζάχαρη πραγματικά κακή για εσάς;',
+    title: 'Είναι τόσο κακή η ζάχαρη;',
     slides: {
       1: {
         title: 'Η ζάχαρη δεν είναι δηλητήριο',
@@ -157,7 +157,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   5: {
-    title: 'Πώς να διακόψετε ήπια τη νηστεία σας',
+    title: 'Πώς να λύσετε ήπια τη νηστεία',
     slides: {
       1: {
         title: 'Με το μαλακό',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Τρώτε καλά και τονώστε την αυτοεκτίμησή σας',
+    title: 'Φάτε καλά, νιώστε καλά με εσάς',
     slides: {
       1: {
         title: 'Το φαγητό δεν είναι τεστ',
@@ -239,7 +239,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   7: {
-    title: 'Πώς να ψωνίζετε τρόφιμα υγιεινά',
+    title: 'Πώς να ψωνίζετε υγιεινά',
     slides: {
       1: {
         title: 'Πρώτα φαγητό, μετά ψώνια',
@@ -286,7 +286,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Να παραλείψετε το πρωινό ή το βραδινό;',
+    title: 'Χωρίς πρωινό ή χωρίς βραδινό;',
     slides: {
       1: {
         title: 'Η σύντομη απάντηση',
@@ -327,7 +327,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   9: {
-    title: 'Κάνει καλό να πίνετε με το φαγητό;',
+    title: 'Νερό με το φαγητό: κάνει καλό;',
     slides: {
       1: {
         title: 'Μια παλιά προειδοποίηση',

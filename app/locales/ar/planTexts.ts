@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'يوغا التنحيف',
     warmUpsAndBreathing: 'الإحماء والتنفس',
-    couplesForYou: 'تمارين للأزواج',
+    couplesForYou: 'برامج مختارة لك',
     min: '{{value}} دقيقة',
     minBurnKcal: '{{time}} دقيقة • حرق {{kcalValue}} كيلو كالوري',
     expectedResult: 'النتيجة المتوقعة',

@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Slankende yoga',
     warmUpsAndBreathing: 'Opvarmning og åndedræt',
-    couplesForYou: 'Parprogrammer til dig',
+    couplesForYou: 'Forløb til dig',
     min: '{{value}} min',
     minBurnKcal: '{{time}} min • Forbrænd {{kcalValue}} kcal',
     expectedResult: 'Forventet resultat',

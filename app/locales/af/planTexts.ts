@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Joga vir slanker lyf',
     warmUpsAndBreathing: 'Opwarming en asemhaling',
-    couplesForYou: 'Pare vir jou',
+    couplesForYou: 'Kursusse vir jou',
     min: '{{value}} min',
     minBurnKcal: '{{time}} min • Verbrand {{kcalValue}} Kcal',
     expectedResult: 'Verwagte resultaat',

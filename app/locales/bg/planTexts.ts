@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Йога за отслабване',
     warmUpsAndBreathing: 'Загрявка и дишане',
-    couplesForYou: 'Йога за двойки',
+    couplesForYou: 'Курсове за вас',
     min: '{{value}} мин',
     minBurnKcal: '{{time}} мин • Изгаряне: {{kcalValue}} ккал',
     expectedResult: 'Очакван резултат',

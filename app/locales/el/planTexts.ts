@@ -39,7 +39,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Γιόγκα για αδυνάτισμα',
     warmUpsAndBreathing: 'Προθέρμανση και αναπνοή',
-    couplesForYou: 'Ζευγάρια για εσάς',
+    couplesForYou: 'Μαθήματα για εσάς',
     min: '{{value}} λεπτά',
     minBurnKcal: '{{time}} λεπτά • Καύση {{kcalValue}} kcal',
     expectedResult: 'Αναμενόμενο αποτέλεσμα',

@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Hoikistava jooga',
     warmUpsAndBreathing: 'Lämmittelyt ja hengitys',
-    couplesForYou: 'Pariharjoitukset sinulle',
+    couplesForYou: 'Kurssit sinulle',
     min: '{{value}} min',
     minBurnKcal: '{{time}} min • Polta {{kcalValue}} kcal',
     expectedResult: 'Odotettu tulos',

@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Јога за мршављење',
     warmUpsAndBreathing: 'Загревање и дисање',
-    couplesForYou: 'Парови за вас',
+    couplesForYou: 'Курсеви за вас',
     min: '{{value}} мин',
     minBurnKcal: '{{time}} мин • Сагорите {{kcalValue}} ккал',
     expectedResult: 'Очекивани резултат',

@@ -44,7 +44,7 @@ export const planTexts: TextParts['planTexts'] = {
   yoga: {
     slimmingYoga: 'Yoga för viktnedgång',
     warmUpsAndBreathing: 'Uppvärmning och andning',
-    couplesForYou: 'Parövningar för dig',
+    couplesForYou: 'Kurser för dig',
     min: '{{value}} min',
     minBurnKcal: '{{time}} min • Förbränn {{kcalValue}} kcal',
     expectedResult: 'Förväntat resultat',

@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Hoekom dit belangrik is om saam met geliefdes te eet',
+    title: 'Hoekom jy saam met geliefdes moet eet',
     slides: {
       1: {
         title: 'Meer as kos',

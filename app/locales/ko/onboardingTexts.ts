@@ -526,7 +526,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   alcoholRegularity: {
     title: '술은 얼마나 자주 드시나요?',
-    moreThanOnce: '주 2회 이상',
+    moreThanOnce: '주 1회 이상',
     fewAMonth: '한 달에 몇 번',
     fewAYear: '일 년에 몇 번',
     doNotRemember: '마지막이 기억 안 나요',

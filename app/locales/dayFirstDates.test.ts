@@ -89,7 +89,7 @@ test.each([
   ['he', 'MMMM D', '3 במאי'],
   ['he', 'ddd, D MMM', 'א׳, 3 במאי'],
   ['he', 'MMM, YYYY', 'מאי 2026'],
-  ['vi', 'MMMM D', '3 tháng 5'],
+  ['vi', 'dddd, D MMMM', 'Chủ Nhật, 3 tháng 5'],
   ['vi', 'DD MMM, YYYY HH:mm', '3 thg 5, 2026 13:20'],
   ['en', 'MMMM D', 'May 3'],
 ])('in %s, %s is written %s', (locale, pattern, written) => {

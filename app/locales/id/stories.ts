@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Mengapa Makan Bersama Orang Tersayang',
+    title: 'Makan Bersama Orang Tersayang',
     slides: {
       1: {
         title: 'Lebih dari Sekadar Makanan',
@@ -117,7 +117,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   4: {
-    title: 'Bagaimana Memilih Camilan yang Cerdas?',
+    title: 'Bagaimana Memilih Camilan Cerdas?',
     slides: {
       1: {
         title: 'Apakah Anda Lapar?',
@@ -157,7 +157,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   5: {
-    title: 'Cara Lembut untuk Berbuka Puasa',
+    title: 'Berbuka Puasa dengan Lembut',
     slides: {
       1: {
         title: 'Pelan-Pelan Saja',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Makan Baik dan Tingkatkan Rasa Percaya Diri',
+    title: 'Makan Baik, Lebih Percaya Diri',
     slides: {
       1: {
         title: 'Makanan Bukan Ujian',
@@ -287,7 +287,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Sebaiknya Lewati Sarapan atau Makan Malam?',
+    title: 'Lewati Sarapan atau Makan Malam?',
     slides: {
       1: {
         title: 'Jawaban Singkatnya',

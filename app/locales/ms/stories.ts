@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Mitos Puasa dan Apa yang Sebenarnya Benar',
+    title: 'Mitos dan Fakta tentang Puasa',
     slides: {
       1: {
         title: 'Mitos: Anda Akan Kebuluran',
@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Mengapa Makan Bersama Orang Tersayang',
+    title: 'Makan Bersama Orang Tersayang',
     slides: {
       1: {
         title: 'Lebih daripada Makanan',
@@ -157,7 +157,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   5: {
-    title: 'Cara Lembut untuk Berbuka Puasa',
+    title: 'Berbuka Puasa dengan Lembut',
     slides: {
       1: {
         title: 'Perlahan-Lahan',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Makan dengan Baik dan Tingkatkan Keyakinan Diri',
+    title: 'Makan Baik, Lebih Yakin Diri',
     slides: {
       1: {
         title: 'Makanan Bukan Ujian',
@@ -240,7 +240,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   7: {
-    title: 'Cara Membeli Barang Dapur dengan Sihat',
+    title: 'Membeli Barang Dapur yang Sihat',
     slides: {
       1: {
         title: 'Makan Dahulu, Kemudian Beli',
@@ -287,7 +287,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Patutkah Anda Langkau Sarapan atau Makan Malam?',
+    title: 'Langkau Sarapan atau Makan Malam?',
     slides: {
       1: {
         title: 'Jawapan Ringkas',

@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Защо да се храните с любимите си хора',
+    title: 'Защо да се храните с близките си',
     slides: {
       1: {
         title: 'Повече от храна',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Хранете се добре и повишете самочувствието си',
+    title: 'Добра храна, повече самочувствие',
     slides: {
       1: {
         title: 'Храната не е изпит',
@@ -284,7 +284,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Да пропуснете закуската или вечерята?',
+    title: 'Без закуска или без вечеря?',
     slides: {
       1: {
         title: 'Краткият отговор',
@@ -325,7 +325,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   9: {
-    title: 'Добре ли е да пиете по време на хранене?',
+    title: 'Да пиете ли по време на хранене?',
     slides: {
       1: {
         title: 'Едно старо предупреждение',
@@ -366,7 +366,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   10: {
-    title: 'Какво дава гладуването на тялото и ума',
+    title: 'Гладуването, тялото и умът',
     slides: {
       1: {
         title: 'Първите часове',

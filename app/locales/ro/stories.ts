@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Mănâncă bine și crește-ți stima de sine',
+    title: 'Mănâncă bine și ai încredere în tine',
     slides: {
       1: {
         title: 'Mâncarea nu e un test',
@@ -285,7 +285,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Să sari peste micul dejun sau peste cină?',
+    title: 'Fără mic dejun sau fără cină?',
     slides: {
       1: {
         title: 'Răspunsul scurt',
@@ -367,7 +367,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   10: {
-    title: 'Ce face postul pentru corp și minte',
+    title: 'Postul, corpul și mintea',
     slides: {
       1: {
         title: 'Primele ore',

@@ -105,9 +105,9 @@ export function MealRow({
             pointerEvents="none"
             style={[styles.texts, { width: textWidth }, textStyle]}
           >
-            <Text numberOfLines={1} style={[styles.small, { color: C7 }]}>
+            <FitText style={[styles.small, { color: C7 }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
-            </Text>
+            </FitText>
             <Text style={[styles.name, { color: isLogged ? C5 : C3 }]}>
               {hyphenate(t(meal.nameKey))}
             </Text>

@@ -74,7 +74,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   steps: 'Žingsniai',
   goalSteps: 'Žingsnių tikslas: {{value}}',
   activity: 'Aktyvumas',
-  caloriesBurned: 'Sudegintos kalorijos',
+  caloriesBurned: 'Sudeginta, kcal',
   syncWithAppleHealthTileDescription:
     'Sinchronizuokite su Apple Health ir automatiškai sekite aktyvumą, žingsnius ir sudegintas kalorijas',
   syncWithHealthConnectTileDescription:

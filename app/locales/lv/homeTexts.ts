@@ -74,7 +74,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   steps: 'Soļi',
   goalSteps: 'Soļu mērķis: {{value}}',
   activity: 'Aktivitāte',
-  caloriesBurned: 'Sadedzinātās kalorijas',
+  caloriesBurned: 'Sadedzināts, kcal',
   syncWithAppleHealthTileDescription:
     'Sinhronizējiet ar Apple Health, lai automātiski sekotu aktivitātei, soļiem un sadedzinātajām kalorijām',
   syncWithHealthConnectTileDescription:

@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Půst: mýty a co je opravdu pravda',
+    title: 'Půst: mýty a fakta',
     slides: {
       1: {
         title: 'Mýtus: Budete hladovět',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Jezte dobře a posilte si sebevědomí',
+    title: 'Dobrým jídlem k sebevědomí',
     slides: {
       1: {
         title: 'Jídlo není zkouška',

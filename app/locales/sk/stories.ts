@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Pôst: mýty a čo je naozaj pravda',
+    title: 'Pôst: mýty a fakty',
     slides: {
       1: {
         title: 'Mýtus: Budete hladovať',
@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Jedzte dobre a posilnite si sebavedomie',
+    title: 'Dobrým jedlom k sebavedomiu',
     slides: {
       1: {
         title: 'Jedlo nie je skúška',

@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Post: miti in kaj je v resnici res',
+    title: 'Post: miti in dejstva',
     slides: {
       1: {
         title: 'Mit: Stradali boste',
@@ -190,7 +190,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Jejte dobro in okrepite samozavest',
+    title: 'Z dobro hrano do samozavesti',
     slides: {
       1: {
         title: 'Hrana ni preizkus',

@@ -439,7 +439,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Váš fotoaparát teď\nsleduje vaši výživu',
+          title: 'Fotoaparát teď\nhlídá vaši výživu',
         },
         longTerm: {
           title: 'Zapomeňte na počítání.\nStačí vyfotit jídlo.',

@@ -441,7 +441,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Vaša kamera je zdaj\nsledilnik prehrane',
+          title: 'Kamera je zdaj\nsledilnik prehrane',
         },
         longTerm: {
           title: 'Pozabite na štetje.\nSamo slikajte obrok.',

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/FitText';
@@ -38,9 +38,7 @@ export function WellnessActivityTile({
         style={[styles.tile, { backgroundColor: C1 }]}
       >
         <View style={styles.top}>
-          <Text numberOfLines={2} style={[styles.title, { color: C5 }]}>
-            {title}
-          </Text>
+          <FitText style={[styles.title, { color: C5 }]}>{title}</FitText>
           <View style={[styles.badge, { backgroundColor: C2 }]}>
             <Icon fill={C3} />
           </View>

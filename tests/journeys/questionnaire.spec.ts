@@ -13,8 +13,11 @@ const isAtNextStep = (page: Page) =>
   page.evaluate(() => {
     const focused = document.activeElement;
     if (focused?.closest('[role=dialog], [role=alertdialog]')) return focused.tagName === 'BUTTON';
-    const isOpen =
-      document.querySelector('[aria-pressed]') && !document.querySelector('[aria-pressed=true]');
+    // The next page is drawn before it is seen.
+    const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
+      answer.checkVisibility(),
+    );
+    const isOpen = answers.length > 0 && !answers.some(answer => answer.ariaPressed === 'true');
     if (isOpen) return !!focused?.hasAttribute('aria-pressed');
     if (!focused?.matches('button:not([aria-pressed])')) return false;
     const { top, height } = focused.getBoundingClientRect();
@@ -23,11 +26,13 @@ const isAtNextStep = (page: Page) =>
 
 /** Several answers may be given, so that the page waits for its button. */
 const isAnsweredAndWaiting = (page: Page) =>
-  page.evaluate(
-    () =>
-      !!document.querySelector('[aria-pressed=true]') &&
-      !document.querySelector('[aria-pressed][aria-disabled=true]'),
-  );
+  page.evaluate(() => {
+    const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
+      answer.checkVisibility(),
+    );
+    const isGiven = answers.some(answer => answer.ariaPressed === 'true');
+    return isGiven && !answers.some(answer => answer.ariaDisabled === 'true');
+  });
 
 /** Until then a page takes a press for the second one of a double tap. */
 const settle = (page: Page) => page.clock.runFor(400);

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode } from 'react';
+import { Activity, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
@@ -43,7 +43,7 @@ export function FlowScreen<Answers extends object>({
   const { C1, C2, C3, C7, C18 } = useTheme();
   const textTransform = useTitleCase();
   const { top, bottom } = useSafeAreaInsets();
-  const { bottomButton, currentPage, pagesHistory } = engine;
+  const { bottomButton, currentPage } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
   const aboveKeyboard = useKeyboardLift(bottom);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
@@ -53,14 +53,16 @@ export function FlowScreen<Answers extends object>({
       <StatusBar style={isLight ? 'light' : 'dark'} animated />
       <View style={styles.page}>
         <LayoutAnimationConfig skipEntering>
-          <Animated.View key={pagesHistory.length} entering={entering} style={styles.page}>
-            {currentPage && (
-              <currentPage.Component
-                {...engine.pageProps}
-                {...currentPage.getComponentProps?.(engine.pageProps.onboardingData, t)}
-              />
-            )}
-          </Animated.View>
+          {engine.drawnPages.map(({ id, page, pageProps }) => (
+            <Activity key={id} mode={id === engine.frontId ? 'visible' : 'hidden'}>
+              <Animated.View entering={entering} style={styles.page}>
+                <page.Component
+                  {...pageProps}
+                  {...page.getComponentProps?.(pageProps.onboardingData, t)}
+                />
+              </Animated.View>
+            </Activity>
+          ))}
         </LayoutAnimationConfig>
         {children}
         <View pointerEvents="box-none" style={[styles.bar, { top }]}>

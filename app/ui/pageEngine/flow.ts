@@ -6,13 +6,19 @@ export interface FlowState<Answers extends object> {
   answers: Answers;
   /** Another number after each move. */
   visit: number;
+  /** What tells the page in front from others, and the page that the answers lead to now. */
+  frontId: number;
+  aheadId: number;
 }
 
 export type Flow<Answers extends object> = ReturnType<typeof createFlow<Answers>>;
 
 /** Where somebody is in a flow of pages, and what they have answered. */
 export function createFlow<Answers extends object>(startKey: string, startAnswers: Answers) {
-  let state: FlowState<Answers> = { pagesHistory: [startKey], answers: startAnswers, visit: 0 };
+  let state: FlowState<Answers> = {
+    ...{ pagesHistory: [startKey], answers: startAnswers, visit: 0 },
+    ...{ frontId: 0, aheadId: 1 },
+  };
   let isLocked = false;
   let whenFree: (() => void) | undefined;
   let busyVisit: number | undefined;
@@ -33,7 +39,9 @@ export function createFlow<Answers extends object>(startKey: string, startAnswer
   function move(pagesHistory: readonly string[]) {
     isLocked = true;
     setTimeout(unlock, LOCK_MS);
-    set({ pagesHistory, visit: state.visit + 1 });
+    const isForward = pagesHistory.length > state.pagesHistory.length;
+    const frontId = isForward ? state.aheadId : state.aheadId + 1;
+    set({ pagesHistory, visit: state.visit + 1, frontId, aheadId: frontId + 1 });
   }
 
   /** Goes to the page that `getNextKey` names; at the end it calls `onFinish`. */
@@ -55,7 +63,8 @@ export function createFlow<Answers extends object>(startKey: string, startAnswer
         listeners.delete(listener);
       };
     },
-    update: (answers: Partial<Answers>) => set({ answers: { ...state.answers, ...answers } }),
+    update: (answers: Partial<Answers>) =>
+      set({ answers: { ...state.answers, ...answers }, aheadId: state.aheadId + 1 }),
     advance,
     /** Does what a page has asked for as soon as moves count again, unless the page was left. */
     fromVisit(visit: number, act: () => void) {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { useTranslation } from 'react-i18next';
 import { createFlow } from './flow';
 import { type FlowEvents, type PageMap, type PageProps } from './types';
+import { useIsAheadDrawn } from './useIsAheadDrawn';
 import { useSystemBack } from './useSystemBack';
 
 interface EngineOptions<Answers extends object> {
@@ -30,7 +31,7 @@ export function useOnboardingEngine<Answers extends object>({
 }: EngineOptions<Answers>) {
   const { t } = useTranslation();
   const [flow] = useState(() => createFlow(initialPageKey, initialData));
-  const { pagesHistory, answers, visit } = useSyncExternalStore(
+  const { pagesHistory, answers, visit, frontId, aheadId } = useSyncExternalStore(
     flow.subscribe,
     flow.getState,
     flow.getState,
@@ -53,6 +54,9 @@ export function useOnboardingEngine<Answers extends object>({
     nextPage: () => flow.fromVisit(visit, nextPage),
     analyticEvents,
   };
+
+  const isAheadDrawn = useIsAheadDrawn(aheadId);
+  const aheadPage = isAheadDrawn && pages[currentPage?.getNextPageKey(answers) ?? ''];
 
   function pressButton() {
     const { answers: given } = flow.getState();
@@ -83,8 +87,18 @@ export function useOnboardingEngine<Answers extends object>({
     pagesHistory,
     currentPage,
     canGoBack,
-    /** What the current page is drawn with. */
+    /** What the page in front is drawn with. */
     pageProps,
+    /** The page in front, and the next one where it is drawn before it is seen. */
+    drawnPages: [
+      currentPage && { id: frontId, page: currentPage, pageProps },
+      aheadPage && {
+        id: aheadId,
+        page: aheadPage,
+        pageProps: { ...pageProps, pageKey: aheadPage.pageKey, dataKey: aheadPage.dataKey },
+      },
+    ].filter(drawn => !!drawn),
+    frontId,
     nextPage,
     prevPage,
     skipPage,

@@ -92,8 +92,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       pages: {
         about: {
           title: 'Στη νηστεία μετράει το πότε τρώτε, όχι το τι τρώτε',
-          include: 'Περιλαμβάνει',
-          sleepTime: 'Ώρες ύπνου',
+          include: 'Μαζί με',
+          sleepTime: 'τον ύπνο',
           fastingPeriod: 'Περίοδος νηστείας',
           avoidConsuming: 'Αποφύγετε τις θερμίδες',
           eatingPeriod: 'Περίοδος φαγητού',

@@ -438,7 +438,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Dovu แสดงสิ่งที่อยู่ในอาหารจริงๆ — คุณจึงยังกินสิ่งที่เคยคิดว่าต้องเลิกได้',
         },
         weAreHere: {
-          title: 'ของผู้ใช้ Dovu ยังทำต่อเนื่อง\nหลังผ่านไป 6 เดือน',
+          title: 'ของผู้ใช้ Dovu ยังไปต่อ\nหลังผ่านไป 6 เดือน',
           footnote: 'จากแบบสำรวจผู้ใช้ Dovu ปี 2026',
         },
       },

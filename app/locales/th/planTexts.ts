@@ -188,7 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       Vegan: 'วีแกน',
     },
     allergies: {
-      title: 'อาการแพ้และภาวะไม่ทนต่ออาหาร',
+      title: 'แพ้และไม่ทนต่ออาหาร',
       anyAllergies: 'คุณแพ้หรือไม่ทนต่ออาหารใดไหม?',
       selectAllThatApply: 'เลือกทุกข้อที่ตรงกับคุณ',
       Lactose: 'แลคโตส',

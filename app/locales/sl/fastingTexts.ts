@@ -59,7 +59,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Zelo dolg post',
-        description: 'Ali ste res postili zadnjih {{hours}} ur?',
+        description: 'Ali ste se res postili zadnjih {{hours}} ur?',
         yes: 'Da',
       },
     },

@@ -143,7 +143,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_16: {
     title: 'Prožnost je boljša od strogosti! 🤸‍♀️',
-    description: 'Pusti prostor za hrano, ki jo imaš rad. Takega načrta se lahko držiš. 🍕',
+    description: 'Pusti prostor za najljubšo hrano. Takega načrta se lahko držiš. 🍕',
   },
   gpt_track_calories_17: {
     title: 'Štej tudi pijače! 🥤',
@@ -171,7 +171,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_unfinished_log: {
     title: 'Skoraj končano 💪',
-    description: 'Začel si beležiti obrok. Dokončajva ga.',
+    description: 'Obrok je na pol zabeležen. Dokončajva ga.',
   },
   features_push_1_test_not_started_log: {
     title: 'Začni, ko boš pripravljen',
@@ -179,7 +179,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3_test_has_log: {
     title: 'Ohrani navado',
-    description: 'Včeraj imaš zapis. Danes začni enako, z zajtrkom.',
+    description: 'Včerajšnji dan je zabeležen. Danes začni enako, z zajtrkom.',
   },
   features_push_3_test_no_logs: {
     title: 'Nov dan, nov začetek 🌱',
@@ -191,7 +191,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3: {
     title: 'Današnji dan spada v tvoj dnevnik 📝',
-    description: 'Zabeleži, kar si danes že pojedel, tudi prigrizke.',
+    description: 'Zabeleži vse današnje obroke, tudi prigrizke.',
   },
   features_push_4: {
     title: '🔥 Hack za presnovo!',
@@ -207,7 +207,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_7: {
     title: 'Rezultate boš videl prej 📈',
-    description: 'Spremljaj kalorije in pravočasno boš vedel, kaj prilagoditi.',
+    description: 'Spremljaj kalorije in pravočasno bo jasno, kaj prilagoditi.',
   },
   features_push_8: {
     title: 'Stopi na tehtnico ⚖️',

@@ -360,7 +360,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       2: 'paradižnik',
       3: 'čebula',
       4: 'olje',
-      5: 'mleta paprika, kumina, čili',
+      5: 'mleta paprika, kumin, čili',
     },
     steps: {
       0: 'Čebulo sesekljajte in na olju dušite 3 min.',
@@ -395,11 +395,11 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'čebula',
       4: 'olje',
       5: 'voda',
-      6: 'kumina, sol, poper',
+      6: 'kumin, sol, poper',
     },
     steps: {
       0: 'Korenje, zeleno in čebulo drobno sesekljajte.',
-      1: 'Na olju jih s kumino dušite 5 min.',
+      1: 'Na olju jih s kuminom dušite 5 min.',
       2: 'Lečo sperite in jo dodajte skupaj z vodo.',
       3: 'Kuhajte 15 min, da leča razpade, in začinite.',
     },

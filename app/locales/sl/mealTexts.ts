@@ -26,7 +26,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     editFavorite: 'Uredi priljubljeno',
     logThisFood: 'Zabeležim to hrano?',
     logThisFoodDescription:
-      'Želite to hrano dodati k današnjemu dnevu? Neshranjeni rezultati bodo zavrženi.',
+      'Želite to hrano dodati v današnji dnevnik? Neshranjeni rezultati bodo zavrženi.',
     discard: 'Zavrzi',
     pleaseDontCloseApp: 'Ne zapirajte aplikacije in ne zaklepajte naprave',
     scanFailedV2: 'Ojoj! Skeniranje ni uspelo',

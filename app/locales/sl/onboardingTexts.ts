@@ -226,7 +226,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Kakšna je vaša vrsta prehrane?',
         description: 'Po njej bomo prilagodili vaš osebni načrt',
         balanced: {
-          title: 'Uravnotežen',
+          title: 'Uravnotežena',
           description: 'Vsega po malem, nič ni prepovedano',
         },
         lowCarb: {
@@ -397,7 +397,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Povežite Health Connect in samodejno spremljajte aktivnost, korake in porabljene kalorije — tako boste imeli točne podatke, boljši nadzor nad prehrano in hitreje dosegli svoje cilje',
       },
       healthConditions: {
-        title: 'Ali za vas velja kaj od naštetega?',
+        title: 'Imate kaj od naštetega?',
         description: 'Temu bomo prilagodili vaš načrt prehrane',
         depression: 'Depresija / tesnoba',
         highBloodPressure: 'Visok krvni tlak',
@@ -516,7 +516,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     portionsTooBig: 'Porcije so prevelike',
   },
   calorieGuessing: {
-    title: 'Kako zlahka ocenite kalorije v obroku?',
+    title: 'Znate oceniti kalorije v obroku?',
     haveNoIdea: 'Nimam pojma',
     easy: 'Zlahka',
     moreOrLess: 'Bolj ali manj',

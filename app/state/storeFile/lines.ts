@@ -5,11 +5,28 @@ const escapeLetter = (letter: string) => `\\u${letter.charCodeAt(0).toString(16)
 /** Plain ASCII: a place in the text is a place in the file, and an engine keeps it in half the memory. */
 const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeLetter);
 
-function sumOf(text: string) {
+/** From here on, four letters at once take less time than what is won costs. */
+const LONG = 4096;
+
+function sumOfLetters(text: string) {
   let sum = 0;
   for (let at = 0; at < text.length; at++) sum = (sum * 31 + text.charCodeAt(at)) | 0;
-  return (sum >>> 0).toString(36).padStart(7, '0');
+  return sum;
 }
+
+/** The tables of twenty years have millions of letters, and a start waits for their sum. */
+function sumOfWords(text: string) {
+  const words = new Int32Array(Math.ceil(text.length / 4));
+  new TextEncoder().encodeInto(text, new Uint8Array(words.buffer));
+  let sum = text.length;
+  for (let at = 0; at < words.length; at++) sum = (Math.imul(sum, 31) + words[at]!) | 0;
+  return sum;
+}
+
+const sumOf = (text: string) =>
+  ((text.length < LONG ? sumOfLetters(text) : sumOfWords(text)) >>> 0)
+    .toString(36)
+    .padStart(7, '0');
 
 /** Each line ends twice: when one end is damaged, the next line still begins at the other. */
 export const END = '\n\n';

@@ -98,7 +98,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   deleteMeasurement: 'Odstrániť meranie?',
   areYouSureYouWantToDeleteThisMeasurement:
     'Naozaj chcete odstrániť toto meranie? Nedá sa to vrátiť späť.',
-  trackFood: 'Sledovať jedlo',
+  trackFood: 'Zaznamenať jedlo',
   weekdays: 'Pracovné dni',
   yourStatsWillShowUpHere: 'Tu sa zobrazia vaše štatistiky',
   trackYourFirstFoodToSeeYourProgress: 'Zaznamenajte prvé jedlo a sledujte svoj pokrok',

@@ -59,7 +59,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Veľmi dlhý pôst',
-        description: 'Naozaj ste pôstili posledných {{hours}} hodín?',
+        description: 'Naozaj ste sa postili posledných {{hours}} hodín?',
         yes: 'Áno',
       },
     },
@@ -73,7 +73,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     goalNotReached: 'Ešte ste nedosiahli cieľ prerušovaného pôstu',
     great: 'Super!',
     alert: {
-      title: 'Ste si istí, že chcete sledovať jedlo?',
+      title: 'Naozaj chcete zaznamenať jedlo?',
       description: 'Práve ste v pôstnom okne prerušovaného pôstu',
     },
     notifications: {

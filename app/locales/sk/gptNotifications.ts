@@ -31,7 +31,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_8: {
     title: 'Pomalý začiatok je v poriadku. 🐢',
-    description: 'Najedz sa, keď budeš hladný, a potom to zaznamenaj. 🥣',
+    description: 'Najedz sa, keď príde hlad, a potom to zaznamenaj. 🥣',
   },
   gpt_breakfast_9: {
     title: 'Ahoj, hladoš! 👋',
@@ -47,7 +47,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_12: {
     title: 'Ranné nastavenie! 🤙',
-    description: 'Rozhodni sa, čo budeš dnes jesť, kým nie si príliš hladný. 🧠',
+    description: 'Rozhodni sa, čo budeš dnes jesť, kým nepríde veľký hlad. 🧠',
   },
   gpt_breakfast_13: {
     title: 'Doplň energiu pred cestou! 🚴‍♂️',
@@ -139,7 +139,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_15: {
     title: 'Zostaň inšpirovaný! 🌈',
-    description: 'Skús zeleninu, ktorú si ešte nevaril, a zaznamenaj, čo z nej vzniklo. 🥦',
+    description: 'Skús zeleninu, ktorú ešte nepoznáš, a zaznamenaj, čo z nej vzniklo. 🥦',
   },
   gpt_track_calories_16: {
     title: 'Pružnosť je viac než prísnosť! 🤸‍♀️',
@@ -171,7 +171,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_unfinished_log: {
     title: 'Už to skoro máš 💪',
-    description: 'Začal si zaznamenávať jedlo. Poďme to dokončiť.',
+    description: 'Jedlo máš napoly zapísané. Poďme to dokončiť.',
   },
   features_push_1_test_not_started_log: {
     title: 'Začni, keď budeš pripravený',
@@ -179,7 +179,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3_test_has_log: {
     title: 'Udrž si návyk',
-    description: 'Včera máš záznam. Začni rovnako aj dnes, raňajkami.',
+    description: 'Včerajšok máš zapísaný. Začni rovnako aj dnes, raňajkami.',
   },
   features_push_3_test_no_logs: {
     title: 'Nový deň, nový začiatok 🌱',
@@ -191,7 +191,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3: {
     title: 'Dnešok patrí do tvojho denníka 📝',
-    description: 'Zapíš, čo si doteraz zjedol, aj občerstvenie.',
+    description: 'Zapíš všetko dnešné jedlo, aj občerstvenie.',
   },
   features_push_4: {
     title: '🔥 Trik na metabolizmus!',

@@ -132,7 +132,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   appleHealthPermissionsAlert: {
     title: 'Povolenia Apple Health',
     description:
-      'Povolenia Apple Health zmeníte v Nastavenia > Aplikácie > Health > Prístup k dátam a zariadenia > Dovu',
+      'Povolenia Apple Health zmeníte v Nastavenia > Aplikácie > Zdravie > Prístup k dátam a zariadenia > Dovu',
     openSettings: 'Otvoriť nastavenia',
   },
   healthConnectPermissionsAlert: {

@@ -125,7 +125,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   dietaryBadgesModal: {
     title: 'O týchto odznakoch',
     description:
-      'Odznaky ukazujú, či jedlo vyhovuje vášmu typu stravy a alergiám, podľa zložiek, ktoré sme rozpoznali. AI nie je dokonalá — zložky, ktorým sa musíte vyhýbať, si vždy overte.',
+      'Odznaky ukazujú, či jedlo vyhovuje vašej strave a alergiám, podľa zložiek, ktoré sme rozpoznali. AI nie je dokonalá — zložky, ktorým sa musíte vyhýbať, si vždy overte.',
     gotIt: 'Chápem',
     ingredientsUndetected: 'Zložky sa nepodarilo rozpoznať',
     animalProducts: 'Živočíšne produkty',

@@ -316,7 +316,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         howToReachYourGoals: 'Ako dosiahnuť svoje ciele',
         youSeePositiveEffects: 'Priaznivý vplyv na svoje zdravie čoskoro pocítite',
         letsGetStarted: 'Poďme na to!',
-        trackYourFood: 'Sledujte jedlo — vytvorte si zdravý návyk!',
+        trackYourFood: 'Zapisujte si jedlo — vytvorte si návyk!',
         followYourDailyCalorieRecommendation: 'Držte sa odporúčaného denného príjmu kalórií',
         balanceYourCarbs: 'Vyvážte sacharidy, bielkoviny a tuky',
         reducedRiskOfDiabetes: 'Nižšie riziko cukrovky',
@@ -370,7 +370,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notSure: 'Nie som si istý/istá',
       },
       wakeRested: {
-        title: 'Budíte sa oddýchnutý/oddýchnutá?',
+        title: 'Budíte sa oddýchnutí?',
         almostAlways: 'Takmer vždy',
         often: 'Často',
         sometimes: 'Niekedy',
@@ -435,7 +435,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
     mini: {
       intro: {
-        title: 'Ste v tom!\nTeraz dokončime váš plán',
+        title: 'Ste dnu!\nTeraz dokončime váš plán',
         description: 'Na nastavenie profilu potrebujeme ešte pár údajov',
       },
     },

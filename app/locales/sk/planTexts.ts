@@ -135,9 +135,9 @@ export const planTexts: TextParts['planTexts'] = {
     activityCaloriesBurned: 'Kalórie spálené aktivitou',
     dailyWaterIntake: 'Denný príjem vody',
     waterGoal: 'Cieľ príjmu vody',
-    trackWater: 'Sledovať vodu',
+    trackWater: 'Pridať vodu',
     trackYourFirstWater: 'Zaznamenajte prvý pohár vody a sledujte svoj pokrok',
-    trackActivity: 'Sledovať aktivitu',
+    trackActivity: 'Pridať aktivitu',
     trackActivityDescription: 'Zaznamenajte prvú aktivitu a sledujte svoj pokrok',
     streaks: {
       title: 'Série',
@@ -185,8 +185,8 @@ export const planTexts: TextParts['planTexts'] = {
   foodPreferences: {
     title: 'Preferencie stravovania',
     eatingStyle: {
-      title: 'Typ stravy',
-      whatsYourEatingStyle: 'Ako sa stravujete?',
+      title: 'Strava',
+      whatsYourEatingStyle: 'Aká je vaša strava?',
       Everything: 'Jem všetko',
       Pescatarian: 'Pescetariánska',
       Vegetarian: 'Vegetariánska',

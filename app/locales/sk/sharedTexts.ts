@@ -109,7 +109,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     dontShowAgain: 'Viac nezobrazovať',
   },
   activeCaloriesModal: {
-    trackActivity: 'Sledovať aktivitu',
+    trackActivity: 'Pridať aktivitu',
     title: 'Aktívne kalórie',
     includeTheBurned:
       'Zaznamenajte si aktivitu a uvidíte, koľko kalórií ste spálili. Ak si chcete „doplniť energiu“, pripočítajte ich k dennému limitu.',

@@ -26,7 +26,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'BMR je počet kalórií, ktoré telo potrebuje v pokoji, len aby fungovalo. Pohyb a cvičenie sa pripočítavajú navyše.',
     },
     activityLevel: {
-      title: 'Aká je vaša úroveň aktivity?',
+      title: 'Aký je váš bežný deň?',
       description:
         'Vyberte svoju dennú aktivitu mimo cvičenia, napríklad prácu, záľuby a bežný pohyb',
       sedentary: {

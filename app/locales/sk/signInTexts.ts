@@ -9,7 +9,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     or: 'alebo',
     continueWithApple: 'Pokračovať s Apple',
     continueWithGoogle: 'Pokračovať s Google',
-    acceptTerms: 'Pokračovaním súhlasíte s',
+    acceptTerms: 'Pokračovaním prijímate',
     termsOfUse: 'Podmienky používania',
     termsAndPrivacySeparator: ' a ',
     privacyPolicy: 'Zásady ochrany osobných údajov',

@@ -118,7 +118,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Uložte si jídla, která jíte často, a zaznamenejte je jedním klepnutím. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'Podívejte, jak daleko jste došli! 🏔️',
+    title: 'Podívejte, jak daleko už jste! 🏔️',
     description: 'Otevřete si statistiky a uvidíte všechny dny se záznamem. 📈',
   },
   gpt_track_calories_11: {
@@ -171,10 +171,10 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_unfinished_log: {
     title: 'Už to skoro máte 💪',
-    description: 'Začali jste zaznamenávat jídlo. Pojďme to dokončit.',
+    description: 'Jídlo máte napůl zapsané. Pojďme to dokončit.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Začněte, až budete připraveni',
+    title: 'Začněte, až se vám to hodí',
     description: 'Stačí jediné jídlo a váš plán se rozjede.',
   },
   features_push_3_test_has_log: {
@@ -191,7 +191,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3: {
     title: 'Dnešek patří do vašeho deníku 📝',
-    description: 'Zaznamenejte, co jste zatím snědli, i svačiny.',
+    description: 'Zaznamenejte všechno dnešní jídlo, i svačiny.',
   },
   features_push_4: {
     title: '🔥 Trik na metabolismus!',
@@ -214,7 +214,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Važte se každý den a z výkyvů se stane trend.',
   },
   features_push_9: {
-    title: 'Cítíte se unavení? ⚡',
+    title: 'Chybí vám energie? ⚡',
     description: 'Možná je to tím, co jíte — zaznamenejte si jídla a zjistěte to.',
   },
   features_push_10: {

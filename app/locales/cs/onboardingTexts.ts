@@ -148,7 +148,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       addCalories: {
         title: 'Máme vám upravit kalorie, když cvičíte?',
-        description: 'Abyste v aktivní dny nejedli příliš málo',
+        description: 'Ať v aktivní dny nejíte příliš málo',
       },
       looseTwice: {
         titles: {
@@ -263,7 +263,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       clock: {
         title: 'To, jak jíme, je stejně důležité jako to, kdy jíme',
-        description: 'Díky pravidelné době jídla přijdete ke stolu s chutí, ne vyhladovělí.',
+        description: 'Díky pravidelné době jídla přijdete ke stolu s chutí, ne s vlčím hladem.',
       },
       countMeals: {
         title: 'Kolikrát denně jíte?',
@@ -331,7 +331,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Žádné obavy — pomůžeme vám držet se plánu!',
         description:
-          'O víkendech bude váš kalorický cíl o něco vyšší, abyste si mohli volno naplno užít a neztratili přehled.',
+          'O víkendech bude váš kalorický cíl o něco vyšší. Volno si naplno užijete a neztratíte přehled.',
         cool: 'Super',
       },
       review: {
@@ -367,7 +367,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notSure: 'Nejsem si jistý/á',
       },
       wakeRested: {
-        title: 'Budíte se odpočatí?',
+        title: 'Budíte se svěží?',
         almostAlways: 'Téměř vždy',
         often: 'Často',
         sometimes: 'Někdy',
@@ -382,7 +382,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         dontKnow: 'Nevím',
       },
       goalApproach: {
-        title: 'Jak byste chtěli dosáhnout svého cíle?',
+        title: 'Jak chcete dosáhnout svého cíle?',
         onMyOwn: 'Sám/sama',
         withPartner: 'S partnerem/partnerkou',
         inGroup: 'Ve skupině',
@@ -449,7 +449,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         unhealthyHealthy: {
           title: '„Nezdravé“ neznamená vždy\nvíc kalorií',
           description:
-            'Dovu ukáže, co ve vašem jídle opravdu je — a vy můžete dál jíst i to, čeho jste se už chtěli vzdát',
+            'Dovu ukáže, co ve vašem jídle opravdu je — a vy můžete dál jíst i to, co jste si už chtěl/a odepřít',
         },
         weAreHere: {
           title: 'uživatelů Dovu\nvytrvá i po půl roce',

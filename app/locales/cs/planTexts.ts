@@ -36,7 +36,7 @@ export const planTexts: TextParts['planTexts'] = {
     push: {
       breakfast: 'Dobré ráno! Dnešní snídaně: {{name}}',
       lunch: 'Čas na oběd! Dnes: {{name}}. Nezapomeňte ho zapsat 🍽️',
-      dinner: 'Plán na večeři: {{name}}. Jaký jste měli den?',
+      dinner: 'Plán na večeři: {{name}}. Jaký byl váš den?',
       comeBack: 'Váš jídelníček na vás čeká',
       planEnding: 'Váš nový plán je připravený! Podívejte se na jídla na celý týden',
     },

@@ -68,7 +68,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     amr: {
       title: 'Váš odhadovaný celkový denní výdej energie',
       description:
-        'TDEE je počet kalorií, které spálíte za celý den včetně pohybu a cvičení. Tolik potřebujete, abyste si udrželi současnou hmotnost.',
+        'TDEE je počet kalorií, které spálíte za celý den včetně pohybu a cvičení. Tolik potřebujete k udržení současné hmotnosti.',
     },
     workouts: {
       title: 'Započítat kalorie z tréninku do denního cíle?',

@@ -1,10 +1,11 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: '.',
   outputDir: '../../test-results',
   fullyParallel: true,
-  workers: '75%',
+  workers: Math.ceil(availableParallelism() * 0.7),
   // Only what fails waits that long: a busy machine takes ten times as long as a quiet one.
   timeout: 240_000,
   expect: { timeout: 30_000 },

@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import { expect, test, vi } from 'vitest';
+import { type HealthStore } from '@/platform/health/healthStore.types';
+import { importHealth } from '@/app/screens/wellness/health/importHealth';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+
+const HOUR = 3_600_000;
+
+vi.mock('@/platform/health/healthStore', () => {
+  const healthStore: HealthStore = {
+    getAccess: async () => 'granted',
+    openSettings: async () => {},
+    readSteps: async (from, to) =>
+      Array.from({ length: (to.getTime() - from.getTime()) / HOUR }, (_, at) => {
+        const startsAt = from.getTime() + at * HOUR;
+        return { date: dayjs(startsAt).format(DATE_TIME_STRING_FORMAT), startsAt, count: 400 + at };
+      }),
+    readWorkouts: async () => [],
+    isAnswering: async () => true,
+  };
+  return { healthStore };
+});
+
+/** The longest time for which nothing else had its turn. */
+async function longestTask(work: Promise<unknown>) {
+  let isDone = false;
+  let last = performance.now();
+  const gaps: number[] = [];
+  const look = () => {
+    const now = performance.now();
+    gaps.push(now - last);
+    last = now;
+    if (!isDone) setImmediate(look);
+  };
+  look();
+  await work;
+  isDone = true;
+  return Math.max(...gaps);
+}
+
+test('importing health data', async () => {
+  for (const years of [1, 5]) {
+    store.dispatch(Actions.Global.clearAllData());
+    const firstLaunchDate = dayjs().subtract(years, 'years').toISOString();
+    store.dispatch(Actions.Feedback.update({ firstLaunchDate }));
+    const longest = await longestTask(importHealth(() => true));
+    console.log(
+      `Longest task while ${years} years of hourly steps come in: ${Math.round(longest)} ms`,
+    );
+    if (years === 1) expect(longest).toBeLessThan(50);
+  }
+});

@@ -96,7 +96,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           sleepTime: 'Tempo de sono',
           fastingPeriod: 'Período de jejum',
           avoidConsuming: 'Evite ingerir calorias',
-          eatingPeriod: 'Período de alimentação',
+          eatingPeriod: 'Período para comer',
           enjoyMeals: 'Desfrute das refeições',
           supportedBy: 'Apoiado por <bold>16.473</bold> especialistas',
           description:
@@ -157,8 +157,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'Um dia de jejum por semana. No máximo, 500 calorias no dia de jejum',
     },
     fiveTwo: {
-      description:
-        'Dois dias de jejum por semana, com dois dias de intervalo entre eles. Não se esqueça de beber água',
+      description: 'Dois dias de jejum por semana, com dois dias de intervalo. Beba água',
     },
   },
 };

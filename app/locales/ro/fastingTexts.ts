@@ -155,8 +155,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       description: 'O zi de post pe săptămână. Cel mult 500 de calorii în ziua de post',
     },
     fiveTwo: {
-      description:
-        'Două zile de post pe săptămână, cu o pauză de două zile între ele. Nu uita să bei apă',
+      description: 'Două zile de post pe săptămână, cu o pauză de două zile. Bea apă',
     },
   },
 };

@@ -448,17 +448,17 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           title: 'A sua câmara agora é\num monitor de nutrição',
         },
         longTerm: {
-          title: 'Esqueça a contagem manual.\nBasta fotografar a refeição.',
+          title: 'Esqueça as contas.\nFotografe a refeição.',
           description:
             'Acabou-se o pesar, procurar e escrever — o Dovu regista calorias e macros a partir de uma única foto',
         },
         unhealthyHealthy: {
-          title: '“Pouco saudável” nem sempre\nsignifica mais calorias',
+          title: '“Pouco saudável”\nnem sempre é calórico',
           description:
             'O Dovu mostra o que há realmente na sua comida — para continuar a comer aquilo de que achava ter de abdicar',
         },
         weAreHere: {
-          title: 'dos utilizadores do Dovu mantêm\no rumo ao fim de seis meses',
+          title: 'dos nossos utilizadores\nmantêm o rumo após 6 meses',
           footnote: 'Com base num inquérito a utilizadores do Dovu, 2026',
         },
       },

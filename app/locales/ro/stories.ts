@@ -39,7 +39,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   2: {
-    title: 'Mituri despre post și ce e adevărat',
+    title: 'Postul: mituri și adevăr',
     slides: {
       1: {
         title: 'Mit: vei flămânzi',

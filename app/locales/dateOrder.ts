@@ -9,7 +9,7 @@ export const writeDatesAs = (language: string, rewrite: Rewrite) =>
   void rewrites.set(language, rewrite);
 
 /** Patterns of figures alone are the same everywhere. */
-const hasWords = (pattern: string) => /MMM|, /.test(pattern);
+const hasWords = (pattern: string) => /MMM|, | A/.test(pattern);
 
 const dateOrder: PluginFunc = (_, { prototype }) => {
   const format = prototype.format;

@@ -45,6 +45,7 @@ test.each([
   ['bg', 'MMMM D', '3 май'],
   ['el', 'MMMM D', '3 Μαΐου'],
   ['el', 'MMM, YYYY', 'Μάι 2026'],
+  ['el', 'h:mm A', '1:20 μ.μ.'],
   ['fr', 'MMMM D', '3 mai'],
   ['es', 'MMMM D', '3 de mayo'],
   ['es', 'MMM D', '3 may'],

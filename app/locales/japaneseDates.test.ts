@@ -15,6 +15,7 @@ test.each([
   ['DD MMM YYYY, ddd', '2026年3月5日（木）'],
   ['MMM, YYYY', '2026年3月'],
   ['MMMM', '3月'],
+  ['hh:mm A', '午後1:20'],
   ['YYYY-MM-DD HH:mm:ss', '2026-03-05 13:20:00'],
 ])('%s is written %s in Japanese', (pattern, written) => {
   expect(day.locale('ja').format(pattern)).toBe(written);

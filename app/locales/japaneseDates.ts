@@ -11,6 +11,7 @@ const rewritings: [RegExp, string][] = [
   [/(\S+日), dddd/, '$1 dddd'],
   [/(\S+日), ddd/, '$1（ddd）'],
   [/日, /, '日 '],
+  [/hh?:mm A/, 'Ah:mm'],
 ];
 
 writeDatesAs('ja', pattern =>

@@ -15,6 +15,8 @@ test.each([
   ['DD MMM YYYY, ddd', '2026년 3월 5일 (목)'],
   ['MMM, YYYY', '2026년 3월'],
   ['MMMM', '3월'],
+  ['hh:mm A', '오후 1:20'],
+  ['D MMM, h:mm A', '3월 5일 오후 1:20'],
   ['YYYY-MM-DD HH:mm:ss', '2026-03-05 13:20:00'],
 ])('%s is written %s in Korean', (pattern, written) => {
   expect(day.locale('ko').format(pattern)).toBe(written);

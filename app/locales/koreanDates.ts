@@ -10,6 +10,7 @@ const rewritings: [RegExp, string][] = [
   [/일, dddd/, '일 dddd'],
   [/일, ddd/, '일 (ddd)'],
   [/일, /, '일 '],
+  [/hh?:mm A/, 'A h:mm'],
 ];
 
 writeDatesAs('ko', pattern =>

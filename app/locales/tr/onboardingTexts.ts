@@ -211,7 +211,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       ultimateChoice: {
         title: '<highlight>200 MİLYONDAN</highlight> fazla kayıt Dovu AI’yi güçlendiriyor',
         description:
-          'Gerçek kullanıcı kayıtları, Dovu kalori tahminlerinin %92 doğrulukla yapılmasını sağlar',
+          'Gerçek kullanıcı kayıtları sayesinde Dovu, kalorileri %92 doğrulukla tahmin ediyor',
       },
       badEatingHabits: {
         title: 'Hangi alışkanlıklarınızı iyileştirmek istiyorsunuz?',
@@ -297,7 +297,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Hedefinize daha hızlı ve daha kolay ulaşın 🚀',
         allowNotifications: 'Bildirimlere İzin Ver',
         description:
-          'Kayda devam etmek için öğün saatlerinde küçük bir dürtme yeter. Hatırlatmaları açın, size gönderelim.',
+          'Kayda devam etmek için öğün saatlerinde kısa bir not yeter. Hatırlatmaları açın, size gönderelim.',
       },
       magic: {
         title: 'Programınız size göre hazırlanıyor',

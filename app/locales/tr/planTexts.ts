@@ -83,7 +83,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Çeviklik ve Hafiflik',
       subtitle: 'Vücut kaslarını güçlendirme ve arınma',
       description:
-        'Omurganızı her yöne hareket ettiren akıcı hareketler. Sırtınızı, omuzlarınızı ve kalçalarınızı güçlendirir, lenf akışını sürdürür; vücudunuz daha hafif hisseder. Düzenli nefes alın ve her pozun bir sonrakine geçmesine izin verin.',
+        'Omurganızı her yöne hareket ettiren akıcı hareketler. Sırtınızı, omuzlarınızı ve kalçalarınızı güçlendirir, lenf akışını sürdürür; kendinizi daha hafif hissedersiniz. Düzenli nefes alın ve her pozun bir sonrakine geçmesine izin verin.',
       results: {
         1: 'Omurganın hareketliliğini artırır.',
         2: 'Merkez bölge, sırt, omuz kuşağı ve kalça kaslarını güçlendirir.',
@@ -115,7 +115,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Denge ve Dayanıklılık',
       subtitle: 'Kas güçlendirme ve dayanıklılık geliştirme',
       description:
-        'Kursların en zorlusu. Denge pozları ve hamleler az dinlenmeyle birbirini izler; bu da dayanıklılığınızı artırır, kalçalarınızı açar ve metabolizmanızı hızlandırır. Nefesinizi yavaş tutun, vücudunuz ona uyar.',
+        'Kursların en zorlusu. Denge ve lunge pozları az dinlenmeyle birbirini izler; bu da dayanıklılığınızı artırır, kalçalarınızı açar ve metabolizmanızı hızlandırır. Nefesinizi yavaş tutun, vücudunuz ona uyar.',
       results: {
         1: 'Dayanıklılığı artırır.',
         2: 'Koordinasyonu ve dengeyi geliştirir.',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Lagre',
   no: 'Nei',
   yes: 'Ja',
-  change: 'Endre',
+  change: 'Endring',
   date: 'Dato',
   history: 'Historikk',
   today: 'I dag',

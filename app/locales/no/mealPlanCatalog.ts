@@ -256,14 +256,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnTurkeyMeatballs: {
     name: 'Kalkunboller med zucchini',
     ingredients: {
-      0: 'kalkunfars',
+      0: 'kalkunkjøttdeig',
       1: 'zucchini',
       2: 'tomater',
       3: 'olje',
       4: 'hvitløk, salt, pepper',
     },
     steps: {
-      0: 'Krydre farsen og trill den til boller på størrelse med valnøtter.',
+      0: 'Krydre kjøttdeigen og trill den til boller på størrelse med valnøtter.',
       1: 'Brun dem i oljen i 5–6 min og snu dem ofte.',
       2: 'Tilsett zucchini i skiver og hakkede tomater.',
       3: 'Legg på lokk og la det småkoke i 10 min, til kjøttet er gjennomstekt.',
@@ -355,7 +355,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnTurkeyChili: {
     name: 'Kalkunchili med bønner',
     ingredients: {
-      0: 'kalkunfars',
+      0: 'kalkunkjøttdeig',
       1: 'røde bønner, kokte',
       2: 'tomater',
       3: 'løk',
@@ -364,7 +364,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Hakk løken og stek den myk i oljen i 3 min.',
-      1: 'Tilsett farsen og brun den i 5 min mens du deler den opp.',
+      1: 'Tilsett kjøttdeigen og brun den i 5 min mens du deler den opp.',
       2: 'Rør inn krydderet, hakkede tomater og bønnene.',
       3: 'Småkok i 15 min og rør av og til.',
     },

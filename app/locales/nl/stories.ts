@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Eet goed en voel je beter over jezelf',
+    title: 'Eet goed en krijg meer zelfvertrouwen',
     slides: {
       1: {
         title: 'Eten is geen examen',

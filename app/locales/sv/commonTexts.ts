@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Spara',
   no: 'Nej',
   yes: 'Ja',
-  change: 'Ändra',
+  change: 'Ändring',
   date: 'Datum',
   history: 'Historik',
   today: 'Idag',

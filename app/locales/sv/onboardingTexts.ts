@@ -547,7 +547,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     doNotDrink: 'Jag dricker inte alkohol',
   },
   alcoholInsight: {
-    title: 'Drinkar räknas dubbelt',
+    title: 'Alkohol räknas dubbelt',
     subtitle: 'Alkohol ger kalorier i sig och genom maten som följer med. Båda är lätta att missa.',
     note: 'Källa: Kwok m.fl., British Journal of Nutrition (2019)',
   },

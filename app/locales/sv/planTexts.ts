@@ -9,8 +9,8 @@ export const planTexts: TextParts['planTexts'] = {
     regenerationsLeft: '({{count}} kvar)',
     nextPlanNotice: 'Din nästa plan är klar den {{date}}',
     forecast: {
-      loss: 'Förväntad viktnedgång i veckan ≈ {{value}} {{unit}}',
-      gain: 'Förväntad viktuppgång i veckan ≈ {{value}} {{unit}}',
+      loss: 'Väntad viktnedgång denna vecka ≈ {{value}} {{unit}}',
+      gain: 'Väntad viktuppgång denna vecka ≈ {{value}} {{unit}}',
     },
     slots: {
       breakfast: 'Frukost',

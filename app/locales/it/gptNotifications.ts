@@ -10,8 +10,7 @@ export const gptNotifications = {
   },
   gpt_breakfast_3: {
     title: 'Porta uno spuntino! 🥜',
-    description:
-      'Frutta o noci battono il distributore automatico. Pianifica ora gli spuntini. 🍌🍇',
+    description: 'Frutta secca o fresca batte la macchinetta. Pianifica ora gli spuntini. 🍌🍇',
   },
   gpt_breakfast_4: {
     title: 'Prima la foto, poi il primo boccone! 📸',
@@ -215,7 +214,7 @@ export const gptNotifications = {
     description: 'Pesati ogni giorno e gli alti e bassi diventeranno una tendenza.',
   },
   features_push_9: {
-    title: 'Ti senti stanco? ⚡',
+    title: 'Poca energia? ⚡',
     description: 'Può dipendere dai pasti: registrali e scoprilo.',
   },
   features_push_10: {
@@ -261,7 +260,7 @@ export const gptNotifications = {
     description: 'Fotografa la colazione e vedi le tue {{caloriesTotal}} kcal di oggi',
   },
   easyTracking_push_4_lapsed: {
-    title: 'Riprendi da dove eri rimasto',
+    title: 'Riprendi da dove hai smesso',
     description: 'Fotografa un pasto per vedere le tue {{caloriesTotal}} kcal di oggi',
   },
   easyTracking_push_4_never_logged: {

@@ -55,7 +55,7 @@ export const onboardingTexts = {
       motivation: {
         title: 'Che cosa vuoi migliorare?',
         lookBetter: 'Avere un aspetto migliore',
-        feelMoreConfident: 'Sentirmi più sicuro di me',
+        feelMoreConfident: 'Avere più fiducia in me',
         improveOverallHealth: 'Migliorare la salute generale',
         haveMoreEnergy: 'Avere più energia',
         reduceStress: 'Ridurre lo stress',
@@ -107,7 +107,7 @@ export const onboardingTexts = {
         },
         description:
           'Il 92% degli utenti dice che con Dovu i progressi si vedono e i risultati durano',
-        imReadyToStart: 'Sono pronto a iniziare',
+        imReadyToStart: 'Voglio iniziare',
       },
       workouts: {
         title: 'Quanto spesso ti alleni?',
@@ -335,7 +335,7 @@ export const onboardingTexts = {
         notSureMaybe: 'Non so, forse',
       },
       weekdays: {
-        title: 'Tranquillo, ti aiutiamo a restare in carreggiata!',
+        title: 'Niente paura: ti aiutiamo a restare in rotta!',
         description:
           'Nel weekend il tuo obiettivo calorico sarà un po’ più alto, così ti godi il tempo libero senza perdere la rotta.',
         cool: 'Bene',
@@ -548,7 +548,7 @@ export const onboardingTexts = {
     doNotDrink: 'Non bevo alcolici',
   },
   alcoholInsight: {
-    title: 'I drink contano doppio',
+    title: 'L’alcol conta doppio',
     subtitle:
       'L’alcol aggiunge calorie di suo e attraverso il pasto che lo accompagna. È facile non accorgersene.',
     note: 'Fonte: Kwok et al., British Journal of Nutrition (2019)',

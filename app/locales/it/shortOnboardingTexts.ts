@@ -11,7 +11,7 @@ export const shortOnboardingTexts = {
         'Il sesso biologico ci aiuta a personalizzare i risultati, perché metabolismo, massa muscolare e ormoni sono diversi',
     },
     height: {
-      title: 'Quanto sei alto?',
+      title: 'Qual è la tua altezza?',
     },
     weight: {
       title: 'Quanto pesi adesso?',

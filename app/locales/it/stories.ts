@@ -167,7 +167,7 @@ export const stories = {
       },
       2: {
         title: 'I primi bocconi giusti',
-        text: "Scegli qualcosa di morbido e semplice: yogurt con frutti di bosco, uova strapazzate, porridge, una zuppa di verdure o una banana con qualche noce. Si digeriscono facilmente e portano un po' di proteine o fibre. Un pasto vero può seguire un'ora dopo, quando l'appetito si è calmato.",
+        text: "Scegli qualcosa di morbido e semplice: yogurt con frutti di bosco, uova strapazzate, porridge, una zuppa di verdure o una banana con frutta secca. Si digeriscono facilmente e portano un po' di proteine o fibre. Un pasto vero può seguire un'ora dopo, quando l'appetito si è calmato.",
       },
       3: {
         title: 'Che cosa può aspettare',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Stoor',
   no: 'Nee',
   yes: 'Ja',
-  change: 'Verander',
+  change: 'Verandering',
   date: 'Datum',
   history: 'Geskiedenis',
   today: 'Vandag',

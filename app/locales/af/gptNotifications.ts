@@ -225,7 +225,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   weekly_weight_push: {
     monday: {
       title: 'Nuwe week, nuwe weeg-in ⚖️',
-      description: 'Teken vandag jou gewig aan en volg jou vordering.',
+      description: 'Log vandag jou gewig en volg jou vordering.',
     },
     friday: {
       title: 'Sien jou week se vordering 📊',

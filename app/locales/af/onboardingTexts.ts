@@ -29,7 +29,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         lowActive: {
           title: 'Ligte beweging',
-          description: 'Bietjie stap, boodskappe, huiswerk',
+          description: 'Bietjie stap, inkopies, skoonmaak',
         },
         active: {
           title: 'Aktief',
@@ -545,7 +545,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     doNotDrink: 'Ek drink nie alkohol nie',
   },
   alcoholInsight: {
-    title: 'Drankies tel dubbel',
+    title: 'Alkohol tel dubbel',
     subtitle:
       'Alkohol voeg kalorieë by—op sy eie én via die maaltyd daarby. Albei is maklik om mis te kyk.',
     note: 'Bron: Kwok et al., British Journal of Nutrition (2019)',

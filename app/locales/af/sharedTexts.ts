@@ -10,9 +10,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   goalEqual: 'Doel = {{value}}',
   burnedKcal: 'Verbrand: {{kcal}} kcal',
   cheatMealGoal: 'Afwyk-maaltyd! Jou doelwit is vandag hoër!',
-  lowHealthScore: 'Lae gesondheidsgraad',
-  mediumHealthScore: 'Medium gesondheidsgraad',
-  highHealthScore: 'Hoë gesondheidsgraad',
+  lowHealthScore: 'Lae gesondheidspunt',
+  mediumHealthScore: 'Matige gesondheidspunt',
+  highHealthScore: 'Hoë gesondheidspunt',
   whatsNew: 'Wat is nuut',
   updateDetails: 'Werk besonderhede by',
   updateDetailsDescription:
@@ -163,7 +163,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   streak: {
     notifications: {
       title: 'Dag {{dayNumber}} van jou uitdaging!',
-      body: 'Teken vandag ’n maaltyd aan — jou reeks wag',
+      body: 'Log vandag ’n maaltyd — jou reeks wag',
     },
   },
   newYearChallenge: {

@@ -27,7 +27,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_7: {
     title: 'Ужин начинается уже сейчас',
-    description: 'Достань продукты из морозилки, пока не ушел. 🧊 Что приготовишь?',
+    description: 'Достань продукты из морозилки перед выходом. 🧊 Что приготовишь?',
   },
   gpt_breakfast_8: {
     title: 'Можно и не спешить. 🐢',
@@ -95,7 +95,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Именно так и достигают целей по весу. Запиши следующий прием пищи. 👣',
   },
   gpt_track_calories_4: {
-    title: 'Что-то не записал? 🤷',
+    title: 'Что-то не записано? 🤷',
     description: 'Добавь сейчас по памяти. Лучше примерно, чем никак.',
   },
   gpt_track_calories_5: {
@@ -119,12 +119,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Сохрани то, что ешь часто, и добавляй снова одним касанием. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'Смотри, как далеко ты продвинулся! 🏔️',
-    description: 'Открой статистику: там все дни, когда ты записывал еду. 📈',
+    title: 'Смотри, какой путь пройден! 🏔️',
+    description: 'Открой статистику: там все дни с записями. 📈',
   },
   gpt_track_calories_11: {
     title: 'Ужинаешь не дома? 🍝',
-    description: 'Сними тарелку, пока не начал есть, а потом наслаждайся. 📸',
+    description: 'Сними тарелку до первого кусочка, а потом наслаждайся. 📸',
   },
   gpt_track_calories_12: {
     title: 'Никто не ставит оценок твоему дневнику. 🤝',
@@ -139,8 +139,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Твоя серия растет с каждым днем, когда ты записываешь еду. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Оставайся вдохновленным! 🌈',
-    description: 'Приготовь овощ, который еще никогда не готовил, и запиши, что получилось. 🥦',
+    title: 'Больше вдохновения! 🌈',
+    description: 'Приготовь овощ, до которого не доходили руки, и запиши, что получилось. 🥦',
   },
   gpt_track_calories_16: {
     title: 'Гибкость лучше строгости! 🤸‍♀️',

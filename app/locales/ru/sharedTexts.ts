@@ -10,9 +10,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   goalEqual: 'Цель = {{value}}',
   burnedKcal: 'Сожжено: {{kcal}} ккал',
   cheatMealGoal: 'Читмил! Сегодня цель выше!',
-  lowHealthScore: 'Низкая оценка здоровья',
-  mediumHealthScore: 'Средняя оценка здоровья',
-  highHealthScore: 'Высокая оценка здоровья',
+  lowHealthScore: 'Низкая полезность',
+  mediumHealthScore: 'Средняя полезность',
+  highHealthScore: 'Высокая полезность',
   whatsNew: 'Что нового',
   updateDetails: 'Уточнить данные',
   updateDetailsDescription:

@@ -99,7 +99,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_5: {
     title: 'Idź na spacer! 🚶‍♀️',
-    description: 'Potem go zapisz. Każdy ruch należy do twojego dnia. 👟',
+    description: 'Potem go zapisz. Każdy ruch się liczy. 👟',
   },
   gpt_track_calories_6: {
     title: 'Olej też się liczy! 🫒',

@@ -159,7 +159,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight:
             'Ze wsparciem ludziom dwa razy łatwiej utrzymać wagę niż samodzielnie',
         },
-        description: 'Nasi użytkownicy mówią, że aplikacja pomogła im trwale osiągnąć cel wagi.',
+        description:
+          'Nasi użytkownicy mówią, że aplikacja pomogła im trwale osiągnąć wagę docelową.',
         note: 'Dovu pomaga realizować plan i w nim wytrwać',
       },
       trackNutrition: {

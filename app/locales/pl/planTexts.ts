@@ -159,7 +159,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   streak: {
     title: 'dni z rzędu',
-    titleForOneDay: 'dzień z rzędu',
+    titleForOneDay: 'dzień passy',
     description: 'Super! Każdy dzień przybliża Cię do celu!',
     descriptionForZero: 'To i tak dobry początek!',
     takeALook: 'Zobacz',

@@ -261,7 +261,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Zacznij od działu z owocami i warzywami i zapełnij tam sporą część wózka. To, na co jest sezon, smakuje najlepiej i kosztuje mniej.',
         textTwo:
-          'Wybierz jedną rzecz, którą rzadko kupujesz. Bulwa kopru włoskiego albo paczka soczewicy potrafi ożywić znudzone menu.',
+          'Wybierz jedną rzecz, którą rzadko kupujesz. Bulwa kopru włoskiego albo paczka soczewicy potrafi ożywić nudne menu.',
       },
       4: {
         title: 'Mrożone też jest dobre',
@@ -315,7 +315,7 @@ export const stories: TextParts['stories'] = {
           'Wypróbuj jeden sposób przez tydzień lub dwa i notuj, jak śpisz, pracujesz i się czujesz. Potem wypróbuj drugi. Własne notatki są lepsze niż każda reguła.',
       },
       5: {
-        title: 'Żadnego też można',
+        title: 'Można nie pomijać',
         text: 'Żeby schudnąć, nie musisz niczego pomijać. Trzy mniejsze posiłki dziennie mogą dać ten sam efekt, a wielu osobom łatwiej z nimi żyć. Jeśli przez pominięty posiłek myślisz cały dzień o jedzeniu, to dobry powód, żeby wybrać inną drogę.',
       },
       6: {

@@ -59,7 +59,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Очень долгое голодание',
-        description: 'Вы действительно голодали последние {{hours}} ч?',
+        description: 'Вы действительно голодали последние {{hours}} часов?',
         yes: 'Да',
       },
     },

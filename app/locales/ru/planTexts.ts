@@ -158,7 +158,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
   },
   streak: {
-    title: 'дн. подряд',
+    title: 'дней подряд',
     titleForOneDay: 'день в серии',
     description: 'Потрясающе! Каждый день приближает вас к цели!',
     descriptionForZero: 'Что ж, это тоже хорошее начало!',

@@ -40,7 +40,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     imperialGram: 'oz',
     metricMl: 'ml',
     imperialMl: 'fl oz',
-    addMeal: 'Adaugă masa',
+    addMeal: 'Adaugă o masă',
     bigLogButtonModal: {
       title: 'Înregistrăm o masă?',
       description: 'O masă înregistrată îți menține progresul. Vrei să adaugi ce ai mâncat azi?',

@@ -67,8 +67,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weAreHere: {
         title: 'Suntem alături de tine!',
         soundsGreat: 'Sună grozav',
-        description:
-          'Unele zile vor fi ușoare, altele nu. Te însoțim în toate, până la obiectiv, ca să nu fii niciodată singur(ă).',
+        description: 'Unele zile vor fi ușoare, altele nu. Te însoțim în toate, până la obiectiv.',
       },
       longTerm: {
         title: 'Dovu oferă\nefecte de durată',
@@ -219,7 +218,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         iConsumeALotOfSaltyFood: 'Mănânc mult sărat',
         imAMidnightSnacker: 'Ronțăi la miezul nopții',
         junkFoodIsMyGuiltyPleasure: 'Fast-foodul e plăcerea mea vinovată',
-        iEatWheneverIFeelBad: 'Mănânc ori de câte ori mă simt rău',
+        iEatWheneverIFeelBad: 'Mănânc când am o zi proastă',
         iTendToOvereat: 'Tind să mănânc prea mult',
         iWantsSayNoToADrink: 'Vreau să spun nu alcoolului',
         noneOfTheAbove: 'Niciunul dintre acestea',

@@ -137,7 +137,7 @@ export const planTexts: TextParts['planTexts'] = {
     waterGoal: 'Obiectiv de apă',
     trackWater: 'Înregistrează apă',
     trackYourFirstWater: 'Înregistrează primul pahar de apă ca să-ți vezi progresul',
-    trackActivity: 'Înregistrează activitate',
+    trackActivity: 'Înregistrează activitatea',
     trackActivityDescription: 'Înregistrează prima activitate ca să-ți vezi progresul',
     streaks: {
       title: 'Serii',

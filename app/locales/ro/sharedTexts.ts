@@ -109,7 +109,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     dontShowAgain: 'Nu mai afișa',
   },
   activeCaloriesModal: {
-    trackActivity: 'Înregistrează activitate',
+    trackActivity: 'Înregistrează activitatea',
     title: 'Calorii active',
     includeTheBurned:
       'Înregistrează-ți activitatea ca să vezi câte calorii ai ars. Adaugă-le la limita zilnică dacă vrei să „faci plinul”.',

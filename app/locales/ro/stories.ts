@@ -317,7 +317,7 @@ export const stories: TextParts['stories'] = {
         text: 'Nu trebuie să sari peste nimic ca să slăbești. Trei mese mai mici pe zi pot duce la același rezultat, iar pentru mulți sunt mai ușor de ținut. Dacă o masă sărită te face să te gândești toată ziua la mâncare, e un motiv bun să alegi altă cale.',
       },
       6: {
-        title: 'Fă-l să meargă',
+        title: 'Ca să funcționeze',
         textOne:
           'Păstrează aproximativ aceleași ore în fiecare zi, și în weekend. Foamea învață orarul cam într-o săptămână.',
         textTwo:

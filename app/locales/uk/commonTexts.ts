@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Зберегти',
   no: 'Ні',
   yes: 'Так',
-  change: 'Змінити',
+  change: 'Зміна',
   date: 'Дата',
   history: 'Історія',
   today: 'Сьогодні',

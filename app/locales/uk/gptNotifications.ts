@@ -119,7 +119,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Збережіть те, що їсте часто, і записуйте знову одним дотиком. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'Погляньте, як далеко ви зайшли! 🏔️',
+    title: 'Погляньте, який шлях пройдено! 🏔️',
     description: 'Відкрийте статистику: там усі дні, коли ви записували їжу. 📈',
   },
   gpt_track_calories_11: {

@@ -46,7 +46,7 @@ export const planTexts: TextParts['planTexts'] = {
     warmUpsAndBreathing: 'Розминка та дихання',
     couplesForYou: 'Курси для вас',
     min: '{{value}} хв',
-    minBurnKcal: '{{time}} хв • Спалено {{kcalValue}} ккал',
+    minBurnKcal: '{{time}} хв • Спалите {{kcalValue}} ккал',
     expectedResult: 'Очікуваний результат',
     startTraining: 'Почати тренування',
     exerciseList: 'Список вправ',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Запази',
   no: 'Не',
   yes: 'Да',
-  change: 'Промени',
+  change: 'Промяна',
   date: 'Дата',
   history: 'История',
   today: 'Днес',

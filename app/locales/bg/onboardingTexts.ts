@@ -438,7 +438,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
     mini: {
       intro: {
-        title: 'Готово, вътре сте!\nНека довършим плана ви',
+        title: 'Добре дошли!\nНека довършим плана ви',
         description: 'Трябват ни още няколко подробности, за да настроим профила ви',
       },
     },
@@ -490,7 +490,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     question1: {
       title: 'Кои сладки изкушения ви е най-трудно да намалите?',
       sodaOrSweetDrinks: 'Газирани или сладки напитки',
-      junkFoodSnacks: 'Нездравословни закуски',
+      junkFoodSnacks: 'Вредни похапвания',
       chocolateAndCandy: 'Шоколад и бонбони',
     },
     question2: {

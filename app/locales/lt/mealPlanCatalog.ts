@@ -92,7 +92,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfAvocadoToastEgg: {
-    name: 'Skrebutis su avokadu ir be lukšto virtu kiaušiniu',
+    name: 'Avokadų skrebutis su kiaušiniu',
     ingredients: {
       0: 'kvietinė duona',
       1: 'avokadas',
@@ -155,7 +155,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnChickenSalad: {
-    name: 'Ant grotelių kepta vištienos krūtinėlė su salotomis',
+    name: 'Vištienos krūtinėlė su salotomis',
     ingredients: {
       0: 'vištienos krūtinėlė',
       1: 'salotų lapai',
@@ -219,7 +219,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnBeefStirfry: {
-    name: 'Vok keptuvėje kepta jautiena su daržovėmis',
+    name: 'Kepta jautiena su daržovėmis',
     ingredients: {
       0: 'jautiena',
       1: 'paprika',

@@ -12,6 +12,8 @@ interface TestHooks {
   dispatch?: (action: { type: string; payload?: unknown }) => void;
   /** Fills the diary with so many days of sample meals. */
   seed?: (days: number) => void;
+  /** Shows in a browser what otherwise only iPhones do. */
+  playsIPhone?: boolean;
   /** Remote values that a test sets before the app starts. */
   remoteConfig?: Record<string, string>;
 }

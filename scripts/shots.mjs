@@ -1,5 +1,5 @@
 // Opens every screen with sample data and puts the pictures on one sheet:
-// npm run shots -- [--language de] [--only meal] [--width 390,320] [--built]
+// npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568] [--built]
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundle } from './lib/bundle.mjs';
@@ -10,6 +10,7 @@ import { serve } from './lib/server.mjs';
 const { values: options } = parseArgs({
   options: {
     built: { type: 'boolean', default: false },
+    height: { type: 'string', default: '844' },
     language: { type: 'string', default: 'en' },
     only: { type: 'string', default: '' },
     width: { type: 'string', default: '390' },
@@ -31,7 +32,7 @@ if (!options.built) {
 }
 
 const views = options.width.split(',').map(width => ({
-  size: { width: Number(width), height: 844 },
+  size: { width: Number(width), height: Number(options.height) },
   folder: `${ROOT}shots/${options.language}-${width}`,
   shots: [],
   cut: new Set(),

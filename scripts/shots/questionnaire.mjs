@@ -25,13 +25,22 @@ async function openPage(page, name, groups = []) {
 const readNames = file =>
   [...readFileSync(VOCABULARY + file, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(([, name]) => name);
 
-/** Every page of the questionnaire, and those that an experiment has instead. */
+async function playIPhone(page) {
+  await page.evaluate(() => void (globalThis.__dovu.playsIPhone = true));
+}
+
+/** Every page of the questionnaire, and those that an experiment or an iPhone has instead. */
 export const questionnaire = [
   ...readNames('pageKeys.ts').map(name => ({
     name: `questionnaire.${name}`,
     open: page => openPage(page, name),
     wait: ANSWERS_SHOWN,
   })),
+  {
+    name: 'questionnaire.badEatingHabits.iPhone',
+    open: page => playIPhone(page).then(() => openPage(page, 'badEatingHabits')),
+    wait: ANSWERS_SHOWN,
+  },
   ...['intro', 'longTerm', 'weAreHere'].map(name => ({
     name: `questionnaire.${name}.aiSkan`,
     open: page => openPage(page, name, [AI_SKAN]),

@@ -97,7 +97,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     gptProgress: 'Skat inspanning, bereken kalorieë...',
     gptErrorTitle: 'Oeps! Dit het nie gewerk nie',
     gptErrorDescription:
-      'Dalk was die beskrywing van die aktiwiteit onduidelik, of jou internetverbinding is swak of af.',
+      'Dalk was die beskrywing van die aktiwiteit onduidelik, of jou internetverbinding is swak/geen.',
     activitySaved: 'Aktiwiteit gestoor',
   },
   physicalActivityDurationModal: {

@@ -10,9 +10,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   goalEqual: 'Doel = {{value}}',
   burnedKcal: 'Verbrand: {{kcal}} kcal',
   cheatMealGoal: 'Afwyk-maaltyd! Jou doelwit is vandag hoër!',
-  lowHealthScore: 'Lae gesondheidspunt',
-  mediumHealthScore: 'Matige gesondheidspunt',
-  highHealthScore: 'Hoë gesondheidspunt',
+  lowHealthScore: 'Lae gesondheidsgraad',
+  mediumHealthScore: 'Medium gesondheidsgraad',
+  highHealthScore: 'Hoë gesondheidsgraad',
   whatsNew: 'Wat is nuut',
   updateDetails: 'Werk besonderhede by',
   updateDetailsDescription:

@@ -33,7 +33,7 @@ export const gptNotifications = {
     description: 'Mangia quando hai fame e registra il pasto quando lo fai. 🥣',
   },
   gpt_breakfast_9: {
-    title: 'Ciao, fame! 👋',
+    title: 'Ciao, hai fame? 👋',
     description: 'Prima registriamo la colazione, poi pensiamo al pranzo. 🥗',
   },
   gpt_breakfast_10: {

@@ -55,7 +55,7 @@ export const onboardingTexts = {
       motivation: {
         title: 'Che cosa vuoi migliorare?',
         lookBetter: 'Avere un aspetto migliore',
-        feelMoreConfident: 'Avere più fiducia in me',
+        feelMoreConfident: 'Sentirmi più sicuro di me',
         improveOverallHealth: 'Migliorare la salute generale',
         haveMoreEnergy: 'Avere più energia',
         reduceStress: 'Ridurre lo stress',
@@ -107,7 +107,7 @@ export const onboardingTexts = {
         },
         description:
           'Il 92% degli utenti dice che con Dovu i progressi si vedono e i risultati durano',
-        imReadyToStart: 'Voglio iniziare',
+        imReadyToStart: 'Sono pronto a iniziare',
       },
       workouts: {
         title: 'Quanto spesso ti alleni?',
@@ -335,7 +335,7 @@ export const onboardingTexts = {
         notSureMaybe: 'Non so, forse',
       },
       weekdays: {
-        title: 'Niente paura: ti aiutiamo a restare in rotta!',
+        title: 'Tranquillo, ti aiutiamo a restare in carreggiata!',
         description:
           'Nel weekend il tuo obiettivo calorico sarà un po’ più alto, così ti godi il tempo libero senza perdere la rotta.',
         cool: 'Bene',

@@ -199,7 +199,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_5: {
     title: 'Tallerkenen din = fremgang 🥗',
-    description: 'Logg det som ligger på den - slik finner du ut hva som virker.',
+    description: 'Spor det som ligger på den - slik finner du ut hva som virker.',
   },
   features_push_6: {
     title: 'Smart spising 💡',
@@ -207,7 +207,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_7: {
     title: 'Se resultater raskere 📈',
-    description: 'Logg kaloriene dine, så vet du tidlig hva du bør justere.',
+    description: 'Spor kaloriene dine, så vet du tidlig hva du bør justere.',
   },
   features_push_8: {
     title: 'Opp på vekten ⚖️',

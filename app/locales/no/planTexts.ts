@@ -62,7 +62,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Oppvarming',
       subtitle: 'Program for oppvarming',
       description:
-        'En myk start for hele kroppen. Rolige strekk og bøyninger vekker musklene, får i gang lymfen og gir stoffskiftet en dytt. Gjør dem om morgenen eller før en lengre økt.',
+        'En myk start for hele kroppen. Rolige strekk og bøyninger vekker musklene, får i gang lymfen og gir stoffskiftet et dytt. Gjør dem om morgenen eller før en lengre økt.',
       results: {
         1: 'Varmer opp musklene.',
         2: 'Setter i gang lymfestrømmen.',

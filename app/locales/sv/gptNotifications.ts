@@ -199,7 +199,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_5: {
     title: 'Din tallrik = framsteg 🥗',
-    description: 'Logga det som ligger på den - så märker du vad som fungerar.',
+    description: 'Spåra det som ligger på den - så märker du vad som fungerar.',
   },
   features_push_6: {
     title: 'Smart ätande 💡',
@@ -207,7 +207,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_7: {
     title: 'Se resultat snabbare 📈',
-    description: 'Logga dina kalorier så vet du tidigt vad du kan justera.',
+    description: 'Spåra dina kalorier så vet du tidigt vad du kan justera.',
   },
   features_push_8: {
     title: 'Upp på vågen ⚖️',

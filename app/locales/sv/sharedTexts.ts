@@ -27,7 +27,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingDescriptionSecond2:
     'Tryck på knappen ”Tass” och välj din favorit-look – nu kör vi!',
   settings: {
-    fastingReminders: 'Fastepåminnelser',
+    fastingReminders: 'Fastpåminnelser',
     macrosView: {
       title: 'Makrovy',
       description: 'Tryck på maskoten för att se makrofördelningen',

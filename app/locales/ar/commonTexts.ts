@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'حفظ',
   no: 'لا',
   yes: 'نعم',
-  change: 'تغيير',
+  change: 'التغيّر',
   date: 'التاريخ',
   history: 'السجل',
   today: 'اليوم',

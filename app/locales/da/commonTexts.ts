@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Gem',
   no: 'Nej',
   yes: 'Ja',
-  change: 'Ændr',
+  change: 'Ændring',
   date: 'Dato',
   history: 'Historik',
   today: 'I dag',

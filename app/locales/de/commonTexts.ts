@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Speichern',
   no: 'Nein',
   yes: 'Ja',
-  change: 'Ändern',
+  change: 'Änderung',
   date: 'Datum',
   history: 'Verlauf',
   today: 'Heute',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Guardar',
   no: 'No',
   yes: 'Sí',
-  change: 'Cambiar',
+  change: 'Cambio',
   date: 'Fecha',
   history: 'Historial',
   today: 'Hoy',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Tallenna',
   no: 'Ei',
   yes: 'Kyllä',
-  change: 'Muuta',
+  change: 'Muutos',
   date: 'Päivä',
   history: 'Historia',
   today: 'Tänään',

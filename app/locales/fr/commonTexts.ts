@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Enregistrer',
   no: 'Non',
   yes: 'Oui',
-  change: 'Modifier',
+  change: 'Variation',
   date: 'Date',
   history: 'Historique',
   today: 'Aujourd’hui',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'שמור',
   no: 'לא',
   yes: 'כן',
-  change: 'שנה',
+  change: 'שינוי',
   date: 'תאריך',
   history: 'היסטוריה',
   today: 'היום',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Mentés',
   no: 'Nem',
   yes: 'Igen',
-  change: 'Módosítás',
+  change: 'Változás',
   date: 'Dátum',
   history: 'Előzmények',
   today: 'Ma',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Simpan',
   no: 'Tidak',
   yes: 'Ya',
-  change: 'Ubah',
+  change: 'Perubahan',
   date: 'Tanggal',
   history: 'Riwayat',
   today: 'Hari Ini',

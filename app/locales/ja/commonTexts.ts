@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: '保存',
   no: 'いいえ',
   yes: 'はい',
-  change: '変更',
+  change: '増減',
   date: '日付',
   history: '履歴',
   today: '今日',

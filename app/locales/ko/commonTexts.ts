@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: '저장',
   no: '아니요',
   yes: '예',
-  change: '변경',
+  change: '변화',
   date: '날짜',
   history: '기록',
   today: '오늘',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Simpan',
   no: 'Tidak',
   yes: 'Ya',
-  change: 'Tukar',
+  change: 'Perubahan',
   date: 'Tarikh',
   history: 'Sejarah',
   today: 'Hari ini',

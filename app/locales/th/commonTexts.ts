@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'บันทึก',
   no: 'ไม่',
   yes: 'ใช่',
-  change: 'เปลี่ยน',
+  change: 'เปลี่ยนแปลง',
   date: 'วันที่',
   history: 'ประวัติ',
   today: 'วันนี้',

@@ -9,7 +9,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   save: 'Kaydet',
   no: 'Hayır',
   yes: 'Evet',
-  change: 'Değiştir',
+  change: 'Değişim',
   date: 'Tarih',
   history: 'Geçmiş',
   today: 'Bugün',

@@ -104,8 +104,8 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Tilastosi näkyvät täällä',
   trackYourFirstFoodToSeeYourProgress: 'Kirjaa ensimmäinen ateriasi, niin näet edistymisesi',
   scanResults: 'Skannaustulos: {{value}} kcal',
-  shareStreakTitle: '{{days}} päivän putki Dovuin kanssa',
-  shareStreakTitleForOneDay: '1 päivän putki Dovuin kanssa',
+  shareStreakTitle: '{{days}} päivän putki Dovun kanssa',
+  shareStreakTitleForOneDay: '1 päivän putki Dovun kanssa',
   shareStreakDescription:
     'Kaloreiden seuranta on parasta, mitä olen tehnyt itselleni. Kokeile sinäkin!',
   trackingCaloriesIsTheBest: 'Kaloreiden seuranta on parasta, mitä olen tehnyt itselleni',

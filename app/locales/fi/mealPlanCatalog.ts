@@ -92,7 +92,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfAvocadoToastEgg: {
-    name: 'Avokado paahtoleipää haudutetulla munalla',
+    name: 'Avokadopaahtoleipää haudutetulla munalla',
     ingredients: {
       0: 'vehnäleipää',
       1: 'avokado',
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Chia vanukas kookosmaidolla ja marjoilla',
+    name: 'Chiavanukas kookosmaidolla ja marjoilla',
     ingredients: {
       0: 'chiansiemeniä',
       1: 'kookosmaitoa',
@@ -320,7 +320,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCaesarChicken: {
-    name: 'Kana caesar ilman krutonkeja',
+    name: 'Kana-caesar ilman krutonkeja',
     ingredients: {
       0: 'kananrintaa',
       1: 'roomansalaattia',
@@ -353,7 +353,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnTurkeyChili: {
-    name: 'Kalkkuna chili papujen kanssa',
+    name: 'Kalkkunachili papujen kanssa',
     ingredients: {
       0: 'kalkkunan jauhelihaa',
       1: 'punaiset pavut, keitetyt',
@@ -439,7 +439,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnBurritoBowl: {
-    name: 'Burrito kulho papuilla ja vihanneksilla',
+    name: 'Burritokulho papuilla ja vihanneksilla',
     ingredients: {
       0: 'mustat pavut, keitetyt',
       1: 'keittämätöntä riisiä',
@@ -456,7 +456,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnMushroomRisotto: {
-    name: 'Sieni risotto',
+    name: 'Sienirisotto',
     ingredients: {
       0: 'arborioriisiä',
       1: 'sieniä',
@@ -621,9 +621,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snBeefJerky: {
-    name: 'Naudan jerky',
+    name: 'Naudanlihajerky',
     ingredients: {
-      0: 'naudan jerkyä',
+      0: 'naudanlihajerkyä',
     },
     steps: {
       0: 'Mittaa annoksesi. Se maistuu parhaalta vesilasillisen kanssa.',
@@ -694,7 +694,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snPineapple: {
-    name: 'Ananas paloja',
+    name: 'Ananaspaloja',
     ingredients: {
       0: 'tuoretta ananasta',
     },

@@ -86,7 +86,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'Lisää suosikkeihin',
     deleteAlert: {
       title: 'Poistetaanko suosikeista?',
-      description: 'Haluatko varmasti poistaa tämän suosikin? Tätä ei voi perua.',
+      description: 'Haluatko varmasti poistaa tämän suosikin? Tätä ei voi kumota.',
     },
   },
   camera: {
@@ -127,7 +127,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   dietaryBadgesModal: {
     title: 'Tietoa näistä merkeistä',
     description:
-      'Merkit kertovat tunnistettujen ainesosien perusteella, miten ruoka sopii ruokavalioosi ja allergioihisi. AI ei ole erehtymätön — tarkista aina itse ainesosat, joita sinun on vältettävä.',
+      'Merkit kertovat tunnistettujen ainesosien perusteella, miten ruoka sopii ruokavalioosi ja allergioihisi. Tekoäly ei ole erehtymätön — tarkista aina itse ainesosat, joita sinun on vältettävä.',
     gotIt: 'Selvä',
     ingredientsUndetected: 'Ainesosia ei tunnistettu',
     animalProducts: 'Eläinperäistä',

@@ -62,7 +62,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reduceStress: 'Vähentää stressiä',
         supportMyImmuneHealth: 'Tukea vastustuskykyäni',
         improveFocusAndClarity: 'Parantaa keskittymistä ja ajatuksen selkeyttä',
-        detoxAndReset: 'Puhdistus ja reset',
+        detoxAndReset: 'Puhdistautua ja aloittaa alusta',
         prepareForSpecialEvent: 'Valmistautua erityiseen tilaisuuteen',
       },
       weAreHere: {
@@ -101,11 +101,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       greatGoal: {
         titles: {
           loseWeight:
-            '<highlight>{{value}}</highlight> pudotus on realistinen tavoite — ja helpompaa kuin luulet',
+            '<highlight>{{value}}</highlight> vähemmän on realistinen tavoite — ja helpompaa kuin luulet',
           gainWeight:
-            '<highlight>{{value}}</highlight> lisäys on realistinen tavoite — ja helpompaa kuin luulet',
+            '<highlight>{{value}}</highlight> lisää on realistinen tavoite — ja helpompaa kuin luulet',
           maintainCurrentWeight:
-            '<highlight>{{value}}</highlight> säilyttäminen on helpompaa kuin luulet',
+            'Painon <highlight>{{value}}</highlight> säilyttäminen on helpompaa kuin luulet',
         },
         description:
           '92 % käyttäjistä kertoo, että edistyminen Dovun kanssa näkyy ja tulokset kestävät',
@@ -210,7 +210,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       ultimateChoice: {
         title: 'Yli <highlight>200 MILJOONAA</highlight> ruokakirjausta Dovu-tekoälyn taustalla',
-        description: 'Aitojen käyttäjien kirjausten ansiosta Dovu arvioi kalorit 92 % tarkkuudella',
+        description:
+          'Aitojen käyttäjien kirjausten ansiosta Dovu arvioi kalorit 92 %:n tarkkuudella',
       },
       badEatingHabits: {
         title: 'Mitä tapoja haluat parantaa?',

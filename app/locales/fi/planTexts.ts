@@ -164,7 +164,7 @@ export const planTexts: TextParts['planTexts'] = {
     descriptionForZero: 'No, tästäkin on hyvä aloittaa!',
     takeALook: 'Katso',
     yourReward: 'Palkintosi',
-    rewardSkin: 'Bunny -ulkoasu 7 päivän putkesta',
+    rewardSkin: 'Bunny-ulkoasu 7 päivän putkesta',
     gotIt: 'Selvä',
   },
   newYearChallenge: {

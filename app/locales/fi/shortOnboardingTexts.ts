@@ -31,21 +31,21 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Valitse päivittäinen aktiivisuustasosi ilman liikuntaa: työ, harrastukset ja arjen liikkuminen',
       sedentary: {
         title: 'Vähän liikkuva',
-        description: 'Yleensä alle 5,000 askelta/päivä',
+        description: 'Yleensä alle 5 000 askelta/päivä',
       },
       moderately: {
         title: 'Kohtalaisen aktiivinen',
-        description: 'Yleensä 5,000–15,000 askelta/päivä',
+        description: 'Yleensä 5 000–15 000 askelta/päivä',
       },
       veryActive: {
         title: 'Erittäin aktiivinen',
-        description: 'Yleensä yli 15,000 askelta/päivä',
+        description: 'Yleensä yli 15 000 askelta/päivä',
       },
     },
     stepGoal: {
       title: 'Aseta päivän askeltavoite',
       description:
-        'Suosittelemme noin 10,000 askelta päivässä, jotta pysyt aktiivisena ja tuet terveyttäsi',
+        'Suosittelemme noin 10 000 askelta päivässä, jotta pysyt aktiivisena ja tuet terveyttäsi',
       unit: 'Askelta',
     },
     exercise: {

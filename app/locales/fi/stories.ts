@@ -304,7 +304,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Tämä sopii aamuvirkuille, jotka heräävät nälkäisinä. Syöt silloin, kun olet liikkeellä, ja menet nukkumaan kevyellä vatsalla.',
         textTwo:
-          'Kehosi käsittelee hiilihydraatteja hieman paremmin myös päivän alkupuolella. Vaikeinta on seuraelämä, sillä useimmat kutsut ovat iltaisin.',
+          'Kehosi myös käsittelee hiilihydraatteja hieman paremmin päivän alkupuolella. Vaikeinta on seuraelämä, sillä useimmat kutsut ovat iltaisin.',
       },
       4: {
         title: 'Kuuntele päivääsi',

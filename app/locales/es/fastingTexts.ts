@@ -74,7 +74,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     great: '¡Genial!',
     alert: {
       title: '¿Seguro que quiere registrar una comida?',
-      description: 'Ahora mismo está en el periodo de ayuno de su ayuno intermitente',
+      description: 'Ahora mismo está en su periodo de ayuno intermitente',
     },
     notifications: {
       fasting: {

@@ -241,7 +241,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Haz la foto: Dovu se encarga de contar',
   },
   easyTracking_push_2_logged_yesterday: {
-    title: '¿Lista para hoy?',
+    title: '¿Todo listo para hoy?',
     description: 'Haz una foto de tu desayuno y mira tu plan de {{caloriesTotal}} kcal',
   },
   easyTracking_push_2_not_logged_yesterday: {

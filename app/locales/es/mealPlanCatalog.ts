@@ -212,7 +212,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'sal, pimienta, romero',
     },
     steps: {
-      0: 'Secar el bistec y frotarlo con el aderezo.',
+      0: 'Secar el bistec y frotarlo con los condimentos.',
       1: 'Calentar el aceite en una sartén hasta que brille.',
       2: 'Freír el bistec 3–4 min por lado.',
       3: 'Dejarlo reposar 5 min; mientras, hacer a la plancha las verduras en rodajas.',

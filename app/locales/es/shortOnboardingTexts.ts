@@ -88,7 +88,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: '¿Qué tipo de dieta sigue?',
       balanced: {
         title: 'Equilibrada',
-        description: 'Carbohidratos, proteína y grasa a partes iguales',
+        description: 'Mezcla equilibrada de carbohidratos, proteína y grasa',
       },
       lowCarb: {
         title: 'Baja en carbohidratos',

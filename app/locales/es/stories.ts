@@ -112,7 +112,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Si sus horarios no coinciden, elijan una comida fija a la semana. El desayuno del domingo cuenta tanto como una cena.',
         textTwo:
-          '¿Vive a solas? Invite a alguien del vecindario, almuerce con colegas o llame a una amistad mientras cocinan a la vez. La compañía también se planifica, como la compra.',
+          '¿No vive con nadie? Invite a alguien del vecindario, almuerce con colegas o llame a una amistad mientras cocinan a la vez. La compañía también se planifica, como la compra.',
       },
     },
   },
@@ -380,7 +380,7 @@ export const stories: TextParts['stories'] = {
       2: {
         title: 'El gran cambio',
         textOne:
-          'Cuando se agota el azúcar guardado en el hígado, el cuerpo quema más grasa. En muchas personas eso empieza a las doce horas, más o menos.',
+          'Cuando se agota el azúcar guardado en el hígado, el cuerpo quema más grasa. En muchas personas eso empieza tras unas doce horas.',
         textTwo:
           'Parte de la grasa se convierte en cetonas, que el cerebro puede usar como combustible. Cuándo ocurre depende de su última comida y de cuánto se mueva.',
       },

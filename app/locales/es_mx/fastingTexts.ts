@@ -74,7 +74,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     great: '¡Genial!',
     alert: {
       title: '¿Seguro que quieres registrar una comida?',
-      description: 'En este momento estás en el periodo de ayuno de tu ayuno intermitente',
+      description: 'En este momento estás en tu periodo de ayuno intermitente',
     },
     notifications: {
       fasting: {

@@ -264,7 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Sin lactosa',
         sugarFree: 'Sin azúcar',
         glutenFree: 'Sin gluten',
-        nutFree: 'Sin nueces',
+        nutFree: 'Sin frutos secos',
         none: 'Ninguna',
       },
       clock: {

@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Selecciona todas las que tengas',
       Lactose: 'Lactosa',
       Gluten: 'Gluten',
-      Nuts: 'Nueces',
+      Nuts: 'Frutos secos',
       none: 'Ninguna',
     },
   },

@@ -87,7 +87,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: '¿Qué tipo de dieta sigues?',
       balanced: {
         title: 'Equilibrada',
-        description: 'Carbohidratos, proteína y grasa en partes iguales',
+        description: 'Mezcla equilibrada de carbohidratos, proteína y grasa',
       },
       lowCarb: {
         title: 'Baja en carbohidratos',

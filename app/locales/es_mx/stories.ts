@@ -112,7 +112,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Si sus horarios no coinciden, elijan una comida fija a la semana. El desayuno del domingo cuenta tanto como una cena.',
         textTwo:
-          '¿Vives a solas? Invita a alguien del vecindario, come con colegas o llama a una amistad mientras cocinan a la vez. La compañía también se planea, como el súper.',
+          '¿No vives con nadie? Invita a alguien del vecindario, come con colegas o llama a una amistad mientras cocinan a la vez. La compañía también se planea, como el súper.',
       },
     },
   },
@@ -379,7 +379,7 @@ export const stories: TextParts['stories'] = {
       2: {
         title: 'El gran cambio',
         textOne:
-          'Cuando se agota el azúcar guardada en el hígado, el cuerpo quema más grasa. En muchas personas eso empieza a las doce horas, más o menos.',
+          'Cuando se agota el azúcar guardada en el hígado, el cuerpo quema más grasa. En muchas personas eso empieza después de unas doce horas.',
         textTwo:
           'Parte de la grasa se convierte en cetonas, que el cerebro puede usar como combustible. Cuándo ocurre depende de tu última comida y de cuánto te muevas.',
       },

@@ -77,7 +77,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   deviation: 'Fark',
   youHaveLost: 'Verdiğiniz kilo',
   youHaveGained: 'Aldığınız kilo',
-  goalReachedPercent: 'Hedefin %{{value}}’i tamamlandı',
+  goalReachedPercent: 'Hedef %{{value}} tamamlandı',
   average: 'Ortalama',
   logWeight: 'Kilo Kaydet',
   editGoal: 'Hedefi Düzenle',

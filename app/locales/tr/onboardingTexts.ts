@@ -310,7 +310,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Tebrikler!',
         description: 'Kişisel sağlık planınız hazır!',
         youCanReach: 'Ulaşabilirsiniz:',
-        reachDate: '{{date}}’a kadar {{value}}!',
+        reachDate: '{{date}} tarihine kadar {{value}}!',
         kcalDay: 'kcal / gün',
         carbsPercent: 'Karbonhidrat ({{value}}%)',
         proteinPercent: 'Protein (%{{value}})',
@@ -458,7 +458,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu yemeğinizde gerçekte ne olduğunu gösterir — böylece bırakmanız gerektiğini sandığınız şeyleri yemeye devam edersiniz',
         },
         weAreHere: {
-          title: 'Dovu kullanıcılarının %…’i altı ay sonra hâlâ\nyolunda gidiyor',
+          title: 'oranında Dovu kullanıcısı altı ay\nsonra hâlâ yolunda',
           footnote: 'Dovu kullanıcılarıyla yapılan ankete göre, 2026',
         },
       },

@@ -111,12 +111,12 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     trackActivity: 'Aktivite Takibi',
     title: 'Aktif Kaloriler',
     includeTheBurned:
-      'Kaç kalori yaktığınızı görmek için aktivitenizi kaydedin. “Yakıt almak” isterseniz bunları günlük sınırınıza ekleyin.',
+      'Kaç kalori yaktığınızı görmek için aktivitenizi kaydedin. “Enerji almak” isterseniz bunları günlük sınırınıza ekleyin.',
     thisAmountWill: 'Bu miktar günlük kalori sınırınıza eklenecek',
     toRefuelToday:
-      'Bugün {{kcal}} kcal yaktınız. Yakıt alabilmeniz için günlük kalori sınırınıza eklendi',
+      'Bugün {{kcal}} kcal yaktınız. Enerji almanız için günlük kalori sınırınıza eklendi',
     addThemToYour:
-      'Bugün {{kcal}} kcal yaktınız. Yakıt almak için bunları günlük hedefinize ekleyin',
+      'Bugün {{kcal}} kcal yaktınız. Enerji almak için bunları günlük hedefinize ekleyin',
     addBurnedCalories: 'Yakılan Kalorileri Ekle',
     base: 'Temel',
     totalGoal: 'Toplam Hedef',

@@ -30,7 +30,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       description:
         'İş, hobiler ve günlük hareketler gibi, egzersiz dışındaki günlük aktivite düzeyinizi seçin',
       sedentary: {
-        title: 'Sedanter',
+        title: 'Hareketsiz',
         description: 'Genellikle günde 5.000 adımın altında',
       },
       moderately: {

@@ -33,7 +33,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         title: 'A noite é a melhor altura para começar o jejum',
         gotIt: 'Entendi',
         description:
-          'Salte uma refeição principal e deixe a noite fazer a maior parte do trabalho. Vai passar a dormir a parte mais longa do jejum.',
+          'Salte uma refeição principal e deixe a noite fazer a maior parte do trabalho. A parte mais longa do jejum passa-se a dormir.',
       },
       fastingStartTime: {
         title: 'O jejum começa no fim da sua última refeição',
@@ -75,7 +75,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     great: 'Ótimo!',
     alert: {
       title: 'Tem a certeza de que quer registar uma refeição?',
-      description: 'Está no período de jejum do seu jejum intermitente',
+      description: 'Está no seu período de jejum intermitente',
     },
     notifications: {
       fasting: {

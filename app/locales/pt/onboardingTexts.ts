@@ -15,7 +15,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       gender: {
         title: 'Escolha seu gênero',
-        description: 'Usamos essa informação para estimar melhor quantas calorias você precisa',
+        description: 'Usamos essa informação para estimar melhor de quantas calorias você precisa',
         male: 'Masculino',
         female: 'Feminino',
         preferNotToAnswer: 'Prefiro não responder',
@@ -112,7 +112,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       workouts: {
         title: 'Com que frequência você treina?',
-        description: 'Isso nos ajuda a calcular melhor quantas calorias você precisa por dia',
+        description: 'Isso nos ajuda a calcular melhor de quantas calorias você precisa por dia',
         regularly: {
           title: 'Regularmente',
           description: '3–5 vezes por semana ou mais',
@@ -260,7 +260,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lowFatDescription: 'Refeições mais leves em porções maiores',
       },
       dietaryRestriction: {
-        title: 'Você tem alguma restrição alimentar que devemos saber?',
+        title: 'Você tem alguma restrição alimentar que devamos conhecer?',
         lactoseFree: 'Sem lactose',
         sugarFree: 'Sem açúcar',
         glutenFree: 'Sem glúten',
@@ -301,14 +301,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       magic: {
         title: 'Personalizando seu programa',
-        customizingHealthPlan: 'Adaptando o plano de saúde',
+        customizingHealthPlan: 'Adaptando seu plano pessoal',
         applyingBmrFormula: 'Aplicando a fórmula de TMB',
         estimatingYourMetabolicAge: 'Estimando sua idade metabólica',
         finalizingResults: 'Finalizando os resultados',
       },
       personalPlan: {
         title: 'Parabéns!',
-        description: 'Seu plano de saúde pessoal está pronto!',
+        description: 'Seu plano personalizado está pronto!',
         youCanReach: 'Você pode chegar a',
         reachDate: '{{value}} até {{date}}!',
         kcalDay: 'kcal / dia',
@@ -390,7 +390,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       goalApproach: {
         title: 'Como gostaria de atingir o seu objetivo?',
         onMyOwn: 'Por minha conta',
-        withPartner: 'Com um parceiro',
+        withPartner: 'Com outra pessoa',
         inGroup: 'Em grupo',
         notSureYet: 'Ainda não tenho a certeza',
       },

@@ -31,8 +31,8 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     metricSystem: {
       title: 'Sistema métrico',
       switch: {
-        turnOff: 'Desligue para usar unidades imperiais',
-        turnOn: 'Ligue para usar unidades métricas',
+        turnOff: 'Desative para usar unidades imperiais',
+        turnOn: 'Ative para usar unidades métricas',
       },
     },
     language: 'Idioma',

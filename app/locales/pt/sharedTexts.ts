@@ -79,7 +79,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   shortOnboarding: {
     magic: {
       title: 'Personalizando seu programa',
-      customizingHealthPlan: 'Adaptando o plano de saúde',
+      customizingHealthPlan: 'Adaptando seu plano pessoal',
       applyingBmrFormula: 'Aplicando a fórmula de TMB',
       estimatingYourMetabolicAge: 'Estimando sua idade metabólica',
       finalizingResults: 'Finalizando os resultados',

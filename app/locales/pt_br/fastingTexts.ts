@@ -73,7 +73,7 @@ export const fastingTexts = {
     great: 'Ótimo!',
     alert: {
       title: 'Tem certeza de que deseja registrar uma refeição?',
-      description: 'Você está no período de jejum do seu jejum intermitente',
+      description: 'Você está no seu período de jejum intermitente',
     },
     notifications: {
       fasting: {

@@ -13,7 +13,7 @@ export const onboardingTexts = {
       },
       gender: {
         title: 'Escolha seu gênero',
-        description: 'Usamos essa informação para estimar melhor quantas calorias você precisa',
+        description: 'Usamos essa informação para estimar melhor de quantas calorias você precisa',
         male: 'Masculino',
         female: 'Feminino',
         preferNotToAnswer: 'Prefiro não responder',
@@ -110,7 +110,7 @@ export const onboardingTexts = {
       },
       workouts: {
         title: 'Com que frequência você treina?',
-        description: 'Isso nos ajuda a calcular melhor quantas calorias você precisa por dia',
+        description: 'Isso nos ajuda a calcular melhor de quantas calorias você precisa por dia',
         regularly: {
           title: 'Regularmente',
           description: '3 a 5 vezes por semana ou mais',
@@ -258,7 +258,7 @@ export const onboardingTexts = {
         lowFatDescription: 'Refeições mais leves em porções maiores',
       },
       dietaryRestriction: {
-        title: 'Você tem alguma restrição alimentar que devemos saber?',
+        title: 'Você tem alguma restrição alimentar que devamos conhecer?',
         lactoseFree: 'Sem lactose',
         sugarFree: 'Sem açúcar',
         glutenFree: 'Sem glúten',
@@ -299,14 +299,14 @@ export const onboardingTexts = {
       },
       magic: {
         title: 'Personalizando seu programa',
-        customizingHealthPlan: 'Adaptando o plano de saúde',
+        customizingHealthPlan: 'Adaptando seu plano pessoal',
         applyingBmrFormula: 'Aplicando a fórmula de TMB',
         estimatingYourMetabolicAge: 'Estimando sua idade metabólica',
         finalizingResults: 'Finalizando os resultados',
       },
       personalPlan: {
         title: 'Parabéns!',
-        description: 'Seu plano de saúde pessoal está pronto!',
+        description: 'Seu plano personalizado está pronto!',
         youCanReach: 'Você pode chegar a',
         reachDate: '{{value}} até {{date}}!',
         kcalDay: 'kcal / dia',
@@ -388,7 +388,7 @@ export const onboardingTexts = {
       goalApproach: {
         title: 'Como você gostaria de alcançar sua meta?',
         onMyOwn: 'Sozinho(a)',
-        withPartner: 'Com um(a) parceiro(a)',
+        withPartner: 'Com outra pessoa',
         inGroup: 'Em grupo',
         notSureYet: 'Ainda não sei',
       },

@@ -195,7 +195,7 @@ export const planTexts = {
     allergies: {
       title: 'Alergias e intolerâncias',
       anyAllergies: 'Tem alguma alergia ou intolerância?',
-      selectAllThatApply: 'Selecione todas que se aplicam',
+      selectAllThatApply: 'Selecione todas as que se aplicam',
       Lactose: 'Lactose',
       Gluten: 'Glúten',
       Nuts: 'Castanhas e nozes',

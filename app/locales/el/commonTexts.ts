@@ -109,5 +109,5 @@ export const commonTexts: TextParts['commonTexts'] = {
   unlocked: 'Ξεκλειδώθηκε',
   exclusive: 'Αποκλειστικό',
   productDescriptor: 'Nutrition Tracker',
-  newScanResultsDescription: 'Σάρωση. Μάθετε. Καταγράψτε. Με το Dovu - Nutrition Tracker App.',
+  newScanResultsDescription: 'Σαρώστε. Μάθετε. Καταγράψτε. Με το Dovu - Nutrition Tracker App.',
 };

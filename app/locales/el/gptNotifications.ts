@@ -67,8 +67,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Διαλέξτε τώρα το μεσημεριανό σας, για να μην το διαλέξει η μέρα για εσάς. 📌',
   },
   gpt_breakfast_17: {
-    title: 'Προλάβετε το απόγευμα! 🍫',
-    description: 'Οι λιγούρες αγαπούν τα χαμένα γεύματα. Σχεδιάστε ένα σνακ για αργότερα. 🍐🧀',
+    title: 'Προλάβετε τις λιγούρες! 🍫',
+    description: 'Έρχονται όταν χάνετε ένα γεύμα. Σχεδιάστε ένα σνακ για αργότερα. 🍐🧀',
   },
   gpt_breakfast_18: {
     title: 'Δοκιμάστε αυτό το μικρό κόλπο! 🪄✨',
@@ -280,7 +280,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Καταγράψτε ένα γεύμα για να ξεκινήσετε προς τα {{goalWeight}}',
   },
   weightLoss_push_1_unfinished: {
-    title: 'Το πρώτο σας βήμα έγινε κατά το ήμισυ',
+    title: 'Το πρώτο σας βήμα είναι στα μισά',
     description: 'Ολοκληρώστε την καταγραφή του γεύματος για να ξεκινήσει το πλάνο σας',
   },
   weightLoss_push_2_logged_yesterday: {

@@ -53,7 +53,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         feelMoreConfident: 'Την αυτοπεποίθησή μου',
         improveOverallHealth: 'Τη γενική μου υγεία',
         haveMoreEnergy: 'Την ενέργειά μου',
-        reduceStress: 'Να μειώσω το στρες',
+        reduceStress: 'Το στρες μου',
         supportMyImmuneHealth: 'Το ανοσοποιητικό μου',
         improveFocusAndClarity: 'Τη συγκέντρωση και τη διαύγειά μου',
         detoxAndReset: 'Αποτοξίνωση και νέα αρχή',

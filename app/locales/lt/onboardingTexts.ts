@@ -43,7 +43,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       before: {
         title: 'Ar kada nors sekėte kalorijas?',
-        tried: 'Esu jau bandęs (-iusi)',
+        tried: 'Jau bandžiau',
         never: 'Niekada',
         stillDoing: 'Seku ir dabar',
       },
@@ -106,7 +106,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight: 'Išlaikyti <highlight>{{value}}</highlight> lengviau, nei manote',
         },
         description: '92% naudotojų sako, kad su Dovu pažanga pastebima, o rezultatai išlieka',
-        imReadyToStart: 'Esu pasiruošęs pradėti',
+        imReadyToStart: 'Galime pradėti',
       },
       workouts: {
         title: 'Kaip dažnai sportuojate?',
@@ -218,7 +218,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         imAMidnightSnacker: 'Užkandžiauju naktimis',
         junkFoodIsMyGuiltyPleasure: 'Greitas maistas – mano silpnybė',
         iEatWheneverIFeelBad: 'Valgau, kai bloga nuotaika',
-        iTendToOvereat: 'Esu linkęs persivalgyti',
+        iTendToOvereat: 'Dažnai persivalgau',
         iWantsSayNoToADrink: 'Negaliu atsisakyti taurelės',
         noneOfTheAbove: 'Nė vienas iš išvardytų',
       },
@@ -388,7 +388,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         onMyOwn: 'Savarankiškai',
         withPartner: 'Dviese',
         inGroup: 'Grupėje',
-        notSureYet: 'Dar nesu tikras (-a)',
+        notSureYet: 'Dar nežinau',
       },
       healthData: {
         button: 'Įjungti sinchronizavimą',
@@ -429,7 +429,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Ačiū, kad pasidalijote',
         description:
-          'Pagal jūsų atsakymus sudaromas tik jums skirtas planas. „Dovu“ padės ugdyti sveikesnius įpročius, valgis po valgio.',
+          'Pagal jūsų atsakymus sudaromas tik jums skirtas planas. Dovu padės ugdyti sveikesnius įpročius, valgis po valgio.',
       },
     },
     mini: {
@@ -455,7 +455,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         weAreHere: {
           title: 'Dovu naudotojų po šešių mėnesių\nvis dar laikosi plano',
-          footnote: 'Remiantis Dovu naudotojų apklausa, 2026 m',
+          footnote: 'Remiantis Dovu naudotojų apklausa, 2026 m.',
         },
       },
     },

@@ -23,9 +23,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   tryNewLook: 'Išbandykite naują išvaizdą!',
   customizeYourTracking: 'Pritaikykite sekimą sau',
   customizeYourTrackingFirstDescription:
-    'Ančiukas turi naujų draugų! Pasisveikinkite su bebru, kapibara, panda, katinu ir ateiviu.',
+    'Antytė turi naujų draugų! Pasisveikinkite su bebru, kapibara, panda, katinu ir ateiviu.',
   customizeYourTrackingDescriptionSecond2:
-    'Bakstelėkite mygtuką „Paw“ ir išsirinkite mėgstamą išvaizdą — pirmyn!',
+    'Bakstelėkite mygtuką „Letenėlė“ ir išsirinkite mėgstamą išvaizdą — pirmyn!',
   settings: {
     fastingReminders: 'Pasninko priminimai',
     macrosView: {

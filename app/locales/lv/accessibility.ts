@@ -26,7 +26,7 @@ export const accessibility: TextParts['accessibility'] = {
   revertTodayHint: 'Atgriezties pie šodienas',
   calendarItemExit: 'Iziet no kalendāra',
   calendarHint: 'Atvērt kalendāru',
-  calendarItemHint: 'Doties uz dienu vai pavelciet vertikāli, lai izietu',
+  calendarItemHint: 'Atveriet dienu vai pavelciet vertikāli, lai izietu',
   duckButtonHint: 'Pieskarieties, lai parotaļātos ar pīli',
   duckButtonLabel: 'Pīle',
   streakButtonHint: 'Atvērt informāciju par sēriju',

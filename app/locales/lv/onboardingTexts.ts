@@ -42,8 +42,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       before: {
-        title: 'Vai kādreiz esat skaitījis kalorijas?',
-        tried: 'Esmu jau mēģinājis/-usi',
+        title: 'Vai kādreiz skaitījāt kalorijas?',
+        tried: 'Jau mēģināju',
         never: 'Nekad',
         stillDoing: 'Daru to tagad',
       },
@@ -107,7 +107,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Saglabāt <highlight>{{value}}</highlight> ir vieglāk, nekā domājat',
         },
         description: '92% lietotāju saka, ka ar Dovu progress ir pamanāms un rezultāti saglabājas',
-        imReadyToStart: 'Es esmu gatavs sākt',
+        imReadyToStart: 'Varam sākt',
       },
       workouts: {
         title: 'Cik bieži jūs trenējaties?',
@@ -445,7 +445,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           title: 'Jūsu kamera tagad ir\nuztura dienasgrāmata',
         },
         longTerm: {
-          title: 'Aizmirsti par manuālu skaitīšanu.\nVienkārši nofotografē maltīti.',
+          title: 'Aizmirstiet skaitīšanu ar roku.\nVienkārši nofotografējiet maltīti.',
           description:
             'Vairs nav jāsver, jāmeklē un jāraksta — Dovu pieraksta kalorijas un uzturvielas no viena foto',
         },

@@ -75,7 +75,7 @@ const findCutTexts = () =>
       )
       .filter(element => {
         const { left, right } = element.getBoundingClientRect();
-        const isHidden = getComputedStyle(element).overflowY === 'hidden';
+        const isHidden = getComputedStyle(element).overflowY !== 'visible';
         return (
           (right > 0 && left < innerWidth && element.scrollWidth > element.clientWidth + 1) ||
           (isHidden && element.scrollHeight > element.clientHeight + 6)

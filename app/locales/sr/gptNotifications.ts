@@ -59,7 +59,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_15: {
     title: 'Крени са протеинима! 🍳',
-    description: 'Јаја, јогурт или пасуљ за доручак дуже те држе ситим. 💪',
+    description: 'Јаја, јогурт или пасуљ за доручак засите те на дуже. 💪',
   },
   gpt_breakfast_16: {
     title: 'Чека те пун дан! 💼',
@@ -94,7 +94,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Тако се стиже до циља. Запиши следећи оброк. 👣',
   },
   gpt_track_calories_4: {
-    title: 'Пропустио си оброк? 🤷',
+    title: 'Пропуштен оброк? 🤷',
     description: 'Додај га сада по сећању. Груба процена је боља од рупе.',
   },
   gpt_track_calories_5: {
@@ -118,8 +118,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Сачувај оброке које често једеш и поново их запиши једним додиром. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'Види докле си стигао! 🏔️',
-    description: 'Отвори статистику и погледај све дане које си забележио. 📈',
+    title: 'Види колики је пут иза тебе! 🏔️',
+    description: 'Отвори статистику и погледај све забележене дане. 📈',
   },
   gpt_track_calories_11: {
     title: 'Вечераш напољу? 🍝',
@@ -138,8 +138,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Твој низ расте сваког дана кад записујеш. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Остани инспирисан! 🌈',
-    description: 'Пробај поврће које никад ниси кувао и запиши шта је испало. 🥦',
+    title: 'Нека те нешто инспирише! 🌈',
+    description: 'Пробај поврће које ти је ново и запиши шта је испало. 🥦',
   },
   gpt_track_calories_16: {
     title: 'Гипко је боље од строгог! 🤸‍♀️',
@@ -150,7 +150,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Сок, кафа с млеком, пиво: лако се забораве, брзо се запишу. ☕',
   },
   gpt_track_calories_18: {
-    title: 'Откриј шта те држи ситим.',
+    title: 'Откриј шта те дуго засити.',
     description: 'Твој дневник то зна. Погледај последњих неколико дана. 👀',
   },
   gpt_track_calories_19: {
@@ -191,7 +191,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_3: {
     title: 'И данашњи дан иде у дневник 📝',
-    description: 'Запиши шта си до сада појео, и ужине.',
+    description: 'Запиши данашње оброке до сада, и ужине.',
   },
   features_push_4: {
     title: '🔥 Метаболички хак!',

@@ -37,7 +37,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Већи део дана на ногама',
         },
         veryActive: {
-          title: 'Веома се много крећем',
+          title: 'Крећем се веома много',
           description: 'Физички посао или напоран тренинг сваког дана',
         },
       },
@@ -69,7 +69,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Ту смо за вас!',
         soundsGreat: 'Звучи одлично',
         description:
-          'Неки дани ће бити лаки, а неки неће. Бићемо уз вас и једним и другим, све до циља.',
+          'Неки дани ће бити лаки, а неки неће. Бићемо уз вас и кад је тешко, све до циља.',
       },
       longTerm: {
         title: 'Dovu доноси\nдуготрајан ефекат',
@@ -358,7 +358,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         everyDay: 'Сваког дана',
         aFewTimes: 'Неколико пута',
         rarely: 'Ретко',
-        hardToRemember: 'Тешко је сетити се',
+        hardToRemember: 'Не сећам се тачно',
       },
       energyDipsFrequency: {
         title: 'Да ли вам често понестане енергије?',

@@ -30,7 +30,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'Подсетници за пост',
     macrosView: {
       title: 'Приказ макронутријената',
-      description: 'Додирните паткицу да видите макронутријенте',
+      description: 'Додирните маскоту да видите макронутријенте',
     },
   },
   deleteAccount: {

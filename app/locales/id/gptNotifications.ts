@@ -26,7 +26,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Mari susun menu hari ini, dari suapan pertama hingga terakhir. 🥣🍽️',
   },
   gpt_breakfast_7: {
-    title: 'Makan malam dimulai sekarang',
+    title: 'Siapkan makan malam sekarang',
     description: 'Keluarkan dari freezer sebelum berangkat. 🧊 Mau masak apa?',
   },
   gpt_breakfast_8: {
@@ -34,7 +34,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Makanlah saat Anda lapar, lalu catat saat itu juga. 🥣',
   },
   gpt_breakfast_9: {
-    title: 'Halo, lapar! 👋',
+    title: 'Sudah lapar? 👋',
     description: 'Catat sarapan dulu, baru pikirkan makan siang. 🥗',
   },
   gpt_breakfast_10: {

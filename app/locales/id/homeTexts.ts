@@ -151,7 +151,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   photoWeightExampleModal: {
     title: 'Sebelum melanjutkan',
     description:
-      'Agar progres terlihat jelas, ambil foto close-up atau seluruh badan secara rutin di depan cermin atau dengan bantuan pasangan',
+      'Agar progres terlihat jelas, ambil foto close-up atau seluruh badan secara rutin di depan cermin atau dengan bantuan orang lain',
     goodExample: 'Contoh foto yang baik',
     gotIt: 'Mengerti',
   },

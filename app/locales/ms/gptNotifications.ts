@@ -26,7 +26,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Mari rancang hidangan hari ini, dari suapan pertama hingga terakhir. 🥣🍽️',
   },
   gpt_breakfast_7: {
-    title: 'Makan malam bermula sekarang',
+    title: 'Sediakan makan malam sekarang',
     description: 'Keluarkan dari peti sejuk beku sebelum keluar. 🧊 Nak masak apa?',
   },
   gpt_breakfast_8: {

@@ -152,7 +152,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   photoWeightExampleModal: {
     title: 'Sebelum Meneruskan',
     description:
-      'Untuk menjejaki kemajuan dengan berkesan, ambil foto close-up atau seluruh badan secara tetap di hadapan cermin atau dengan bantuan pasangan',
+      'Untuk menjejaki kemajuan dengan berkesan, ambil foto close-up atau seluruh badan secara tetap di hadapan cermin atau dengan bantuan orang lain',
     goodExample: 'Contoh foto yang baik',
     gotIt: 'Faham',
   },

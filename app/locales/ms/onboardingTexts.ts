@@ -379,7 +379,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         never: 'Tidak pernah',
       },
       dietAffectsSleep: {
-        title: 'Adakah pemakanan anda menjejaskan tidur anda?',
+        title: 'Adakah pemakanan anda mempengaruhi tidur anda?',
         yes: 'Ya',
         sometimes: 'Kadang-kadang',
         no: 'Tidak',

@@ -79,7 +79,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     notifications: {
       fasting: {
         completeTitle: 'Đã hết giờ nhịn ăn💯',
-        completeDescription: 'Quyền truy cập món ăn đã được mở khóa',
+        completeDescription: 'Bữa ăn đã được mở khóa',
       },
       eating: {
         completeTitle: 'Đến giờ nhịn ăn🔥',

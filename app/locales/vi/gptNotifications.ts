@@ -174,7 +174,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Bạn đã bắt đầu ghi một bữa ăn. Hãy hoàn tất nào.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Khi nào bạn sẵn sàng',
+    title: 'Bắt đầu khi bạn sẵn sàng',
     description: 'Chỉ một bữa ăn là đủ để kế hoạch của bạn bắt đầu.',
   },
   features_push_3_test_has_log: {

@@ -230,6 +230,6 @@ export const planTexts: TextParts['planTexts'] = {
   socialPromise: {
     promiseYourself: 'Hứa với bản thân',
     pledge: 'Tôi hứa sẽ đếm calo và kiên trì cho đến khi đạt cân nặng mong muốn',
-    holdToConfirm: 'Giữ để xác nhận',
+    holdToConfirm: 'Nhấn giữ để xác nhận',
   },
 };

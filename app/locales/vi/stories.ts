@@ -167,7 +167,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Những miếng đầu tiên tốt',
-        text: 'Hãy chọn món mềm và đơn giản: sữa chua với quả mọng, trứng bác, cháo yến mạch, súp rau củ, hoặc chuối với vài hạt. Chúng dễ tiêu và có thêm chút đạm hoặc chất xơ. Một bữa chính có thể đến sau đó một giờ, khi cơn thèm ăn đã dịu.',
+        text: 'Hãy chọn món mềm và đơn giản: sữa chua với quả mọng, trứng bác, cháo yến mạch, súp rau củ, hoặc chuối kèm ít hạt dinh dưỡng. Chúng dễ tiêu và có thêm chút đạm hoặc chất xơ. Một bữa chính có thể đến sau đó một giờ, khi cơn thèm ăn đã dịu.',
       },
       3: {
         title: 'Món có thể đợi',

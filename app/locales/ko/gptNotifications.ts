@@ -219,7 +219,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_10: {
     title: '오늘은 한 걸음이면 됩니다 👣',
-    description: '목표를 향해 내디디세요 - 어떤 걸음인지 계획이 알려줍니다.',
+    description: '목표를 향해 한 발 내디디세요 - 어떤 걸음인지 계획이 알려줍니다.',
   },
   weekly_weight_push: {
     monday: {

@@ -91,7 +91,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   photoLibrary: 'Fotokogu',
   saveWithoutPhoto: 'Salvesta ilma fotota',
   measurementSaved: 'Mõõtmine salvestatud',
-  discardChanges: 'Kas tühistada muudatused?',
+  discardChanges: 'Kas loobuda muudatustest?',
   areYouSureYouWantToDiscardChanges:
     'Kas soovid kindlasti muudatustest loobuda? Salvestamata mõõtmine läheb kaotsi.',
   discard: 'Ära salvesta',

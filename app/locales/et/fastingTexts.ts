@@ -8,7 +8,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     hereWillBeYourFastingHistory: 'Siia tuleb sinu paastude ajalugu',
     startFast: 'Alusta paastu',
     endFast: 'Lõpeta paast',
-    youFastEndsIn: 'Sinu paast lõppeb',
+    youFastEndsIn: 'Paastu lõpuni',
     extraFastingTime: 'Paastuaeg üle eesmärgi',
     youFastedFor: 'Oled paastunud',
     untilNextFasting: 'Järgmise paastuni',

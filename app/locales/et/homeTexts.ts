@@ -14,7 +14,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     },
     loggedFood: 'Logitud toidud',
     deleteAlert: {
-      title: 'Kustuta eine?',
+      title: 'Kas kustutada eine?',
       description: 'Kas soovid selle eine kindlasti kustutada? Seda ei saa tagasi võtta.',
     },
     health: {
@@ -30,9 +30,9 @@ export const homeTexts: TextParts['homeTexts'] = {
   goalModal: {
     title: 'Kuidas me päevaeesmärki arvutame',
     subtitle:
-      'Sinu päevaeesmärk ei ole alati sama — see muutub sinu põhivajaduse, plaanitud patutoitude ja aktiivsuse järgi',
+      'Sinu päevaeesmärk ei ole alati sama — see muutub sinu põhivajaduse, plaanitud “cheat meal’ide” ja aktiivsuse järgi',
     labelBaseGoal: 'Põhieesmärk',
-    labelCheatMeal: 'Patutoit',
+    labelCheatMeal: 'Cheat meal',
     labelBurnedCalories: 'Põletatud kalorid',
     totalLabel: 'Kokku',
     totalValue: '{{value}} kcal',
@@ -139,7 +139,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   healthConnectPermissionsAlert: {
     title: 'Health Connecti õigused',
     description:
-      'Õiguste muutmiseks ava Health Connect > App permissions > vali rakendus > Allow all',
+      'Õiguste muutmiseks ava Health Connect > Rakenduste load > vali rakendus > Luba kõik',
     openSettings: 'Ava Health Connect',
   },
   healthConnectNotInstalledAlert: {

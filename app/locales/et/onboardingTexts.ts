@@ -61,7 +61,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reduceStress: 'Vähendada stressi',
         supportMyImmuneHealth: 'Toetada immuunsust',
         improveFocusAndClarity: 'Parandada keskendumist ja mõtteselgust',
-        detoxAndReset: 'Detoks ja reset',
+        detoxAndReset: 'Teha detoks ja alustada uuesti',
         prepareForSpecialEvent: 'Valmistuda eriliseks sündmuseks',
       },
       weAreHere: {
@@ -417,7 +417,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description: 'Näiteks Ozempic, Wegovy või muu sarnane',
         yes: 'Jah',
         no: 'Ei',
-        consideringIt: 'Kaalun seda',
+        consideringIt: 'Mõtlen sellele',
       },
       eatingDisorder: {
         title: 'Kas sul on praegu diagnoositud söömishäire?',

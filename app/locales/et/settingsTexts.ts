@@ -10,7 +10,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     beginAgain: {
       title: 'Alusta uuesti',
       alert: {
-        title: 'Alusta uuesti?',
+        title: 'Kas alustada uuesti?',
         description:
           'Sinu edusammud ja kõik sissekanded kustutatakse ning kalorieesmärk arvutatakse uuesti. Kas soovid kindlasti jätkata?',
         startFresh: 'Alusta puhtalt lehelt',
@@ -19,7 +19,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     stopFastingTracker: {
       title: 'Lõpeta paastu jälgimine',
       alert: {
-        title: 'Lõpeta paastu jälgimine?',
+        title: 'Kas lõpetada paastu jälgimine?',
         description: 'Käimasolev paastuplaan peatub. Saad selle igal ajal uuesti käivitada',
         stopPlan: 'Lõpeta plaan',
       },

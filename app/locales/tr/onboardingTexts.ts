@@ -458,7 +458,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu yemeğinizde gerçekte ne olduğunu gösterir — böylece bırakmanız gerektiğini sandığınız şeyleri yemeye devam edersiniz',
         },
         weAreHere: {
-          title: 'oranında Dovu kullanıcısı altı ay\nsonra hâlâ yolunda',
+          title: 'oranında Dovu kullanıcısı\naltı ay sonra hâlâ yolunda',
           footnote: 'Dovu kullanıcılarıyla yapılan ankete göre, 2026',
         },
       },

@@ -20,7 +20,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     eatingEnded: 'กินได้ {{eatingHours}} ชม. จบเวลา {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: 'อีกประมาณ ~{{hours}} ชม. ร่างกายจะเริ่มเผาผลาญไขมัน',
     yourBodySwitchesToFatBurning: 'ร่างกายเริ่มเผาผลาญไขมันแล้ว',
-    fatBurningHours: 'ประมาณ ~{{hours}} ชม. เริ่มเผาผลาญไขมัน',
+    fatBurningHours: 'เผาผลาญไขมันมา ~{{hours}} ชม. แล้ว',
     enjoyYourMealsAndStart: 'กินให้อร่อย แล้วเริ่มอดเมื่อคุณพร้อม',
     startFastWhenYouReady: 'เริ่มอดเมื่อคุณพร้อม',
     nowEat: '🍎 กิน!',

@@ -305,7 +305,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_4_never_logged: {
     title: 'แค่มื้อเดียวก็เริ่มได้',
-    description: 'บันทึกแล้วก้าวแรกสู่ {{goalWeight}} กันเลย',
+    description: 'บันทึกแล้วเริ่มก้าวแรกสู่ {{goalWeight}} กันเลย',
   },
   weightLoss_push_5_active: {
     title: 'นิสัยของคุณเริ่มเป็นรูปเป็นร่าง',

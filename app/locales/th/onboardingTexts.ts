@@ -99,7 +99,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         titles: {
           loseWeight: 'การลด <highlight>{{value}}</highlight> เป็นเป้าหมายที่ทำได้จริง — และง่ายกว่าที่คิด',
           gainWeight: 'การเพิ่ม <highlight>{{value}}</highlight> เป็นเป้าหมายที่ทำได้จริง — และง่ายกว่าที่คิด',
-          maintainCurrentWeight: 'การรักษา <highlight>{{value}}</highlight> ง่ายกว่าที่คิด',
+          maintainCurrentWeight: 'การรักษาน้ำหนัก <highlight>{{value}}</highlight> ง่ายกว่าที่คิด',
         },
         description: 'ผู้ใช้ 92% บอกว่าเห็นความคืบหน้าชัดเจนกับ Dovu และผลลัพธ์อยู่ได้นาน',
         imReadyToStart: 'ฉันพร้อมเริ่มแล้ว',
@@ -251,7 +251,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'ไม่มีแลคโตส',
         sugarFree: 'ไม่มีน้ำตาล',
         glutenFree: 'ไม่มีกลูเตน',
-        nutFree: 'ไม่มีถั่ว',
+        nutFree: 'ไม่มีถั่วลิสงและนัท',
         none: 'ไม่มี',
       },
       clock: {
@@ -398,7 +398,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         type1: 'ชนิดที่ 1',
         type2: 'ชนิดที่ 2',
         preDiabetes: 'ภาวะก่อนเบาหวาน',
-        no: 'ไม่',
+        no: 'ไม่เคย',
       },
       weightLossMedication: {
         title: 'คุณใช้ยาลดน้ำหนักอยู่ไหม?',

@@ -122,7 +122,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     swimming: 'Berenang',
     stairStepper: 'Mesin Tangga',
     highIntensityIntervalTraining: 'Latihan Interval Intensiti Tinggi (HIIT)',
-    jumpRope: 'Lompat tali',
+    jumpRope: 'Lompat Tali',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Latihan Fungsian',
     mixedCardio: 'Kardio Campuran',

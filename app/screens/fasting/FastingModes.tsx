@@ -61,9 +61,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
         <Text style={[styles.title, { color: C3 }]}>{item.title}</Text>
         <Text style={styles.title}>{item.emoji}</Text>
       </View>
-      <Text numberOfLines={6} style={[styles.description, { color: C5 }]}>
-        {description}
-      </Text>
+      <Text style={[styles.description, { color: C5 }]}>{description}</Text>
       <View style={styles.switch}>
         <SwitchFace selected={isSelected} />
       </View>

@@ -29,7 +29,7 @@ export function ActivityRow({ Icon, badge, title, description, children }: Activ
         {badge}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={[styles.title, { color: C3 }]}>
+        <Text numberOfLines={3} style={[styles.title, { color: C3 }]}>
           {title}
         </Text>
         <FitText style={[styles.description, { color: C5 }]}>{description}</FitText>

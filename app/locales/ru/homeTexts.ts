@@ -118,7 +118,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Силовые тренировки',
     swimming: 'Плавание',
     stairStepper: 'Степпер',
-    highIntensityIntervalTraining: 'Интервальная тренировка высокой интенсивности (HIIT)',
+    highIntensityIntervalTraining: 'Интервальная тренировка (HIIT)',
     jumpRope: 'Скакалка',
     yoga: 'Йога',
     functionalStrengthTraining: 'Функциональные силовые тренировки',

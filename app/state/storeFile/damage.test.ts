@@ -71,7 +71,6 @@ beforeAll(async () => {
   }
   whole = readFileSync(join(folder, 'whole'));
   records = linesOf(getSlices());
-  writeFileSync('/tmp/store/whole.txt', whole);
 }, 120_000);
 
 /** The records of the lines that the stretch touches. */

@@ -119,7 +119,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     traditionalStrengthTraining: 'Trening siłowy (klasyczny)',
     swimming: 'Pływanie',
     stairStepper: 'Stepper',
-    highIntensityIntervalTraining: 'Trening interwałowy o wysokiej intensywności (HIIT)',
+    highIntensityIntervalTraining: 'Trening interwałowy (HIIT)',
     jumpRope: 'Skakanka',
     yoga: 'Joga',
     functionalStrengthTraining: 'Trening siłowy funkcjonalny',

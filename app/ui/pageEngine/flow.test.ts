@@ -44,6 +44,18 @@ test('the end hands over all answers, and ends once', () => {
   expect(finish.mock.calls).toEqual([[{ goal: 'lose', pace: 0.5 }]]);
 });
 
+test('a page is drawn anew when it is come to, also by going back, and not when the flow ends', () => {
+  const { flow, next } = start();
+  const ids = [flow.getState().frontId];
+  for (const move of [next, flow.goBack, next, next, next]) {
+    move();
+    vi.advanceTimersByTime(400);
+    ids.push(flow.getState().frontId);
+  }
+  expect(ids.at(-1)).toBe(ids.at(-2));
+  expect(new Set(ids).size).toBe(ids.length - 1);
+});
+
 test('a page that is answered at once leads on when moves count again', () => {
   const { flow, here, next, nextFrom } = start();
   next();

@@ -39,9 +39,11 @@ export function createFlow<Answers extends object>(startKey: string, startAnswer
   function move(pagesHistory: readonly string[]) {
     isLocked = true;
     setTimeout(unlock, LOCK_MS);
-    const isForward = pagesHistory.length > state.pagesHistory.length;
-    const frontId = isForward ? state.aheadId : state.aheadId + 1;
-    set({ pagesHistory, visit: state.visit + 1, frontId, aheadId: frontId + 1 });
+    const steps = pagesHistory.length - state.pagesHistory.length;
+    // The last page stays as it is while the flow ends.
+    const goneTo = steps > 0 ? state.aheadId : state.aheadId + 1;
+    const frontId = steps === 0 ? state.frontId : goneTo;
+    set({ pagesHistory, visit: state.visit + 1, frontId, aheadId: state.aheadId + 2 });
   }
 
   /** Goes to the page that `getNextKey` names; at the end it calls `onFinish`. */

@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Vinnige gewigstoename ({{value}}/week) kan resultate versnel, maar kan vettoename verhoog',
           maintainCurrentWeight:
-            'Dit kan deur die week met 2–3 kg wissel. Dis heeltemal normaal en beteken nie jy neem vet aan of verloor vet nie',
+            'Dit kan deur die week met {{value}} wissel. Dis heeltemal normaal en beteken nie jy neem vet aan of verloor vet nie',
         },
       },
       addCalories: {

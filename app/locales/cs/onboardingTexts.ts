@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rychlé přibírání ({{value}}/týden) může urychlit výsledky, ale také zvýšit přírůstek tuku',
           maintainCurrentWeight:
-            'Během týdne se může měnit o 2–3 kg. Je to úplně normální a neznamená to, že přibíráte nebo ztrácíte tuk',
+            'Během týdne se může měnit o {{value}}. Je to úplně normální a neznamená to, že přibíráte nebo ztrácíte tuk',
         },
       },
       addCalories: {

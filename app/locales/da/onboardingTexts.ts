@@ -148,7 +148,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'En hurtig vægtøgning ({{value}}/uge) giver hurtigere resultater, men kan også give mere fedt',
           maintainCurrentWeight:
-            'Den kan svinge med 2–3 kg i løbet af ugen. Det er helt normalt og betyder ikke, at du tager på eller taber fedt',
+            'Den kan svinge med {{value}} i løbet af ugen. Det er helt normalt og betyder ikke, at du tager på eller taber fedt',
         },
       },
       addCalories: {

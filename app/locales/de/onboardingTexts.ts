@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Eine schnelle Zunahme ({{value}}/Woche) bringt früher Ergebnisse, kann aber auch mehr Körperfett bedeuten',
           maintainCurrentWeight:
-            'Im Lauf der Woche sind 2–3 kg mehr oder weniger völlig normal. Das heißt nicht, dass Sie Fett zu- oder abnehmen',
+            'Im Lauf der Woche sind {{value}} mehr oder weniger völlig normal. Das heißt nicht, dass Sie Fett zu- oder abnehmen',
         },
       },
       addCalories: {

@@ -150,8 +150,9 @@ export const onboardingTexts = {
           // A weight for each week, as in 1 kg/week. Body fat is meant.
           gainWeight:
             'Fast weight gain ({{value}}/week) can speed up results, but may increase fat gain',
+          // As far as a weight strays, as in 2–3 kg.
           maintainCurrentWeight:
-            'It may vary by 2–3 kg throughout the week. This is completely normal and doesn’t mean you’re gaining or losing fat',
+            'It may vary by {{value}} throughout the week. This is completely normal and doesn’t mean you’re gaining or losing fat',
         },
       },
       addCalories: {

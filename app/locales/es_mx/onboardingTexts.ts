@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Subir de peso rápido ({{value}}/semana) puede acelerar los resultados, pero también aumentar la grasa corporal',
           maintainCurrentWeight:
-            'Puede variar 2–3 kg a lo largo de la semana. Es completamente normal y no significa que ganes o pierdas grasa',
+            'Puede variar {{value}} a lo largo de la semana. Es completamente normal y no significa que ganes o pierdas grasa',
         },
       },
       addCalories: {

@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Kiire kaalutõus ({{value}}/nädalas) võib tulemusi kiirendada, kuid võib suurendada ka keharasva',
           maintainCurrentWeight:
-            'Nädala jooksul võib see kõikuda 2–3 kg. See on täiesti normaalne ega tähenda, et rasva tuleks juurde või läheks vähemaks',
+            'Nädala jooksul võib see kõikuda {{value}}. See on täiesti normaalne ega tähenda, et rasva tuleks juurde või läheks vähemaks',
         },
       },
       addCalories: {

@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Nopea painonnousu ({{value}}/viikko) voi nopeuttaa tuloksia, mutta se voi myös lisätä kehon rasvaa',
           maintainCurrentWeight:
-            'Paino voi vaihdella viikon aikana 2–3 kg. Se on täysin normaalia eikä tarkoita, että rasvan määrä kasvaisi tai vähenisi',
+            'Paino voi vaihdella viikon aikana {{value}}. Se on täysin normaalia eikä tarkoita, että rasvan määrä kasvaisi tai vähenisi',
         },
       },
       addCalories: {

@@ -148,7 +148,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Une prise de poids rapide ({{value}}/semaine) peut accélérer les résultats, mais aussi augmenter la masse grasse',
           maintainCurrentWeight:
-            'Il peut varier de 2 à 3 kg au cours de la semaine. C’est tout à fait normal et cela ne veut pas dire que vous prenez ou perdez de la graisse',
+            'Il peut varier de {{value}} au cours de la semaine. C’est tout à fait normal et cela ne veut pas dire que vous prenez ou perdez de la graisse',
         },
       },
       addCalories: {

@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'A gyors súlynövelés ({{value}}/hét) hamarabb hoz eredményt, de több zsír is lerakódhat',
           maintainCurrentWeight:
-            'A hét során 2–3 kg-ot is változhat. Ez teljesen normális, és nem jelenti azt, hogy zsírt szed fel vagy ad le',
+            'A hét során {{value}} eltérés is lehet. Ez teljesen normális, és nem jelenti azt, hogy zsírt szed fel vagy ad le',
         },
       },
       addCalories: {

@@ -147,7 +147,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Kenaikan berat yang cepat ({{value}}/minggu) memberi hasil lebih cepat, tetapi bisa menambah lemak tubuh',
           maintainCurrentWeight:
-            'Berat bisa berubah 2–3 kg dalam seminggu. Ini sepenuhnya normal dan bukan berarti lemak Anda bertambah atau berkurang',
+            'Berat bisa berubah {{value}} dalam seminggu. Ini sepenuhnya normal dan bukan berarti lemak Anda bertambah atau berkurang',
         },
       },
       addCalories: {

@@ -145,7 +145,7 @@ export const onboardingTexts = {
           gainWeight:
             'Prendere peso in fretta ({{value}}/settimana) può accelerare i risultati, ma anche far aumentare di più il grasso',
           maintainCurrentWeight:
-            'Può variare di 2–3 kg nel corso della settimana. È del tutto normale e non significa che stai accumulando o perdendo grasso',
+            'Può variare di {{value}} nel corso della settimana. È del tutto normale e non significa che stai accumulando o perdendo grasso',
         },
       },
       addCalories: {

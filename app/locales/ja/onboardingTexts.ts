@@ -142,7 +142,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             '増量を急ぐ（{{value}}/週）と結果は早まりますが、脂肪が増えやすい場合があります',
           maintainCurrentWeight:
-            '1週間のうちに2〜3kgほど変わることがあります。ごく普通のことで、脂肪が増減したわけではありません',
+            '1週間のうちに{{value}}ほど変わることがあります。ごく普通のことで、脂肪が増減したわけではありません',
         },
       },
       addCalories: {

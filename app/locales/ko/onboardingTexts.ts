@@ -141,7 +141,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           loseWeight: '대부분의 사람에게 안전하고 지속 가능한 속도는 주당 {{value}} 감량이에요',
           gainWeight: '빠른 증량(주당 {{value}})은 결과를 앞당길 수 있지만, 체지방이 늘 수 있어요',
           maintainCurrentWeight:
-            '일주일 동안 2–3kg 정도 달라질 수 있어요. 아주 정상적인 일이며, 지방이 늘거나 줄었다는 뜻은 아니에요',
+            '일주일 동안 {{value}} 정도 달라질 수 있어요. 아주 정상적인 일이며, 지방이 늘거나 줄었다는 뜻은 아니에요',
         },
       },
       addCalories: {

@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Greitas svorio augimas ({{value}}/sav.) gali pagreitinti rezultatus, bet ir padidinti riebalų kiekį kūne',
           maintainCurrentWeight:
-            'Per savaitę jis gali kisti 2–3 kg. Tai visiškai normalu ir nereiškia, kad riebalų daugėja ar mažėja',
+            'Per savaitę jis gali kisti {{value}}. Tai visiškai normalu ir nereiškia, kad riebalų daugėja ar mažėja',
         },
       },
       addCalories: {

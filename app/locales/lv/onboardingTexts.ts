@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Straujš svara pieaugums ({{value}}/nedēļā) var paātrināt rezultātus, bet arī palielināt tauku daudzumu',
           maintainCurrentWeight:
-            'Nedēļas laikā tas var mainīties par 2–3 kg. Tas ir pilnīgi normāli un nenozīmē, ka tauku kļūst vairāk vai mazāk',
+            'Nedēļas laikā tas var mainīties par {{value}}. Tas ir pilnīgi normāli un nenozīmē, ka tauku kļūst vairāk vai mazāk',
         },
       },
       addCalories: {

@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Kenaikan berat yang cepat ({{value}}/minggu) boleh mempercepat hasil, tetapi mungkin menambah lemak badan',
           maintainCurrentWeight:
-            'Berat boleh berubah 2–3 kg sepanjang minggu. Ini benar-benar normal dan tidak bermakna lemak anda bertambah atau berkurang',
+            'Berat boleh berubah {{value}} sepanjang minggu. Ini benar-benar normal dan tidak bermakna lemak anda bertambah atau berkurang',
         },
       },
       addCalories: {

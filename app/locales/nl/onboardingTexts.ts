@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Snel aankomen ({{value}}/week) kan sneller resultaat geven, maar ook voor meer lichaamsvet zorgen',
           maintainCurrentWeight:
-            'Het kan in een week 2–3 kg schelen. Dat is heel normaal en betekent niet dat u vet verliest of aankomt',
+            'Het kan in een week {{value}} schelen. Dat is heel normaal en betekent niet dat u vet verliest of aankomt',
         },
       },
       addCalories: {

@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rask vektøkning ({{value}}/uke) kan gi raskere resultater, men også mer kroppsfett',
           maintainCurrentWeight:
-            'Den kan variere med 2–3 kg i løpet av uken. Det er helt normalt og betyr ikke at du legger på deg eller mister fett',
+            'Den kan variere med {{value}} i løpet av uken. Det er helt normalt og betyr ikke at du legger på deg eller mister fett',
         },
       },
       addCalories: {

@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Szybki przyrost wagi ({{value}}/tydzień) może przyspieszyć efekty, ale też zwiększyć ilość tkanki tłuszczowej',
           maintainCurrentWeight:
-            'W ciągu tygodnia może się zmieniać o 2–3 kg. To zupełnie normalne i nie oznacza, że przybywa Ci lub ubywa tłuszczu',
+            'W ciągu tygodnia może się zmieniać o {{value}}. To zupełnie normalne i nie oznacza, że przybywa Ci lub ubywa tłuszczu',
         },
       },
       addCalories: {

@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Ganhar peso rápido ({{value}}/semana) acelera os resultados, mas pode aumentar o ganho de gordura',
           maintainCurrentWeight:
-            'Ele pode variar 2–3 kg ao longo da semana. Isso é completamente normal e não significa que você esteja ganhando ou perdendo gordura',
+            'Ele pode variar {{value}} ao longo da semana. Isso é completamente normal e não significa que você esteja ganhando ou perdendo gordura',
         },
       },
       addCalories: {

@@ -144,7 +144,7 @@ export const onboardingTexts = {
           gainWeight:
             'Ganhar peso rápido ({{value}}/semana) pode acelerar os resultados, mas também aumentar o ganho de gordura',
           maintainCurrentWeight:
-            'Ele pode variar 2–3 kg ao longo da semana. Isso é completamente normal e não significa que você esteja ganhando ou perdendo gordura',
+            'Ele pode variar {{value}} ao longo da semana. Isso é completamente normal e não significa que você esteja ganhando ou perdendo gordura',
         },
       },
       addCalories: {

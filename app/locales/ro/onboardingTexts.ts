@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'O creștere rapidă în greutate ({{value}}/săptămână) poate grăbi rezultatele, dar poate aduce și mai multă grăsime',
           maintainCurrentWeight:
-            'Poate varia cu 2–3 kg în cursul săptămânii. Este complet normal și nu înseamnă că acumulezi sau pierzi grăsime',
+            'Poate varia cu {{value}} în cursul săptămânii. Este complet normal și nu înseamnă că acumulezi sau pierzi grăsime',
         },
       },
       addCalories: {

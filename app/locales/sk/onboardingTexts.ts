@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rýchle priberanie ({{value}}/týždeň) môže urýchliť výsledky, no môže zvýšiť aj prírastok tuku',
           maintainCurrentWeight:
-            'Počas týždňa sa môže meniť o 2–3 kg. Je to úplne normálne a neznamená to, že priberáte alebo strácate tuk',
+            'Počas týždňa sa môže meniť o {{value}}. Je to úplne normálne a neznamená to, že priberáte alebo strácate tuk',
         },
       },
       addCalories: {

@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Hitro pridobivanje teže ({{value}}/teden) lahko pospeši rezultate, vendar lahko prinese tudi več maščobe',
           maintainCurrentWeight:
-            'Med tednom se lahko spreminja za 2–3 kg. To je povsem običajno in ne pomeni, da pridobivate ali izgubljate maščobo',
+            'Med tednom se lahko spreminja za {{value}}. To je povsem običajno in ne pomeni, da pridobivate ali izgubljate maščobo',
         },
       },
       addCalories: {

@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Snabb viktuppgång ({{value}}/vecka) kan ge snabbare resultat, men också mer kroppsfett',
           maintainCurrentWeight:
-            'Den kan variera med 2–3 kg under veckan. Det är helt normalt och betyder inte att du har fått mer eller mindre fett',
+            'Den kan variera med {{value}} under veckan. Det är helt normalt och betyder inte att du har fått mer eller mindre fett',
         },
       },
       addCalories: {

@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Hızlı kilo alma ({{value}}/hafta) sonuçları hızlandırabilir; ancak yağlanmayı artırabilir',
           maintainCurrentWeight:
-            'Hafta içinde 2–3 kg değişebilir. Bu tamamen normaldir ve yağ aldığınız veya verdiğiniz anlamına gelmez',
+            'Hafta içinde {{value}} değişebilir. Bu tamamen normaldir ve yağ aldığınız veya verdiğiniz anlamına gelmez',
         },
       },
       addCalories: {

@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Tăng cân nhanh ({{value}}/tuần) có thể sớm cho kết quả, nhưng dễ làm tăng mỡ cơ thể',
           maintainCurrentWeight:
-            'Cân nặng có thể chênh 2–3 kg trong tuần. Điều này hoàn toàn bình thường và không có nghĩa là bạn tăng hay giảm mỡ',
+            'Cân nặng có thể chênh {{value}} trong tuần. Điều này hoàn toàn bình thường và không có nghĩa là bạn tăng hay giảm mỡ',
         },
       },
       addCalories: {

@@ -5,6 +5,7 @@ import { AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { onboardingDietTypeEmoji } from '@/app/state/userProperties/foodEmoji';
 import { PageTitle } from '@/app/ui/bars';
 import { Page } from '@/app/ui/page/Page';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
@@ -43,10 +44,10 @@ export function DietTypeScreen() {
         userCanUnselectItem={false}
         ItemComponent={ToggleButton}
         data={DIETS}
-        getItemData={({ key, emoji }) => ({
+        getItemData={({ value, key }) => ({
           title: t(`onboarding.pagesUpdated.dietType.${key}.title`),
           description: t(`onboarding.pagesUpdated.dietType.${key}.description`),
-          emoji,
+          emoji: onboardingDietTypeEmoji[value],
           withCheckmark: true,
         })}
         selectedValues={[selected]}

@@ -3,24 +3,24 @@ import { AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { EatingStyle } from '@/app/state/userProperties/enums';
+import { onboardingFoodPreferencesEmoji } from '@/app/state/userProperties/foodEmoji';
 import { PageTitle } from '@/app/ui/bars';
 import { Page } from '@/app/ui/page/Page';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 import { EATING_STYLES } from './choices';
-
-type Style = (typeof EATING_STYLES)[number];
 
 /** What the person eats at all. */
 export function EatingStyleScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { eatingStyle } = useAppSelector(Selectors.UserProperties.getState);
-  const selected = EATING_STYLES.find(({ value }) => value === eatingStyle) ?? EATING_STYLES[0]!;
+  const selected = EATING_STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
 
-  function choose([style = selected]: Style[]) {
-    dispatch(Actions.UserProperties.update({ eatingStyle: style.value }));
-    AnalyticsEvents.Settings.action(AnalyticsSettingsAction.eatingStyleUpdated, [style.value]);
-    AnalyticsEvents.setUserProperties({ eatingStyle: style.value });
+  function choose([style = selected]: EatingStyle[]) {
+    dispatch(Actions.UserProperties.update({ eatingStyle: style }));
+    AnalyticsEvents.Settings.action(AnalyticsSettingsAction.eatingStyleUpdated, [style]);
+    AnalyticsEvents.setUserProperties({ eatingStyle: style });
   }
 
   return (
@@ -35,9 +35,9 @@ export function EatingStyleScreen() {
         userCanUnselectItem={false}
         ItemComponent={ToggleButton}
         data={EATING_STYLES}
-        getItemData={({ value, emoji }) => ({
-          title: t(`foodPreferences.eatingStyle.${value}`),
-          emoji,
+        getItemData={style => ({
+          title: t(`foodPreferences.eatingStyle.${style}`),
+          emoji: onboardingFoodPreferencesEmoji[style],
           withCheckmark: true,
         })}
         selectedValues={[selected]}

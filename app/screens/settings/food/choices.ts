@@ -2,19 +2,19 @@ import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/e
 
 /** The diets in the order of the menus, each with the key of its texts. */
 export const DIETS = [
-  { value: DietType.balanced, key: 'balanced', emoji: '🥙' },
-  { value: DietType.lowCarb, key: 'lowCarb', emoji: '🍖' },
-  { value: DietType.keto, key: 'keto', emoji: '🥑\uFE0F' },
-  { value: DietType.highProtein, key: 'highProtein', emoji: '🥚' },
-  { value: DietType.lowFat, key: 'lowFat', emoji: '🦐' },
-  { value: DietType.vegetarian, key: 'vegetarian', emoji: '🥦' },
+  { value: DietType.balanced, key: 'balanced' },
+  { value: DietType.lowCarb, key: 'lowCarb' },
+  { value: DietType.keto, key: 'keto' },
+  { value: DietType.highProtein, key: 'highProtein' },
+  { value: DietType.lowFat, key: 'lowFat' },
+  { value: DietType.vegetarian, key: 'vegetarian' },
 ] as const;
 
 export const EATING_STYLES = [
-  { value: EatingStyle.everything, emoji: '🍽\uFE0F' },
-  { value: EatingStyle.pescatarian, emoji: '🐟' },
-  { value: EatingStyle.vegetarian, emoji: '🥦' },
-  { value: EatingStyle.vegan, emoji: '🌱' },
+  EatingStyle.everything,
+  EatingStyle.pescatarian,
+  EatingStyle.vegetarian,
+  EatingStyle.vegan,
 ];
 
 export const ALLERGIES = [

@@ -10,7 +10,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { Course, getCourse } from '../../answers/goals';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { FluctuatingWeight } from './FluctuatingWeight';
-import { ADVISED, getFastestPace } from './paces';
+import { NOTED, getFastestPace } from './paces';
 import { SpeedSlider } from './SpeedSlider';
 
 type SpeedAnswers = Pick<OnboardingData, 'achieve' | 'units' | 'weight' | 'speed'>;
@@ -70,7 +70,7 @@ export function OnboardingPageSpeed({
           <Icons.WarningBadge style={styles.badge} />
           <Text style={[styles.noteText, { color: C5 }]}>
             {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
-              value: course === Course.keep ? '' : getRange(ADVISED[course]),
+              value: getRange(NOTED[course]),
             })}
           </Text>
         </View>

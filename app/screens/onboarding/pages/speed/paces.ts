@@ -9,8 +9,12 @@ const FASTEST = { [Course.gain]: 0.8, [Course.keep]: Infinity, [Course.lose]: 1.
 /** The fastest pace that the app offers; keeping one's weight has none. */
 export const getFastestPace = (course: Course) => FASTEST[course];
 
-/** What is recommended in the note below the slider. */
-export const ADVISED = { [Course.gain]: [0.6, 0.8], [Course.lose]: [0.5, 1] } as const;
+/** What the note below names: the paces to consider, or how far a weight strays within a week. */
+export const NOTED = {
+  [Course.gain]: [0.6, 0.8],
+  [Course.keep]: [2, 3],
+  [Course.lose]: [0.5, 1],
+} as const;
 
 export type Band = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';
 

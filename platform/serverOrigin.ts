@@ -1,6 +1,13 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-const bundler = Constants.expoConfig?.hostUri;
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL?: string };
+}
 
-/** Where the local back end answers while the app is developed: beside the bundler; else nothing. */
-export const SERVER_ORIGIN = bundler ? `http://${bundler}` : '';
+const { scriptURL = '' } = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants() ?? {};
+
+/**
+ * Where the local back end answers while the app is developed: beside the bundler that hands the app
+ * its code. A released app has its code within, and no such place.
+ */
+export const SERVER_ORIGIN = /^https?:\/\/[^/]+/.exec(scriptURL)?.[0] ?? '';

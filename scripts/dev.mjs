@@ -1,5 +1,5 @@
-// Runs the app as it is written: each saved change is seen at once, in the browser and, by the code
-// that is printed, on a phone in the same network.
+// Runs the app as it is written: each saved change is seen at once, in the browser and in the app that
+// `npx expo run:android` or `run:ios` has put on a phone.
 import { spawnSync } from 'node:child_process';
 import { SAMPLES } from '../devserver/accounts.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';

@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest';
+
+const code = vi.hoisted(() => ({ scriptURL: undefined as string | undefined }));
+vi.mock('react-native', () => ({
+  TurboModuleRegistry: { get: () => ({ getConstants: () => code }) },
+}));
+
+test.each([
+  ['http://10.0.2.2:8081/index.bundle?platform=android&dev=true', 'http://10.0.2.2:8081'],
+  ['file:///var/containers/Bundle/Application/Dovu.app/main.jsbundle', ''],
+  ['assets://index.android.bundle', ''],
+  [undefined, ''],
+])('a phone whose code comes from %s asks "%s"', async (scriptURL, origin) => {
+  code.scriptURL = scriptURL;
+  vi.resetModules();
+  // The phones' own file: elsewhere tests run with the browser's.
+  const phone = await vi.importActual<{ SERVER_ORIGIN: string }>('./serverOrigin.ts');
+  expect(phone.SERVER_ORIGIN).toBe(origin);
+});

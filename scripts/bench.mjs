@@ -1,5 +1,5 @@
 // Measures what the app must stay quick at, with years of data, as ratios within one run.
-import { bundle } from './lib/bundle.mjs';
+import { bundleForTests } from './lib/bundle.mjs';
 import { provideChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
@@ -13,6 +13,8 @@ const browserOptions = { env: { CHROMIUM_PATH }, show: true };
 
 const speed = await run('vitest', ['run', '--config', 'tests/speed/vitest.config.mts'], options);
 const others = await run('vitest', ['bench', '--run'], options);
-const built = await bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' } });
-const start = await run('playwright', ['test', '--config', 'tests/speed'], browserOptions);
-process.exit(speed.code || others.code || built.code || start.code);
+const built = await bundleForTests({ show: true });
+const start = built.code
+  ? built
+  : await run('playwright', ['test', '--config', 'tests/speed'], browserOptions);
+process.exit(speed.code || others.code || start.code);

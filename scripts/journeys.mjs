@@ -1,6 +1,6 @@
 // Drives the built app in Chromium: `npm run journeys -- [file or title]`; builds it first
 // unless told `--built`.
-import { bundle } from './lib/bundle.mjs';
+import { bundleForTests } from './lib/bundle.mjs';
 import { provideChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
@@ -10,9 +10,7 @@ const CHROMIUM_PATH = provideChromium();
 const words = process.argv.slice(2).filter(word => word !== '--built');
 
 if (!process.argv.includes('--built')) {
-  const { code, output } = await bundle('web', {
-    env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' },
-  });
+  const { code, output } = await bundleForTests();
   if (code !== 0) {
     console.error(output);
     process.exit(code);

@@ -2,7 +2,7 @@
 // npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568] [--built]
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
-import { bundle } from './lib/bundle.mjs';
+import { bundleForTests } from './lib/bundle.mjs';
 import { provideChromium } from './lib/chromium.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
 import { serve } from './lib/server.mjs';
@@ -26,8 +26,7 @@ const { readDishNames } = await import('./shots/readDishNames.mjs');
 const { makeSheet } = await import('./shots/sheet.mjs');
 
 if (!options.built) {
-  const env = { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' };
-  const { code, output } = await bundle('web', { env });
+  const { code, output } = await bundleForTests();
   if (code !== 0) throw new Error(output);
 }
 

@@ -1,5 +1,5 @@
 // Everything that a change must pass. Steps that don't need each other run side by side.
-import { bundle, bundleForPhone } from './lib/bundle.mjs';
+import { bundleForPhone, bundleForTests } from './lib/bundle.mjs';
 import { provideChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
@@ -15,10 +15,11 @@ async function step(name, work) {
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   results.push(code === 0);
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-  if (code !== 0) console.log(output);
+  // What passed only when it was tried again is worth a look.
+  const [flaky] = /^ *\d+ flaky[^]*/m.exec(output) ?? [];
+  if (code !== 0 || flaky) console.log(code === 0 ? flaky : output);
+  return code === 0;
 }
-
-const forTests = { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' } };
 
 const journeys = () =>
   run('playwright', ['test', '--config', 'tests/journeys/playwright.config.ts'], {
@@ -32,7 +33,7 @@ async function app() {
   await step('On phones', () =>
     run('vitest', ['run', '--config', 'tests/phone/vitest.config.mts']),
   );
-  await step('Bundle for the browser', () => bundle('web', forTests));
+  return step('Bundle for the browser', () => bundleForTests());
 }
 
 async function code() {
@@ -40,9 +41,9 @@ async function code() {
   await step('Lint', () => run('npm', ['run', 'lint', '--silent']));
 }
 
-await Promise.all([code(), app()]);
-// These take every processor.
-await step('Journeys', journeys);
+const [isBuilt] = await Promise.all([app(), code()]);
+// These take every processor, and without a new build they would test the former one.
+if (isBuilt) await step('Journeys', journeys);
 
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);

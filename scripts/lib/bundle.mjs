@@ -9,6 +9,10 @@ export const bundle = (platform, { env = {}, show = false, words = [] } = {}) =>
     show,
   });
 
+/** The browser app with what tests, measurements and screenshots reach into. */
+export const bundleForTests = ({ show } = {}) =>
+  bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' }, show });
+
 const COMPILERS = { darwin: 'osx', linux: 'linux64', win32: 'win64' };
 
 /** Bundles the app for phones as readable code, and sees that their engine can take it. */

@@ -14,7 +14,7 @@ function isProgram(path) {
   }
 }
 
-export function findChromium() {
+function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
   return [...folders.flatMap(folder => NAMES.map(name => join(folder, name))), MAC].find(isProgram);

@@ -16,7 +16,7 @@ const rooms = [
 const zones = rooms.slice(0, -1).map((target, at) => ({
   target,
   from: rooms.slice(at + 1),
-  message: 'A room imports only from those below it.',
+  message: 'A room imports only from those above it in CONTRIBUTING.md.',
 }));
 
 export default defineConfig([

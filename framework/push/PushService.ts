@@ -1,4 +1,4 @@
-import { Analytics } from '@/framework/analytics/Analytics';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import {
   SessionLaunchContext,
   SessionLaunchPromiseCase,
@@ -19,7 +19,7 @@ function onTap(event: PushTap) {
     source: SessionLaunchSource.push,
     payload: { notificationId, additionalData, deeplinkUrl: launchURL },
   });
-  Analytics.track('[OneSignal] Action - Click', { event });
+  AnalyticsEvents.OneSignal.click(event);
 }
 
 /** Messages that the maker sends to phones. Without its key every call does nothing. */

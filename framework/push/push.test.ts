@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Analytics } from '@/framework/analytics/Analytics';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { SessionLaunchContext } from '@/framework/sessions/SessionLaunchContext';
 import { pushClient } from '@/platform/notifications/push';
 import { settings } from '@/platform/settings';
@@ -8,7 +8,7 @@ import { PushService } from './PushService';
 test('nothing starts without a key; with one, a tap is known as what launched the app', async () => {
   const start = vi.spyOn(pushClient, 'start');
   const login = vi.spyOn(pushClient, 'login');
-  const track = vi.spyOn(Analytics, 'track');
+  const click = vi.spyOn(AnalyticsEvents.OneSignal, 'click');
   PushService.init();
   expect(await PushService.createSubscription('install')).toBeNull();
   expect(start).not.toHaveBeenCalled();
@@ -23,5 +23,5 @@ test('nothing starts without a key; with one, a tap is known as what launched th
     source: 'push',
     payload: { notificationId: '7', deeplinkUrl: 'trivelon://weight' },
   });
-  expect(track).toHaveBeenCalledWith('[OneSignal] Action - Click', { event });
+  expect(click).toHaveBeenCalledWith(event);
 });

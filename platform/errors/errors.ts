@@ -8,8 +8,6 @@ import {
 import { redact, redactFields } from './redact';
 import { settings } from '@/platform/settings';
 
-export { type ErrorSeverity } from './errorReports';
-
 // Starts as this module is loaded, so that a failing start is reported too.
 if (settings.BUGSNAG_API_KEY) {
   Bugsnag.start({

@@ -1,6 +1,6 @@
 import { type ErrorDetails, type ErrorSeverity, recordError } from './errorReports';
 
-export { type ErrorSeverity, noteErrorScreen as setErrorScreen } from './errorReports';
+export { noteErrorScreen as setErrorScreen } from './errorReports';
 
 export function reportError(
   error: unknown,

@@ -6,10 +6,10 @@ import {
   SocialPromise,
 } from '@/app/screens/onboarding';
 import { EnterOTP, Login } from '@/app/screens/settings';
+import { WeightCam } from '@/app/screens/weight';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { EmptyScreen } from './EmptyScreen';
 import { arriving, presentations, screenLayout } from './presentations';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -38,7 +38,7 @@ export function OnboardingStack() {
       <Stack.Screen name={NavigatorScreens.SocialPromise} component={SocialPromise} />
       <Stack.Screen
         name={NavigatorScreens.WeightCam}
-        component={EmptyScreen}
+        component={WeightCam}
         options={presentations.fullScreen}
       />
       <Stack.Screen name={NavigatorScreens.DevExperiments} component={PBScreens.DevExperiments} />

@@ -59,6 +59,5 @@ export function Progress() {
 
 const styles = StyleSheet.create({
   progress: { gap: 8 },
-  space: { height: 8 },
   tiles: { marginHorizontal: 0 },
 });

@@ -1,22 +1,12 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors/errors';
-import { LanguageUtils } from '@/app/state/languages';
-import { Selectors } from '@/app/state/redux';
-import { getPersistor, store } from '@/app/state/store';
+import { getPersistor } from '@/app/state/store';
+import { followLanguage } from './followLanguage';
 import { loadFonts } from './loadFonts';
 import { runRestoreSteps } from './restoreSteps';
 
 type Persistor = Awaited<ReturnType<typeof getPersistor>>;
-
-async function showStoredLanguage() {
-  const { languageCode } = Selectors.UserProperties.getState(store.getState());
-  try {
-    await (languageCode ? LanguageUtils.changeLanguage(languageCode) : i18n.ready);
-  } catch (error) {
-    reportError(error);
-  }
-}
 
 const fontsLoaded = loadFonts();
 
@@ -46,7 +36,7 @@ export function useRestoredStore() {
         setPersistor(restored);
         await whenReadable(restored);
       }
-      await Promise.all([showStoredLanguage(), fontsLoaded]);
+      await Promise.all([followLanguage(), fontsLoaded]);
       runRestoreSteps();
       setPersistor(restored);
     }

@@ -100,7 +100,7 @@ test('a second toast takes the place and the whole time of the first', async ({ 
 
 test('what lies over a screen is left by the browser’s own way to close it', async ({ page }) => {
   await openGallery(page, 'overlays');
-  for (const name of ['BaseModal', 'ContextMenu']) {
+  for (const name of ['BaseModal', 'ContextMenu', 'Alert']) {
     await page.getByRole('button', { name, exact: true }).click();
     await expect(page.getByRole('dialog')).toBeVisible();
     // Nothing has the focus, as on a phone: the browser itself answers the key.

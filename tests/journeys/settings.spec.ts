@@ -84,11 +84,13 @@ test('new goals count on Home at once', async ({ page }) => {
 
 test('the language changes with its page open', async ({ page }) => {
   await openSettings(page);
-  await button(page, 'Language, English').click();
+  await button(page, 'Language, English').press('Enter');
   await button(page, 'العربية').click();
   await expect(page.getByRole('heading', { name: 'لغة الواجهة' })).toBeVisible();
   await button(page, 'English').click();
   await expect(page.getByRole('heading', { name: 'Interface Language' })).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Language, English')).toBeFocused();
 });
 
 test('other units change no weight', async ({ page }) => {

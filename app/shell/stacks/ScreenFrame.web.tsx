@@ -12,6 +12,7 @@ import { isRightToLeft } from '@/platform/device/direction';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { type FocusEvents, TapShield } from './TapShield.web';
+import { useFocusMemory } from './useFocusMemory.web';
 import { useLeaveAtOnce } from './useLeaveAtOnce.web';
 
 interface ScreenFrameProps {
@@ -21,6 +22,7 @@ interface ScreenFrameProps {
   onClose: () => void;
   /** Nothing can be seen of the screen before it any more. */
   onCover: () => void;
+  navigation: FocusEvents;
   children: ReactNode;
 }
 
@@ -49,8 +51,10 @@ const styles = StyleSheet.create({
   },
 });
 
-function ScreenFrame({ isSheet, animation, isMoving, children, ...on }: ScreenFrameProps) {
+function ScreenFrame(props: ScreenFrameProps) {
+  const { isSheet, animation, isMoving, navigation, children, ...on } = props;
   const { C2 } = useTheme();
+  const screen = useFocusMemory(navigation);
   const entering = isMoving ? entrances.get(animation) : undefined;
   const hasArrived = useRef(false);
   useLeaveAtOnce();
@@ -71,14 +75,18 @@ function ScreenFrame({ isSheet, animation, isMoving, children, ...on }: ScreenFr
 
   if (!isSheet) {
     return (
-      <Animated.View entering={entering} style={[styles.fill, { backgroundColor: C2 }]}>
+      <Animated.View
+        ref={screen}
+        entering={entering}
+        style={[styles.fill, { backgroundColor: C2 }]}
+      >
         {children}
       </Animated.View>
     );
   }
 
   return (
-    <View style={styles.fill}>
+    <View ref={screen} style={styles.fill}>
       <Animated.View entering={FadeIn} style={styles.backdrop}>
         <Pressable aria-hidden tabIndex={-1} onPress={handleBackdropPress} style={styles.fill} />
       </Animated.View>
@@ -107,6 +115,7 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     isMoving={navigation.canGoBack()}
     onClose={navigation.goBack}
     onCover={() => navigation.setOptions({ presentation: 'card' })}
+    navigation={navigation}
   >
     {children}
     <TapShield navigation={navigation} />

@@ -93,11 +93,12 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
   const { title, message, buttons } = alert;
   const dismiss = () => alertQueue.dismiss(alert);
   const refusal = buttons.find(({ style }) => style === 'cancel');
-  useBrowserBack(() => (refusal ? alertQueue.press(alert, refusal) : dismiss()));
+  const refuse = () => (refusal ? alertQueue.press(alert, refusal) : dismiss());
+  useBrowserBack(refuse);
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={title} onBack={dismiss}>
+      <ModalLayer accessibilityLabel={title} onBack={refuse}>
         <Animated.View
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}

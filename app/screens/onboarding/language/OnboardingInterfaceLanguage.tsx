@@ -4,9 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { reportError } from '@/platform/errors/errors';
 import { locales } from '@/app/locales';
-import { appLanguages, type LanguageCode, LanguageUtils } from '@/app/state/languages';
+import { appLanguages, type LanguageCode } from '@/app/state/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { ScrollLine } from '@/app/ui/bars';
@@ -40,7 +39,6 @@ export function OnboardingInterfaceLanguage({
   function choose([code]: LanguageCode[]) {
     if (code) {
       dispatch(Actions.UserProperties.update({ languageCode: code }));
-      LanguageUtils.changeLanguage(code).catch(error => reportError(error));
       AnalyticsEvents.Onboarding.selectLanguage(code);
     }
     requestAnimationFrame(navigation.goBack);

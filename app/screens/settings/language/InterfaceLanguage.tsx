@@ -4,8 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { i18n } from '@/framework/i18n/i18n';
-import { reportError } from '@/platform/errors/errors';
-import { appLanguages, type LanguageCode, LanguageUtils } from '@/app/state/languages';
+import { appLanguages, type LanguageCode } from '@/app/state/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
@@ -28,7 +27,6 @@ export function InterfaceLanguage() {
     // The chosen one was pressed again.
     if (!code) return;
     dispatch(Actions.UserProperties.update({ languageCode: code }));
-    LanguageUtils.changeLanguage(code).catch(error => reportError(error));
     AnalyticsEvents.Settings.selectLanguage(code);
   }
 

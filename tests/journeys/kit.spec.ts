@@ -39,20 +39,21 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   const middle: [number, number] = [box.x + box.width / 2, box.y + box.height / 2];
   await picked('70.3');
 
-  await drag(page, middle, -3);
-  await picked('73.3');
+  // Further than the wheel is high.
+  await drag(page, middle, -5);
+  await picked('75.3');
   await drag(page, middle, 1);
-  await picked('72.3');
+  await picked('74.3');
 
   await page.mouse.move(...middle);
   await page.mouse.wheel(0, 100);
-  await picked('73.3');
+  await picked('75.3');
 
   await tenths.focus();
   for (const key of ['ArrowDown', 'ArrowDown', 'ArrowUp', 'End', 'ArrowDown', 'ArrowUp']) {
     await page.keyboard.press(key);
   }
-  await picked('73.8');
+  await picked('75.8');
   expect((await whole.boundingBox())!.y).toBe(box.y);
 });
 

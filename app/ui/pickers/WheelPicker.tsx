@@ -72,7 +72,8 @@ export function WheelPicker<Value>({
         {...stepEvents}
         style={[styles.wheel, { height: itemHeight * itemsVisible }, style]}
       >
-        <View aria-hidden style={{ height: itemHeight }}>
+        {/* A browser loses the finger with the row that it came down on, once that row has gone. */}
+        <View aria-hidden pointerEvents="none" style={{ height: itemHeight }}>
           {items.slice(start, centre + reach + 1).map((item, at) => (
             <WheelPickerItem
               key={start + at}

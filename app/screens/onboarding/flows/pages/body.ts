@@ -23,10 +23,16 @@ import { described, page, question } from '../question';
 
 const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;
 
-/** The weight to lose or to gain; whoever is where they want to be has one to keep. */
+/**
+ * The weight to lose or to gain; whoever is where they want to be has one to keep. A target that lies
+ * the other way than the goal, as after a change of mind, is told as what it is.
+ */
 function getGreatGoal({ achieve, weight = 0, targetWeight = weight }: OnboardingData) {
-  const course = weight === targetWeight ? Course.keep : getCourse(achieve);
-  return { course, kilograms: course === Course.keep ? weight : Math.abs(weight - targetWeight) };
+  if (weight === targetWeight || getCourse(achieve) === Course.keep) {
+    return { course: Course.keep, kilograms: weight };
+  }
+  const course = targetWeight > weight ? Course.gain : Course.lose;
+  return { course, kilograms: Math.abs(weight - targetWeight) };
 }
 
 /** The goal, the body, and how fast the one leads to the other. */

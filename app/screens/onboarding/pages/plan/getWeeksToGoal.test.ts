@@ -27,6 +27,7 @@ test.each([
   ['rounded up', { weight: 80, targetWeight: 75, speed: 0.3 }, 17],
   ['without a remain of tenths', { weight: 82.4, targetWeight: 80, speed: 0.8 }, 3],
   ['upwards', { weight: 70, targetWeight: 72, speed: 0.8, usageTarget: gainWeight }, 3],
+  ['the other way', { weight: 70, targetWeight: 75 }, undefined],
   ['already there', { weight: 80, targetWeight: 80 }, undefined],
   ['no target', { weight: 80 }, undefined],
   ['standing still', { weight: 80, targetWeight: 75, speed: 0 }, undefined],

@@ -25,9 +25,10 @@ export function getWeeksToGoal(answers: GoalAnswers & { targetWeight?: number })
   const { usageTarget, weight = 0, targetWeight, speed = DEFAULT_SPEED } = answers;
   const course = getCourse(usageTarget);
   if (course === Course.keep || !targetWeight || speed <= 0) return undefined;
-  const difference = Math.abs(weight - targetWeight);
+  const difference = course === Course.gain ? targetWeight - weight : weight - targetWeight;
+  if (difference <= 0) return undefined;
   const forcedPace = course === Course.lose ? getForcedPace(answers, speed) : undefined;
-  if (forcedPace === undefined) return wholeWeeks(difference / speed) || undefined;
+  if (forcedPace === undefined) return wholeWeeks(difference / speed);
   const weeks = wholeWeeks(difference / forcedPace);
-  return forcedPace > 0 && weeks <= LONGEST ? weeks || undefined : undefined;
+  return forcedPace > 0 && weeks <= LONGEST ? weeks : undefined;
 }

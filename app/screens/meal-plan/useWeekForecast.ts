@@ -27,6 +27,7 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
     plannedKcal: days.reduce((sum, day) => sum + day.kcal, 0) / days.length,
   });
 
-  if (forecast === WeightForecast.none || value === undefined) return undefined;
+  // The first plan is made just after the screen has opened.
+  if (!days.length || forecast === WeightForecast.none || value === undefined) return undefined;
   return t(`mealPlan.forecast.${forecast}`, { value, unit: WeightUtils.getMetric(t, isMetric) });
 }

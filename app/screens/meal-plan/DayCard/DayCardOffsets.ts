@@ -6,14 +6,15 @@ export const ROW_MIN_HEIGHT = 104;
 /** Side of a dish's picture, the same in an open and a closed card. */
 export const AVATAR_SIZE = 64;
 
+/** Of a card's inside, before it is measured: texts without room would flash by letter under letter. */
+export const EXPECTED_WIDTH = SCREEN_WIDTH - 80;
+
 const GAP = 8;
-const SIDES = 80;
 
 /** Where a row's picture stands in the line of a closed card, each in the middle of its cell. */
 function getCollapsedOffset(index: number, count: number, stageWidth: number): number {
   if (count < 1) return 0;
-  const lineWidth = stageWidth > 0 ? stageWidth : SCREEN_WIDTH - SIDES;
-  const cellWidth = (lineWidth - GAP * (count - 1)) / count;
+  const cellWidth = (stageWidth - GAP * (count - 1)) / count;
   return index * (cellWidth + GAP) + (cellWidth - AVATAR_SIZE) / 2;
 }
 

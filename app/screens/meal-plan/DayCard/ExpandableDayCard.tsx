@@ -12,7 +12,7 @@ import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/useFormatDate';
-import { AVATAR_SIZE, DayCardOffsets, ROW_MIN_HEIGHT } from './DayCardOffsets';
+import { AVATAR_SIZE, DayCardOffsets, EXPECTED_WIDTH, ROW_MIN_HEIGHT } from './DayCardOffsets';
 import { MealRow } from './MealRow';
 
 interface ExpandableDayCardProps {
@@ -42,23 +42,30 @@ export function ExpandableDayCard({
   // The icon turns round with the reading direction, and must still point down or up.
   const direction = useIsRightToLeft() ? -1 : 1;
   const [isExpanded, setExpanded] = useState(isInitiallyExpanded);
-  const [stageWidth, setStageWidth] = useState(0);
+  // What is open from the start has its right height at once, before any row is measured.
+  const [isInFlow] = useState(isInitiallyExpanded);
+  const [stageWidth, setStageWidth] = useState(EXPECTED_WIDTH);
   const [heights, setHeights] = useState<readonly (number | undefined)[]>([]);
   const count = day.meals.length;
 
   const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, TIMING));
   const openHeight = DayCardOffsets.getExpandedHeight(heights, count);
   const stageStyle = useAnimatedStyle(() => ({
-    height: AVATAR_SIZE + progress.get() * (openHeight - AVATAR_SIZE),
+    height:
+      isInFlow && progress.get() === 1
+        ? 'auto'
+        : AVATAR_SIZE + progress.get() * (openHeight - AVATAR_SIZE),
     marginBottom: (1 - progress.get()) * CLOSED_MARGIN,
   }));
   const chevronStyle = useAnimatedStyle(() => ({
     transform: [{ rotate: `${direction * (90 + 180 * progress.get())}deg` }],
   }));
 
+  /** A screen that lies hidden under another has no width, and its rows no height. */
+  const measureStage = (width: number) => width > 0 && setStageWidth(width);
   const measure = (index: number, height: number) =>
     setHeights(known =>
-      known[index] === height
+      known[index] === height || !height
         ? known
         : Array.from({ length: count }, (_, at) => (at === index ? height : known[at])),
     );
@@ -85,7 +92,7 @@ export function ExpandableDayCard({
       </Pressable>
       <Animated.View
         role="list"
-        onLayout={({ nativeEvent }) => setStageWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => measureStage(nativeEvent.layout.width)}
         style={stageStyle}
       >
         {day.meals.map((meal, index) => (
@@ -94,6 +101,7 @@ export function ExpandableDayCard({
             meal={meal}
             isLogged={loggedSlots.includes(meal.slot)}
             isExpanded={isExpanded}
+            isInFlow={isInFlow}
             isLast={index === count - 1}
             progress={progress}
             stageWidth={stageWidth}

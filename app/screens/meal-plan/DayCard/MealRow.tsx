@@ -20,6 +20,8 @@ interface MealRowProps {
   meal: ResolvedPlanMeal;
   isLogged: boolean;
   isExpanded: boolean;
+  /** Stands below the row before it by itself, and not by its offset. */
+  isInFlow: boolean;
   isLast: boolean;
   /** Of the card's opening, from 0 to 1. */
   progress: SharedValue<number>;
@@ -42,6 +44,7 @@ export function MealRow({
   meal,
   isLogged,
   isExpanded,
+  isInFlow,
   isLast,
   progress,
   stageWidth,
@@ -61,22 +64,30 @@ export function MealRow({
   );
 
   // In a closed card the picture stands at the stage's top.
-  const roomAbove = (height - AVATAR_SIZE) / 2;
+  const closedOffset = (AVATAR_SIZE - height) / 2;
+  const ownOffset = isInFlow ? expandedOffset : 0;
 
   const rowStyle = useAnimatedStyle(() => ({
     transform: [
       { translateX: direction * (1 - progress.get()) * collapsedOffset },
-      { translateY: progress.get() * expandedOffset - (1 - progress.get()) * roomAbove },
+      {
+        translateY:
+          progress.get() * expandedOffset + (1 - progress.get()) * closedOffset - ownOffset,
+      },
     ],
   }));
-  const textStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const textStyle = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    // A browser draws the focus' ring round what can't be seen, too.
+    transform: [{ scale: progress.get() ? 1 : 0.01 }],
+  }));
 
   return (
     <Animated.View
       role="listitem"
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.height)}
-      style={[styles.place, rowStyle]}
+      style={[!isInFlow && styles.place, rowStyle]}
     >
       <View pointerEvents="box-none" style={styles.row}>
         <Press

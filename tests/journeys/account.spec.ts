@@ -1,22 +1,18 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openApp } from './openApp';
+import { getRoute, openApp, openLink, openScreen } from './openApp';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-const openSettings = (page: Page) =>
-  page.evaluate(() => globalThis.__dovu?.navigate?.('trivelon.settings'));
+const openSettings = (page: Page) => openScreen(page, 'trivelon.settings');
 
-const openLink = (page: Page, token: string) =>
-  page.evaluate(
-    url => globalThis.__dovu?.openLink?.(url),
-    `trivelon://web2app/install?install_token=${token}`,
-  );
+const openInstallLink = (page: Page, token: string) =>
+  openLink(page, `web2app/install?install_token=${token}`);
 
 /** Opens the settings of somebody whom an install link has signed in. */
 async function openSignedIn(page: Page, token: string) {
   await openApp(page);
-  await openLink(page, token);
+  await openInstallLink(page, token);
   await openSettings(page);
   await expect(button(page, /^Profile, /)).toBeVisible();
 }
@@ -73,13 +69,13 @@ test('signs in by a code, after a wrong one and an address without an account', 
 test('an install link asks whoever is signed in, and works once', async ({ page, errors }) => {
   await openSignedIn(page, 'ada-link');
   const question = page.getByText('Want to Sign Out?');
-  await openLink(page, 'ben-link');
+  await openInstallLink(page, 'ben-link');
   await button(page, 'Cancel').click();
   await expect(question).toBeHidden();
   await expect(button(page, 'Profile, ada+link@example.com')).toBeVisible();
 
-  await openLink(page, 'ben-link');
-  await openLink(page, 'ben-link');
+  await openInstallLink(page, 'ben-link');
+  await openInstallLink(page, 'ben-link');
   await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
   await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
   await expect(question).toBeHidden();
@@ -88,7 +84,7 @@ test('an install link asks whoever is signed in, and works once', async ({ page,
   await page.request.post('/functions/v1/web2app-install-token-exchange', {
     data: { installToken: 'ada-spent' },
   });
-  await openLink(page, 'ada-spent');
+  await openInstallLink(page, 'ada-spent');
   await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
   await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
@@ -135,9 +131,7 @@ test('deletes an account only when it is gone, also when the answer was lost', a
 
   await server.behave({ answer: 'dropped', times: 1, endpoint: null });
   await answerDeletion(page, 'Delete account');
-  await expect
-    .poll(() => page.evaluate(() => globalThis.__dovu?.getRoute?.()))
-    .toContain('onboarding');
+  await expect.poll(() => getRoute(page)).toContain('onboarding');
   expect(await page.evaluate(() => localStorage.getItem('trivelon-auth-token'))).toBeNull();
   expect(requests).toHaveLength(3);
   errors.length = 0;

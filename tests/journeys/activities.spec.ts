@@ -1,5 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
+import { changeProperties } from './mealEntry';
+import { openScreen } from './openApp';
 import { seedStore } from './storedState';
 
 const TODAY = '2026-03-18';
@@ -8,16 +10,7 @@ const YESTERDAY = '2026-03-17';
 const day = (date: string) => ({ date, kcalNorm: 2000, macrosTotal: {}, meals: [] });
 
 const open = (page: Page, name: string, selectedDate?: string) =>
-  page.evaluate(route => globalThis.__dovu?.navigate?.(...route), [
-    `trivelon.${name}`,
-    { selectedDate },
-  ] as const);
-
-const update = (page: Page, payload: object) =>
-  page.evaluate(
-    changes => globalThis.__dovu?.dispatch?.({ type: 'userProperties/update', payload: changes }),
-    payload,
-  );
+  openScreen(page, `trivelon.${name}`, { selectedDate });
 
 test('activities from the list and in words move the goal of their day', async ({ page }) => {
   await page.clock.setFixedTime(`${TODAY}T12:30:00`);
@@ -30,7 +23,7 @@ test('activities from the list and in words move the goal of their day', async (
   });
   await page.goto('/');
   const left = (kcal: number) => page.getByRole('button', { name: `Left: ${kcal} kcal` });
-  await update(page, {
+  await changeProperties(page, {
     ...{ calorieNorm: 2000, addBurnedCalories: true },
     bigLogButtonModalWasShown: true,
   });
@@ -62,7 +55,7 @@ test('activities from the list and in words move the goal of their day', async (
   await expect(left(2000 + burned)).toBeVisible();
 
   // Today's goal alone follows the setting.
-  await update(page, { addBurnedCalories: false });
+  await changeProperties(page, { addBurnedCalories: false });
   await expect(left(2000 + burned)).toBeVisible();
   await page.getByRole('button', { name: 'Today', exact: true }).click();
   await expect(left(2000)).toBeVisible();

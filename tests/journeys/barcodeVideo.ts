@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { renameSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -39,6 +39,9 @@ export function filmBarcode(code: string): string {
   ]);
   const path = join(tmpdir(), `barcode-${code}.y4m`);
   const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F30:1 Ip A1:1 C420jpeg\n`);
-  writeFileSync(path, Buffer.concat([header, frame, frame]));
+  // In one step: another worker's camera may be reading it.
+  const draft = `${path}.${process.pid}`;
+  writeFileSync(draft, Buffer.concat([header, frame, frame]));
+  renameSync(draft, path);
   return path;
 }

@@ -1,13 +1,9 @@
 import { type Page } from '@playwright/test';
-import {
-  ExperimentId,
-  Personalization1377ExperimentGroups,
-} from '@/framework/experiments/appExperiments';
-import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
 import { filmBarcode } from './barcodeVideo';
-import { openApp } from './openApp';
-import { readStore } from './storedState';
+import { changeProperties, joinTestLayout } from './mealEntry';
+import { getRoute, openApp, openScreen } from './openApp';
+import { readMeals } from './storedState';
 
 const OATS = '2000000000015';
 
@@ -21,36 +17,17 @@ test.use({
   },
 });
 
-/** In the experiment's layout the photo mode doesn't look for barcodes. */
-const joinExperiment = (page: Page) =>
-  page.evaluate(
-    payload => globalThis.__dovu?.dispatch?.({ type: 'abTesting/upsertOne', payload }),
-    {
-      id: ExperimentId.personalization1377,
-      group: Personalization1377ExperimentGroups.test,
-    },
-  );
-
-async function start(page: Page) {
-  await openApp(page);
-}
-
 async function openCamera(page: Page) {
-  await page.evaluate(() => {
-    globalThis.__dovu?.dispatch?.({
-      type: 'userProperties/update',
-      payload: { goodPhotoModalWasShown: true },
-    });
-    globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', {});
-  });
+  await changeProperties(page, { goodPhotoModalWasShown: true });
+  await openScreen(page, 'trivelon.mealInputEntry');
 }
 
-async function readMeals(page: Page) {
-  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
-  return Object.values(diary?.entities ?? {}).flatMap(day => day?.meals ?? []);
+/** In the experiment's layout the photo mode doesn't look for barcodes. */
+async function openPlainCamera(page: Page) {
+  await openApp(page);
+  await joinTestLayout(page);
+  await openCamera(page);
 }
-
-const getRoute = (page: Page) => page.evaluate(() => globalThis.__dovu?.getRoute?.());
 
 const countHandOvers = (page: Page) =>
   page.evaluate(
@@ -63,9 +40,7 @@ test.describe('with a camera', () => {
   test.use({ permissions: ['camera'] });
 
   test('a photo is recognised once, logged, and still shown after a reload', async ({ page }) => {
-    await start(page);
-    await joinExperiment(page);
-    await openCamera(page);
+    await openPlainCamera(page);
     await page.getByRole('button', { name: 'Take photo' }).dblclick();
     await page.getByRole('button', { name: 'Log Food' }).click();
     await expect(page.getByRole('tablist')).toBeVisible();
@@ -81,9 +56,7 @@ test.describe('with a camera', () => {
   test('a photo from the library is recognised, and choosing none changes nothing', async ({
     page,
   }) => {
-    await start(page);
-    await joinExperiment(page);
-    await openCamera(page);
+    await openPlainCamera(page);
     const photo = await page.screenshot({ type: 'jpeg' });
     const openGallery = async () => {
       const chooser = page.waitForEvent('filechooser');
@@ -99,9 +72,9 @@ test.describe('with a camera', () => {
   });
 
   test('a photo that comes after the person has left changes nothing', async ({ page }) => {
-    await start(page);
-    await joinExperiment(page);
-    await page.evaluate(() => globalThis.__dovu?.navigate?.('trivelon.settings', {}));
+    await openApp(page);
+    await joinTestLayout(page);
+    await openScreen(page, 'trivelon.settings');
     await openCamera(page);
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Gallery' }).click();
@@ -124,8 +97,8 @@ test.describe('with a camera', () => {
     const film = () =>
       page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 1.5);
     await server.behave({ answer: 'status500' });
-    await start(page);
-    await page.evaluate(() => globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', {}));
+    await openApp(page);
+    await openScreen(page, 'trivelon.mealInputEntry');
     await expect(page.getByText('Before Moving')).toBeVisible();
     await film();
     await page.getByRole('button', { name: 'Got It' }).click();
@@ -139,7 +112,7 @@ test.describe('with a camera', () => {
   });
 
   test('a barcode in the picture opens the meal of its product', async ({ page }) => {
-    await start(page);
+    await openApp(page);
     await openCamera(page);
     await expect(page.getByText('Rolled Oats').first()).toBeVisible();
     expect(await countHandOvers(page)).toBe(1);
@@ -147,7 +120,7 @@ test.describe('with a camera', () => {
 });
 
 test('whoever refuses the camera keeps the other ways to enter a meal', async ({ page }) => {
-  await start(page);
+  await openApp(page);
   await openCamera(page);
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Camera Access Disabled')).toBeVisible();

@@ -1,11 +1,8 @@
 import { type Page } from '@playwright/test';
-import {
-  ExperimentId,
-  Personalization1377ExperimentGroups,
-} from '@/framework/experiments/appExperiments';
 import { expect, test } from './app';
+import { changeProperties, joinTestLayout, mode, openEntry } from './mealEntry';
+import { openLink, openScreen } from './openApp';
 import { seedStore } from './storedState';
-import { changeProperties, mode, openEntry } from './mealEntry';
 
 const LOG_FOOD = 'Log Food';
 
@@ -48,10 +45,7 @@ test('words that failed can be changed, and stay when a link leads to another mo
     ['manual', 'Manual'],
     ['describe', 'Describe'],
   ] as const) {
-    await page.evaluate(
-      way => globalThis.__dovu?.openLink?.(`trivelon://meal-input-entry/${way}`),
-      link,
-    );
+    await openLink(page, `meal-input-entry/${link}`);
     await expect(mode(page, name)).toHaveAttribute('aria-selected', 'true');
   }
   await expect(field(page)).toHaveValue('2 eggs');
@@ -171,17 +165,8 @@ test('who leaves at the question for the language isn’t listened to', async ({
   await openEntry(page);
   await page.goBack();
   await changeProperties(page, { speechToTextLanguageModalShown: false });
-  await page.evaluate(
-    payload => {
-      const { dispatch, navigate } = globalThis.__dovu ?? {};
-      dispatch?.({ type: 'abTesting/upsertOne', payload });
-      navigate?.('trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
-    },
-    {
-      id: ExperimentId.personalization1377,
-      group: Personalization1377ExperimentGroups.test,
-    },
-  );
+  await joinTestLayout(page);
+  await openScreen(page, 'trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
   await microphone(page).click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
@@ -198,9 +183,7 @@ for (const locale of ['en', 'ar']) {
       await seedStore(page, { root: 'app' });
       await page.goto('/');
       await expect(page.getByRole('tablist')).toBeVisible();
-      await page.evaluate(() =>
-        globalThis.__dovu?.navigate?.('trivelon.mealInputEntry', { mode: 'favorites' }),
-      );
+      await openScreen(page, 'trivelon.mealInputEntry', { mode: 'favorites' });
       for (const position of [2, 3, 0]) {
         const chip = page.getByRole('tab').nth(position);
         if (position !== 2) await chip.click();

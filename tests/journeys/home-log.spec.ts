@@ -3,6 +3,7 @@ import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { expect, test } from './app';
 import { dragAside } from './gestures';
+import { dispatch } from './openApp';
 import { seedStore } from './storedState';
 
 const TODAY = '2026-03-18';
@@ -16,9 +17,6 @@ const NUTRIENTS = {
   water: 0,
   sodium: 0.75,
 };
-
-const dispatch = (page: Page, type: string, payload: unknown) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
 
 function createDay(date: string, name: string, kcal: number) {
   const macros = { kcal, ...NUTRIENTS };

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
-import { showInBackground } from './openApp';
-import { readStore, seedStore } from './storedState';
+import { dispatch, openApp, showInBackground } from './openApp';
+import { readStore } from './storedState';
 
 const EVENING = '2026-03-18T22:00:00';
 
@@ -15,12 +15,16 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 async function openHome(page: Page) {
   await page.clock.install({ time: EVENING });
-  await seedStore(page, { root: 'app' });
-  await page.goto('/');
+  await openApp(page);
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
 }
 
-const skipInvitation = (page: Page) => changeProperties(page, { bigLogButtonModalWasShown: true });
+/** Enters porridge, for eight o'clock unless another hour is named. */
+const eat = (page: Page, date: string, hour = '08') =>
+  dispatch(page, 'mealsDiary/addMeal', {
+    ...{ date, kcalNorm: 2000 },
+    editableMeal: { ...PORRIDGE, datetime: `${date} ${hour}:00:00` },
+  });
 
 async function choose(page: Page, shownDay: string, chosenDay: string) {
   await button(page, shownDay).click();
@@ -29,7 +33,6 @@ async function choose(page: Page, shownDay: string, chosenDay: string) {
 
 test('Home goes to the day that is chosen, and back to today by itself', async ({ page }) => {
   await openHome(page);
-  await skipInvitation(page);
   // The second click falls on what the first has opened, and doesn't close it.
   await button(page, 'Today, 18 Mar').dblclick();
   const calendar = page.getByRole('dialog');
@@ -92,7 +95,6 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
 
 test('what is entered over midnight counts for the new day', async ({ page }) => {
   await openHome(page);
-  await skipInvitation(page);
   await button(page, 'Add Water').click();
   await page.clock.fastForward('02:00:10');
   await button(page, 'Save').click();
@@ -118,12 +120,7 @@ test('a meal that is logged again over midnight was eaten when the person says s
   page,
 }) => {
   await openHome(page);
-  await skipInvitation(page);
-  const editableMeal = { ...PORRIDGE, datetime: '2026-03-18 08:00:00' };
-  await page.evaluate(
-    payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
-    { date: '2026-03-18', kcalNorm: 2000, editableMeal },
-  );
+  await eat(page, '2026-03-18');
   await page.getByRole('button', { name: 'Porridge' }).click({ delay: 800 });
   await page.getByRole('menuitem', { name: 'Log Again' }).click();
   await page.clock.fastForward('02:00:10');
@@ -136,6 +133,7 @@ test('a meal that is logged again over midnight was eaten when the person says s
 test('a newcomer is invited once, and not in the middle of something', async ({ page }) => {
   await openHome(page);
   await button(page, 'Today, 18 Mar').click();
+  await changeProperties(page, { bigLogButtonModalWasShown: false });
   await page.clock.fastForward(5000);
   await expect(page.getByText('Ready to Log?')).toBeHidden();
   await page.keyboard.press('Escape');
@@ -155,7 +153,6 @@ test('a newcomer is invited once, and not in the middle of something', async ({ 
 
 test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await openHome(page);
-  await skipInvitation(page);
   const width = async () =>
     (await page.getByRole('button', { name: 'Food scan' }).boundingBox())!.width;
   await button(page, 'Today, 18 Mar').hover();
@@ -173,14 +170,7 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);
   // What is logged now pushes the water card down, and nobody scrolls.
-  for (const hour of ['07', '08', '09', '10']) {
-    const editableMeal = { ...PORRIDGE, datetime: `2026-03-18 ${hour}:00:00` };
-    const payload = { date: '2026-03-18', kcalNorm: 2000, editableMeal };
-    await page.evaluate(
-      meal => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload: meal }),
-      payload,
-    );
-  }
+  for (const hour of ['07', '08', '09', '10']) await eat(page, '2026-03-18', hour);
   await expect.poll(width).toBeLessThan(200);
 });
 
@@ -189,18 +179,13 @@ test.describe('a streak', () => {
 
   test('isn’t celebrated over what somebody does in another tab', async ({ page, context }) => {
     await openHome(page);
-    await skipInvitation(page);
     await page.evaluate(() => {
       document.hasFocus = () => false;
     });
     const other = await context.newPage();
     await other.goto('/');
     await expect(button(other, 'Today, 18 Mar')).toBeVisible();
-    const editableMeal = { ...PORRIDGE, datetime: '2026-03-18 08:00:00' };
-    await other.evaluate(
-      payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
-      { date: '2026-03-18', kcalNorm: 2000, editableMeal },
-    );
+    await eat(other, '2026-03-18');
     await expect(other.getByRole('heading', { name: 'day streak' })).toBeVisible();
     await button(page, '1 day streak').click({ trial: true });
     await page.clock.fastForward(1000);
@@ -209,19 +194,13 @@ test.describe('a streak', () => {
 
   test('is celebrated when it grows, and only then', async ({ page }) => {
     await openHome(page);
-    await skipInvitation(page);
-    const eat = (date: string) =>
-      page.evaluate(
-        payload => globalThis.__dovu?.dispatch?.({ type: 'mealsDiary/addMeal', payload }),
-        { date, kcalNorm: 2000, editableMeal: { ...PORRIDGE, datetime: `${date} 08:00:00` } },
-      );
     const celebration = page.getByRole('heading', { name: /^days? streak$/ });
 
-    await eat('2026-03-18');
+    await eat(page, '2026-03-18');
     await expect(celebration).toBeVisible();
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(button(page, 'Left: 1496 kcal')).toBeVisible();
-    await eat('2026-03-17');
+    await eat(page, '2026-03-17');
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(button(page, '2 days streak')).toBeVisible();
 
@@ -236,7 +215,7 @@ test.describe('a streak', () => {
     // Broken at midnight, it begins anew.
     await page.clock.fastForward('02:00:01');
     await expect(button(page, '0 days streak')).toBeVisible();
-    await eat('2026-03-19');
+    await eat(page, '2026-03-19');
     await expect(celebration).toBeVisible();
   });
 });

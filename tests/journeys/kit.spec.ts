@@ -1,14 +1,13 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
+import { dispatch, openScreen } from './openApp';
 
 async function openGallery(page: Page, name: string) {
   await page.goto('/');
   await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
-  await page.evaluate(() => globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' }));
+  await dispatch(page, 'root/update', 'app');
   await page.waitForFunction(() => globalThis.__dovu?.getRoute?.() === 'trivelon.main');
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('dev.gallery', params), {
-    page: name,
-  });
+  await openScreen(page, 'dev.gallery', { page: name });
 }
 
 const ROW = 46;
@@ -84,19 +83,22 @@ test('stories are skipped, repeated and held by a finger', async ({ page }) => {
 });
 
 test('a second toast takes the place and the whole time of the first', async ({ page }) => {
+  await page.clock.install();
   await openGallery(page, 'overlays');
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByRole('button', { name: 'Toast', exact: true }).click();
   await expect(page.getByText('Saved')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(1500);
   await page.getByRole('button', { name: 'Error toast' }).click();
   const second = page.getByText('No connection.');
   await expect(second).toBeVisible();
   await expect(page.getByText('Saved')).toHaveCount(0);
 
   // The first one's time is over by now.
-  await page.waitForTimeout(2000);
+  await page.clock.runFor(2000);
   await expect(second).toHaveCount(1);
-  await expect(second).toHaveCount(0, { timeout: 2000 });
+  await page.clock.runFor(1000);
+  await expect(second).toHaveCount(0);
 });
 
 test('what lies over a screen is left by the browser’s own way to close it', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { NavigatorScreens } from '../../app/ui/navigation/routes';
 import { expect, test } from './app';
-import { dispatch, openApp } from './openApp';
+import { dispatch, getRoute, openApp, openLink } from './openApp';
 
 const LINKS: [path: string, screen: string][] = [
   ['stories/sugar', NavigatorScreens.StoriesInner],
@@ -15,11 +15,11 @@ const LINKS: [path: string, screen: string][] = [
 ];
 
 test('every link opens its screen, at a start and in the running app', async ({ page }) => {
-  const route = () => page.evaluate(() => globalThis.__dovu?.getRoute?.());
+  const route = () => getRoute(page);
 
   await openApp(page);
   for (const [path, screen] of LINKS) {
-    await page.evaluate(url => globalThis.__dovu?.openLink?.(url), `trivelon://${path}`);
+    await openLink(page, path);
     await expect.poll(route, path).toBe(screen);
   }
   for (const [path, screen] of LINKS) {
@@ -30,7 +30,7 @@ test('every link opens its screen, at a start and in the running app', async ({ 
 
 test('the browser’s back button goes back', async ({ page }) => {
   await openApp(page);
-  await page.evaluate(() => globalThis.__dovu?.openLink?.('trivelon://streak-challenge'));
+  await openLink(page, 'streak-challenge');
   const tabs = page.getByRole('tablist');
   await expect(tabs).toBeHidden();
   await page.goBack();
@@ -43,7 +43,7 @@ test('a link takes the person away from an open sheet', async ({ page }) => {
   for (const open of [undefined, () => page.getByRole('button', { name: /^Today,/ }).click()]) {
     await open?.();
     await expect(page.getByRole('dialog')).toBeVisible();
-    await page.evaluate(() => globalThis.__dovu?.openLink?.('trivelon://weight'));
+    await openLink(page, 'weight');
     await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
     await expect(page.getByRole('dialog')).toBeHidden();
     await page.getByRole('tab', { name: 'Home' }).click();

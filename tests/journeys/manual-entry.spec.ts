@@ -1,10 +1,9 @@
 import { type Page } from '@playwright/test';
-import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { type MealRecord } from '@/app/state/meals/types';
 import { expect, test } from './app';
 import { dragAside } from './gestures';
-import { mode, openEntry, reopenEntry } from './mealEntry';
-import { readStore, seedStore } from './storedState';
+import { describeMeal, mode, openEntry, reopenEntry } from './mealEntry';
+import { readMeals, readStore, seedStore } from './storedState';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -17,11 +16,6 @@ async function typeMeal(page: Page, figures: string[]) {
     await page.keyboard.type(figure);
     await page.keyboard.press('Enter');
   }
-}
-
-async function readMeals(page: Page) {
-  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
-  return Object.values(diary?.entities ?? {}).flatMap(day => day?.meals ?? []);
 }
 
 test('a meal typed by hand is found on Home with its figures', async ({ page }) => {
@@ -142,12 +136,7 @@ test('the advice on photos doesn’t open over somebody who types', async ({ pag
 
 test('a recognised meal is corrected in words', async ({ page }) => {
   await openEntry(page);
-  await page.evaluate(() =>
-    globalThis.__dovu?.navigate?.('trivelon.meal', {
-      mode: 'analyze',
-      userDescription: '200 g rice',
-    }),
-  );
+  await describeMeal(page, '200 g rice');
   await button(page, 'Fix Result').click();
   await field(page, 'Share your input here!').fill('and 100 g chicken breast');
   await button(page, 'Update Result').click();

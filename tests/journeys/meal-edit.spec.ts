@@ -1,35 +1,19 @@
 import { type Page } from '@playwright/test';
-import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
-import { openApp } from './openApp';
-import { readStore } from './storedState';
+import { changeProperties, joinTestLayout, recogniseMeal } from './mealEntry';
+import { openApp, openScreen } from './openApp';
+import { readMeals } from './storedState';
 
 test.beforeEach(async ({ page }) => {
   await openApp(page);
 });
 test.afterEach(({ server }) => server.behave());
 
-async function describeMeal(page: Page, userDescription = '200 g rice and 100 g chicken breast') {
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
-    mode: 'analyze',
-    userDescription,
-  });
-  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
-}
-
-const dispatch = (page: Page, type: string, payload: unknown) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
-
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const ingredient = (page: Page, name: string) => page.getByRole('button', { name });
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function readMeals(page: Page) {
-  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
-  return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
-}
 
 /** The meal as it stands in the diary afterwards. */
 async function logMeal(page: Page, button = 'Log Food') {
@@ -44,7 +28,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   server,
   errors,
 }) => {
-  await describeMeal(page);
+  await recogniseMeal(page);
   await ingredient(page, 'Rice 200 g').click();
   await field(page, 'Ingredient Name').fill('Potato');
 
@@ -73,7 +57,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
 test('a new ingredient keeps its millilitres, and one of known figures needs no analysis', async ({
   page,
 }) => {
-  await describeMeal(page, '200 g rice');
+  await recogniseMeal(page, '200 g rice');
   await press(page, 'Add new ingredient');
   await field(page, 'Ingredient Name').fill('Milk');
   await page.getByRole('radio', { name: 'milliliters' }).click();
@@ -103,8 +87,8 @@ test('a new ingredient keeps its millilitres, and one of known figures needs no 
 test('a corrected meal takes its ingredients along; a closed sheet changes nothing', async ({
   page,
 }) => {
-  await describeMeal(page);
-  await dispatch(page, 'userProperties/update', { isMetric: false });
+  await recogniseMeal(page);
+  await changeProperties(page, { isMetric: false });
   const openMeal = () => page.getByRole('button', { name: /^Amount/ }).click();
 
   await openMeal();
@@ -136,16 +120,13 @@ test('an ingredient deleted in its sheet changes whom the meal suits, until it i
   server,
   errors,
 }) => {
-  await dispatch(page, 'abTesting/upsertOne', {
-    id: '[120] Goal & Diet Personalization',
-    group: 'Test1_Goal_Diet_Personalization',
-  });
-  await dispatch(page, 'userProperties/update', {
+  await joinTestLayout(page);
+  await changeProperties(page, {
     eatingStyle: 'Vegan',
     foodAllergies: ['Nuts', 'Lactose'],
   });
   const badge = (name: string) => page.getByRole('button', { name, exact: true });
-  await describeMeal(page);
+  await recogniseMeal(page);
   await expect(badge('Animal products')).toBeVisible();
 
   await ingredient(page, 'Chicken Breast').click();
@@ -166,9 +147,9 @@ test('an ingredient deleted in its sheet changes whom the meal suits, until it i
 });
 
 test('a logged meal opens with its sheet, and is kept as it was corrected', async ({ page }) => {
-  await describeMeal(page, '200 g rice');
+  await recogniseMeal(page, '200 g rice');
   const { id, datetime } = await logMeal(page);
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
+  await openScreen(page, 'trivelon.meal', {
     mode: 'edit',
     mealId: id,
     date: datetime.slice(0, 10),

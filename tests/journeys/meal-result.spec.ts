@@ -1,19 +1,8 @@
 import { type Page } from '@playwright/test';
-import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
+import { changeProperties, joinTestLayout, recogniseMeal } from './mealEntry';
 import { openApp } from './openApp';
-import { readStore } from './storedState';
-
-const dispatch = (page: Page, type: string, payload: unknown) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
-
-async function describeMeal(page: Page) {
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
-    mode: 'analyze',
-    userDescription: '200 g rice and 100 g chicken breast',
-  });
-  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
-}
+import { readMeals, readStore } from './storedState';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).first().click();
@@ -21,12 +10,8 @@ const press = (page: Page, name: string) =>
 async function logMeal(page: Page) {
   await press(page, 'Log Food');
   await expect(page.getByRole('tablist')).toBeVisible();
-  const readMeals = async () => {
-    const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
-    return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
-  };
-  await expect.poll(readMeals).toHaveLength(1);
-  return (await readMeals())[0]!;
+  await expect.poll(() => readMeals(page)).toHaveLength(1);
+  return (await readMeals(page))[0]!;
 }
 
 test.beforeEach(async ({ page }) => {
@@ -36,7 +21,7 @@ test.beforeEach(async ({ page }) => {
 test('an ingredient taken out counts no more, and can be taken back until the meal is logged', async ({
   page,
 }) => {
-  await describeMeal(page);
+  await recogniseMeal(page);
   const tile = (text: string) => page.getByRole('button', { name: text, exact: true });
   await expect(tile('Amount 300 g')).toBeVisible();
   await expect(tile('Calories 425')).toBeVisible();
@@ -57,12 +42,9 @@ test('an ingredient taken out counts no more, and can be taken back until the me
 
 test.describe('with the amount typed into the result', () => {
   test.beforeEach(async ({ page }) => {
-    await dispatch(page, 'abTesting/upsertOne', {
-      id: '[120] Goal & Diet Personalization',
-      group: 'Test1_Goal_Diet_Personalization',
-    });
-    await dispatch(page, 'userProperties/update', { isMetric: false });
-    await describeMeal(page);
+    await joinTestLayout(page);
+    await changeProperties(page, { isMetric: false });
+    await recogniseMeal(page);
   });
 
   test('the whole meal follows, and is stored in grams', async ({ page }) => {

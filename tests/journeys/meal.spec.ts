@@ -1,21 +1,13 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
+import { describeMeal as describe } from './mealEntry';
 import { openApp, showInBackground } from './openApp';
 import { readStore } from './storedState';
 
-const RICE = '200 g rice and 100 g chicken breast';
-
-const openMeal = (page: Page, userDescription: string, selectedDate?: string) =>
-  page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
-    mode: 'analyze',
-    userDescription,
-    selectedDate,
-  });
-
-async function describeMeal(page: Page, userDescription = RICE, selectedDate?: string) {
+async function describeMeal(page: Page, userDescription?: string, selectedDate?: string) {
   await openApp(page);
-  await openMeal(page, userDescription, selectedDate);
+  await describe(page, userDescription, selectedDate);
 }
 
 /** The days of the diary as they are stored. */

@@ -1,6 +1,10 @@
 import { type Page } from '@playwright/test';
+import {
+  ExperimentId,
+  Personalization1377ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
 import { expect } from './app';
-import { dispatch, openApp } from './openApp';
+import { dispatch, openApp, openScreen } from './openApp';
 
 export const changeProperties = (page: Page, payload: object) =>
   dispatch(page, 'userProperties/update', payload);
@@ -19,5 +23,25 @@ export async function reopenEntry(page: Page) {
   await page.getByRole('button', { name: 'Food scan' }).click();
   await expect(page.getByRole('tab', { name: 'Photo' })).toBeVisible();
 }
+
+/** Has words recognised, as if they had just been entered. */
+export const describeMeal = (
+  page: Page,
+  userDescription = '200 g rice and 100 g chicken breast',
+  selectedDate?: string,
+) => openScreen(page, 'trivelon.meal', { mode: 'analyze', userDescription, selectedDate });
+
+/** Opens the result of a recognition. */
+export async function recogniseMeal(page: Page, userDescription?: string) {
+  await describeMeal(page, userDescription);
+  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+}
+
+/** Shows meals in the experiment's layout. */
+export const joinTestLayout = (page: Page) =>
+  dispatch(page, 'abTesting/upsertOne', {
+    id: ExperimentId.personalization1377,
+    group: Personalization1377ExperimentGroups.test,
+  });
 
 export const mode = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

@@ -5,6 +5,15 @@ import { expect } from './app';
 export const dispatch = (page: Page, type: string, payload: unknown) =>
   page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
 
+export const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate(route => globalThis.__dovu?.navigate?.(...route), [name, params] as const);
+
+export const getRoute = (page: Page) => page.evaluate(() => globalThis.__dovu?.getRoute?.());
+
+/** Opens one of the app's own links as if it came from outside. */
+export const openLink = (page: Page, path: string) =>
+  page.evaluate(url => globalThis.__dovu?.openLink?.(url), `trivelon://${path}`);
+
 /** What somebody of 30 with 170 cm and 70 kg gets who wants to stay as they are. */
 const ANSWERS = {
   ...{ birthYear: new Date().getFullYear() - 30, height: 170, weight: 70, targetWeight: 70 },

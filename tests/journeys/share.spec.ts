@@ -5,7 +5,7 @@ import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { NavigatorScreens } from '../../app/ui/navigation/routes';
 import { createMeal } from '../fiveYears';
 import { expect, test } from './app';
-import { dispatch, openApp } from './openApp';
+import { dispatch, openApp, openScreen } from './openApp';
 
 const SALMON = {
   ...{ id: 'salmon', name: 'Salmon', imgPath: 'dish:mn_salmon_broccoli', usefulness: 9 },
@@ -36,13 +36,9 @@ async function save(page: Page) {
 
 test('a shared meal is kept as a sharp picture with its photo', async ({ page }) => {
   await openApp(page);
-  await page.evaluate(
-    ([name, mealData]) =>
-      globalThis.__dovu?.navigate?.(name, {
-        ...{ openedFrom: 'log', type: 'scannedFood', trigger: 'button', mealData },
-      }),
-    [NavigatorScreens.Share, SALMON] as const,
-  );
+  await openScreen(page, NavigatorScreens.Share, {
+    ...{ openedFrom: 'log', type: 'scannedFood', trigger: 'button', mealData: SALMON },
+  });
   // At once, when the photo may not be there yet.
   const { width, height, photo } = await inspect(page, await save(page));
   expect([width, height]).toEqual([1182, 2097]);

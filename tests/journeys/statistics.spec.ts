@@ -3,6 +3,7 @@ import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { createMeal } from '../fiveYears';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
+import { openScreen } from './openApp';
 import { seedStore } from './storedState';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -25,9 +26,7 @@ async function openStatistics(page: Page, slices: object = {}) {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
   await changeProperties(page, { bigLogButtonModalWasShown: true });
-  await page.evaluate(() =>
-    globalThis.__dovu?.navigate?.('trivelon.statistics', { openedFrom: 'settings' }),
-  );
+  await openScreen(page, 'trivelon.statistics', { openedFrom: 'settings' });
 }
 
 test('tiles and charts tell of the diary', async ({ page }) => {

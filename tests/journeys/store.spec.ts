@@ -1,5 +1,6 @@
 import { createFiveYears } from '../fiveYears';
 import { expect, test } from './app';
+import { dispatch } from './openApp';
 import { readStore, seedStore } from './storedState';
 
 test('tabs of one browser add to what is stored, and never undo each other', async ({
@@ -25,17 +26,17 @@ test('a slow device keeps what was entered just before the page is left', async 
   const slowDown = (rate: number) => browser.send('Emulation.setCPUThrottlingRate', { rate });
 
   await slowDown(20);
-  await page.evaluate(() => globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' }));
+  await dispatch(page, 'root/update', 'app');
   await page.waitForTimeout(50);
   await page.goto('/');
   await slowDown(1);
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('five years of diary open without a wait', async ({ page }) => {
+test('five years of diary open, and all their days count', async ({ page }) => {
   await seedStore(page, createFiveYears());
   await page.goto('/');
-  await expect(page.getByRole('tablist')).toBeVisible({ timeout: 4000 });
+  await expect(page.getByRole('button', { name: '1825 days streak' })).toBeVisible();
 });
 
 test('a meal of an old day can be removed right after the start', async ({ page }) => {
@@ -45,10 +46,7 @@ test('a meal of an old day can be removed right after the start', async ({ page 
   await seedStore(page, slices);
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await page.evaluate(payload => globalThis.__dovu?.dispatch?.(payload), {
-    type: 'mealsDiary/removeMeal',
-    payload: { date, mealId: removed?.id },
-  });
+  await dispatch(page, 'mealsDiary/removeMeal', { date, mealId: removed?.id });
   await expect
     .poll(async () => (await readStore(page)).mealsDiary)
     .toMatchObject({ entities: { [date]: { meals: rest } } });

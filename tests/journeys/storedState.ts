@@ -1,4 +1,5 @@
 import { type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { migrations } from '@/app/state/migrations/migrations';
 import { mendCollections } from '@/app/state/storeFile/collections';
 import { createReader, storeText } from '@/app/state/storeFile/text';
@@ -86,4 +87,10 @@ export async function readStore(page: Page) {
   pieces.forEach(take);
   mendCollections(read.slices);
   return read.slices;
+}
+
+/** The stored meals of all days. */
+export async function readMeals(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
 }

@@ -1,32 +1,18 @@
 import { type Page } from '@playwright/test';
-import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
-import { openApp } from './openApp';
-import { readStore } from './storedState';
+import { describeMeal } from './mealEntry';
+import { getRoute, openApp, openLink } from './openApp';
+import { readMeals } from './storedState';
 
 const RICE = '200 g rice';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const openLink = (page: Page, url: string) =>
-  page.evaluate(link => globalThis.__dovu?.openLink?.(link), url);
 
-async function readNames(page: Page) {
-  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
-  return Object.values(diary?.entities ?? {})
-    .flatMap(day => day.meals.map(({ name }) => name))
-    .sort();
-}
-
-async function describeMeal(page: Page, userDescription: string) {
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
-    mode: 'analyze',
-    userDescription,
-  });
-}
+const readNames = async (page: Page) => (await readMeals(page)).map(({ name }) => name).sort();
 
 /** Types a meal into the entry that a reminder's link opens over everything. */
 async function typeByLink(page: Page, name: string) {
-  await openLink(page, 'trivelon://meal-input-entry/manual');
+  await openLink(page, 'meal-input-entry/manual');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).click();
   for (const words of [name, '100', '50', '10', '1', '1']) {
     await page.keyboard.type(words);
@@ -41,7 +27,7 @@ async function logByLink(page: Page, name: string) {
   await button(page, 'Save').click();
 }
 
-test.beforeEach(({ page }) => openApp(page, { isStreakCompleted: true }));
+test.beforeEach(({ page }) => openApp(page));
 
 test.afterEach(({ server }) => server.behave());
 
@@ -54,13 +40,13 @@ test('a result waits unchanged while another meal is logged, and asks before it 
   await expect(button(page, 'Calories 260')).toBeVisible();
 
   const question = page.getByRole('dialog', { name: 'Leave without tracking?' });
-  const leave = [() => openLink(page, 'trivelon://weight'), () => page.goBack()];
+  const leave = [() => openLink(page, 'weight'), () => page.goBack()];
   for (const tryToLeave of leave) {
     await tryToLeave();
     // The second press reaches nothing that lies behind the question.
     await question.getByRole('button', { name: 'Keep' }).dblclick();
     await expect(question).toBeHidden();
-    expect(await page.evaluate(() => globalThis.__dovu?.getRoute?.())).toBe('trivelon.meal');
+    expect(await getRoute(page)).toBe('trivelon.meal');
     await expect(button(page, 'Calories 260')).toBeVisible();
   }
   await button(page, 'Log Food').click();
@@ -69,12 +55,12 @@ test('a result waits unchanged while another meal is logged, and asks before it 
   await describeMeal(page, RICE);
   await expect(button(page, 'Calories 260')).toBeVisible();
   await typeByLink(page, 'Pear');
-  await openLink(page, 'trivelon://weight');
+  await openLink(page, 'weight');
   await question.getByRole('button', { name: 'Discard' }).click();
   await expect(button(page, 'Calories 50')).toBeHidden();
   await question.getByRole('button', { name: 'Keep' }).click();
   await expect(button(page, 'Calories 260')).toBeVisible();
-  await openLink(page, 'trivelon://weight');
+  await openLink(page, 'weight');
   await question.getByRole('button', { name: 'Discard' }).click();
   await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
 });

@@ -3,6 +3,8 @@ import { type WeightEntry } from '@/app/state/body/types';
 import { expect, test } from './app';
 import { filmBarcode } from './barcodeVideo';
 import { dragAside } from './gestures';
+import { changeProperties } from './mealEntry';
+import { openScreen } from './openApp';
 import { readStore, seedStore } from './storedState';
 
 test.use({
@@ -21,9 +23,6 @@ const SUNDAY = '2026-03-22';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-const dispatch = (page: Page, type: string, payload: unknown) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
-
 /** Opens the weight tab on that Sunday, with these weights on the days until then. */
 async function openWeight(page: Page, values: number[], profile: object = {}) {
   const entries = values.map((value, ago) => {
@@ -40,16 +39,13 @@ async function openWeight(page: Page, values: number[], profile: object = {}) {
   });
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await dispatch(page, 'userProperties/update', {
+  await changeProperties(page, {
     ...{ weight: 80, targetWeight: 70, ...profile },
     ...{ goodWeightPhotoModalWasShown: true, bigLogButtonModalWasShown: true },
   });
-  await page.evaluate(() =>
-    globalThis.__dovu?.navigate?.('tabbar.home', {
-      screen: 'WEIGHT_STACK',
-      params: { screen: 'trivelon.weight' },
-    }),
-  );
+  await openScreen(page, 'tabbar.home', {
+    ...{ screen: 'WEIGHT_STACK', params: { screen: 'trivelon.weight' } },
+  });
 }
 
 async function readWeights(page: Page) {

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openApp } from './openApp';
+import { openApp, openScreen } from './openApp';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -14,9 +14,7 @@ test('a course is found from the wellness tab', async ({ page }) => {
 
 async function openPlayer(page: Page, properties = {}) {
   await openApp(page, properties);
-  await page.evaluate(() =>
-    globalThis.__dovu?.navigate?.('trivelon.yoga.course.inner', { key: 'agilityAndLightness' }),
-  );
+  await openScreen(page, 'trivelon.yoga.course.inner', { key: 'agilityAndLightness' });
   await button(page, 'Start Training').click();
 }
 

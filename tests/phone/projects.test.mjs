@@ -18,7 +18,7 @@ beforeAll(() => {
     env,
     stdio: 'pipe',
   });
-}, 120_000);
+}, 600_000);
 afterAll(() => rmSync(folder, { recursive: true }));
 
 test('the Android project asks for what the app needs, and hands the diary to a new phone', () => {

@@ -4,7 +4,7 @@ import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
 import { createFiveYears, createMeal } from '../fiveYears';
 import { expect, test } from '../journeys/app';
-import { changeProperties } from '../journeys/mealEntry';
+import { changeProperties, recogniseMeal } from '../journeys/mealEntry';
 import { seedStore } from '../journeys/storedState';
 
 const ROUNDS = 3;
@@ -87,15 +87,10 @@ async function scroll(page: Page) {
 }
 
 async function logMeal(page: Page) {
-  await page.evaluate(params => globalThis.__dovu?.navigate?.('trivelon.meal', params), {
-    mode: 'analyze',
-    userDescription: '200 g rice and 100 g chicken breast',
-  });
-  const log = page.getByRole('button', { name: 'Log Food' });
-  await expect(log).toBeVisible();
+  await recogniseMeal(page);
   await page.waitForTimeout(1500);
   await takeTasks(page);
-  await log.click();
+  await page.getByRole('button', { name: 'Log Food' }).click();
   await expect(today(page)).toBeVisible();
 }
 

@@ -57,8 +57,15 @@ test.describe('a streak', () => {
       { date: today, kcalNorm: 2000, macrosTotal, meals: [{ ...meal, macrosTotal }] },
     ]);
     // The first day is celebrated by itself.
-    await page.getByRole('button', { name: 'Share' }).click();
+    const share = page.getByRole('button', { name: 'Share' });
+    await share.press('Enter');
+    await expect(page.getByRole('heading', { name: 'Share' })).toBeVisible();
+    // The keyboard finds the sheet's buttons, not those under it.
+    await page.keyboard.press('Tab');
+    await expect(share.last()).toBeFocused();
     const { width, height } = await inspect(page, await save(page));
     expect([width, height]).toEqual([1182, 2097]);
+    await page.keyboard.press('Escape');
+    await expect(share).toBeFocused();
   });
 });

@@ -12,6 +12,7 @@ import { isRightToLeft } from '@/platform/device/direction';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { type FocusEvents, TapShield } from './TapShield.web';
+import { useEscape } from './useEscape.web';
 import { useFocusMemory } from './useFocusMemory.web';
 import { useLeaveAtOnce } from './useLeaveAtOnce.web';
 
@@ -58,6 +59,10 @@ function ScreenFrame(props: ScreenFrameProps) {
   const entering = isMoving ? entrances.get(animation) : undefined;
   const hasArrived = useRef(false);
   useLeaveAtOnce();
+  useEscape(() => {
+    const isInFront = !(screen.current as unknown as HTMLElement).inert;
+    if (isSheet && isInFront) on.onClose();
+  });
 
   const arrive = useEffectEvent(() => {
     hasArrived.current = true;

@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 export interface FocusEvents {
-  addListener: (type: 'focus', listener: (event: EventArg<'focus'>) => void) => () => void;
+  addListener: <Type extends 'focus' | 'blur'>(
+    type: Type,
+    listener: (event: EventArg<Type>) => void,
+  ) => () => void;
 }
 
 const SHIELDED_MS = 300;

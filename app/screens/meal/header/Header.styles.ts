@@ -3,6 +3,8 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useTitleCase } from '@/app/ui/titleCase';
 
 const SHADOW = 12;
+/** Under the last line there is less room: what follows a cut name would show in it. */
+const SHADOW_BELOW = 4;
 
 export function useHeaderStyles() {
   const { C9 } = useTheme();
@@ -37,8 +39,10 @@ export function useHeaderStyles() {
       textShadowRadius: SHADOW,
       // Room for the shadow, which would end at the text's box.
       paddingHorizontal: 16,
-      paddingVertical: SHADOW,
-      marginVertical: -SHADOW,
+      paddingTop: SHADOW,
+      marginTop: -SHADOW,
+      paddingBottom: SHADOW_BELOW,
+      marginBottom: -SHADOW_BELOW,
     },
   });
 }

@@ -58,8 +58,10 @@ test('new goals count on Home at once', async ({ page }) => {
   // The second click finds the screen leaving, and doesn't close the next one.
   await button(page, 'Save').dblclick();
   await expect(button(page, 'Calorie Goal, 2400 kcal')).toBeVisible();
-  await button(page, 'Diet Type, Balanced').click();
-  await page.getByRole('menuitemradio', { name: 'Keto' }).click();
+  await button(page, 'Diet Type, Balanced').press('Enter');
+  await page.getByRole('dialog', { name: 'Diet Type' }).press('ArrowDown');
+  await page.getByRole('menuitemradio', { name: 'Low-carb' }).press('ArrowDown');
+  await page.getByRole('menuitemradio', { name: 'Keto' }).press('Enter');
   await expect(button(page, 'Fat 80%, 213 g')).toBeVisible();
   await goHome(page);
   await expect(button(page, 'Goal: 2400 kcal')).toBeVisible();

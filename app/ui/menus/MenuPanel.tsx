@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -47,6 +48,12 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
   const { C3, C14 } = useTheme();
   const styles = useMenuPanelStyles();
   const place = usePlace(anchor, entries.length);
+  const list = useRef<ScrollView>(null);
+  const chosen = entries.findIndex(({ isSelected }) => isSelected);
+
+  /** In a long menu the present choice would lie below its edge. */
+  const showChosen = () =>
+    list.current?.scrollTo({ y: Math.max(0, chosen - 2) * ENTRY_HEIGHT, animated: false });
 
   function choose({ onPress }: MenuEntry) {
     Haptics.tap();
@@ -65,7 +72,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
         />
         <View pointerEvents="box-none" style={[styles.place, place]}>
           <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
-            <ScrollView bounces={false}>
+            <ScrollView ref={list} bounces={false} onContentSizeChange={showChosen}>
               {entries.map((entry, index) => {
                 const { title, isDestructive, isSelected } = entry;
                 const Icon = isSelected ? Icons.px24.Checkmark : entry.Icon;

@@ -24,6 +24,26 @@ function keepFocus(layer: HTMLElement, event: KeyboardEvent) {
   (event.shiftKey ? last : first)?.focus();
 }
 
+const STEPS = new Map([
+  ['ArrowDown', 1],
+  ['ArrowUp', -1],
+]);
+
+const isChosen = (entry: HTMLElement) => entry.getAttribute('aria-checked') === 'true';
+
+/** The arrows go through a menu's entries, round and round, from the chosen one on. */
+function stepThroughMenu(layer: HTMLElement, event: KeyboardEvent) {
+  const step = STEPS.get(event.key);
+  const entries = Array.from(layer.querySelectorAll<HTMLElement>('[role^="menuitem"]'));
+  if (!step || entries.length === 0) return;
+
+  event.preventDefault();
+  const focused = entries.indexOf(document.activeElement as HTMLElement);
+  const at = focused < 0 ? entries.findIndex(isChosen) : focused;
+  const next = at < 0 && step < 0 ? -1 : (at + step) % entries.length;
+  entries.at(next)?.focus();
+}
+
 interface CloseWatcher {
   onclose: () => void;
   destroy: () => void;
@@ -55,6 +75,7 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
       onBack();
     }
     if (event.key === 'Tab') keepFocus(event.currentTarget as HTMLElement, event);
+    stepThroughMenu(event.currentTarget as HTMLElement, event);
   });
 
   useEffect(countLayer, []);

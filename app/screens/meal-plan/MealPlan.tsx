@@ -46,7 +46,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const plan = usePlan();
-  const { days, startDate, isAccepted, swap } = plan;
+  const { days, startDate, isAccepted, canSwap, swap } = plan;
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
   const today = useTodayDate();
   const todayIndex = days.findIndex(({ date }) => date === today);
@@ -117,6 +117,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
               day={day}
               loggedSlots={loggedSlots[day.date] ?? []}
               isInitiallyExpanded={!isAccepted || index === Math.max(todayIndex, 0)}
+              canSwap={canSwap}
               onSwapPress={isAccepted ? undefined : (date, { slot }) => swap(date, slot)}
               onMealPress={openDish}
             />

@@ -23,7 +23,7 @@ export function usePlan() {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const regenerationsLeft = useAppSelector(Selectors.MealPlan.getRegenerationsLeft);
   const today = useTodayDate();
-  const swap = useSwapDish();
+  const swapping = useSwapDish();
   const startDate = storedStartDate ?? today;
 
   const generateIfDue = useEffectEvent(() => {
@@ -62,7 +62,7 @@ export function usePlan() {
       });
     },
 
-    swap,
+    ...swapping,
 
     /** Starts the plan. */
     accept() {

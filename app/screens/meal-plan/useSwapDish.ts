@@ -2,26 +2,41 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
-import { store, useAppDispatch } from '@/app/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 
 const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
   entries.find(entry => entry.slot === slot)?.dishId;
 
-/** Puts another dish in one place of the plan, if there is one that fits. */
+/** Exchanges dishes of the plan. */
 export function useSwapDish() {
   const dispatch = useAppDispatch();
+  const days = useAppSelector(Selectors.MealPlan.getDays);
+  const profile = useAppSelector(Selectors.UserProperties.getState);
 
-  return function swap(date: string, slot: MealSlot) {
-    const state = store.getState();
-    const day = Selectors.MealPlan.getDays(state).find(planned => planned.date === date);
-    if (!day) return;
-    const preferences = MealPlanGenerator.readPreferences(Selectors.UserProperties.getState(state));
-    const entries = MealPlanGenerator.swapEntry(day, slot, preferences);
-    dispatch(Actions.MealPlan.setDayEntries({ date, entries }));
-    const fromDishId = findDishId(day.entries, slot);
-    const toDishId = findDishId(entries, slot);
-    if (fromDishId && toDishId && fromDishId !== toDishId) {
-      AnalyticsEvents.MealPlan.swapMeal({ date, slot, fromDishId, toDishId });
-    }
+  return {
+    /** Whether another dish fits there: vegans have only one breakfast. */
+    canSwap(date: string, slot: MealSlot) {
+      const day = days.find(planned => planned.date === date);
+      return (
+        !!day && MealPlanGenerator.canSwap(day, slot, MealPlanGenerator.readPreferences(profile))
+      );
+    },
+
+    /** Puts another dish in one place, if there is one that fits. */
+    swap(date: string, slot: MealSlot) {
+      const state = store.getState();
+      const day = Selectors.MealPlan.getDays(state).find(planned => planned.date === date);
+      if (!day) return;
+      const preferences = MealPlanGenerator.readPreferences(
+        Selectors.UserProperties.getState(state),
+      );
+      const entries = MealPlanGenerator.swapEntry(day, slot, preferences);
+      dispatch(Actions.MealPlan.setDayEntries({ date, entries }));
+      const fromDishId = findDishId(day.entries, slot);
+      const toDishId = findDishId(entries, slot);
+      if (fromDishId && toDishId && fromDishId !== toDishId) {
+        AnalyticsEvents.MealPlan.swapMeal({ date, slot, fromDishId, toDishId });
+      }
+    },
   };
 }

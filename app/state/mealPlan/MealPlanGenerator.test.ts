@@ -121,6 +121,7 @@ it('leaves out a dish that the catalogue no longer has', () => {
 
 it('swaps one dish for another that is not on that day', () => {
   const [day] = planFor() as [MealPlanDay];
+  expect(MealPlanGenerator.canSwap(day, MealSlot.lunch, preferences())).toBe(true);
   for (let time = 0; time < 50; time++) {
     const swapped = MealPlanGenerator.swapEntry(day, MealSlot.lunch, preferences());
     expect(swapped.map(entry => entry.slot)).toEqual(day.entries.map(entry => entry.slot));
@@ -129,6 +130,7 @@ it('swaps one dish for another that is not on that day', () => {
   }
   const vegan = preferences({ eatingStyle: EatingStyle.vegan });
   const [veganDay] = planFor(vegan) as [MealPlanDay];
+  expect(MealPlanGenerator.canSwap(veganDay, MealSlot.breakfast, vegan)).toBe(false);
   expect(MealPlanGenerator.swapEntry(veganDay, MealSlot.breakfast, vegan)).toBe(veganDay.entries);
 });
 

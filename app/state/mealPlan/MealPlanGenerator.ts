@@ -200,10 +200,16 @@ function getGenerationStartDate({
   return !isAccepted && startDate && startDate < today ? today : undefined;
 }
 
+/** The dishes that could stand in the slot instead: those that aren't on that day. */
+function othersFor({ entries }: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
+  const onThatDay = new Set(entries.map(entry => entry.dishId));
+  return candidatesFor(slot, preferences).filter(dish => !onThatDay.has(dish.id));
+}
+
+const canSwap = (...place: Parameters<typeof othersFor>) => othersFor(...place).length > 0;
+
 function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
-  const onThatDay = new Set(day.entries.map(entry => entry.dishId));
-  const others = candidatesFor(slot, preferences).filter(dish => !onThatDay.has(dish.id));
-  const dish = randomOf(others);
+  const dish = randomOf(othersFor(day, slot, preferences));
   if (!dish || !day.entries.some(entry => entry.slot === slot)) return day.entries;
   return day.entries.map(entry =>
     entry.slot === slot ? entryFor(slot, dish, preferences.calorieNorm) : entry,
@@ -238,11 +244,9 @@ function replaceForbidden(
       let { entries } = day;
       for (const { slot, dishId } of day.entries) {
         if (loggedSlots[day.date]?.includes(slot) || !isForbidden(dishId)) continue;
-        const candidates = candidatesFor(slot, preferences);
-        const onThatDay = new Set(entries.map(entry => entry.dishId));
-        const others = candidates.filter(dish => !onThatDay.has(dish.id));
+        const others = othersFor({ ...day, entries }, slot, preferences);
         // The only dish that is left may stand twice on a day.
-        const dish = randomOf(others.length ? others : candidates);
+        const dish = randomOf(others.length ? others : candidatesFor(slot, preferences));
         entries = entries.flatMap(entry => {
           if (entry.slot !== slot) return entry;
           return dish ? entryFor(slot, dish, preferences.calorieNorm) : [];
@@ -350,6 +354,7 @@ function toEditableMeal(
 export const MealPlanGenerator = {
   generate,
   getGenerationStartDate,
+  canSwap,
   swapEntry,
   replaceForbidden,
   readPreferences,

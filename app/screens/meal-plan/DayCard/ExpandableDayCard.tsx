@@ -20,6 +20,8 @@ interface ExpandableDayCardProps {
   /** What of the day is in the diary already. */
   loggedSlots: readonly MealSlot[];
   isInitiallyExpanded?: boolean;
+  /** Whether another dish fits there. */
+  canSwap: (date: string, slot: MealSlot) => boolean;
   /** Without it no dish can be changed. */
   onSwapPress?: (date: string, meal: ResolvedPlanMeal) => void;
   onMealPress: (date: string, meal: ResolvedPlanMeal) => void;
@@ -33,6 +35,7 @@ export function ExpandableDayCard({
   day,
   loggedSlots,
   isInitiallyExpanded = false,
+  canSwap,
   onSwapPress,
   onMealPress,
 }: ExpandableDayCardProps) {
@@ -109,6 +112,7 @@ export function ExpandableDayCard({
             expandedOffset={DayCardOffsets.getExpandedOffset(heights, index)}
             height={heights[index] || ROW_MIN_HEIGHT}
             onMeasure={height => measure(index, height)}
+            canSwap={!!onSwapPress && canSwap(day.date, meal.slot)}
             onSwapPress={onSwapPress && (() => onSwapPress(day.date, meal))}
             onPress={() => onMealPress(day.date, meal)}
           />

@@ -32,6 +32,7 @@ interface MealRowProps {
   expandedOffset: number;
   height: number;
   onMeasure: (height: number) => void;
+  canSwap: boolean;
   onSwapPress?: () => void;
   onPress: () => void;
 }
@@ -52,6 +53,7 @@ export function MealRow({
   expandedOffset,
   height,
   onMeasure,
+  canSwap,
   onSwapPress,
   onPress,
 }: MealRowProps) {
@@ -133,6 +135,7 @@ export function MealRow({
               Icon={Icons.px24.Swap}
               accessibilityLabel={t('mealPlan.swap')}
               backgroundColor={C1}
+              disabled={!canSwap}
               hitSlop={12}
               onPress={onSwapPress}
             />

@@ -39,7 +39,10 @@ function PlannedDish(props: PlannedDishProps) {
   const { bottom } = useSafeAreaInsets();
   const isTestLayout = useIsTestLayout();
   const pendingEdit = useRef<(() => boolean) | null>(null);
-  const { planned, meal, getEdited, close, swap, log } = usePlannedDish(props, pendingEdit);
+  const { planned, meal, getEdited, close, canSwap, swap, log } = usePlannedDish(
+    props,
+    pendingEdit,
+  );
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { isFavorite, toggle } = useFavoriteMeal({
     getMeal(id) {
@@ -95,15 +98,17 @@ function PlannedDish(props: PlannedDishProps) {
             favorite={{ isFavorite, toggle, isDisabled: false }}
           />
         ) : (
-          <Press
-            accessibilityLabel={t('mealPlan.swap')}
-            withHaptic
-            onPress={swap}
-            placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
-            style={[styles.swap, { backgroundColor: C2 }]}
-          >
-            <Icons.px32.Swap fill={C3} />
-          </Press>
+          canSwap && (
+            <Press
+              accessibilityLabel={t('mealPlan.swap')}
+              withHaptic
+              onPress={swap}
+              placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
+              style={[styles.swap, { backgroundColor: C2 }]}
+            >
+              <Icons.px32.Swap fill={C3} />
+            </Press>
+          )
         )}
         <PlannedTopButtons isLogging={isLogging} translationY={translationY} onClose={close} />
       </View>

@@ -26,7 +26,7 @@ export function usePlannedDish(
 ) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const swapDish = useSwapDish();
+  const { canSwap, swap } = useSwapDish();
   const { getMealState, changeMeal } = useMealVisit();
   const { meal } = useMealState();
   const { date, slot, analyticsSource } = params;
@@ -77,7 +77,8 @@ export function usePlannedDish(
     meal,
     getEdited,
     close: () => leave(),
-    swap: () => leave(() => swapDish(date, slot)),
+    canSwap: canSwap(date, slot),
+    swap: () => leave(() => swap(date, slot)),
     log() {
       // Who is still typing the amount wants to see it first.
       if (Keyboard.isVisible()) return Keyboard.dismiss();

@@ -69,7 +69,7 @@ export const planTexts: TextParts['planTexts'] = {
       },
     },
     uddiyanaBandha: {
-      title: 'ウディヤナバンダ',
+      title: 'ウディヤナ・バンダ',
       subtitle: 'お腹の引き上げと呼吸法',
       description:
         'ハタヨガに伝わる呼吸法です。息を吐き切って止め、お腹を肋骨の下へ引き込むように引き上げます。空腹のときに行い、苦しくなったらやめましょう。強い刺激はあっても、痛みを感じてはいけません。',

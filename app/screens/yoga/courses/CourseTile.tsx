@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   small: getSize((SCREEN_WIDTH - 36) / 2, 0.82, LEAST_HEIGHT),
   regular: getSize((SCREEN_WIDTH - 20) / 1.8, 0.82),
   mirrored: { transform: [{ scaleX: -1 }] },
-  texts: { alignSelf: 'stretch', gap: 2 },
+  // A long word may come nearer to the edge before it breaks.
+  texts: { alignSelf: 'stretch', gap: 2, marginEnd: -6 },
   besidePicture: { width: '65%' },
   title: Typography.Title20Semibold,
   smallTitle: Typography.Body17Semibold,

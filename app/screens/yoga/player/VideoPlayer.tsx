@@ -90,6 +90,12 @@ export function VideoPlayer({
     setPlaylistShowed(false);
   }
 
+  function openPlaylist() {
+    setPlaylistShowed(true);
+    // The finger may have come down just before the controls went.
+    setAwake(true);
+  }
+
   function skipTo(seconds: number) {
     seek(seconds);
     noteInteraction();
@@ -168,7 +174,7 @@ export function VideoPlayer({
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={t('yoga.exerciseList')}
-                onPress={() => setPlaylistShowed(true)}
+                onPress={openPlaylist}
                 style={({ pressed }) => [styles.listButton, pressed && styles.pressed]}
               >
                 <Icons.px24.RectangleFillOnRectangleFill fill={C9} />

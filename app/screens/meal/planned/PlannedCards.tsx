@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
@@ -28,13 +29,15 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
         <Text accessibilityRole="header" style={[card.title, styles.heading]}>
           {t('mealPlan.ingredients')}
         </Text>
-        {dish.ingredients.map(({ nameKey, unit, ...ingredient }, index) => (
+        {dish.ingredients.map(({ nameKey, amount, unit, ...ingredient }, index) => (
           <IngredientItem
             key={nameKey}
             {...UNCOUNTED}
             {...ingredient}
             index={index}
             title={t(nameKey)}
+            // As it will stand when the plan has started.
+            amount={amount && roundMacros(amount)}
             units={toMealUnits(unit) ?? MealUnits.g}
             isDeleted={false}
             isEditButtonHidden

@@ -17,6 +17,7 @@ import { followTimeZone } from './followTimeZone';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 import { NavigationContainer } from './navigation/NavigationContainer';
 import { offerTestHooks } from './offerTestHooks';
+import { reopenMeals } from './reopenMeals';
 import { RootStack } from './stacks/RootStack';
 import { StorageWatch } from './storage/StorageWatch';
 import { useRestoredStore } from './useRestoredStore';
@@ -25,6 +26,12 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 keepLaunchScreen();
 pressByKey();
+
+function handleReady() {
+  // Only then does a browser's history know where the app has begun.
+  queueMicrotask(reopenMeals);
+  DeepLinkQueue.setNavReady();
+}
 
 export function App() {
   const persistor = useRestoredStore();
@@ -37,7 +44,7 @@ export function App() {
         <SafeAreaProvider>
           <AppThemeProvider>
             <KeyboardProvider>
-              <NavigationContainer onReady={DeepLinkQueue.setNavReady} onStateChange={emitNavState}>
+              <NavigationContainer onReady={handleReady} onStateChange={emitNavState}>
                 <GestureHandlerRootView onLayout={hideLaunchScreen} style={styles.fill}>
                   <OverlayHost>
                     <ActionSheetProvider>

@@ -38,6 +38,23 @@ test('a described meal is recognised, and stands in the diary once', async ({ pa
   expect(names).not.toContain('[First 3 Meals] Result Abandoned');
 });
 
+test('a corrected result outlives a reload, and then is logged once', async ({ page }) => {
+  await describeMeal(page, RICE, '2026-03-05');
+  await page.getByRole('button', { name: 'Delete' }).last().click();
+  const rice = page.getByRole('button', { name: 'Calories 260' });
+  await expect(rice).toBeVisible();
+  await page.reload();
+  await expect(rice).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Keep' }).click();
+  await page.getByRole('button', { name: 'Log Food' }).click();
+  await expect
+    .poll(() => readDays(page))
+    .toMatchObject([{ date: '2026-03-05', meals: [{ amount: 200 }] }]);
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
 test('a recognition that the background interrupts starts again on the return', async ({
   page,
   server,

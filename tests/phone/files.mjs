@@ -41,6 +41,12 @@ export function filesOn(disk, SharedObject) {
     delete() {
       disk.delete(this.uri);
     }
+    write(text) {
+      disk.set(this.uri, Buffer.from(text));
+    }
+    textSync() {
+      return read(this.uri).toString();
+    }
     open() {
       const { uri } = this;
       return {

@@ -45,6 +45,32 @@ test.each([
   },
 );
 
+test('a meal that is still to be saved outlives the app, and is then forgotten', async () => {
+  const disk = await answeredDisk();
+  const phone = start('android', disk, 'trivelon://meal-input-entry/manual');
+  const words = { 'Enter what you ate': 'Soup', 'Amount eaten': '130', Calories: '50' };
+  for (const [field, text] of Object.entries({ ...words, Carbs: '1', Protein: '1', Fat: '1' })) {
+    await vi.waitFor(() => phone.type(field, text), { timeout: 30_000 });
+  }
+  const isOpen = () => phone.texts().includes('Amount 130 g');
+  // The button waits until the last figure has come in.
+  await expect.poll(() => isOpen() || phone.press('Continue'), { timeout: 30_000 }).toBe(true);
+  phone.stop();
+
+  const restarted = start('android', disk);
+  await expect.poll(restarted.texts, { timeout: 30_000 }).toContain('Amount 130 g');
+  restarted.press('Save');
+  await expect.poll(() => `${disk.get('file:///data/files/nextStart')}`).toBe('[]');
+  restarted.stop();
+
+  const later = start('android', disk);
+  await expect.poll(() => later.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
+  expect(later.texts()).toContain('1 day streak');
+  expect(later.texts()).not.toContain('Amount 130 g');
+  later.stop();
+  expect([...phone.errors, ...restarted.errors, ...later.errors]).toEqual([]);
+});
+
 test('years of diary open a stretch at a time', async () => {
   const phone = start('android', await answeredDisk(createFiveYears()));
   await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1825 days streak');

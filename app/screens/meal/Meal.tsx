@@ -20,6 +20,7 @@ import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytic
 import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
 import { useFavoriteMeal } from './useFavoriteMeal';
+import { useKeptMeal } from './useKeptMeal';
 import { useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
 import { isFromFavorites, type MealScreenProps } from './visit';
@@ -83,6 +84,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
 
   const isChanged =
     !!original && !!meal && (ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
+  useKeptMeal(route, params.mode !== MealScreenMode.edit || isChanged);
   const isLogged = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
   const saveTitle = isResult || isChanged ? t(isLogged ? 'meal.logFood' : 'meal.save') : undefined;
   const favorite =
@@ -101,7 +103,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
           {!isPlain && (
             <HeaderBackground
               isAnalyzing={state === MealScreenState.analyzing}
-              preview={'photoUri' in params ? params.photoUri : undefined}
+              preview={'photoUri' in params && !params.resumed ? params.photoUri : undefined}
             />
           )}
         </Animated.View>

@@ -73,6 +73,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   }
 
   const setUp = useEffectEvent(() => {
+    if (params.resumed) return update(params.resumed);
     switch (params.mode) {
       case MealScreenMode.analyze:
         void analyse();

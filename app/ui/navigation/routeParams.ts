@@ -2,6 +2,7 @@ import { type NavigatorScreenParams } from '@react-navigation/native';
 import { type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type AnalyticsMealPlanSource } from '@/framework/events/actions';
 import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealState } from '@/app/state/meals/mealState';
 import { type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { type ThemeName } from '@/app/state/userProperties/enums';
 import { type HOME_TABBAR, type NavigationStack, type NavigatorScreens } from './routes';
@@ -73,6 +74,9 @@ export type MealRouteParams =
       openEditorImmediately?: boolean;
     };
 
+/** With what had become of the meal, where its screen comes back after a start. */
+export type MealScreenParams = MealRouteParams & { resumed?: MealState };
+
 export interface FixResultParams {
   photoUri?: string;
   title?: string;
@@ -137,7 +141,7 @@ interface ParamsByScreen {
   [NavigatorScreens.YogaPlayer]: { key: string };
   [NavigatorScreens.YogaCourseInner]: { key: string };
   [NavigatorScreens.Streak]: { from: 'button' | 'log' } | undefined;
-  [NavigatorScreens.Meal]: MealRouteParams;
+  [NavigatorScreens.Meal]: MealScreenParams;
   [NavigatorScreens.MealPlanPreview]: MealPlanPreviewParams;
   [NavigatorScreens.MealEdit]: MealEditParams;
   [NavigatorScreens.UpdateRequest]: { isHardUpdate?: string } | undefined;

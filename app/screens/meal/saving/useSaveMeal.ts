@@ -7,6 +7,7 @@ import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { forgetMeal } from '../keptMeals';
 import {
   isFromAnalysis,
   isFromFavorites,
@@ -86,6 +87,7 @@ export function useSaveMeal({
       // Before the count of scans rises, which ends these events.
       analytics.trackMealLogged(meal);
       save(meal);
+      void forgetMeal(route.key);
     }
     // Home has just taken the meal in; closing at the same moment would make a slow phone stutter.
     setTimeout(leave);

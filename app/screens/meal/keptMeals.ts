@@ -1,0 +1,46 @@
+import { reportError } from '@/platform/errors/errors';
+import { nextStart } from '@/platform/storage/nextStart';
+import { type MealState } from '@/app/state/meals/mealState';
+import { getPersistor } from '@/app/state/store';
+import { type MealScreenParams } from '@/app/ui/navigation/routeParams';
+
+interface KeptMeal {
+  params: MealScreenParams;
+  /** What has become of it, up to the last correction. */
+  resumed: MealState;
+}
+
+/** The open meals that aren't in the diary as they are shown, by visit. */
+const kept = new Map<string, KeptMeal>();
+
+function write() {
+  try {
+    nextStart.leave(JSON.stringify([...kept.values()]));
+  } catch (error) {
+    // Full or forbidden: the meal lives as long as its screen.
+    reportError(error, 'warning');
+  }
+}
+
+export function keepMeal(visit: string, meal: KeptMeal) {
+  kept.set(visit, meal);
+  write();
+}
+
+/** A meal that has just been saved is forgotten only once the diary is stored with it. */
+export async function forgetMeal(visit: string) {
+  if (!kept.delete(visit)) return;
+  await (await getPersistor()).flush();
+  write();
+}
+
+/** The meals that were open when the app was closed or loaded anew, the last one on top. */
+export function takeKeptMeals(): MealScreenParams[] {
+  try {
+    const meals = JSON.parse(nextStart.take() ?? '[]') as KeptMeal[];
+    return meals.map(({ params, resumed }) => ({ ...params, resumed }));
+  } catch (error) {
+    reportError(error, 'warning');
+    return [];
+  }
+}

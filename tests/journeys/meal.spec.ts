@@ -39,7 +39,7 @@ test('a described meal is recognised, and stands in the diary once', async ({ pa
 });
 
 test('a corrected result outlives a reload, and then is logged once', async ({ page }) => {
-  await describeMeal(page, RICE, '2026-03-05');
+  await describeMeal(page, undefined, '2026-03-05');
   await page.getByRole('button', { name: 'Delete' }).last().click();
   const rice = page.getByRole('button', { name: 'Calories 260' });
   await expect(rice).toBeVisible();

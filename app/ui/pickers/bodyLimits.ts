@@ -6,4 +6,4 @@ export const WEIGHT_MAX = 200;
 
 /** How many years ago a person who uses the app may have been born. */
 export const AGE_MIN = 10;
-export const AGE_MAX = 70;
+export const AGE_MAX = 100;

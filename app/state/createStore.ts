@@ -6,9 +6,7 @@ import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { rootReducer, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
-
-/** By then a start is over, also on a slow phone. */
-const START = 3000;
+import { whenStarted } from './whenStarted';
 
 // Freezing would walk through years of records at the first change after a start.
 setAutoFreeze(false);
@@ -39,7 +37,7 @@ export function persist(store: ReturnType<typeof createStore>, storage: LineStor
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,
-    whenStarted: then => setTimeout(then, START),
+    whenStarted,
   });
   store.onClear(() => void persistor.forget());
   return persistor;

@@ -1,4 +1,4 @@
-import { type LineStorage, type Pieces, type Stretches } from './types';
+import { type LineStorage, type ParsedLines, type Pieces, type Stretches } from './types';
 
 const SET_ASIDE = 'damaged';
 const PIECES_AT_ONCE = 64;
@@ -9,6 +9,7 @@ type Piece = string | Blob;
 interface Stored {
   keys: number[];
   pieces: Piece[];
+  parsed?: ParsedLines;
 }
 
 declare global {
@@ -165,12 +166,13 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       first = undefined;
       const ahead = await takeReadAhead(folder);
       if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
-      const [opening, ...pieces] = (ahead ?? (await findNews())).pieces;
+      const { pieces: stored, parsed }: Omit<Stored, 'keys'> = ahead ?? (await findNews());
+      const [opening, ...pieces] = stored;
       if (opening === undefined) return { lines: [] };
       const lines = await Promise.all(pieces.map(textOf));
       return typeof opening === 'string'
         ? { lines: [opening, ...lines] }
-        : { lines, apart: stretchesOf(opening) };
+        : { lines, apart: stretchesOf(opening), parsed };
     },
     async append(lines) {
       const { transaction, records } = await begin('readwrite');

@@ -6,6 +6,9 @@ export interface Stretches {
   readNow(from: number, to: number): string;
 }
 
+/** What long lines say, where a device had the time to parse them before the app could. */
+export type ParsedLines = Map<string, unknown>;
+
 /** A text in pieces, which may still have to be made. */
 export type Pieces = Iterable<string> | AsyncIterable<string>;
 
@@ -14,7 +17,7 @@ export interface LineStorage {
   /** Whether anything was ever stored. Throws when the device doesn't say. */
   exists(): Promise<boolean>;
   /** All lines, in order; those that `replace` has put apart stay where they are until asked for. */
-  read(): Promise<{ lines: string[]; apart?: Stretches }>;
+  read(): Promise<{ lines: string[]; apart?: Stretches; parsed?: ParsedLines }>;
   /** Adds lines, unless somebody else did since the last reading: false, and `readNews` is due. */
   append(lines: string): Promise<boolean>;
   /**

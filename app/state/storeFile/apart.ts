@@ -1,32 +1,52 @@
+import { readableMacros } from '@/app/state/formulas/macros';
 import { readableDay } from '@/app/state/meals/readableDay';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { type Stretches } from '@/platform/storage/types';
-import { isCollection, isTree, type Tree } from './edits';
+import { isCollection, isTree, type Collection, type Tree } from './edits';
 import { isSoundLine } from './lines';
-import { isUnread, leaveUnread, type List } from './unread';
+import { isUnread, leaveUnread, readDay, readLine, unreadPart, wasLeft, type List } from './unread';
 
 /*
- * Nearly all of a long diary is meals and drinks of days that nobody looks at. The lines of all records
- * stand apart from the others, and a start leaves them there: it reads tables of them, which is
- * quicker, and in which the older days have no meals or drinks. Their text is brought in behind the
+ * Nearly all of a long diary is meals and drinks of days that nobody looks at. The lines of long lists
+ * of records stand apart from the others, and a start leaves them there: it reads tables of them, which
+ * is quicker, and in which the older days have no meals or drinks. Their text is brought in behind the
  * start, and read when somebody looks at a day.
  */
 
 /** The long lists of days, by their slices. */
 const LISTS: Partial<Record<string, List>> = { mealsDiary: 'meals', water: 'items' };
 
+/** What else of a day is left for later. Statistics want it of years at once: it has a line of its own. */
+const TOTAL = 'macrosTotal';
+
 /** So many of the latest days have their lists at once. */
 const LATEST_DAYS = 28;
 
-/** The records of a slice by their ids, where the first one's line begins, and how long each is. */
+/** The records of a slice, and where their lines stand. */
 export interface Table {
+  /** Where the first record's line begins, and how long each is. */
   start: number;
   lengths: number[];
-  entities: Record<string, Tree>;
+  /** How long the line is that follows them, with the days' totals. */
+  totalsLength?: number;
+  ids?: string[];
+  records?: Record<string, Tree>;
+  /** What the first tables had instead, without the latest days. */
+  entities?: Record<string, Tree>;
 }
 
-function canWait(day: unknown, list: List) {
-  if (!isTree(day)) return false;
+/** Whether the slice's records stand apart: all of them must be in its list, and nothing else in it. */
+export function standsApart(slice: unknown): slice is Collection {
+  if (!isCollection(slice) || slice.ids.length <= LATEST_DAYS) return false;
+  const { ids, entities, ...others } = slice;
+  return (
+    Object.keys(others).length === 0 &&
+    Object.keys(entities).length === ids.length &&
+    ids.every(id => isTree(entities[id]))
+  );
+}
+
+function canWait(day: Tree, list: List) {
   if (isUnread(day)) return true;
   const items = day[list];
   if (!Array.isArray(items) || items.length === 0) return false;
@@ -35,26 +55,27 @@ function canWait(day: unknown, list: List) {
   return list !== 'meals' || readableDay(known as MealsDiaryDay) === known;
 }
 
-/** The records whose lines stand apart, by their slices: those of longer lists. */
-export function findApart(slices: Tree) {
-  const found = new Map<string, string[]>();
-  for (const [name, slice] of Object.entries(slices)) {
-    if (!isCollection(slice) || slice.ids.length <= LATEST_DAYS) continue;
-    const { ids, entities } = slice;
-    const list = LISTS[name];
-    const apart = list ? ids.slice(0, -LATEST_DAYS).filter(id => canWait(entities[id], list)) : ids;
-    if (apart.length > 0) found.set(name, apart);
-  }
-  return found;
+function headOf(day: Tree, list: List): Tree {
+  const keys = Object.keys(day).filter(key => key !== list && (list !== 'meals' || key !== TOTAL));
+  return Object.fromEntries(keys.map(key => [key, day[key]]));
 }
 
-/** What a table says of a record. */
-export function toTable(name: string, record: Tree): Tree {
+/** What a table says of the records. */
+export function recordsOf(name: string, { ids, entities }: Collection) {
   const list = LISTS[name];
-  if (!list) return record;
-  const keys = Object.keys(record).filter(key => key !== list);
-  return Object.fromEntries(keys.map(key => [key, record[key]]));
+  const told = ids.map((id, at) => {
+    const record = entities[id] as Tree;
+    const isHead = list && at < ids.length - LATEST_DAYS && canWait(record, list);
+    return [id, isHead ? headOf(record, list) : record];
+  });
+  return Object.fromEntries(told) as Record<string, Tree>;
 }
+
+/** What is said of days later, together; nothing of other records. */
+export const totalsOf = (name: string, { ids, entities }: Collection) =>
+  LISTS[name] === 'meals'
+    ? Object.fromEntries(ids.map(id => [id, (entities[id] as Tree)[TOTAL]]))
+    : undefined;
 
 const PIECE = 131_072;
 
@@ -72,8 +93,11 @@ export interface LostRecord {
 /** Reads the lines apart: behind everything else, and at once where somebody looks. */
 export function createApart(stored: Stretches) {
   const pieces: string[] = [];
-  const tables: (Omit<Table, 'entities'> & { name: string; days: [id: string, day: Tree][] })[] =
-    [];
+  const tables: (Pick<Table, 'start' | 'lengths' | 'totalsLength'> & {
+    name: string;
+    ids: string[];
+    records: Record<string, Tree>;
+  })[] = [];
 
   const bounds = (at: number) => [at * PIECE, Math.min(stored.length, (at + 1) * PIECE)] as const;
 
@@ -107,7 +131,7 @@ export function createApart(stored: Stretches) {
     const lost: LostRecord[] = [];
     let isDamaged = false;
     let end = 0;
-    for (const { name, start, lengths, days } of tables) {
+    for (const { name, ids, records, start, lengths, totalsLength = 0 } of tables) {
       // What opens the slice's records.
       if (!(await areSound(end, start))) isDamaged = true;
       end = start;
@@ -116,30 +140,47 @@ export function createApart(stored: Stretches) {
         end += length;
         if (await areSound(begin, end)) continue;
         isDamaged = true;
-        // The tables have all other records whole.
-        const [id, record] = days[at] ?? [];
-        if (id && record) lost.push({ name, id, record });
+        const id = ids[at] ?? '';
+        const record = records[id];
+        // Others are whole without their lines.
+        if (record && wasLeft(record)) lost.push({ name, id, record });
       }
+      const begin = end;
+      end += totalsLength;
+      if (!(await areSound(begin, end))) isDamaged = true;
     }
     tables.length = 0;
     return { lost, isDamaged };
   }
 
+  function unreadTotal(start: number, end: number) {
+    let totals: Tree | undefined;
+    return unreadPart(TOTAL, day => {
+      // Who looks at one day's looks at those of years.
+      totals ??= (readLine(text.at(start, end)) ?? {}) as Tree;
+      return totals[day.date as string] ?? readDay(day)?.[TOTAL] ?? readableMacros(undefined);
+    });
+  }
+
   let whole: ReturnType<typeof bringIn> | undefined;
 
   return {
-    /** Makes the records of a table complete without their lines. */
-    open(name: string, { start, lengths, entities }: Table) {
-      const list = LISTS[name];
-      const days = list ? Object.entries(entities) : [];
-      tables.push({ name, start, lengths, days });
-      if (!list) return;
+    /** The records of a table, complete without their lines. */
+    open(name: string, table: Table): Collection {
+      const { start, lengths, totalsLength, entities = {}, records = entities } = table;
+      const { ids = Object.keys(records) } = table;
       let end = start;
-      days.forEach(([, day], at) => {
-        const begin = end;
-        end += lengths[at] ?? 0;
-        leaveUnread(day, list, { text, start: begin, end });
+      const ends = lengths.map(length => (end += length));
+      const total = totalsLength ? unreadTotal(end, end + totalsLength) : undefined;
+      const list = LISTS[name];
+      ids.forEach((id, at) => {
+        const day = records[id] as Tree;
+        if (!list || list in day) return;
+        if (total) Object.defineProperty(day, TOTAL, total);
+        leaveUnread(day, list, text, ends[at - 1] ?? start, ends[at] ?? start);
       });
+      tables.push({ start, lengths, totalsLength, name, ids, records });
+      return { ids, entities: records };
     },
     isOpen: () => tables.length > 0,
     /** All lines, for when the tables can't be relied on. */

@@ -22,8 +22,13 @@ const compare = (a: string | number, b: string | number) => (a < b ? -1 : a > b 
 /** Whether the ids name all records, each later than the one before: mostly they do. */
 function areInOrder({ ids, entities }: Collection, direction: 1 | -1 | undefined) {
   if (!direction || ids.length !== Object.keys(entities).length) return false;
-  const times = ids.map(id => timeOf(entities[id]));
-  return times.every((time, at) => at === 0 || direction * compare(times[at - 1] ?? '', time) < 0);
+  let before: string | number | undefined;
+  for (const id of ids) {
+    const time = timeOf(entities[id]);
+    if (before !== undefined && direction * compare(before, time) >= 0) return false;
+    before = time;
+  }
+  return true;
 }
 
 /** The ids of all records, in their order. */
@@ -37,9 +42,9 @@ function idsOf(name: string, { ids, entities }: Collection) {
 }
 
 /** Makes the lists of ids name exactly the records that are there, in their order. */
-export function mendCollections(slices: Tree) {
+export function mendCollections(slices: Tree, sound = new Set<string>()) {
   for (const [name, slice] of Object.entries(slices)) {
-    if (!isTree(slice) || !isTree(slice.entities)) continue;
+    if (sound.has(name) || !isTree(slice) || !isTree(slice.entities)) continue;
     if (isCollection(slice) && areInOrder(slice, DIRECTIONS[name])) continue;
     const ids = idsOf(name, { ...slice, entities: slice.entities, ids: asIds(slice.ids) });
     const isWhole = Array.isArray(slice.ids) && ids.join() === slice.ids.join();

@@ -256,7 +256,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   async function readText() {
     const stored = await storage.read();
     const tables = stored.apart && createApart(stored.apart);
-    const quick = createReader({}, tables);
+    const quick = createReader({}, tables, stored.parsed);
     stored.lines.forEach(quick.take);
     if (!tables) return quick.read;
     if (tables.isOpen() && !quick.read.isDamaged) {
@@ -271,13 +271,13 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
   }
 
   async function read() {
-    const { slices, version, isDamaged, ...text } = await readText();
+    const { slices, untouched, version, isDamaged, ...text } = await readText();
     ({ wholeLength, addedLength } = text);
     if (wholeLength + addedLength === 0) return;
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
     if (isNewer(from)) return setStatus('outdated');
-    mendCollections(slices);
+    mendCollections(slices, untouched);
     const migrated = migrate(slices, from, migrations);
     if (isDamaged) await mendFile(text.hasLosses);
     mustRewrite = from !== currentVersion;

@@ -5,20 +5,28 @@ import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { openLineStorage } from '@/platform/storage/storage';
-import { createMeal } from '@/tests/fiveYears';
+import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import { storeText } from './text';
 
 const DAY = '2026-03-02';
+
+// The store's checks in development look at every day at once, which only a browser can read.
+vi.stubEnv('NODE_ENV', 'production');
 
 async function openTab() {
   const store = createStore();
   const persistor = persist(store, openLineStorage('persistStore', 'persist-trivelon'));
   await persistor.restore();
+  await persistor.readWhole();
   return {
     persistor,
     log(name: string, date = DAY) {
       const editableMeal = { ...createMeal(`${date} 12:00:00`), name };
       store.dispatch(Actions.MealsDiary.addMeal({ date, editableMeal, kcalNorm: 2000 }));
+    },
+    addWeeks() {
+      const { entities } = createFiveYears(40, '2026-03-01').mealsDiary;
+      store.dispatch(Actions.MealsDiary.upsertMany(Object.values(entities)));
     },
     drink: (volume: number) =>
       store.dispatch(
@@ -80,15 +88,17 @@ it('hears of what was saved after the page began to read', async () => {
   const page = readFileSync('public/index.html', 'utf8');
   const [, readAhead = ''] = /<script>([^<]*window\.readAhead[^<]*)</.exec(page) ?? [];
   const before = await openTab();
+  before.addWeeks();
   before.log('oats', '2026-05-01');
   await before.persistor.flush();
   runInNewContext(readAhead, { window: globalThis, indexedDB });
-  await globalThis.readAhead;
+  expect((await globalThis.readAhead)?.parsed).toHaveProperty('size', 1);
   before.log('soup', '2026-05-01');
   await before.persistor.flush();
 
   const after = await openTab();
   await vi.waitFor(() => expect(after.diary().at(-1)).toEqual(['2026-05-01', 'oats', 'soup']));
+  expect(after.diary()).toEqual(before.diary());
 });
 
 it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {

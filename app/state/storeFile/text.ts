@@ -1,5 +1,6 @@
-import { findApart, toTable, type Apart, type Table } from './apart';
-import { createEditor, isCollection, isTree, type Edit, type Tree } from './edits';
+import { recordsOf, standsApart, totalsOf, type Apart, type Table } from './apart';
+import { type ParsedLines } from '@/platform/storage/types';
+import { createEditor, isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { changeLine, checkLine, END, versionEntry } from './lines';
 import { lineOfUnread } from './unread';
 
@@ -44,52 +45,57 @@ const TABLE = 'table';
 
 /** A whole state as text. Most of a long diary stands apart from what the next start needs. */
 export function storeText(version: number, slices: Tree) {
-  const apart = findApart(slices);
+  const apart = Object.entries(slices).filter((entry): entry is [string, Collection] =>
+    standsApart(entry[1]),
+  );
   const tables = new Map<string, Table>();
 
   function* linesApart() {
     const opening = firstLine(version);
     let length = opening.length;
     yield opening;
-    for (const [name, ids] of apart) {
-      const slice = slices[name];
-      if (!isCollection(slice)) continue;
+    for (const [name, slice] of apart) {
       const line = changeLine([[[name], { ...slice, entities: {} }]]);
       length += line.length;
       yield line;
-      const heads = ids.map(id => [id, toTable(name, slice.entities[id] as Tree)]);
-      const table: Table = { start: length, lengths: [], entities: Object.fromEntries(heads) };
+      const { ids } = slice;
+      const records = recordsOf(name, slice);
+      const table: Table = { start: length, lengths: [], ids, records };
       tables.set(name, table);
-      for (const id of Object.keys(table.entities)) {
+      for (const id of ids) {
         const record = slice.entities[id] as Tree;
         const line = lineOfUnread(record) ?? changeLine([[[name, 'entities', id], record]]);
         table.lengths.push(line.length);
         length += line.length;
         yield line;
       }
+      const totals = totalsOf(name, slice);
+      if (!totals) continue;
+      const totalsLine = changeLine([[[TABLE, name, 'totals'], totals]]);
+      table.totalsLength = totalsLine.length;
+      length += totalsLine.length;
+      yield totalsLine;
     }
   }
 
   function* lines() {
-    yield apart.size > 0 ? nextLine(version) : firstLine(version);
+    yield apart.length > 0 ? nextLine(version) : firstLine(version);
     for (const [name, table] of tables) yield changeLine([[[TABLE, name], table]]);
     for (const [name, slice] of Object.entries(slices)) {
-      if (slice === undefined) continue;
+      if (slice === undefined || tables.has(name)) continue;
       if (!isCollection(slice)) {
         yield changeLine([[[name], slice]]);
         continue;
       }
-      const idsApart = new Set(apart.get(name));
-      if (idsApart.size === 0) yield changeLine([[[name], { ...slice, entities: {} }]]);
+      yield changeLine([[[name], { ...slice, entities: {} }]]);
       for (const [id, record] of Object.entries(slice.entities)) {
-        if (record === undefined || idsApart.has(id)) continue;
-        yield changeLine([[[name, 'entities', id], record]]);
+        if (record !== undefined) yield changeLine([[[name, 'entities', id], record]]);
       }
     }
     yield nextLine(version);
   }
 
-  return { apart: apart.size > 0 ? inPieces(linesApart()) : undefined, lines: inPieces(lines()) };
+  return { apart: apart.length > 0 ? inPieces(linesApart()) : undefined, lines: inPieces(lines()) };
 }
 
 /** The last version whose lines had no sums. */
@@ -106,10 +112,12 @@ const isEdit = (value: unknown): value is Edit => Array.isArray(value) && Array.
  * Puts a state together from a whole text, or from the lines that were added to the state `before`.
  * Given the lines that stand `apart`, it takes their records from the tables.
  */
-export function createReader(before: Tree = {}, apart?: Apart) {
+export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLines) {
   const { state, apply, adopt } = createEditor(before);
   const read = {
     slices: state,
+    /** The slices that are as a table has them. */
+    untouched: new Set<string>(),
     version: undefined as number | undefined,
     isDamaged: false,
     /** Whether records are missing that the text once held. */
@@ -126,14 +134,16 @@ export function createReader(before: Tree = {}, apart?: Apart) {
     if (name === undefined) return;
     if (name === TABLE) {
       if (apart && part) {
-        const table = edit[1] as Table;
-        apart.open(String(part), table);
-        state[part] = adopt({ ids: Object.keys(table.entities), entities: adopt(table.entities) });
+        const slice = apart.open(String(part), edit[1] as Table);
+        adopt(slice.entities);
+        state[part] = adopt(slice);
+        read.untouched.add(String(part));
       }
       return;
     }
     // The line that opens the record's collection may be the lost one.
     if (part !== undefined && !isTree(state[name])) state[name] = { ids: [], entities: {} };
+    read.untouched.delete(String(name));
     apply(edit);
   }
 
@@ -153,6 +163,7 @@ export function createReader(before: Tree = {}, apart?: Apart) {
     if (isEdit(entry) && !isEdit(entry[0])) {
       takeRecord(entry);
     } else if (Array.isArray(entry) && entry.every(isEdit)) {
+      read.untouched.clear();
       if (!isBroken) entry.forEach(apply);
     } else {
       throw new Error('The sum is damaged');
@@ -161,7 +172,7 @@ export function createReader(before: Tree = {}, apart?: Apart) {
 
   function takeEntry(line: string) {
     const checked = checkLine(line);
-    if (checked) (JSON.parse(checked) as Edit[]).forEach(takeRecord);
+    if (checked) ((parsed?.get(line) ?? JSON.parse(checked)) as Edit[]).forEach(takeRecord);
     else if (line[1] === '{') takeVersion(line.slice(1));
     else takeUnchecked(line.slice(1));
   }

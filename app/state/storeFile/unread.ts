@@ -1,56 +1,79 @@
 import { type Edit, type Tree } from './edits';
 import { checkLine, END } from './lines';
 
-interface Place {
-  text: { at(start: number, end: number): string };
-  start: number;
-  end: number;
-}
+/** A class, since a reducer's draft of a day would keep a copy of a plain record. */
+class Place {
+  hasUnreadList = true;
 
-/** Days whose long lists, of meals or drinks, are still text. */
-const unread = new WeakMap<object, Place>();
+  constructor(
+    private text: { at(start: number, end: number): string },
+    private start: number,
+    private end: number,
+  ) {}
 
-/** Whether nobody has looked at the day's list yet; there is something in it. */
-export const isUnread = (day: object) => unread.has(day);
-
-const lineAt = ({ text, start, end }: Place) => text.at(start, end);
-
-/** The day's whole line, while it is unread. */
-export function lineOfUnread(day: object) {
-  const place = unread.get(day);
-  return place && lineAt(place);
-}
-
-function readList(line: string, list: string): unknown {
-  try {
-    const [[, day]] = JSON.parse(checkLine(line.slice(0, -END.length)) ?? '') as [Edit];
-    return (day as Tree)[list];
-  } catch {
-    // What is lost is taken out, and told, when the whole text has been brought in.
-    return [];
+  line() {
+    return this.text.at(this.start, this.end);
   }
 }
 
+/**
+ * Where a day's line stands, when parts of it were left as text. Copies of the day don't have it, and
+ * nobody else sees it: a start makes thousands, for which a weak map would take several times as long.
+ */
+const PLACE = Symbol('place');
+
+type Day = object & { [PLACE]?: Place };
+
+/** Whether the day's line is needed for parts of it. */
+export const wasLeft = (day: Day) => PLACE in day;
+
+/** Whether nobody has looked at the day's list yet; there is something in it. */
+export const isUnread = (day: Day) => day[PLACE]?.hasUnreadList === true;
+
+/** The day's whole line, when it was left as text: it says what the day holds. */
+export const lineOfUnread = (day: Day) => day[PLACE]?.line();
+
+/** What a line says of a record; nothing when it is damaged. */
+export function readLine(line: string): unknown {
+  try {
+    const [[, value]] = JSON.parse(checkLine(line.slice(0, -END.length)) ?? '') as [Edit];
+    return value;
+  } catch {
+    return undefined;
+  }
+}
+
+export const readDay = (day: Tree) => readLine(lineOfUnread(day) ?? '') as Tree | undefined;
+
 const shown = { configurable: true, enumerable: true };
 
-const createList = (list: string) => ({
+/**
+ * A part that is read when somebody looks at it; nobody else sees a difference. One serves all days:
+ * thousands with getters of their own would be slow to make and to use.
+ */
+export const unreadPart = (key: string, read: (day: Tree) => unknown): PropertyDescriptor => ({
   ...shown,
-  get(this: object) {
-    const place = unread.get(this);
-    const value = place ? readList(lineAt(place), list) : [];
-    unread.delete(this);
-    Object.defineProperty(this, list, { ...shown, writable: true, value });
+  get(this: Tree) {
+    const value = read(this);
+    Object.defineProperty(this, key, { ...shown, writable: true, value });
     return value;
   },
 });
 
-/** One for all days: thousands with getters of their own would be slow to make and to use. */
-const LISTS = { meals: createList('meals'), items: createList('items') };
+const unreadList = (list: string) =>
+  unreadPart(list, (day: Day) => {
+    const place = day[PLACE];
+    if (place) place.hasUnreadList = false;
+    // What is lost is taken out, and told, when the whole text has been brought in.
+    return readDay(day as Tree)?.[list] ?? [];
+  });
+
+const LISTS = { meals: unreadList('meals'), items: unreadList('items') };
 
 export type List = keyof typeof LISTS;
 
-/** Leaves a day's list as text until somebody looks at it. Nobody else sees a difference. */
-export function leaveUnread(day: Tree, list: List, place: Place) {
+/** Leaves a day's list as text until somebody looks at it. */
+export function leaveUnread(day: Tree, list: List, ...place: ConstructorParameters<typeof Place>) {
   Object.defineProperty(day, list, LISTS[list]);
-  unread.set(day, place);
+  Object.defineProperty(day, PLACE, { value: new Place(...place) });
 }

@@ -1,21 +1,37 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { whenStarted } from '@/app/state/whenStarted';
+
+/** Counted behind the start: each day is looked at. */
+function useDaysAchieved() {
+  const [hasStarted, setHasStarted] = useState(false);
+  useEffect(() => {
+    const starting = whenStarted(() => setHasStarted(true));
+    return () => clearTimeout(starting);
+  }, []);
+  return useAppSelector(state =>
+    hasStarted ? Selectors.MealsDiary.getCompletedDaysCount(state) : undefined,
+  );
+}
 
 /** Tells analytics that Home was opened, and how far the person has come. */
 export function useHomeAnalytics() {
   const dispatch = useAppDispatch();
   const TrackedDays = useAppSelector(Selectors.MealsDiary.selectTotal);
-  const DaysAchieved = useAppSelector(Selectors.MealsDiary.getCompletedDaysCount);
+  const DaysAchieved = useDaysAchieved();
   const FavoriteMeals = useAppSelector(Selectors.FavoriteMeals.getTotal);
   const { successfulScans } = useAppSelector(Selectors.UserProperties.getState);
 
   useEffect(() => {
     AnalyticsEvents.setUserProperties({ TrackedDays });
-    AnalyticsEvents.setUserProperties({ DaysAchieved });
     AnalyticsEvents.setUserProperties({ FavoriteMeals });
-  }, [TrackedDays, DaysAchieved, FavoriteMeals]);
+  }, [TrackedDays, FavoriteMeals]);
+
+  useEffect(() => {
+    if (DaysAchieved !== undefined) AnalyticsEvents.setUserProperties({ DaysAchieved });
+  }, [DaysAchieved]);
 
   useEffect(() => {
     AnalyticsEvents.setUserProperties({ SuccessCaloriesTracked: successfulScans });

@@ -37,7 +37,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
     return nutrients.map(({ name, grams, color }) => (
       <View key={name} style={styles.nutrient}>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <Text style={[styles.name, { color: C3 }]}>{name}</Text>
+        <FitText style={[styles.name, { color: C3 }]}>{name}</FitText>
         <Text style={[styles.grams, { color: C3 }]}>{t('gram', { count: round(grams, 1) })}</Text>
       </View>
     ));
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   nutrient: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
   dot: { width: 7, height: 7, borderRadius: 3.5 },
   name: { ...Typography.Footnote13Medium, flex: 1 },
-  grams: Typography.Footnote13Semibold,
+  grams: { ...Typography.Footnote13Semibold, flexShrink: 0 },
 });

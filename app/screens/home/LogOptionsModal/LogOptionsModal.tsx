@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,7 +8,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Haptics } from '@/app/ui/Haptics';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
-import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LOG_OPTIONS, type LogOption } from './logOptions';
 
@@ -22,14 +22,9 @@ export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const styles = useLogOptionsModalStyles();
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useSheetHandle(ref);
   const [selectedValues, setSelectedValues] = useState<LogOption[]>([]);
   const title = t('logOptionsModal.title');
-
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.open() ?? Promise.resolve(),
-    close: () => sheet.current?.close(),
-  }));
 
   function choose(chosen: LogOption[]) {
     setSelectedValues(chosen);

@@ -1,10 +1,10 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
-import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { useGoodPhotoModalStyles } from './GoodPhotoModal.styles';
 import { PhotoExample } from './PhotoExample';
 
@@ -12,13 +12,8 @@ import { PhotoExample } from './PhotoExample';
 export function GoodPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const styles = useGoodPhotoModalStyles();
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useSheetHandle(ref);
   const title = t('photoExampleModal.title');
-
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.open() ?? Promise.resolve(),
-    close: () => sheet.current?.close(),
-  }));
 
   function handleUnderstood() {
     AnalyticsEvents.Camera.closeTutorial();

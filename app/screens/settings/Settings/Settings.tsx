@@ -1,16 +1,18 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { NavBar } from '@/app/ui/bars';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
 import { followTap, START } from '@/app/ui/developer/tapSequence';
+import { HealthDisclaimer } from '@/app/ui/HealthDisclaimer';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { AccountRows } from './AccountRows';
 import { AppRows } from './AppRows';
 import { DeveloperRows } from './DeveloperRows';
-import { Disclaimer } from './Disclaimer';
 import { GoalRows } from './GoalRows';
 import { HelpRows } from './HelpRows';
 import { Progress } from './Progress';
@@ -18,6 +20,7 @@ import { Progress } from './Progress';
 /** Everything that the person may want to have otherwise. */
 export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Settings>) {
   const { t } = useTranslation();
+  const { C5 } = useTheme();
   const passwordModal = useRef<DevPasswordModalHandle>(null);
   const taps = useRef(START);
 
@@ -47,10 +50,17 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
         <AppRows onTitlePress={() => countTap(1)} />
         <AccountRows onTitlePress={() => countTap(2)} />
         <HelpRows />
-        <Disclaimer />
+        <HealthDisclaimer
+          appName="The Nutrition Tracker App"
+          style={[styles.disclaimer, { color: C5 }]}
+        />
         <DeveloperRows />
       </Page>
       <DevPasswordModal ref={passwordModal} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  disclaimer: { ...Typography.Caption12Regular, marginHorizontal: 12 },
+});

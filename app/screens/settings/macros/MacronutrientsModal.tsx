@@ -1,7 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type DietShares } from '@/app/state/userProperties/types';
-import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { MacronutrientsModalContent } from './MacronutrientsModalContent';
 
 interface MacronutrientsModalProps {
@@ -12,13 +12,8 @@ interface MacronutrientsModalProps {
 /** Divides up the day's energy. */
 export function MacronutrientsModal({ ref, onSave }: MacronutrientsModalProps) {
   const { t } = useTranslation();
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
-
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.open() ?? Promise.resolve(),
-    close,
-  }));
 
   return (
     <Sheet

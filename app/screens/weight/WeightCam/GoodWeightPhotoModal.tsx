@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
-import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
@@ -21,12 +21,8 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const { C3, C5 } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.open() ?? Promise.resolve(),
-    close,
-  }));
 
   return (
     <Sheet ref={sheet} accessibilityLabel={t('photoWeightExampleModal.title')}>

@@ -1,11 +1,11 @@
-import { type Ref, useRef, useImperativeHandle } from 'react';
+import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { ICON_SIZE, useStepTrackerModalStyles } from './StepTrackerModal.styles';
 
@@ -14,14 +14,9 @@ export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const theme = useTheme();
   const styles = useStepTrackerModalStyles();
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
   const title = t('stepTrackerModal.title');
-
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.open() ?? Promise.resolve(),
-    close,
-  }));
 
   return (
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>

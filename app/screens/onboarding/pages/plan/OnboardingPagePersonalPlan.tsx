@@ -5,6 +5,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { getCalculatedMacros, type GoalAnswers } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
+import { HealthDisclaimer } from '@/app/ui/HealthDisclaimer';
 import { confetti, MovingPicture } from '@/app/ui/moving';
 import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/RndFastImage';
@@ -12,7 +13,6 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeeksToGoal } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
 import { ReachDate } from './ReachDate';
-import { Sources } from './Sources';
 
 interface OnboardingPagePersonalPlanProps extends PageProps {
   goalAnswers: GoalAnswers & { targetWeight?: number };
@@ -25,7 +25,7 @@ export function OnboardingPagePersonalPlan({
   units,
 }: OnboardingPagePersonalPlanProps) {
   const { t } = useTranslation();
-  const { C2, C3, C5, C11 } = useTheme();
+  const { C2, C3, C5, C11, C30 } = useTheme();
   const isLow = useAreAnswersLow();
   const [{ plan, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
@@ -79,7 +79,7 @@ export function OnboardingPagePersonalPlan({
           {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
         </Text>
         <View style={[styles.line, { backgroundColor: C11 }]} />
-        <Sources />
+        <HealthDisclaimer appName="Dovu" style={[styles.disclaimer, { color: C30 }]} />
       </FlowPage>
       <MovingPicture covers scene={confetti} style={StyleSheet.absoluteFill} />
     </>
@@ -88,6 +88,7 @@ export function OnboardingPagePersonalPlan({
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
+  disclaimer: Typography.Caption11Regular,
   title: { ...Typography.Title28Bold, textAlign: 'center' },
   subtitle: { ...Typography.Title20Regular, textAlign: 'center', marginTop: 4 },
   hint: { ...Typography.Footnote13Regular, textAlign: 'center', marginTop: 12, marginBottom: 24 },

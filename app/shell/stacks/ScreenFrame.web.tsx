@@ -126,3 +126,16 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     <TapShield navigation={navigation} />
   </ScreenFrame>
 );
+
+function TabFrame({ navigation, children }: Pick<LayoutProps, 'navigation' | 'children'>) {
+  return (
+    <View ref={useFocusMemory(navigation)} style={styles.fill}>
+      {children}
+    </View>
+  );
+}
+
+/** Tabs that were left stay drawn behind the one in front, and take no keys either. */
+export const tabLayout = ({ navigation, children }: LayoutProps) => (
+  <TabFrame navigation={navigation}>{children}</TabFrame>
+);

@@ -30,4 +30,5 @@ export const presentations = {
 
 /** Phones bring screens in by themselves. */
 export const screenLayout = undefined;
+export const tabLayout = undefined;
 export const arriving = {};

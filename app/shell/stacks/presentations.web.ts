@@ -23,4 +23,4 @@ export const presentations = {
   anyOrientation: {},
 } satisfies Record<string, Options>;
 
-export { screenLayout } from './ScreenFrame.web';
+export { screenLayout, tabLayout } from './ScreenFrame.web';

@@ -4,6 +4,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Icons } from '@/app/ui/icons';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigationStack } from '@/app/ui/navigation/routes';
+import { tabLayout } from '../stacks/presentations';
 import { FastingStack, HomeStack, WeightStack, WellnessStack } from '../stacks/tabStacks';
 import { TabBar } from './TabBar';
 import { TabBarFastingIcon } from './TabBarFastingIcon';
@@ -17,6 +18,7 @@ export function TabBarNavigator() {
   return (
     <Tab.Navigator
       tabBar={props => <TabBar {...props} />}
+      screenLayout={tabLayout}
       // The app's own bar floats over the screens, which take the full height.
       screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
     >

@@ -132,7 +132,7 @@ test('weights in pounds are corrected and deleted, each in its way', async ({ pa
   await expect(row('22 Mar, 177.4 lb')).toBeHidden();
 
   await dragAside(page, row('21 Mar, 175.3 lb'), -60);
-  await button(page, 'Delete').click();
+  await button(page, 'Delete').first().click();
   await expect(row('21 Mar, 175.3 lb')).toBeHidden();
 
   await dragAside(page, row('20 Mar, 174.2 lb'), -140);

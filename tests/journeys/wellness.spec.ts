@@ -8,9 +8,9 @@ const NOW = '2026-03-18T12:00:00';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-async function openWellness(page: Page) {
+async function openWellness(page: Page, past: object = {}) {
   await page.clock.install({ time: NOW });
-  await seedStore(page, { root: 'app' });
+  await seedStore(page, { root: 'app', ...past });
   await page.goto('/');
   await changeProperties(page, {
     bigLogButtonModalWasShown: true,
@@ -42,6 +42,24 @@ test('water is added in either unit, and pulled out of the log', async ({ page }
   await expect
     .poll(async () => ((await readStore(page)) as { water: { entities: object } }).water.entities)
     .toMatchObject({ '2026-03-18': { items: [{}], totalVolume: expect.closeTo(236.6, 1) } });
+});
+
+test('the Tab key keeps to the screen in front, and finds what a swipe would', async ({ page }) => {
+  const date = '2026-03-18';
+  const glass = { id: 'glass', volume: 250, datetime: `${date} 09:00:00` };
+  const day = { date, volumeGoal: 2500, totalVolume: 250, items: [glass] };
+  await openWellness(page, { water: { ids: [date], entities: { [date]: day } } });
+  const tile = button(page, /Water Intake/).last();
+  await tile.press('Enter');
+  await expect(page.getByText('Today Total: 250 ml')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Close')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Delete')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Today Total: 0 ml')).toBeVisible();
+  await button(page, 'Close').press('Enter');
+  await expect(tile).toBeFocused();
 });
 
 test('a story that was seen to its end makes room for the others', async ({ page }) => {

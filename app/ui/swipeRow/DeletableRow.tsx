@@ -1,9 +1,11 @@
 import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsDailyLogAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useTheme } from '@/app/ui/theme';
 import { foldUp, getRowMotion, type RowMotion } from './rowMotion';
 import { SwipeRow } from './SwipeRow';
+import { useWaysToDelete } from './useWaysToDelete';
 
 interface DeletableRowProps {
   /** What the row shows: a record keeps its row's place while the list scrolls. */
@@ -11,7 +13,8 @@ interface DeletableRowProps {
   height: number;
   /** Removes the record, once the row has folded up. */
   onDelete: () => void;
-  children: (motion: RowMotion) => ReactNode;
+  /** The row's texts, or a control that asks the row's motion whether it was tapped or pulled. */
+  children: ReactNode | ((motion: RowMotion) => ReactNode);
 }
 
 /** Lets the swiped row leave the window before it folds up. */
@@ -21,22 +24,33 @@ const SWIPE_DELAY = 300;
 export function DeletableRow({ record, height, onDelete, children }: DeletableRowProps) {
   const { C2 } = useTheme();
   const motion = getRowMotion(record);
+  const deleteNow = () => foldUp(motion, onDelete);
+  const { textEvents, buttonEvents } = useWaysToDelete(motion, deleteNow);
 
   const deleteAfterSwipe = () =>
     void setTimeout(() => {
       AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
-      foldUp(motion, onDelete);
+      deleteNow();
     }, SWIPE_DELAY);
 
   return (
     <SwipeRow
       motion={motion}
       look={{ height, deleteButtonSize: 48, widestDeleteArea: 292, deleteAreaEnd: 32 }}
-      onDeletePress={() => foldUp(motion, onDelete)}
+      onDeletePress={deleteNow}
       onPulledOff={deleteAfterSwipe}
+      buttonEvents={buttonEvents}
       contentStyle={{ backgroundColor: C2 }}
     >
-      {children(motion)}
+      {typeof children === 'function' ? (
+        children(motion)
+      ) : (
+        <View {...textEvents} style={styles.texts}>
+          {children}
+        </View>
+      )}
     </SwipeRow>
   );
 }
+
+const styles = StyleSheet.create({ texts: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { IconButton } from '@/app/ui/buttons';
@@ -16,6 +16,8 @@ interface SwipeRowProps {
   onDeletePress: () => void;
   /** The row was let go so far out that it is to be deleted. */
   onPulledOff: () => void;
+  /** With these the delete button can be reached before the row is pulled aside. */
+  buttonEvents?: ViewProps;
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
 }
@@ -26,6 +28,7 @@ export function SwipeRow({
   look,
   onDeletePress,
   onPulledOff,
+  buttonEvents,
   children,
   contentStyle,
 }: SwipeRowProps) {
@@ -37,8 +40,16 @@ export function SwipeRow({
 
   return (
     <Animated.View style={[styles.row, rowStyle]}>
-      {isAside && (
-        <Animated.View style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}>
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <Animated.View style={[{ height: look.height }, contentStyle, asideStyle]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+      {(isAside || buttonEvents) && (
+        <Animated.View
+          {...buttonEvents}
+          style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}
+        >
           <IconButton
             Icon={Icons.px24.Basket}
             accessibilityLabel={t('accessibility.deleteLabel')}
@@ -49,11 +60,6 @@ export function SwipeRow({
           />
         </Animated.View>
       )}
-      <GestureDetector gesture={gesture} touchAction="pan-y">
-        <Animated.View style={[{ height: look.height }, contentStyle, asideStyle]}>
-          {children}
-        </Animated.View>
-      </GestureDetector>
     </Animated.View>
   );
 }
@@ -64,6 +70,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
+    // It comes after what it deletes, and lies behind it.
+    zIndex: -1,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -50,7 +50,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
         <View style={styles.item}>{row}</View>
       ) : (
         <DeletableRow record={item} height={ACTIVITY_HISTORY_ITEM_HEIGHT} onDelete={onDelete}>
-          {() => row}
+          {row}
         </DeletableRow>
       )}
       {!isFirst && <View style={[styles.line, { backgroundColor: C11 }]} />}

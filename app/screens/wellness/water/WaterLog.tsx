@@ -150,18 +150,16 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
   return (
     <View>
       <DeletableRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
-        {() => (
-          <View style={styles.row}>
-            <Image source={Pictures.water.glass} style={styles.picture} />
-            <View style={styles.texts}>
-              <Text style={[styles.volume, { color: C3 }]}>
-                {VolumeUtils.volumeToDisplay(item.volume, isMetric)}
-              </Text>
-              <Text style={[styles.label, { color: C5 }]}>{t('wellness.waterIntake.water')}</Text>
-            </View>
-            <Text style={[styles.time, { color: C5 }]}>{formatDate(item.datetime, clock)}</Text>
+        <View style={styles.row}>
+          <Image source={Pictures.water.glass} style={styles.picture} />
+          <View style={styles.texts}>
+            <Text style={[styles.volume, { color: C3 }]}>
+              {VolumeUtils.volumeToDisplay(item.volume, isMetric)}
+            </Text>
+            <Text style={[styles.label, { color: C5 }]}>{t('wellness.waterIntake.water')}</Text>
           </View>
-        )}
+          <Text style={[styles.time, { color: C5 }]}>{formatDate(item.datetime, clock)}</Text>
+        </View>
       </DeletableRow>
       {!isLast && <View style={[styles.divider, { backgroundColor: C11 }]} />}
     </View>

@@ -83,7 +83,11 @@ export function VideoPlayer({
     [isNeeded, isAwake, muted, interactions],
   );
 
-  const noteInteraction = () => setInteractions(count => count + 1);
+  /** Whoever uses the controls sees them, also by keyboard after they have gone. */
+  function noteInteraction() {
+    setAwake(true);
+    setInteractions(count => count + 1);
+  }
 
   function handleTap() {
     setAwake(!isAwake);
@@ -92,8 +96,7 @@ export function VideoPlayer({
 
   function openPlaylist() {
     setPlaylistShowed(true);
-    // The finger may have come down just before the controls went.
-    setAwake(true);
+    noteInteraction();
   }
 
   function skipTo(seconds: number) {
@@ -135,6 +138,7 @@ export function VideoPlayer({
 
       <Fading
         isVisible={controlsShowed}
+        onFocus={noteInteraction}
         style={[
           styles.controls,
           { top: Math.max(top, 20), bottom, marginHorizontal: isLandscape ? 40 : 0 },
@@ -156,7 +160,10 @@ export function VideoPlayer({
               videoSecondsPlayed={position}
               paused={isPaused}
               isVideoEnded={isEnded}
-              onMainButtonPress={toggle}
+              onMainButtonPress={() => {
+                toggle();
+                noteInteraction();
+              }}
               onSeek={skipTo}
             />
           )}
@@ -213,22 +220,17 @@ export function VideoPlayer({
   );
 }
 
-interface FadingProps {
-  isVisible: boolean;
-  style: React.ComponentProps<typeof Animated.View>['style'];
-  children: React.ReactNode;
-}
+type FadingProps = React.ComponentProps<typeof Animated.View> & { isVisible: boolean };
 
 /** What has faded takes no touches, and isn't read out. */
-function Fading({ isVisible, style, children }: FadingProps) {
+function Fading({ isVisible, style, ...view }: FadingProps) {
   return (
     <Animated.View
+      {...view}
       aria-hidden={!isVisible}
       pointerEvents={isVisible ? 'box-none' : 'none'}
       style={[style, FADE, { opacity: isVisible ? 1 : 0 }]}
-    >
-      {children}
-    </Animated.View>
+    />
   );
 }
 

@@ -7,6 +7,7 @@ import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { settings } from '@/platform/settings';
 import { Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
+import { fromCapitals } from '@/app/ui/titleCase';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 
@@ -40,8 +41,7 @@ export function HelpRows() {
   }
 
   return (
-    // In some languages the title is written in capitals, unlike the others.
-    <RowGroup title={t('settings.other').toLowerCase()}>
+    <RowGroup title={fromCapitals(t('settings.other'))}>
       <CustomRowButton
         Icon={Icons.px24.Star}
         title={t('settings.rate')}

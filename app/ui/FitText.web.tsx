@@ -1,7 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-const TOLERATED = 1.0005;
+/** Browsers measure texts and boxes in 64ths of a pixel, and cut a text that is wider by more. */
+const TOLERATED_PX = 1 / 50;
 const SMALLEST = 6;
 
 /** Browsers shrink no text by themselves: it is measured, and scaled by what it is too wide. */
@@ -16,14 +17,15 @@ export function FitText(props: TextProps) {
       // `scrollWidth` would miss the part of a pixel that already cuts a text.
       const text = document.createRange();
       text.selectNodeContents(element);
-      return text.getBoundingClientRect().width / element.getBoundingClientRect().width;
+      const room = element.getBoundingClientRect().width + TOLERATED_PX;
+      return text.getBoundingClientRect().width / room;
     }
 
     function fit() {
       element.style.fontSize = '';
       let size = parseFloat(getComputedStyle(element).fontSize);
       // Letters don't shrink quite evenly, so one step may not be enough.
-      for (let excess = getExcess(); excess > TOLERATED && size > SMALLEST; excess = getExcess()) {
+      for (let excess = getExcess(); excess > 1 && size > SMALLEST; excess = getExcess()) {
         size = Math.max(Math.floor((size * 10) / excess - 0.5) / 10, SMALLEST);
         element.style.fontSize = `${size}px`;
       }

@@ -119,6 +119,9 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
   await expect.poll(readNames).toEqual(['Lentil soup']);
 
   await button(page, '300 kcal Lentil soup').click();
+  await expect(button(page, 'Log Food')).toBeVisible();
+  await page.goBack();
+  await button(page, '300 kcal Lentil soup').click();
   await button(page, 'Log Food').click();
   await expect(button(page, 'Lentil soup')).toHaveCount(2);
   await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);

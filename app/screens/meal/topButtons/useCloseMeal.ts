@@ -1,4 +1,9 @@
-import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsResultAction } from '@/framework/events/actions';
@@ -15,6 +20,8 @@ import {
   type MealRoute,
   returnToFavorites,
 } from '../visit';
+
+const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
 /** Asks once at a time whether the meal can go. */
 function useDiscardQuestion() {
@@ -55,11 +62,16 @@ export function useCloseMeal({ params }: MealRoute) {
   const { meal, mealScreenState } = useMealState();
   const ask = useDiscardQuestion();
 
-  const isUnlogged = !!meal && mealScreenState !== MealScreenState.edit && !isFromFavorites(params);
+  const isFavorite = isFromFavorites(params);
+  const isUnlogged = !!meal && mealScreenState !== MealScreenState.edit && !isFavorite;
 
-  usePreventRemove(isUnlogged, ({ data: { action } }) => {
+  usePreventRemove(isUnlogged || isFavorite, ({ data: { action } }) => {
     const goOn = () => navigation.dispatch(action);
     if (isMeant(action)) return goOn();
+    if (isFavorite) {
+      // The phone's way back leads where the button does.
+      return isBack(action) ? returnToFavorites(navigation, params) : goOn();
+    }
     if (action.type === 'NAVIGATE') {
       return ask(() => {
         // The question for a meal under this one comes where that meal can be seen.
@@ -75,7 +87,7 @@ export function useCloseMeal({ params }: MealRoute) {
   });
 
   return function close() {
-    if (isFromFavorites(params)) returnToFavorites(navigation, params);
+    if (isFavorite) returnToFavorites(navigation, params);
     else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   };
 }

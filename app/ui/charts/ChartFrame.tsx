@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Haptics } from '@/app/ui/Haptics';
+import { useTextScale } from '@/app/ui/useTextScale';
 import {
   AXIS_WIDTH,
   END_ROOM,
@@ -32,6 +33,9 @@ interface ChartFrameProps<Point extends ChartPoint> extends Omit<ChartProps<Poin
   drawTile: (tile: Tile<Point>, selectedKey?: string) => ReactNode;
 }
 
+/** Twice as wide, a tooltip still fits beside the edges of a narrow phone. */
+const LARGEST_SCALE = 2;
+
 interface Tooltip<Point> {
   point: Point;
   /** How far the chart was scrolled when it opened. */
@@ -52,13 +56,14 @@ export function ChartFrame<Point extends ChartPoint>({
   hasWeekLines = false,
   describe,
   renderTooltip,
-  tooltipWidth,
+  tooltipWidth: usualWidth,
   tooltipGap,
   notice,
   drawTile,
   style,
 }: ChartFrameProps<Point>) {
   const [width, setWidth] = useState(SCREEN_WIDTH);
+  const tooltipWidth = usualWidth * Math.min(Math.max(useTextScale(), 1), LARGEST_SCALE);
   const pitch = getPitch(width);
   const plotWidth = width - AXIS_WIDTH - END_ROOM;
   const contentWidth = points.length * pitch;

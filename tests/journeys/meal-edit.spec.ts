@@ -155,6 +155,12 @@ test('a logged meal opens with its sheet, and is kept as it was corrected', asyn
     date: datetime.slice(0, 10),
     openEditorImmediately: true,
   });
+  await expect(field(page, 'Amount eaten')).toHaveValue('200');
+  await page.goBack();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.goForward();
+  await expect(field(page, 'Amount eaten')).toHaveValue('200');
+
   await page.getByRole('switch').click();
   await field(page, 'Calories').fill('333');
   await press(page, 'Done');

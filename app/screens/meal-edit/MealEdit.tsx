@@ -1,9 +1,9 @@
-import { use, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { isAndroid } from '@/platform/os';
-import { MealVisitContext, useMealVisit } from '@/app/state/meals/MealVisit';
+import { MealVisitContext, useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
@@ -32,9 +32,23 @@ type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 /** Corrects the shown meal, one of its ingredients, or adds one. */
 export const MealEdit = (props: MealEditProps) => (
   <MealVisitContext value={props.route.params.visit}>
-    <EditSheet {...props} />
+    <SheetOnceKnown {...props} />
   </MealVisitContext>
 );
+
+/** A browser's way forward brings the sheet back together with its meal, which is only then read. */
+function SheetOnceKnown(props: MealEditProps) {
+  const { navigation } = props;
+  const { getMealState } = useMealVisit();
+  const isKnown = !!useMealState().meal;
+
+  const leaveUnknown = useEffectEvent(() => {
+    if (!getMealState().meal) navigation.goBack();
+  });
+  useEffect(() => leaveUnknown(), []);
+
+  return isKnown && <EditSheet {...props} />;
+}
 
 function EditSheet({ route, navigation }: MealEditProps) {
   const { t } = useTranslation();

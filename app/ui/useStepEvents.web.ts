@@ -1,18 +1,28 @@
 import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { type ViewProps } from 'react-native';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
 const STEPS: Record<string, number> = {
   ...{ ArrowUp: -1, ArrowDown: 1, ArrowLeft: -1, ArrowRight: 1, PageUp: -5, PageDown: 5 },
   ...{ Home: -Infinity, End: Infinity },
 };
 
+/** On a slider that lies flat, up is more. */
+const LEVEL_STEPS = { ...STEPS, ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5 };
+const LEVEL_STEPS_RIGHT_TO_LEFT = { ...LEVEL_STEPS, ArrowLeft: 1, ArrowRight: -1 };
+
 /** Of a trackpad's many small movements; a mouse wheel's notch is longer. */
 const STEP_LENGTH = 40;
 
-/** Steps through values by the keyboard and the mouse's wheel. */
-export function useStepEvents(step: (by: number) => void) {
+/**
+ * Steps through values by the keyboard and the mouse's wheel, which scrolls the page over a slider that
+ * lies flat.
+ */
+export function useStepEvents(step: (by: number) => void, { isLevel = false } = {}) {
   const ref = useRef<HTMLElement>(null);
   const travelled = useRef(0);
+  const levelSteps = useIsRightToLeft() ? LEVEL_STEPS_RIGHT_TO_LEFT : LEVEL_STEPS;
+  const steps: Record<string, number> = isLevel ? levelSteps : STEPS;
 
   const turn = useEffectEvent((event: WheelEvent) => {
     event.preventDefault();
@@ -23,17 +33,18 @@ export function useStepEvents(step: (by: number) => void) {
   });
 
   useEffect(() => {
+    if (isLevel) return;
     const element = ref.current;
     const listener = (event: WheelEvent) => turn(event);
     // React's own listeners can't keep the page from scrolling along.
     element?.addEventListener('wheel', listener, { passive: false });
     return () => element?.removeEventListener('wheel', listener);
-  }, []);
+  }, [isLevel]);
 
   return {
     ref,
     onKeyDown(event: KeyboardEvent) {
-      const by = STEPS[event.key];
+      const by = steps[event.key];
       if (!by) return;
       event.preventDefault();
       step(by);

@@ -88,11 +88,13 @@ export function SpeedSlider({
       scheduleOnRN(select, round(pace.get(), 1));
     });
 
-  const stepEvents = useStepEvents(by => {
-    const next = round(clampPace(selected + by * STEP, fastest), 1);
+  function stepBy(steps: number) {
+    const next = round(clampPace(selected + steps * STEP, fastest), 1);
     pace.set(next);
     select(next);
-  });
+  }
+
+  const stepEvents = useStepEvents(stepBy, { isLevel: true });
 
   return (
     <View style={styles.block}>

@@ -4,7 +4,13 @@ import { getDateTimeForDate } from '@/app/state/dates';
 
 const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A');
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** A duration of any length as "36:05:09", whichever way it runs. */
+function getDurationString(duration: number): string {
+  const seconds = Math.floor(Math.abs(duration) / 1000);
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
+}
 
 /** Times of entries and timers, in the interface's language and the device's clock. */
 export const DateTimeStrings = {
@@ -22,10 +28,8 @@ export const DateTimeStrings = {
   },
   /** What is left until then as "26:03:04"; nothing once it is past. */
   getTimerUntilDate(date: ConfigType): string {
-    const seconds = Math.max(0, dayjs(date).diff(dayjs(), 'second'));
-    return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
-      .map(part => twoDigits(Math.floor(part)))
-      .join(':');
+    return getDurationString(Math.max(0, dayjs(date).diff()));
   },
+  getDurationString,
   getDateTimeForDate,
 };

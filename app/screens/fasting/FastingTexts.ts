@@ -4,14 +4,6 @@ import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/
 import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
 import { FAT_BURN_MS, HOUR_MS, isExtraTime } from './fastingTimes';
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-
-/** A duration of any length as "36:05:09", whichever way it runs. */
-function toClock(duration: number): string {
-  const seconds = Math.floor(Math.abs(duration) / 1000);
-  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
-}
-
 /** What stands above the timer. */
 function getTitleText(t: TFunction, state: FastingState, now: number): string {
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
@@ -20,7 +12,8 @@ function getTitleText(t: TFunction, state: FastingState, now: number): string {
     if (!isCountdown) return t('fasting.youFastedFor');
     return t(isOver ? 'fasting.extraFastingTime' : 'fasting.youFastEndsIn');
   }
-  if (isOver) return `${t('fasting.sinceLastFasting')} ${toClock(now - state.startDate)}`;
+  if (isOver)
+    return `${t('fasting.sinceLastFasting')} ${DateTimeStrings.getDurationString(now - state.startDate)}`;
   return t(isCountdown ? 'fasting.untilNextFasting' : 'fasting.sinceLastFasting');
 }
 
@@ -30,7 +23,7 @@ function getTimerText(t: TFunction, state: FastingState, now: number): string {
   }
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
   const duration = isCountdown ? state.plannedEndDate - now : now - state.startDate;
-  return ` ${duration < 0 ? '+' : ''}${toClock(duration)} `;
+  return ` ${duration < 0 ? '+' : ''}${DateTimeStrings.getDurationString(duration)} `;
 }
 
 /** Under the timer: the plan's hours and the window's end. */

@@ -8,8 +8,8 @@ import { type MealRecord, type MealsDiaryDay } from './types';
 
 export type WithMealsDiary = { mealsDiary: MealsDiaryState };
 
-/** How far above its goal a day still counts as a success, in kilocalories. */
-const MARGIN_ABOVE_GOAL = 260;
+/** How far above its goal a day may end and still be a success, in kilocalories. */
+export const MARGIN_ABOVE_GOAL = 260;
 
 const selectIds = (state: WithMealsDiary) => state.mealsDiary.ids;
 

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/useFormatDate';
+import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
-import { ITEM_HEIGHT, WheelPicker } from './WheelPicker';
+import { WheelPicker } from './WheelPicker';
 
 interface DatePickerProps {
   /** Day keys, both included. */
@@ -15,16 +16,6 @@ interface DatePickerProps {
   /** Called whenever a wheel is let go, with the day on which all come to rest. */
   onSelected: (day: string) => void;
 }
-
-const ROWS = 7;
-/** The outermost two rows have turned out of sight. */
-const HEIGHT = (ROWS - 2) * ITEM_HEIGHT;
-
-const range = (from: number, to: number, toTitle: (value: number) => string) =>
-  Array.from({ length: to - from + 1 }, (_, at) => ({
-    title: toTitle(from + at),
-    value: from + at,
-  }));
 
 /** Day, month and year on wheels, which turn back when they leave the allowed time. */
 export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePickerProps) {
@@ -40,7 +31,7 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
   const wheels = [
     {
       unit: 'day',
-      items: range(1, date.daysInMonth(), String),
+      items: numberItems(1, date.daysInMonth(), String),
       value: date.date(),
       // The 31st stays in its month when the others turn: the date library ends it with the month.
       turn: (day: number) => date.date(day),
@@ -48,14 +39,14 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
     },
     {
       unit: 'month',
-      items: range(0, 11, month => formatDate(dayjs('2000-01-01').month(month), 'MMMM')),
+      items: numberItems(0, 11, month => formatDate(dayjs('2000-01-01').month(month), 'MMMM')),
       value: date.month(),
       turn: (month: number) => date.month(month),
       style: styles.wide,
     },
     {
       unit: 'year',
-      items: range(dayjs(minDay).year(), dayjs(maxDay).year(), String),
+      items: numberItems(dayjs(minDay).year(), dayjs(maxDay).year(), String),
       value: date.year(),
       turn: (year: number) => date.year(year),
       style: styles.narrow,
@@ -65,7 +56,7 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
   const isYearFirst = written.indexOf('2001') < written.indexOf('22');
 
   return (
-    <View style={styles.row}>
+    <View style={dateWheelStyles.row}>
       <SelectionBand />
       {(isYearFirst ? [...wheels].reverse() : wheels).map(({ unit, items, value, turn, style }) => (
         <WheelPicker
@@ -73,9 +64,8 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
           items={items}
           value={value}
           onSelected={item => select(turn(item.value))}
-          itemsVisible={ROWS}
           itemTextStyle={Typography.Title20Semibold}
-          style={[styles.wheel, style]}
+          style={[dateWheelStyles.wheel, style]}
         />
       ))}
     </View>
@@ -83,14 +73,6 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
 }
 
 const styles = StyleSheet.create({
-  row: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 20,
-    overflow: 'hidden',
-  },
-  wheel: { height: HEIGHT },
   narrow: { flexGrow: 1 },
   wide: { flexGrow: 2 },
 });

@@ -7,8 +7,9 @@ import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/useFormatDate';
+import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
-import { ITEM_HEIGHT, type WheelItem, WheelPicker } from './WheelPicker';
+import { type WheelItem, WheelPicker } from './WheelPicker';
 
 interface DateTimePickerProps {
   minDate: Date;
@@ -19,18 +20,12 @@ interface DateTimePickerProps {
 }
 
 const HALF_DAY = 12;
-/** The outermost two have turned out of sight. */
-const ROWS = 7;
-const HEIGHT = (ROWS - 2) * ITEM_HEIGHT;
-
-const numbers = (from: number, count: number, toTitle: (value: number) => string) =>
-  Array.from({ length: count }, (_, at) => ({ title: toTitle(from + at), value: from + at }));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-const MINUTES = numbers(0, 60, twoDigits);
-const HOURS = numbers(0, 24, twoDigits);
-const HALF_DAY_HOURS = numbers(0, HALF_DAY, hour => String(hour || HALF_DAY));
+const MINUTES = numberItems(0, 59, twoDigits);
+const HOURS = numberItems(0, 23, twoDigits);
+const HALF_DAY_HOURS = numberItems(0, HALF_DAY - 1, hour => String(hour || HALF_DAY));
 
 /**
  * Day and time on wheels, which turn back when they leave the allowed time. Within a single day there
@@ -78,16 +73,15 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
   const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
 
   return (
-    <View style={styles.row}>
+    <View style={dateWheelStyles.row}>
       <SelectionBand />
       {days.length > 1 && (
         <WheelPicker
           items={days}
           value={toDayKey(date)}
           onSelected={({ value }) => selectDay(value)}
-          itemsVisible={ROWS}
           itemTextStyle={textStyle}
-          style={[styles.wheel, styles.days]}
+          style={[dateWheelStyles.wheel, styles.days]}
         />
       )}
       <View style={styles.time}>
@@ -97,17 +91,15 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
             items={isHalfDay ? HALF_DAY_HOURS : HOURS}
             value={isHalfDay ? date.hour() - half : date.hour()}
             onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
-            itemsVisible={ROWS}
             itemTextStyle={textStyle}
-            style={styles.wheel}
+            style={dateWheelStyles.wheel}
           />
           <WheelPicker
             items={MINUTES}
             value={date.minute()}
             onSelected={({ value }) => select(date.minute(value))}
-            itemsVisible={ROWS}
             itemTextStyle={textStyle}
-            style={styles.wheel}
+            style={dateWheelStyles.wheel}
           />
         </View>
         {isHalfDay && (
@@ -115,9 +107,8 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
             items={halves}
             value={half}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
-            itemsVisible={ROWS}
             itemTextStyle={textStyle}
-            style={styles.wheel}
+            style={dateWheelStyles.wheel}
           />
         )}
       </View>
@@ -126,14 +117,6 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
 }
 
 const styles = StyleSheet.create({
-  row: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 20,
-    overflow: 'hidden',
-  },
-  wheel: { height: HEIGHT },
   days: { flexGrow: 1.4 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
   clock: { flexGrow: 2, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },

@@ -1,5 +1,4 @@
-/** How far above its goal a day may end without being marked. */
-const MARGIN_ABOVE_GOAL = 260;
+import { MARGIN_ABOVE_GOAL } from '@/app/state/meals/mealsDiarySelectors';
 
 export type CalorieMode = 'remaining' | 'eaten';
 

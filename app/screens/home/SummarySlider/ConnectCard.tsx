@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
-import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
 import { HealthSync } from '@/app/screens/wellness';
@@ -29,7 +28,7 @@ export function ConnectCard() {
 
   function connect() {
     Haptics.tap();
-    HealthSync.init().catch(reportError);
+    void HealthSync.init();
   }
 
   return (

@@ -101,7 +101,7 @@ export const HealthSync = {
     }
   },
 
-  /** Connects the app; `healthEnabled` of the profile tells the outcome. */
+  /** Connects the app; never fails: `healthEnabled` of the profile tells the outcome. */
   async init(): Promise<void> {
     try {
       await HealthSync.checkPermissions();

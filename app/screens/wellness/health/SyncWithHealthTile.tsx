@@ -20,11 +20,7 @@ export function SyncWithHealthTile({ style }: { style?: StyleProp<ViewStyle> }) 
     <View style={[styles.tile, style]}>
       <STORE.Icon />
       <Text style={[styles.text, { color: C3 }]}>{text}</Text>
-      <Switch
-        selected={false}
-        accessibilityLabel={text}
-        onPress={() => void HealthSync.init().catch(() => {})}
-      />
+      <Switch selected={false} accessibilityLabel={text} onPress={() => void HealthSync.init()} />
     </View>
   );
 }

@@ -49,7 +49,7 @@ export function WellnessSync({
   async function connect() {
     setConnecting(true);
     AnalyticsEvents.Wellness.action(STORE.event, { value: 'connect' });
-    await HealthSync.init().catch(() => {});
+    await HealthSync.init();
     // Whoever has left meanwhile stays where they are.
     if (!navigation.isFocused()) return;
     navigation.goBack();

@@ -141,7 +141,7 @@ export const body = {
         const screen = isIOS() ? appleHealthScreen : healthConnectScreen;
         AnalyticsEvents.Wellness.action(screen, { value: 'connect' });
         // Whoever refuses has been told by the health store's own alert, and goes on without.
-        await HealthSync.init().catch(() => {});
+        await HealthSync.init();
         next();
       },
     },

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isInForeground } from '@/platform/foreground';
 import { showAlert } from '@/platform/alerts/alert';
 import { type getPersistor } from '@/app/state/store';
@@ -21,6 +21,7 @@ export function StorageWatch({ persistor, children }: StorageWatchProps) {
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
   useUpdateWhenIdle(status);
   const hasLosses = useSyncExternalStore(persistor.subscribe, persistor.hasLosses);
+  const insets = useSafeAreaInsets();
 
   useEffect(() => {
     if (hasLosses) showAlert(texts.lostTitle, texts.lost);
@@ -30,10 +31,13 @@ export function StorageWatch({ persistor, children }: StorageWatchProps) {
 
   if (status === 'unreadable') return <UnreadableStore onRetry={() => void persistor.restore()} />;
   if (status === 'outdated') return <OutdatedApp />;
+  const isSaved = status !== 'notSaved';
   return (
     <View style={styles.fill}>
-      {children}
-      {status === 'notSaved' && <NotSavedNote />}
+      {!isSaved && <NotSavedNote />}
+      <SafeAreaInsetsContext value={isSaved ? insets : { ...insets, top: 0 }}>
+        <View style={styles.fill}>{children}</View>
+      </SafeAreaInsetsContext>
     </View>
   );
 }
@@ -90,6 +94,7 @@ function ClosedStore(props: { title: string; button: string; onPress: () => void
   );
 }
 
+/** It can stay for hours, so it stands above the screens: over them it would hide the way back. */
 function NotSavedNote() {
   const texts = useStorageTexts();
   const theme = useTheme();
@@ -99,17 +104,13 @@ function NotSavedNote() {
     <View
       role="alert"
       style={{
-        position: 'absolute',
-        start: 16,
-        end: 16,
-        top: top + 8,
         padding: 12,
-        borderRadius: 16,
-        backgroundColor: theme.C3,
-        pointerEvents: 'none',
+        paddingTop: top + 12,
+        paddingHorizontal: 16,
+        backgroundColor: theme.C1,
       }}
     >
-      <Text style={[Typography.Callout16Regular, { color: theme.C2 }]}>{texts.notSaved}</Text>
+      <Text style={[Typography.Subheadline15Regular, { color: theme.C3 }]}>{texts.notSaved}</Text>
     </View>
   );
 }

@@ -66,15 +66,18 @@ export function FlowScreen<Answers extends object>({
         </LayoutAnimationConfig>
         {children}
         <View pointerEvents="box-none" style={[styles.bar, { top }]}>
-          {engine.canGoBack && (
-            <Animated.View entering={FadeIn}>
-              <IconButton
-                Icon={Icons.px24.ArrowLeftRounded}
-                accessibilityLabel={t('accessibility.closeButtonLabel')}
-                fillColor={isLight ? C2 : C3}
-                onPress={engine.prevPage}
-              />
-            </Animated.View>
+          {/* The first page has no way back, and the next one mustn't wait until there is one. */}
+          {(engine.canGoBack || engine.isAheadDrawn) && (
+            <Activity mode={engine.canGoBack ? 'visible' : 'hidden'}>
+              <Animated.View entering={FadeIn}>
+                <IconButton
+                  Icon={Icons.px24.ArrowLeftRounded}
+                  accessibilityLabel={t('accessibility.closeButtonLabel')}
+                  fillColor={isLight ? C2 : C3}
+                  onPress={engine.prevPage}
+                />
+              </Animated.View>
+            </Activity>
           )}
           <View pointerEvents="none" style={styles.middle}>
             {progress !== undefined && <Progress progress={progress} isLight={isLight} />}

@@ -99,6 +99,7 @@ export function useOnboardingEngine<Answers extends object>({
       },
     ].filter(drawn => !!drawn),
     frontId,
+    isAheadDrawn,
     nextPage,
     prevPage,
     skipPage,

@@ -287,7 +287,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   8: {
-    title: 'Skal jeg springe morgenmad eller aftensmad over?',
+    title: 'Droppe morgenmad eller aftensmad?',
     slides: {
       1: {
         title: 'Det korte svar',

@@ -76,7 +76,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   3: {
-    title: 'Por qué conviene comer con quienes quieres',
+    title: 'Por qué comer con quienes quieres',
     slides: {
       1: {
         title: 'Más que comida',

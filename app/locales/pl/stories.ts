@@ -191,7 +191,7 @@ export const stories: TextParts['stories'] = {
     },
   },
   6: {
-    title: 'Jedz dobrze i wzmacniaj poczucie własnej wartości',
+    title: 'Jedz dobrze i wzmocnij samoocenę',
     slides: {
       1: {
         title: 'Jedzenie to nie egzamin',

@@ -68,8 +68,8 @@ function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 16 },
   card: {
-    // The fourth one is half in sight, and says that there are more.
-    width: (SCREEN_WIDTH - 40) / 3.7,
+    // The fourth one is half in sight, and says that there are more; on narrow phones a part of it.
+    width: Math.max((SCREEN_WIDTH - 40) / 3.7, 86),
     aspectRatio: 6 / 7,
     borderRadius: 20,
     overflow: 'hidden',

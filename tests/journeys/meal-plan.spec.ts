@@ -77,6 +77,19 @@ test('a dish is exchanged, and another logged in part and for yesterday', async 
   expect(Object.values((await readPlan(page)).loggedSlots).flat()).toEqual([]);
 });
 
+test('a plan that runs opens at today', async ({ page }) => {
+  await page.clock.install({ time: '2026-03-18T12:00:00' });
+  const entries = [{ slot: 'lunch', dishId: 'mn_tofu_rice', multiplier: 1 }];
+  const days = [13, 14, 15, 16, 17, 18, 19].map(day => ({ date: `2026-03-${day}`, entries }));
+  const mealPlan = { startDate: '2026-03-13', days, isAccepted: true, loggedSlots: {} };
+  await seedStore(page, { root: 'app', mealPlan });
+  await page.goto('/');
+  await button(page, 'Open meal plan').click();
+  const today = button(page, /^Wednesday, 18 March/);
+  await expect(today).toBeInViewport();
+  await expect(today).toHaveAttribute('aria-expanded', 'true');
+});
+
 test('an allergy takes its dishes out of a started plan', async ({ page }) => {
   await openPlan(page);
   await button(page, 'Start Plan').click();

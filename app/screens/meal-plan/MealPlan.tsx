@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
@@ -46,7 +46,10 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const plan = usePlan();
-  const { days, startDate, isAccepted, canSwap, swap } = plan;
+  const { days, startDate, canSwap, swap } = plan;
+  // What was offered stays as it is while its screen leaves.
+  const [isLeaving, setLeaving] = useState(false);
+  const isAccepted = plan.isAccepted && !isLeaving;
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
   const today = useTodayDate();
   const todayIndex = days.findIndex(({ date }) => date === today);
@@ -73,11 +76,12 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     transform: [{ translateY: -Math.max(scrolled.get(), 0) * 0.5 }],
   }));
 
-  // Opening may put a new plan in the place of one that was followed: that begins at its top.
+  // Browsers take no offset to begin with. Opening may also put a new plan in the place of one that was
+  // followed: that begins at its top.
   const list = useRef<Animated.ScrollView>(null);
-  useEffect(() => {
-    if (!isAccepted) list.current?.scrollTo({ y: 0, animated: false });
-  }, [isAccepted, startDate]);
+  useLayoutEffect(() => {
+    list.current?.scrollTo({ y: isAccepted ? initialOffset : 0, animated: false });
+  }, [isAccepted, startDate, initialOffset]);
 
   const openDish = (date: string, { slot }: ResolvedPlanMeal) =>
     navigation.navigate(NavigatorScreens.MealPlanPreview, {
@@ -153,7 +157,15 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         onPress={navigation.goBack}
         style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}
       />
-      {!isAccepted && <PlanBottomBar plan={plan} onStarted={navigation.goBack} />}
+      {!isAccepted && (
+        <PlanBottomBar
+          plan={plan}
+          onStart={() => {
+            setLeaving(true);
+            navigation.goBack();
+          }}
+        />
+      )}
     </View>
   );
 }

@@ -10,14 +10,14 @@ import { type usePlan } from './usePlan';
 
 interface PlanBottomBarProps {
   plan: ReturnType<typeof usePlan>;
-  onStarted: () => void;
+  onStart: () => void;
 }
 
 /** A new plan that came at once would look like the old one. */
 const REGENERATION_MS = 400;
 
 /** Starts the offered plan, or asks for another. */
-export function PlanBottomBar({ plan, onStarted }: PlanBottomBarProps) {
+export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
   const { t } = useTranslation();
   const { C3, R1_02, R2_02, R2_04 } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -31,8 +31,8 @@ export function PlanBottomBar({ plan, onStarted }: PlanBottomBarProps) {
   function start() {
     if (isStarted.current) return;
     isStarted.current = true;
+    onStart();
     plan.accept();
-    onStarted();
   }
 
   function regenerate() {

@@ -18,7 +18,9 @@ export function OnboardingPageStepGoal({
   const { t } = useTranslation();
   const { C3, C5, C6, C18 } = useTheme();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState(() => formatValue(String(stepGoal ?? DEFAULT_GOAL)));
+  const description = t('shortOnboarding.stepGoal.description');
+  const write = (digits: string | number) => formatValue(String(digits), description);
+  const [text, setText] = useState(() => write(stepGoal ?? DEFAULT_GOAL));
 
   const storeDefault = useEffectEvent(() => {
     if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_GOAL });
@@ -28,22 +30,19 @@ export function OnboardingPageStepGoal({
 
   function handleChange(typed: string) {
     const digits = readDigits(typed, MAX_DIGITS);
-    setText(formatValue(digits));
+    setText(write(digits));
     if (digits) updateOnboardingData({ stepGoal: Number(digits) });
   }
 
   return (
     <FlowPage isLow>
-      <PageHeader
-        title={t('shortOnboarding.stepGoal.title')}
-        description={t('shortOnboarding.stepGoal.description')}
-      />
+      <PageHeader title={t('shortOnboarding.stepGoal.title')} description={description} />
       <View style={styles.middle}>
         <TextInput
           ref={field}
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
-          placeholder={formatValue(String(DEFAULT_GOAL))}
+          placeholder={write(DEFAULT_GOAL)}
           placeholderTextColor={C6}
           selectionColor={C3}
           value={text}

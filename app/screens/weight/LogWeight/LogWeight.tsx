@@ -36,6 +36,8 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
   const { modal, chooseDay } = useChooseDay(day, setDay);
   const choosePhoto = useChoosePhoto(setPhoto);
+  const isThisYear = day.slice(0, 4) === today.slice(0, 4);
+  const date = formatDate(day, isThisYear ? 'DD MMM, ddd' : 'DD MMM, YYYY');
 
   return (
     // Android shows the sheet as a whole screen, whose status bar it leaves free.
@@ -48,7 +50,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           onClose={close}
         />
         <CalendarTextButton
-          date={day === today ? t('today') : formatDate(day, 'DD MMM, ddd')}
+          date={day === today ? t('today') : date}
           disabled={!!weightId}
           onPress={() => void chooseDay()}
         />

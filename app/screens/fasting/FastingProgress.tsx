@@ -6,9 +6,9 @@ import Animated, { css } from 'react-native-reanimated';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Pictures } from '@/app/assets/pictures';
 import { FastingStatus, type FastingState } from '@/app/state/fasting/types';
-import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
 import { RndFastImage } from '@/app/ui/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';
 
 const LEAST_SHARE = 2;
@@ -31,7 +31,7 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
       {isFasting && (
         <FatBurnMarker
           place={(FAT_BURN_MS / total) * 100}
-          date={startDate + FAT_BURN_MS}
+          time={FastingTexts.writeTime(startDate + FAT_BURN_MS, now)}
           isReached={startDate + FAT_BURN_MS < now}
         />
       )}
@@ -54,11 +54,12 @@ const Shimmer = () => (
 interface FatBurnMarkerProps {
   /** In per cent of the bar. */
   place: number;
-  date: number;
+  /** When it is reached. */
+  time: string;
   isReached: boolean;
 }
 
-function FatBurnMarker({ place, date, isReached }: FatBurnMarkerProps) {
+function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
   const { C3, C16 } = useTheme();
 
   return (
@@ -72,7 +73,7 @@ function FatBurnMarker({ place, date, isReached }: FatBurnMarkerProps) {
       </View>
       {!isReached && (
         <Text numberOfLines={1} style={[styles.time, { color: C3 }]}>
-          ~{DateTimeStrings.getTimeString(date)}
+          ~{time}
         </Text>
       )}
     </View>

@@ -39,9 +39,8 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
     : t(isOver ? 'fasting.eatingEnded' : 'fasting.eatingUntil', { eatingHours, eatingUntil: end });
 }
 
-/** Where the bar begins. The weekday joins the time when its day is over. */
-const getProgressLeftLegendText = (state: FastingState, _now: number): string =>
-  DateTimeStrings.getTimeString(state.startDate);
+/** The time of day, with its weekday unless that is today: it changes at midnight. */
+const writeTime = (date: number, _now: number): string => DateTimeStrings.getTimeString(date);
 
 /** Where the bar ends. */
 function getProgressRightLegendText(t: TFunction, state: FastingState, now: number): string {
@@ -68,7 +67,7 @@ export const FastingTexts = {
   getTitleText,
   getTimerText,
   getSubtitleText,
-  getProgressLeftLegendText,
+  writeTime,
   getProgressRightLegendText,
   getProgressDescriptionText,
 };

@@ -53,7 +53,7 @@ export function FastingTimer() {
       </Press>
       <View style={styles.legend}>
         <Text style={[styles.legendText, { color: C3 }]}>
-          {FastingTexts.getProgressLeftLegendText(fasting, now)}
+          {FastingTexts.writeTime(fasting.startDate, now)}
         </Text>
         <Text style={[styles.legendText, { color: C3 }]}>
           {FastingTexts.getProgressRightLegendText(t, fasting, now)}

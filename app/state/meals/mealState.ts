@@ -30,6 +30,8 @@ export interface MealState {
   speechUserDescription?: string;
   /** The person's correction for the next recognition. */
   scanComment?: string;
+  /** The last recognition failed because no usable answer came. */
+  isUnanswered?: boolean;
   /** Every answer to this capture, with the correction that led to it. */
   responseHistory?: { meal: MealRecord; comment: string }[];
   /**

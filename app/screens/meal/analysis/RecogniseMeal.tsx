@@ -51,7 +51,12 @@ export function RecogniseMeal() {
     if (outcome.status !== 'failed') return;
     AnalyticsEvents.Magic.shown('Scan Failed');
     tellTesters(outcome.errorMessage);
-    changeMeal(Actions.MealState.update({ mealScreenState: MealScreenState.scanFailed }));
+    changeMeal(
+      Actions.MealState.update({
+        mealScreenState: MealScreenState.scanFailed,
+        isUnanswered: outcome.errorMessage === undefined,
+      }),
+    );
   });
   useEffect(() => settle(), [outcome.status]);
 

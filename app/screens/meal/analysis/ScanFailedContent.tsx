@@ -50,10 +50,15 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();
   const navigation = useNavigation<MealNavigation>();
-  const { photo, meal, barcode, speechUserDescription, userDescription } = useMealState();
+  const { photo, meal, barcode, speechUserDescription, userDescription, isUnanswered } =
+    useMealState();
   const description = speechUserDescription ?? userDescription;
 
   const openCorrection = useCorrection();
+
+  const reasonOfScan = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
+  // Words that the service has read and not understood are no matter of another time.
+  const reason = description ? isUnanswered && 'auth.genericError' : reasonOfScan;
 
   const returnToEntry = (params?: MealInputEntryParams) =>
     leaveMeal(
@@ -83,11 +88,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
       <Text accessibilityRole="header" style={styles.title}>
         {t('meal.scanFailedV2')}
       </Text>
-      {!description && (
-        <Text style={styles.description}>
-          {t(barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2')}
-        </Text>
-      )}
+      {reason && <Text style={styles.description}>{t(reason)}</Text>}
       <View style={styles.ways}>
         <ActionButton title={t('tryAgain')} onPress={onRetry} />
         <ActionButton

@@ -29,8 +29,7 @@ pressByKey();
 
 function handleReady() {
   // Only then does a browser's history know where the app has begun.
-  queueMicrotask(reopenMeals);
-  DeepLinkQueue.setNavReady();
+  queueMicrotask(() => reopenMeals(DeepLinkQueue.setNavReady));
 }
 
 export function App() {

@@ -6,10 +6,22 @@ import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
-/** Brings back the meals that weren't saved yet when the app was closed or loaded anew. */
-export function reopenMeals() {
-  if (Selectors.Root.getState(store.getState()) !== Root.app) return;
-  for (const params of takeKeptMeals()) {
+/**
+ * Brings back the meals that weren't saved yet when the app was closed or loaded anew, and then goes
+ * on: a link must find them there, so that they can ask before it takes them away.
+ */
+export function reopenMeals(goOn: () => void) {
+  const isAppOpen = Selectors.Root.getState(store.getState()) === Root.app;
+  const meals = isAppOpen ? takeKeptMeals() : [];
+  if (meals.length === 0) return goOn();
+
+  const stopListening = store.subscribe(() => {
+    const shown = Object.values(store.getState().mealState).filter(meal => meal.mealScreenState);
+    if (shown.length < meals.length) return;
+    stopListening();
+    goOn();
+  });
+  for (const params of meals) {
     navigationRef.dispatch(StackActions.push(NavigatorScreens.Meal, params));
   }
 }

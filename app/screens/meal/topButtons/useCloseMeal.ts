@@ -59,7 +59,8 @@ function useDiscardQuestion() {
 export function useCloseMeal({ params }: MealRoute) {
   const navigation = useNavigation<MealNavigation>();
   const { changeMeal } = useMealVisit();
-  const { meal, mealScreenState } = useMealState();
+  const { meal = params.resumed?.meal, mealScreenState = params.resumed?.mealScreenState } =
+    useMealState();
   const ask = useDiscardQuestion();
 
   const isFavorite = isFromFavorites(params);

@@ -29,5 +29,10 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
 
   // The first plan is made just after the screen has opened.
   if (!days.length || forecast === WeightForecast.none || value === undefined) return undefined;
-  return t(`mealPlan.forecast.${forecast}`, { value, unit: WeightUtils.getMetric(t, isMetric) });
+  const text = t(`mealPlan.forecast.${forecast}`, {
+    value,
+    unit: WeightUtils.getMetric(t, isMetric),
+  });
+  // The figure doesn't part from its sign and unit.
+  return text.replace(/≈ (\S+) /, '≈\u00a0$1\u00a0');
 }

@@ -1,4 +1,6 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { TEXT_END } from '@/platform/device/textStart';
 import { useIsLargeText } from '@/app/ui/useTextScale';
 
 interface ColumnsProps {
@@ -18,7 +20,7 @@ export function Columns({ weight, change, date, styles }: ColumnsProps) {
       <Text style={[layout.column, styles.weight]}>{weight}</Text>
       <Text style={[layout.column, styles.change]}>{change}</Text>
       <View style={isLarge ? layout.below : layout.end}>
-        <Text style={styles.date}>{date}</Text>
+        <Text style={[styles.date, !isLarge && layout.date]}>{date}</Text>
       </View>
     </View>
   );
@@ -27,7 +29,9 @@ export function Columns({ weight, change, date, styles }: ColumnsProps) {
 const layout = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   wrapped: { flexWrap: 'wrap' },
-  column: { flexGrow: 1, flexBasis: '30%' },
+  // A date with its year takes what the others leave, where they leave anything.
+  column: { flexGrow: SCREEN_WIDTH < 360 ? 1 : 0, flexBasis: '30%' },
   end: { flexGrow: 1, flexBasis: '30%', alignItems: 'flex-end' },
+  date: { textAlign: TEXT_END },
   below: { flexBasis: '100%' },
 });

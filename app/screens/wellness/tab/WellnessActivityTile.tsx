@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   value: Typography.Rounded34Semibold,
   description: Typography.Footnote13Regular,
   besideButton: { paddingEnd: 32 },
-  plus: { position: 'absolute', end: 12, bottom: 12 },
+  plus: { position: 'absolute', end: 8, bottom: 8 },
 });

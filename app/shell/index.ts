@@ -7,9 +7,11 @@ import './restoreEarly';
 import './decorativePictures';
 import { registerRootComponent } from 'expo';
 import { PushService } from '@/framework/push/PushService';
+import { watchSystemBack } from '@/app/ui/pageEngine/useSystemBack';
 import { App } from './App';
 import { initFramework } from './initFramework';
 
 initFramework();
 PushService.init();
+watchSystemBack();
 registerRootComponent(App);

@@ -108,6 +108,14 @@ test('whoever has answered on the web signs in and is asked the rest, and the br
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await press('Gain Weight');
   await expect(pace).toHaveAttribute('aria-valuemax', '0.8');
+  // The app's own way back and the browser's lead through the same pages.
+  await press('Close');
+  await expect(heading(page)).toHaveText('What’s your main goal?');
+  await settle(page);
+  await page.goBack();
+  await expect(heading(page)).toContainText('You');
+  await press('Next');
+  await press('Gain Weight');
   await press('Next');
   await press('Allow Notifications');
   await expect(heading(page)).toHaveText('Tailoring your program');

@@ -19,3 +19,6 @@ export function useSystemBack(_page: number, goBack: () => boolean) {
     return () => subscription.remove();
   }, [isFocused]);
 }
+
+/** Phones ask the screen in front by themselves. */
+export const watchSystemBack = () => {};

@@ -10,15 +10,23 @@ const readEntry = (state: unknown = history.state) => (state as PageEntry) ?? {}
 const NOTED_AFTER = 100;
 
 let isTravelling = false;
+let follow: ((event: PopStateEvent) => void) | undefined;
+
+/**
+ * To be called before the app is drawn: browsers tell the window's listeners in the order in which they
+ * came, and the navigation library would make a page's entry one of its own.
+ */
+export function watchSystemBack() {
+  window.addEventListener('popstate', event => {
+    if (!isTravelling) return follow?.(event);
+    isTravelling = false;
+    event.stopImmediatePropagation();
+  });
+}
 
 /** Moves in the browser's history without anybody noticing. */
 function travel(steps: number) {
   isTravelling = true;
-  function arrive(event: PopStateEvent) {
-    isTravelling = false;
-    event.stopImmediatePropagation();
-  }
-  window.addEventListener('popstate', arrive, { capture: true, once: true });
   // The browser forgets the oldest entries of a long history, and stays where a step is too long.
   history.go(Math.max(steps, 1 - history.length));
 }
@@ -33,32 +41,40 @@ export function useSystemBack(page: number, goBack: () => boolean) {
   const entry = useRef(1);
   const flowId = useRef<string>(undefined);
 
-  const follow = useEffectEvent((event: PopStateEvent) => {
+  const handlePop = useEffectEvent((event: PopStateEvent) => {
     const { id, flowPage = 1 } = readEntry(event.state);
-    if (isTravelling || id !== flowId.current || flowPage === page) return;
+    if (id !== flowId.current || flowPage === page) return;
     event.stopImmediatePropagation();
-    entry.current = flowPage < page && goBack() ? page - 1 : page;
+    const shown = flowPage < page && goBack() ? page - 1 : page;
+    // The page in front may be so new that it has no entry yet.
+    entry.current = Math.min(shown, Math.max(entry.current, flowPage));
     if (entry.current !== flowPage) travel(entry.current - flowPage);
   });
 
   useEffect(() => {
     if (!isFocused) return;
-    const handlePop = (event: PopStateEvent) => follow(event);
-    window.addEventListener('popstate', handlePop, { capture: true });
-    return () => window.removeEventListener('popstate', handlePop, { capture: true });
+    const listener = (event: PopStateEvent) => handlePop(event);
+    follow = listener;
+    return () => {
+      if (follow === listener) follow = undefined;
+    };
   }, [isFocused]);
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      if (page > entry.current) {
+    let timer = setTimeout(note, NOTED_AFTER);
+    function note() {
+      if (isTravelling) {
+        timer = setTimeout(note, NOTED_AFTER);
+      } else if (page > entry.current) {
         const { id } = readEntry();
         flowId.current = id;
         history.pushState({ id, flowPage: page }, '');
+        entry.current = page;
       } else if (page < entry.current) {
         travel(page - entry.current);
+        entry.current = page;
       }
-      entry.current = page;
-    }, NOTED_AFTER);
+    }
     return () => clearTimeout(timer);
   }, [page]);
 

@@ -3,6 +3,7 @@ import 'react-native-get-random-values';
 import './expoRuntime';
 import '@/platform/errors/errors';
 import '@/platform/signIn/googleSignIn';
+import './loadFonts';
 import './restoreEarly';
 import './decorativePictures';
 import { registerRootComponent } from 'expo';

@@ -4,9 +4,11 @@ import { fonts } from '@/app/assets/fonts';
 
 const LONGEST_WAIT_MS = 1000;
 
-/** Settles when the text can be drawn in its fonts, or soon in any case. */
-export const loadFonts = () =>
-  Promise.race([
-    loadFontFaces(fonts).catch(error => reportError(error)),
-    new Promise(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
-  ]);
+/**
+ * Settles when the text can be drawn in its fonts, or soon in any case. Imported first: they are on
+ * their way while what is stored is read.
+ */
+export const fontsLoaded = Promise.race([
+  loadFontFaces(fonts).catch(error => reportError(error)),
+  new Promise(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
+]);

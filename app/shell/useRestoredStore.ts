@@ -3,12 +3,10 @@ import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors/errors';
 import { getPersistor } from '@/app/state/store';
 import { followLanguage } from './followLanguage';
-import { loadFonts } from './loadFonts';
+import { fontsLoaded } from './loadFonts';
 import { runRestoreSteps } from './restoreSteps';
 
 type Persistor = Awaited<ReturnType<typeof getPersistor>>;
-
-const fontsLoaded = loadFonts();
 
 const isClosed = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
 

@@ -3,7 +3,7 @@ import { expect, test } from '../journeys/app';
 import { seedStore } from '../journeys/storedState';
 import { createFiveYears } from '../fiveYears';
 
-const ROUNDS = 7;
+const ROUNDS = 15;
 const FIVE_YEARS = 1825;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;

@@ -19,6 +19,14 @@ const LISTS: Partial<Record<string, List>> = { mealsDiary: 'meals', water: 'item
 /** What else of a day is left for later. Statistics want it of years at once: it has a line of its own. */
 const TOTAL = 'macrosTotal';
 
+/** The totals of days as lists of numbers, which are read in a third of the time. */
+interface Totals {
+  keys: string[];
+  days: Record<string, number[]>;
+}
+
+const NUTRIENTS = Object.keys(readableMacros(undefined));
+
 /** So many of the latest days have their lists at once. */
 const LATEST_DAYS = 28;
 
@@ -50,9 +58,10 @@ function canWait(day: Tree, list: List) {
   if (isUnread(day)) return true;
   const items = day[list];
   if (!Array.isArray(items) || items.length === 0) return false;
+  if (list !== 'meals') return true;
   // Whoever reads a diary's day with gaps needs all of it.
-  const known: unknown = day;
-  return list !== 'meals' || readableDay(known as MealsDiaryDay) === known;
+  const known = day as unknown as MealsDiaryDay;
+  return readableDay(known) === known && Object.keys(known[TOTAL]).length === NUTRIENTS.length;
 }
 
 function headOf(day: Tree, list: List): Tree {
@@ -72,10 +81,14 @@ export function recordsOf(name: string, { ids, entities }: Collection) {
 }
 
 /** What is said of days later, together; nothing of other records. */
-export const totalsOf = (name: string, { ids, entities }: Collection) =>
-  LISTS[name] === 'meals'
-    ? Object.fromEntries(ids.map(id => [id, (entities[id] as Tree)[TOTAL]]))
-    : undefined;
+export function totalsOf(name: string, { ids, entities }: Collection): Totals | undefined {
+  if (LISTS[name] !== 'meals') return undefined;
+  const valuesOf = (id: string) => {
+    const total = (entities[id] as Tree)[TOTAL] as Record<string, number> | undefined;
+    return NUTRIENTS.map(nutrient => total?.[nutrient] ?? 0);
+  };
+  return { keys: NUTRIENTS, days: Object.fromEntries(ids.map(id => [id, valuesOf(id)])) };
+}
 
 const PIECE = 131_072;
 
@@ -154,11 +167,15 @@ export function createApart(stored: Stretches) {
   }
 
   function unreadTotal(start: number, end: number) {
-    let totals: Tree | undefined;
+    let totals: Totals | undefined;
     return unreadPart(TOTAL, day => {
       // Who looks at one day's looks at those of years.
-      totals ??= (readLine(text.at(start, end)) ?? {}) as Tree;
-      return totals[day.date as string] ?? readDay(day)?.[TOTAL] ?? readableMacros(undefined);
+      totals ??= (readLine(text.at(start, end)) ?? { keys: [], days: {} }) as Totals;
+      const values = totals.days[day.date as string];
+      if (!values) return readDay(day)?.[TOTAL] ?? readableMacros(undefined);
+      const total: Record<string, number | undefined> = {};
+      totals.keys.forEach((key, at) => (total[key] = values[at]));
+      return total;
     });
   }
 

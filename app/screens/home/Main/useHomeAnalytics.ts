@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
-import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { getPersistor, store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { whenStarted } from '@/app/state/whenStarted';
 
-/** Counted behind the start: each day is looked at. */
+/** Counted once all is in memory: each day is looked at. */
 function useDaysAchieved() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
-    const starting = whenStarted(() => setHasStarted(true));
+    const starting = whenStarted(async () => {
+      await (await getPersistor()).readWhole();
+      setHasStarted(true);
+    });
     return () => clearTimeout(starting);
   }, []);
   return useAppSelector(state =>

@@ -22,6 +22,8 @@ test('tabs of one browser add to what is stored, and never undo each other', asy
 test('a slow device keeps what was entered just before the page is left', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  // What the launch itself has to save comes first.
+  await expect.poll(async () => (await readStore(page)).feedback).toBeDefined();
   const browser = await page.context().newCDPSession(page);
   const slowDown = (rate: number) => browser.send('Emulation.setCPUThrottlingRate', { rate });
 

@@ -19,10 +19,7 @@ function Counter() {
   const count = useSharedValue(0);
   const text = useDerivedValue(() => Math.round(count.get()));
 
-  useEffect(
-    () => count.set(withTiming(1000, { duration: 60_000, easing: Easing.linear })),
-    [count],
-  );
+  useEffect(() => count.set(withTiming(1000, { duration: 5000, easing: Easing.linear })), [count]);
 
   return <ReanimatedText text={text} style={[Typography.Rounded34Semibold, { color: C3 }]} />;
 }

@@ -20,6 +20,8 @@ interface OnboardingPageSpeedProps extends PageProps<SpeedAnswers> {
   recommendation?: string;
 }
 
+const SEEN_AFTER_MS = 50;
+
 /** Asks how fast the weight is to change; who wants to keep it is told that it comes and goes. */
 export function OnboardingPageSpeed({
   onboardingData,
@@ -39,7 +41,11 @@ export function OnboardingPageSpeed({
     const shown = Math.min(speed, fastest);
     if (shown !== onboardingData.speed) updateOnboardingData({ speed: shown });
   });
-  useEffect(() => storeShown(), []);
+  useEffect(() => {
+    // It has the whole flow drawn again, and the page is to be seen first.
+    const timer = setTimeout(() => storeShown(), SEEN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   function getRange(ends: readonly number[]) {
     const shown = ends.map(end => WeightUtils.weightToConvert(end, isMetric));

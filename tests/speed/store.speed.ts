@@ -89,6 +89,8 @@ test('logging a meal', async () => {
     const path = join(folder, file);
     copyFileSync(join(folder, FILE), path);
     const { store, persistor } = await openRestored(file);
+    // What the start leaves behind is cleared away before, not during one of the meals.
+    globalThis.gc?.();
     const log = () => {
       store.dispatch(logMeal());
       return persistor.flush();

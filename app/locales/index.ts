@@ -7,22 +7,6 @@ async function tableOf(parts: Promise<TextParts>, ...dates: Promise<unknown>[]) 
   return { default: assembleTexts(loaded) };
 }
 
-/**
- * Spain and Mexico call the dishes the same. These texts are loaded by themselves: what the files of two
- * languages import is loaded at every start.
- */
-async function spanishTable(
-  parts: Promise<Omit<TextParts, 'mealPlanCatalog'>>,
-  dates: Promise<unknown>,
-) {
-  const all = Promise.all([parts, import('./es/mealPlanCatalog')]);
-  return tableOf(
-    all.then(([own, dishes]) => ({ ...own, ...dishes })),
-    dates,
-    import('./dayFirstDates'),
-  );
-}
-
 /** Every language that has a table. It is loaded when the language is first used. */
 export const locales = {
   af: () => tableOf(import('./af'), import('dayjs/locale/af'), import('./dayFirstDates')),
@@ -33,8 +17,8 @@ export const locales = {
   de: () => tableOf(import('./de'), import('dayjs/locale/de'), import('./dayFirstDates')),
   el: () => tableOf(import('./el'), import('./greekDates'), import('./dayFirstDates')),
   en: () => tableOf(import('./en'), import('dayjs/locale/en')),
-  es: () => spanishTable(import('./es'), import('dayjs/locale/es')),
-  es_mx: () => spanishTable(import('./es_mx'), import('dayjs/locale/es-mx')),
+  es: () => tableOf(import('./es'), import('dayjs/locale/es'), import('./dayFirstDates')),
+  es_mx: () => tableOf(import('./es_mx'), import('dayjs/locale/es-mx'), import('./dayFirstDates')),
   et: () => tableOf(import('./et'), import('dayjs/locale/et'), import('./dayFirstDates')),
   fi: () => tableOf(import('./fi'), import('dayjs/locale/fi'), import('./dayFirstDates')),
   fr: () => tableOf(import('./fr'), import('dayjs/locale/fr'), import('./dayFirstDates')),

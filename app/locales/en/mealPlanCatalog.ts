@@ -115,9 +115,9 @@ export const mealPlanCatalog = {
       3: 'vanilla',
     },
     steps: {
-      0: 'Stir the chia seeds and vanilla into the coconut milk.',
+      0: 'The evening before, stir the chia seeds and vanilla into the coconut milk.',
       1: 'Wait 5 min and stir again, so that no lumps form.',
-      2: 'Cover and chill for at least 2 hours — overnight is even better.',
+      2: 'Cover and chill overnight.',
       3: 'Top with the berries just before serving.',
     },
   },
@@ -180,7 +180,7 @@ export const mealPlanCatalog = {
       5: 'spices',
     },
     steps: {
-      0: 'Preheat the oven to 200°C.',
+      0: 'Preheat the oven to 200°C (400°F).',
       1: 'Cut the chicken and vegetables into bite-size pieces.',
       2: 'Toss everything with the oil and spices on a baking tray.',
       3: 'Bake for 20–25 min, until the chicken is cooked through.',
@@ -281,7 +281,7 @@ export const mealPlanCatalog = {
       0: 'Slice the zucchini into half-moons and the garlic thinly.',
       1: 'Warm the garlic in the oil for 30 sec.',
       2: 'Add the zucchini and fry for 4–5 min.',
-      3: 'Add the shrimp, cook for 3 min until pink and finish with lemon.',
+      3: 'Add the shrimp, cook for 3 min until pink and finish with lemon and parsley.',
     },
   },
   mnPorkCauliflower: {
@@ -416,7 +416,7 @@ export const mealPlanCatalog = {
     steps: {
       0: 'Cook the rice for 15 min, until tender.',
       1: 'Soften the chopped onion in a little of the coconut milk.',
-      2: 'Add the curry powder, chickpeas, tomatoes and remaining milk.',
+      2: 'Add the curry powder, chickpeas, tomatoes and the rest of the coconut milk.',
       3: 'Simmer for 10 min, add salt and spoon over the rice.',
     },
   },
@@ -482,7 +482,7 @@ export const mealPlanCatalog = {
       4: 'garlic, oregano',
     },
     steps: {
-      0: 'Preheat the oven to 200°C.',
+      0: 'Preheat the oven to 200°C (400°F).',
       1: 'Slice the eggplant and tomatoes.',
       2: 'Layer them in a baking dish with the oil, garlic and oregano.',
       3: 'Bake for 20 min; crumble over the feta and bake for 5 min more.',
@@ -499,7 +499,7 @@ export const mealPlanCatalog = {
       5: 'lemon, mint',
     },
     steps: {
-      0: 'Cut the halloumi into slices about a centimeter thick.',
+      0: 'Cut the halloumi into slices about 1 cm (½ in) thick.',
       1: 'Grill them for 2 min per side, until golden.',
       2: 'Tear the leaves and chop the cucumber and tomatoes.',
       3: 'Toss with oil, lemon and mint and lay the warm cheese on top.',
@@ -558,7 +558,7 @@ export const mealPlanCatalog = {
       0: 'hard cheese',
     },
     steps: {
-      0: 'Cut the cheese into 1 cm cubes.',
+      0: 'Cut the cheese into 1 cm (½ in) cubes.',
       1: 'Let them lose their chill for a fuller flavor.',
     },
   },

@@ -3,6 +3,7 @@ export * from './commonTexts';
 export * from './fastingTexts';
 export * from './gptNotifications';
 export * from './homeTexts';
+export * from './mealPlanCatalog';
 export * from './mealTexts';
 export * from './onboardingTexts';
 export * from './planTexts';

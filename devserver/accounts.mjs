@@ -71,7 +71,10 @@ export function createAccounts() {
     const answers = PEOPLE[name];
     return {
       user: {
-        ...{ id, email, aud: 'authenticated', role: 'authenticated' },
+        id,
+        email,
+        aud: 'authenticated',
+        role: 'authenticated',
         app_metadata: { provider: 'email', providers: ['email'] },
         user_metadata: profiles.get(email) ?? {},
       },

@@ -3,8 +3,14 @@ import { type ViewProps } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
 const STEPS: Record<string, number> = {
-  ...{ ArrowUp: -1, ArrowDown: 1, ArrowLeft: -1, ArrowRight: 1, PageUp: -5, PageDown: 5 },
-  ...{ Home: -Infinity, End: Infinity },
+  ArrowUp: -1,
+  ArrowDown: 1,
+  ArrowLeft: -1,
+  ArrowRight: 1,
+  PageUp: -5,
+  PageDown: 5,
+  Home: -Infinity,
+  End: Infinity,
 };
 
 /** On a slider that lies flat, up is more. */

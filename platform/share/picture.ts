@@ -26,7 +26,11 @@ export const sharePicture: SharePicture = async ({ uri, title, message }) => {
     linkMetadata: { title },
   } as const;
   await Share.open({
-    ...{ url: uri, type: 'image/png', title, message, failOnCancel: true },
+    url: uri,
+    type: 'image/png',
+    title,
+    message,
+    failOnCancel: true,
     ...(isIOS() && { activityItemSources: [heading] }),
   });
 };

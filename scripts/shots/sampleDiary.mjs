@@ -28,8 +28,14 @@ const add = (sum, macros) =>
 
 function toMeal(date, [dish, name, time, amount, kcal, protein, carbs, fats, usefulness]) {
   const macrosTotal = {
-    ...{ kcal, protein, carbs, fats },
-    ...{ fiber: 4.5, sugar: 8.2, water: amount * 0.6, sodium: 0.4 },
+    kcal,
+    protein,
+    carbs,
+    fats,
+    fiber: 4.5,
+    sugar: 8.2,
+    water: amount * 0.6,
+    sodium: 0.4,
   };
   const perUnit = Object.entries(macrosTotal).map(([nutrient, value]) => [
     nutrient,

@@ -9,13 +9,25 @@ const navigate = (page, name, params) =>
 /** What a person has in the app after four weeks. */
 export async function fillStore(page, dishNames) {
   await dispatch(page, 'userProperties/update', {
-    ...{ gender: 'female', birthYear: 1992, height: 168, weight: 68, targetWeight: 62 },
-    ...{ calorieNorm: 2100, speed: 0.5, usageTarget: 'lose weight', activityLevel: 'Low active' },
-    ...{ firstMealTime: `${dayKey()} 08:00:00`, lastMealTime: `${dayKey()} 19:30:00` },
-    ...{ isFastingOnboardingCompleted: true, wellnessSyncScreenWasShown: true },
-    ...{ mainScreenLogButtonWasPressed: true, bigLogButtonModalWasShown: true },
-    ...{ goodPhotoModalWasShown: true, speechToTextLanguageModalShown: true },
-    ...{ mainScreenWasVisited: true, newCharactersWasAnnounced: true },
+    gender: 'female',
+    birthYear: 1992,
+    height: 168,
+    weight: 68,
+    targetWeight: 62,
+    calorieNorm: 2100,
+    speed: 0.5,
+    usageTarget: 'lose weight',
+    activityLevel: 'Low active',
+    firstMealTime: `${dayKey()} 08:00:00`,
+    lastMealTime: `${dayKey()} 19:30:00`,
+    isFastingOnboardingCompleted: true,
+    wellnessSyncScreenWasShown: true,
+    mainScreenLogButtonWasPressed: true,
+    bigLogButtonModalWasShown: true,
+    goodPhotoModalWasShown: true,
+    speechToTextLanguageModalShown: true,
+    mainScreenWasVisited: true,
+    newCharactersWasAnnounced: true,
   });
   await dispatch(page, 'mealsDiary/upsertMany', sampleDays(28, dishNames));
   await dispatch(page, 'water/addWater', {
@@ -29,8 +41,11 @@ export async function fillStore(page, dishNames) {
   const ended = new Date(`${dayKey()} 12:30:00`).getTime();
   const lasted = 16.5 * 60 * 60 * 1000;
   await dispatch(page, 'fastingHistory/addOne', {
-    ...{ id: 'night', modeKey: '16:8', fastingDuration: lasted },
-    ...{ fastingStartDate: ended - lasted, fastingEndDate: ended },
+    id: 'night',
+    modeKey: '16:8',
+    fastingDuration: lasted,
+    fastingStartDate: ended - lasted,
+    fastingEndDate: ended,
   });
   const run = { key: 56, title: 'Morning run', fromHealthApp: true, caloriesBurned: 490 };
   await dispatch(page, 'physicalActivities/upsertMany', [

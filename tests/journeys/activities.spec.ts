@@ -24,7 +24,8 @@ test('activities from the list and in words move the goal of their day', async (
   await page.goto('/');
   const left = (kcal: number) => page.getByRole('button', { name: `Left: ${kcal} kcal` });
   await changeProperties(page, {
-    ...{ calorieNorm: 2000, addBurnedCalories: true },
+    calorieNorm: 2000,
+    addBurnedCalories: true,
     bigLogButtonModalWasShown: true,
   });
   await expect(left(2000)).toBeVisible();

@@ -19,7 +19,10 @@ async function openFast(page: Page, hours: number, now = NOW) {
     root: 'app',
     userProperties: { isFastingOnboardingCompleted: true, ...OLD_HAND },
     fasting: {
-      ...{ modeKey: '16:8', status: 'fasting', timerMode: 'countdown', startDate },
+      modeKey: '16:8',
+      status: 'fasting',
+      timerMode: 'countdown',
+      startDate,
       plannedEndDate: startDate + 16 * HOUR_MS,
     },
   });

@@ -7,7 +7,11 @@ import { readStore } from './storedState';
 const EVENING = '2026-03-18T22:00:00';
 
 const PORRIDGE = {
-  ...{ name: 'Porridge', units: 'g', displayMode: 'amount', amount: 1, amountPerServing: 1 },
+  name: 'Porridge',
+  units: 'g',
+  displayMode: 'amount',
+  amount: 1,
+  amountPerServing: 1,
   macrosPerUnit: { kcal: 504, protein: 30, carbs: 60, fats: 16 },
 };
 
@@ -22,7 +26,8 @@ async function openHome(page: Page) {
 /** Enters porridge, for eight o'clock unless another hour is named. */
 const eat = (page: Page, date: string, hour = '08') =>
   dispatch(page, 'mealsDiary/addMeal', {
-    ...{ date, kcalNorm: 2000 },
+    date,
+    kcalNorm: 2000,
     editableMeal: { ...PORRIDGE, datetime: `${date} ${hour}:00:00` },
   });
 

@@ -16,9 +16,16 @@ export const openLink = (page: Page, path: string) =>
 
 /** What somebody of 30 with 170 cm and 70 kg gets who wants to stay as they are. */
 const ANSWERS = {
-  ...{ birthYear: new Date().getFullYear() - 30, height: 170, weight: 70, targetWeight: 70 },
-  ...{ activityLevel: 'Low active', workouts: 'Sometimes', speed: 0.5, calorieNorm: 2141 },
-  ...{ usageTarget: 'Maintain Current Weight', weekends: 'No, Id rather not' },
+  birthYear: new Date().getFullYear() - 30,
+  height: 170,
+  weight: 70,
+  targetWeight: 70,
+  activityLevel: 'Low active',
+  workouts: 'Sometimes',
+  speed: 0.5,
+  calorieNorm: 2141,
+  usageTarget: 'Maintain Current Weight',
+  weekends: 'No, Id rather not',
   bigLogButtonModalWasShown: true,
 };
 

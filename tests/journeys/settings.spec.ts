@@ -19,8 +19,13 @@ const macros = {
   sodium: 1,
 };
 const porridge = {
-  ...{ name: 'Porridge', datetime: `${TODAY} 08:00:00`, units: MealUnits.g, macrosPerUnit: macros },
-  ...{ displayMode: MealDisplayMode.amount, amount: 1, amountPerServing: 1 },
+  name: 'Porridge',
+  datetime: `${TODAY} 08:00:00`,
+  units: MealUnits.g,
+  macrosPerUnit: macros,
+  displayMode: MealDisplayMode.amount,
+  amount: 1,
+  amountPerServing: 1,
 };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -37,7 +42,9 @@ async function openSettings(page: Page) {
   await page.goto('/');
   await button(page, 'Profile').waitFor();
   await changeProperties(page, {
-    ...{ calorieNorm: 2000, targetWeight: 80, bigLogButtonModalWasShown: true },
+    calorieNorm: 2000,
+    targetWeight: 80,
+    bigLogButtonModalWasShown: true,
   });
   await button(page, 'Profile').click();
 }

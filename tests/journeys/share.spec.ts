@@ -8,9 +8,15 @@ import { expect, test } from './app';
 import { dispatch, openApp, openScreen } from './openApp';
 
 const SALMON = {
-  ...{ id: 'salmon', name: 'Salmon', imgPath: 'dish:mn_salmon_broccoli', usefulness: 9 },
-  ...{ datetime: '2026-03-18 13:00:00', units: MealUnits.g, displayMode: MealDisplayMode.amount },
-  ...{ amount: 350, amountPerServing: 350 },
+  id: 'salmon',
+  name: 'Salmon',
+  imgPath: 'dish:mn_salmon_broccoli',
+  usefulness: 9,
+  datetime: '2026-03-18 13:00:00',
+  units: MealUnits.g,
+  displayMode: MealDisplayMode.amount,
+  amount: 350,
+  amountPerServing: 350,
   macrosTotal: { kcal: 512, protein: 41.7, carbs: 14.2, fats: 32.5 },
 };
 
@@ -37,7 +43,10 @@ async function save(page: Page) {
 test('a shared meal is kept as a sharp picture with its photo', async ({ page }) => {
   await openApp(page);
   await openScreen(page, NavigatorScreens.Share, {
-    ...{ openedFrom: 'log', type: 'scannedFood', trigger: 'button', mealData: SALMON },
+    openedFrom: 'log',
+    type: 'scannedFood',
+    trigger: 'button',
+    mealData: SALMON,
   });
   // At once, when the photo may not be there yet.
   const { width, height, photo } = await inspect(page, await save(page));

@@ -40,11 +40,15 @@ async function openWeight(page: Page, values: number[], profile: object = {}) {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
   await changeProperties(page, {
-    ...{ weight: 80, targetWeight: 70, ...profile },
-    ...{ goodWeightPhotoModalWasShown: true, bigLogButtonModalWasShown: true },
+    weight: 80,
+    targetWeight: 70,
+    ...profile,
+    goodWeightPhotoModalWasShown: true,
+    bigLogButtonModalWasShown: true,
   });
   await openScreen(page, 'tabbar.home', {
-    ...{ screen: 'WEIGHT_STACK', params: { screen: 'trivelon.weight' } },
+    screen: 'WEIGHT_STACK',
+    params: { screen: 'trivelon.weight' },
   });
 }
 

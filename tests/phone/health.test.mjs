@@ -73,7 +73,10 @@ const FROM = new Date('2026-03-11T00:00:00Z');
 const TO = new Date('2026-03-12T00:00:00Z');
 const read = (...types) => types.map(recordType => ({ accessType: 'read', recordType }));
 const session = (startTime, exerciseType, title) => ({
-  ...{ startTime, endTime: startTime.replace(':00:', ':30:'), exerciseType, title },
+  startTime,
+  endTime: startTime.replace(':00:', ':30:'),
+  exerciseType,
+  title,
   metadata: { dataOrigin: 'com.watch' },
 });
 

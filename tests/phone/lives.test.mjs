@@ -78,7 +78,11 @@ function makePerson(phone, clock, random) {
     type: () =>
       enter('manual', 'Enter what you ate', mark => ({
         'Enter what you ate': `Meal ${mark}`,
-        ...{ 'Amount eaten': mark, Calories: 50, Carbs: 1, Protein: 1, Fat: 1 },
+        'Amount eaten': mark,
+        Calories: 50,
+        Carbs: 1,
+        Protein: 1,
+        Fat: 1,
       })),
     describe: () =>
       enter('describe', 'DESCRIBE YOUR MEAL — BY VOICE OR TEXT', mark => ({

@@ -198,7 +198,12 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   let onTurn;
   let screenLock;
   const answers = answersOf({
-    ...{ disk, place, launchUrl, scheduled, hearPresses, openLink },
+    disk,
+    place,
+    launchUrl,
+    scheduled,
+    hearPresses,
+    openLink,
     hearTurns: listener => (onTurn = listener),
     turnScreen: lock => (screenLock = lock),
   });
@@ -209,7 +214,12 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   );
 
   const engine = createContext({
-    ...{ clearTimeout, clearInterval, setImmediate, clearImmediate, queueMicrotask, TextEncoder },
+    clearTimeout,
+    clearInterval,
+    setImmediate,
+    clearImmediate,
+    queueMicrotask,
+    TextEncoder,
     setTimeout: timer(setTimeout),
     setInterval: timer(setInterval),
     performance: { now: uptime },
@@ -282,7 +292,8 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
 
   return {
     ...views,
-    ...{ getDialog: dialogs.get, answer: dialogs.answer },
+    getDialog: dialogs.get,
+    answer: dialogs.answer,
     disk,
     errors,
     scheduled,

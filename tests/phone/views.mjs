@@ -5,7 +5,11 @@ export const NATIVE = { REANIMATED_MAGIC_KEY: true };
 
 const make = (id, view, root, props, handle) => ({
   ...NATIVE,
-  ...{ id, view, props, handle, children: [] },
+  id,
+  view,
+  props,
+  handle,
+  children: [],
 });
 const withProps = (node, props) => ({ ...node, props: { ...node.props, ...props } });
 

@@ -31,8 +31,11 @@ function read(status: FastingStatus, timerMode: FastingTimerMode, passed: number
   vi.setSystemTime(now);
   const hours = status === FastingStatus.fasting ? 16 : 8;
   const state: FastingState = {
-    ...{ status, timerMode, modeKey: FastingModeKey.sixteenEight },
-    ...{ startDate: START, plannedEndDate: START + hours * HOUR_MS },
+    status,
+    timerMode,
+    modeKey: FastingModeKey.sixteenEight,
+    startDate: START,
+    plannedEndDate: START + hours * HOUR_MS,
   };
   return [
     FastingTexts.getTitleText(t, state, now),

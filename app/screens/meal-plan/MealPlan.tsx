@@ -85,7 +85,9 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
 
   const openDish = (date: string, { slot }: ResolvedPlanMeal) =>
     navigation.navigate(NavigatorScreens.MealPlanPreview, {
-      ...{ date, slot, analyticsSource: AnalyticsMealPlanSource.planScreen },
+      date,
+      slot,
+      analyticsSource: AnalyticsMealPlanSource.planScreen,
       source: isAccepted ? PlanPreviewSource.logging : PlanPreviewSource.mealPlan,
     });
 

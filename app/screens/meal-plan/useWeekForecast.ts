@@ -22,7 +22,9 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
   const weight = current ?? profile.weight;
   const forecast = WeightForecastUtils.getWeightForecast(usageTarget, weight, targetWeight);
   const value = WeightForecastUtils.getForecastValue({
-    ...{ forecast, speed, isMetric },
+    forecast,
+    speed,
+    isMetric,
     energyNeed: getEnergyNeed({ ...profile, weight, gender: GENDERS[gender ?? ''] }),
     plannedKcal: days.reduce((sum, day) => sum + day.kcal, 0) / days.length,
   });

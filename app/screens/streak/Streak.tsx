@@ -29,7 +29,10 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
   const openShare = useCallback(
     (trigger: 'button' | 'screenshot') =>
       navigation.navigate(NavigatorScreens.Share, {
-        ...{ type: 'streak', trigger, days: currentStreak, openedFrom: 'streak' },
+        type: 'streak',
+        trigger,
+        days: currentStreak,
+        openedFrom: 'streak',
       }),
     [navigation, currentStreak],
   );

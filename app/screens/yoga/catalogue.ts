@@ -87,38 +87,62 @@ function makeCourse(
 }
 
 export const agilityAndLightness = makeCourse(YogaCourseKey.agilityAndLightness, {
-  ...{ durationInSeconds: 795, kcal: '45-70', results: 2, film: 'ex_1.mp4' },
-  ...{ color: '#FF9F9F', backgroundColor: 'rgba(255, 231, 231, 1)' },
+  durationInSeconds: 795,
+  kcal: '45-70',
+  results: 2,
+  film: 'ex_1.mp4',
+  color: '#FF9F9F',
+  backgroundColor: 'rgba(255, 231, 231, 1)',
   segments: [1, [0, 57, 184, 230, 260, 269, 293, 365, 410, 445, 498, 548, 565, 600, 616, 653]],
 });
 
 export const toneAndBalance = makeCourse(YogaCourseKey.toneAndBalance, {
-  ...{ durationInSeconds: 945, kcal: '65-95', results: 3, film: 'ex_2.mp4' },
-  ...{ color: '#B9E7FF', backgroundColor: 'rgba(199, 239, 255, 1)' },
+  durationInSeconds: 945,
+  kcal: '65-95',
+  results: 3,
+  film: 'ex_2.mp4',
+  color: '#B9E7FF',
+  backgroundColor: 'rgba(199, 239, 255, 1)',
   segments: [2, [0, 54, 133, 281, 326, 349, 373, 408, 476, 515, 578, 659, 698, 762, 800]],
 });
 
 export const warmUp = makeCourse(YogaCourseKey.warmUp, {
-  ...{ durationInSeconds: 444, kcal: '20-30', results: 2 },
-  ...{ film: 'warm-up.mp4', altFilm: 'warm_up.mp4' },
-  ...{ color: '#9CECCB', backgroundColor: 'rgba(176, 234, 210, 1)' },
+  durationInSeconds: 444,
+  kcal: '20-30',
+  results: 2,
+  film: 'warm-up.mp4',
+  altFilm: 'warm_up.mp4',
+  color: '#9CECCB',
+  backgroundColor: 'rgba(176, 234, 210, 1)',
 });
 
 export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
-  ...{ durationInSeconds: 317, kcal: '10-15', results: 3 },
-  ...{ film: 'cool-down.mp4', altFilm: 'cool_down.mp4' },
-  ...{ color: '#FDD9B4', backgroundColor: 'rgba(255, 235, 194, 1)' },
+  durationInSeconds: 317,
+  kcal: '10-15',
+  results: 3,
+  film: 'cool-down.mp4',
+  altFilm: 'cool_down.mp4',
+  color: '#FDD9B4',
+  backgroundColor: 'rgba(255, 235, 194, 1)',
 });
 
 export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexibility, {
-  ...{ durationInSeconds: 1054, kcal: '60-90', results: 3, film: 'ex_4.mp4' },
-  ...{ color: '#FFB9B9', backgroundColor: 'rgba(255, 224, 197, 1)' },
+  durationInSeconds: 1054,
+  kcal: '60-90',
+  results: 3,
+  film: 'ex_4.mp4',
+  color: '#FFB9B9',
+  backgroundColor: 'rgba(255, 224, 197, 1)',
   segments: [4, [0, 90, 119, 197, 278, 404, 480, 508, 607, 680, 712, 782, 792, 855, 866, 903, 915]],
 });
 
 export const balanceAndEndurance = makeCourse(YogaCourseKey.balanceAndEndurance, {
-  ...{ durationInSeconds: 1193, kcal: '70-100', results: 4, film: 'ex_3.mp4' },
-  ...{ color: '#BFBAFB', backgroundColor: 'rgba(233, 210, 230, 1)' },
+  durationInSeconds: 1193,
+  kcal: '70-100',
+  results: 4,
+  film: 'ex_3.mp4',
+  color: '#BFBAFB',
+  backgroundColor: 'rgba(233, 210, 230, 1)',
   segments: [
     3,
     [

@@ -38,7 +38,10 @@ export function OnboardingPageWheelPicker({
   const stored = answers[dataKey];
   const [wheel] = useState(() =>
     getWheel({
-      ...{ mode, minValue, maxValue, units: answers.units },
+      mode,
+      minValue,
+      maxValue,
+      units: answers.units,
       value: Number.isFinite(stored) ? Number(stored) : defaultValue,
     }),
   );

@@ -16,8 +16,11 @@ export type Flow<Answers extends object> = ReturnType<typeof createFlow<Answers>
 /** Where somebody is in a flow of pages, and what they have answered. */
 export function createFlow<Answers extends object>(startKey: string, startAnswers: Answers) {
   let state: FlowState<Answers> = {
-    ...{ pagesHistory: [startKey], answers: startAnswers, visit: 0 },
-    ...{ frontId: 0, aheadId: 1 },
+    pagesHistory: [startKey],
+    answers: startAnswers,
+    visit: 0,
+    frontId: 0,
+    aheadId: 1,
   };
   let isLocked = false;
   let whenFree: (() => void) | undefined;

@@ -26,6 +26,9 @@ it.each([
     dayjs(date).format('DD HH:mm'),
   );
   expect({ ...window, startDate, plannedEndDate }).toEqual({
-    ...{ modeKey: plan, status, startDate: start, plannedEndDate: end },
+    modeKey: plan,
+    status,
+    startDate: start,
+    plannedEndDate: end,
   });
 });

@@ -2,8 +2,11 @@ import { expect, it } from 'vitest';
 import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
 
 const measures = (waterIntakeY: number, waterIntakeHeight: number, maxScrollOffset: number) => ({
-  ...{ waterIntakeY, waterIntakeHeight, maxScrollOffset },
-  ...{ scrollViewportHeight: 700, contentBottomPadding: 184 },
+  waterIntakeY,
+  waterIntakeHeight,
+  maxScrollOffset,
+  scrollViewportHeight: 700,
+  contentBottomPadding: 184,
 });
 
 it.each([

@@ -30,7 +30,10 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const lastMonth = toMonthNumber(today);
   const firstMonth = initialMonth - MONTHS_BEFORE;
   const { visibleMonth, pan, pagesStyle, step, takeSwipe } = useMonthPages({
-    ...{ initialMonth, firstMonth, lastMonth, pageWidth },
+    initialMonth,
+    firstMonth,
+    lastMonth,
+    pageWidth,
   });
   // The neighbours come a moment later, so that the sheet opens at once.
   const reach = useDeferredValue(1, 0);

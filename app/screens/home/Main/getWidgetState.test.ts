@@ -11,14 +11,26 @@ const profile = {
 
 it('shows the goals that hold now until something is eaten, then those of the day', () => {
   expect(getWidgetState(undefined, profile)).toEqual({
-    ...{ calories: 0, calorieNorm: 2000, carbs: 0, carbsNorm: 250 },
-    ...{ protein: 0, proteinNorm: 100, fats: 0, fatsNorm: 67 },
+    calories: 0,
+    calorieNorm: 2000,
+    carbs: 0,
+    carbsNorm: 250,
+    protein: 0,
+    proteinNorm: 100,
+    fats: 0,
+    fatsNorm: 67,
   });
 
   const macrosTotal = { kcal: 504, carbs: 60, protein: 30, fats: 16 };
   const day = { macrosTotal, kcalNorm: 2600 } as MealsDiaryDay;
   expect(getWidgetState(day, profile)).toEqual({
-    ...{ calories: 504, calorieNorm: 2600, carbs: 60, carbsNorm: 325 },
-    ...{ protein: 30, proteinNorm: 130, fats: 16, fatsNorm: 87 },
+    calories: 504,
+    calorieNorm: 2600,
+    carbs: 60,
+    carbsNorm: 325,
+    protein: 30,
+    proteinNorm: 130,
+    fats: 16,
+    fatsNorm: 87,
   });
 });

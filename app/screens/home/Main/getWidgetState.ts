@@ -15,9 +15,13 @@ export function getWidgetState(
   const { kcal, carbs, protein, fats } = day?.macrosTotal ?? NOTHING_EATEN;
 
   return {
-    ...{ calories: kcal, calorieNorm },
-    ...{ carbs, carbsNorm: goals.carbs },
-    ...{ protein, proteinNorm: goals.protein },
-    ...{ fats, fatsNorm: goals.fat },
+    calories: kcal,
+    calorieNorm,
+    carbs,
+    carbsNorm: goals.carbs,
+    protein,
+    proteinNorm: goals.protein,
+    fats,
+    fatsNorm: goals.fat,
   };
 }

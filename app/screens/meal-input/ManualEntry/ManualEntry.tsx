@@ -63,7 +63,12 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
           style={styles.name}
         />
         <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
-        <AmountField {...{ isMetric, mode, countBy, getFieldProps }} />
+        <AmountField
+          isMetric={isMetric}
+          mode={mode}
+          countBy={countBy}
+          getFieldProps={getFieldProps}
+        />
         <NutritionFields getFieldProps={getFieldProps} />
       </FormFrame>
       <CloseButton onPress={() => void closeForm()} />

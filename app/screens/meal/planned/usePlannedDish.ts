@@ -88,7 +88,9 @@ export function usePlannedDish(
         logMeal(edited);
         if (toDayKey(edited.datetime) === date) dispatch(Actions.MealPlan.logMeal({ date, slot }));
         AnalyticsEvents.MealPlan.logMeal({
-          ...{ source: analyticsSource, slot, dishId: planned.dishId },
+          source: analyticsSource,
+          slot,
+          dishId: planned.dishId,
           kcal: Math.round(getTotals(edited).kcal),
         });
       });

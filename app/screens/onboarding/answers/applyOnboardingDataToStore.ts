@@ -42,8 +42,16 @@ export function toProfile(answers: OnboardingData): Partial<UserProperties> {
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
   return {
-    ...{ birthYear, height, weight, targetWeight, speed },
-    ...{ activityLevel, workouts, weekends, firstMealTime, lastMealTime },
+    birthYear,
+    height,
+    weight,
+    targetWeight,
+    speed,
+    activityLevel,
+    workouts,
+    weekends,
+    firstMealTime,
+    lastMealTime,
     onboardingData: answers,
     isMetric: units === OnboardingUnits.metric,
     gender: gender && GENDERS[gender],

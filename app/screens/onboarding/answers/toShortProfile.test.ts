@@ -11,8 +11,13 @@ import { type OnboardingData } from './OnboardingData';
 import { toShortProfile } from './toShortProfile';
 
 const answers: OnboardingData = {
-  ...{ gender: OnboardingGender.female, birthYear: 1990, height: 165, weight: 60, speed: 0.5 },
-  ...{ achieve: UsageTarget.gainWeight, activityLevel: OnboardingActivityLevel.active },
+  gender: OnboardingGender.female,
+  birthYear: 1990,
+  height: 165,
+  weight: 60,
+  speed: 0.5,
+  achieve: UsageTarget.gainWeight,
+  activityLevel: OnboardingActivityLevel.active,
   dietType: DietType.keto,
 };
 

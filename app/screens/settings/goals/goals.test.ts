@@ -39,7 +39,9 @@ test.each([
     store.dispatch(Actions.UserProperties.update({ dietType, eatingStyle }));
     saveMacronutrients({ c: 0.4, p: 0.3, f: 0.3 }, 1900);
     expect(store.getState().userProperties).toMatchObject({
-      ...{ dietType: DietType.custom, eatingStyle: after, calorieNorm: 1900 },
+      dietType: DietType.custom,
+      eatingStyle: after,
+      calorieNorm: 1900,
     });
   },
 );

@@ -68,7 +68,10 @@ export function mergeWorkouts(
     const date = known?.date ?? findFreeDate(toDate(workout), isTaken);
     const id = known?.id ?? toId(date, workout);
     merged.set(id, {
-      ...{ id, date, key: toKey(workout.key), title: workout.title },
+      id,
+      date,
+      key: toKey(workout.key),
+      title: workout.title,
       durationInMinutes: Math.floor(lengthOf(workout) / MINUTE),
       caloriesBurned: Math.round(workout.kcal ?? 0) || (known?.caloriesBurned ?? 0),
       startsAt: workout.startsAt,

@@ -43,8 +43,13 @@ export const getStories = (t: TFunction): Story[] =>
     }));
 
     return {
-      ...{ id, title, backgroundColor, image: Pictures.stories.cards[`story${n}`] },
-      ...{ textColor: '#222222', buttonBackgroundColor: '#0000001F', statusBarColor: 'dark' },
+      id,
+      title,
+      backgroundColor,
+      image: Pictures.stories.cards[`story${n}`],
+      textColor: '#222222',
+      buttonBackgroundColor: '#0000001F',
+      statusBarColor: 'dark',
       stories: [{ image: Pictures.stories.covers[`story${n}`], title }, ...pages],
     };
   });

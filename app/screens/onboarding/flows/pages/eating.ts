@@ -144,7 +144,9 @@ export const eating = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.pagesUpdated.countMeals.title'),
       mode: OnboardingWheelPickerMode.number,
-      ...{ minValue: 1, maxValue: 10, defaultValue: 3 },
+      minValue: 1,
+      maxValue: 10,
+      defaultValue: 3,
     }),
     bottomButton: {},
   }),

@@ -12,11 +12,16 @@ beforeEach(() => {
 });
 
 const tallMan = {
-  ...{ gender: OnboardingGender.male, height: 185, birthYear: 1996 },
+  gender: OnboardingGender.male,
+  height: 185,
+  birthYear: 1996,
   activityLevel: OnboardingActivityLevel.active,
 };
 const sedentaryWoman = {
-  ...{ gender: OnboardingGender.female, height: 165, birthYear: 1986, weight: 70 },
+  gender: OnboardingGender.female,
+  height: 165,
+  birthYear: 1986,
+  weight: 70,
   activityLevel: OnboardingActivityLevel.sedentary,
   workouts: OnboardingWorkouts.rarelyOrNever,
 };

@@ -1,6 +1,6 @@
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors/errors';
-import { LanguageUtils } from '@/app/state/languages';
+import { LanguageUtils } from '@/app/locales/languages';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 

@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
-import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
-import { RichText } from '@/app/ui/RichText/RichText';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
+import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes } from './fastingTimes';
 

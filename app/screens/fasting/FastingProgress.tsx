@@ -6,7 +6,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Pictures } from '@/app/assets/pictures';
 import { FastingStatus, type FastingState } from '@/app/state/fasting/types';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';

@@ -1,7 +1,7 @@
 import { type TFunction } from 'i18next';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/fasting/types';
-import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { FAT_BURN_MS, HOUR_MS, isExtraTime } from './fastingTimes';
 
 /** What stands above the timer. */

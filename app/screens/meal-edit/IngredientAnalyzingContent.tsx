@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { tellTesters } from '@/app/screens/recognition';
 import { Icons } from '@/app/ui/icons';
-import { RichText } from '@/app/ui/RichText/RichText';
+import { RichText } from '@/app/ui/text/RichText/RichText';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { type MealDraft } from './draft';

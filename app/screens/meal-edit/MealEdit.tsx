@@ -15,7 +15,7 @@ import {
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { isComplete, isRenamed, NEW_INGREDIENT, toDraft } from './draft';
 import { IngredientAnalyzingContent } from './IngredientAnalyzingContent';
 import { MealEditForm } from './MealEditForm';
@@ -61,7 +61,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const [draft, setDraft] = useState(opened);
   const [isAnalyzing, setAnalyzing] = useState(false);
   const { save, deleteIngredient } = useMealEditActions(params);
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   useMealEditAnalytics(params);
 
   function close() {
@@ -116,7 +116,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
           />
         )}
       </Animated.View>
-      {isTestLayout && mode === MealEditScreenMode.ingredient && !isAnalyzing && (
+      {isCardLayout && mode === MealEditScreenMode.ingredient && !isAnalyzing && (
         <RoundButton
           Icon={Icons.px24.Trash}
           accessibilityLabel={t('accessibility.deleteLabel')}

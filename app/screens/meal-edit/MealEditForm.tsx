@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { FigureField, FIGURES, FormFrame, SubmitButton } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { AmountField } from './AmountField';
 import { CalculationRow } from './CalculationRow';
 import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './draft';
@@ -31,7 +31,7 @@ export function MealEditForm({
   onRefuse,
 }: MealEditFormProps) {
   const { t } = useTranslation();
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();
   const form = useMealEditForm(draft, onChange);
   const { isCalculated } = form;
@@ -46,7 +46,7 @@ export function MealEditForm({
   return (
     <FormFrame
       {...useSheetBottom()}
-      paddingTop={isTestLayout ? 84 : 52}
+      paddingTop={isCardLayout ? 84 : 52}
       button={
         (isNew || isChanged(draft, opened)) && (
           <SubmitButton

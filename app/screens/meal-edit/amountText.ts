@@ -46,8 +46,8 @@ export function readAmountText(
   );
 }
 
-export function isAmountText(text: string, scale: AmountScale, isTestLayout: boolean): boolean {
+export function isAmountText(text: string, scale: AmountScale, isCardLayout: boolean): boolean {
   const isInBounds =
-    scale.servingWeight && isTestLayout ? isValidPortionsValue(text) : Number(text) < BOUND;
+    scale.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < BOUND;
   return isInBounds && readAmountText(text, scale) > 0;
 }

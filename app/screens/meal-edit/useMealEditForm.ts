@@ -3,7 +3,7 @@ import { type MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type Figure, FIGURES, type MacroInputHandle } from '@/app/ui/fields';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { getAmountScale, isAmountText, readAmountText, toShownAmount } from './amountText';
 import { type MealDraft, withAmount, withUnits } from './draft';
 
@@ -11,7 +11,7 @@ type Field = Figure | 'amount';
 
 /** Keeps the fields and the draft in step: what is typed goes into it, what follows comes out. */
 export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) => void) {
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const [isCalculated, setCalculated] = useState(true);
   const fields = useRef(new Map<Field, MacroInputHandle>());
@@ -32,7 +32,7 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
   return {
     isCalculated,
     shownAmount: draft.amount === undefined ? undefined : toShownAmount(draft.amount, scale),
-    isValidAmount: (text: string) => isAmountText(text, scale, isTestLayout),
+    isValidAmount: (text: string) => isAmountText(text, scale, isCardLayout),
     register:
       (field: Field): Ref<MacroInputHandle> =>
       handle => {

@@ -4,11 +4,11 @@ import { useTheme } from '@/app/ui/theme';
 import { CHIP_REACH } from './ModePicker/ModePickerToggleButton.styles';
 import { useIsLowWindow } from './useIsLowWindow';
 
-export function useMealInputEntryStyles(isTestLayout: boolean) {
+export function useMealInputEntryStyles(isCardLayout: boolean) {
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isLow = useIsLowWindow();
-  const below = isTestLayout ? 8 : 24;
+  const below = isCardLayout ? 8 : 24;
 
   return StyleSheet.create({
     screen: {

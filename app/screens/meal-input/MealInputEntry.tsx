@@ -13,7 +13,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { type CameraCapture, FoodCam } from './FoodCamera/FoodCam';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
@@ -31,15 +31,15 @@ type MealInputEntryProps = ScreenProps<typeof NavigatorScreens.MealInputEntry>;
 export function MealInputEntry({ route }: MealInputEntryProps) {
   const { t } = useTranslation();
   const { close, openMeal } = useEntryNavigation();
-  const isTestLayout = useIsTestLayout();
-  const styles = useMealInputEntryStyles(isTestLayout);
+  const isCardLayout = useIsCardLayout();
+  const styles = useMealInputEntryStyles(isCardLayout);
   const { describeMode, description, failedBarcode } = route.params ?? {};
   // Today stays the present day, also when midnight passes while the entry is open.
   const [selectedDate] = useState(() => {
     const day = route.params?.selectedDate;
     return day === toDayKey() ? undefined : day;
   });
-  const modes = listModes(t, isTestLayout);
+  const modes = listModes(t, isCardLayout);
   const [firstMode] = useState(
     () => modes.find(({ value }) => value === route.params?.mode)?.value ?? cameraScanner,
   );

@@ -1,9 +1,9 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import 'dayjs/locale/de';
 import { expect, test } from 'vitest';
-import '@/app/locales/dayFirstDates';
-import '@/app/locales/hebrewDates';
-import '@/app/locales/japaneseDates';
+import '@/app/locales/dates/dayFirstDates';
+import '@/app/locales/dates/hebrewDates';
+import '@/app/locales/dates/japaneseDates';
 import { WeightForecastUtils } from './WeightForecastUtils';
 
 test.each([

@@ -5,7 +5,7 @@ import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealPlanDay } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useSwapDish } from './useSwapDish';
 
 const getDishIds = (days: MealPlanDay[]) =>

@@ -5,27 +5,27 @@ import { useTheme } from '@/app/ui/theme';
 /** Where the content may scroll to, under the top buttons. */
 const TOP_BAR_HEIGHT = 56;
 
-const CONTROL = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
-const TEST = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
-const TEST_PLAIN = { ...TEST, contentTop: 28, radius: 0 };
+const SHEET = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
+const CARDS = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
+const PLAIN = { ...CARDS, contentTop: 28, radius: 0 };
 
 /** What a failed scan has to say and to offer. */
 const FAILED_HEIGHT = 520;
 const LOWEST_WINDOW = 28;
 
 interface MealLayout {
-  isTestLayout: boolean;
+  isCardLayout: boolean;
   /** Whether the content draws the top of the screen itself. */
   isPlain: boolean;
   /** Whether the content ends in buttons that must be in sight. */
   isFailed: boolean;
 }
 
-export function useMealStyles({ isTestLayout, isPlain, isFailed }: MealLayout) {
+export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
   const { C1, C2, C8 } = useTheme();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const layout = isPlain ? TEST_PLAIN : isTestLayout ? TEST : CONTROL;
+  const layout = isPlain ? PLAIN : isCardLayout ? CARDS : SHEET;
   const paper = isPlain ? C1 : C2;
   const spare = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, LOWEST_WINDOW);
   const contentTop = isFailed ? Math.min(layout.contentTop, spare) : layout.contentTop;

@@ -7,7 +7,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { MealVisit, useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { BottomBar } from './BottomBar';
 import { Header } from './header/Header';
 import { HeaderBackground } from './header/HeaderBackground';
@@ -38,7 +38,7 @@ export const Meal = (props: MealScreenProps) => (
 function OpenMeal({ route, navigation }: MealScreenProps) {
   const { t } = useTranslation();
   const { params } = route;
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const pendingEdit = useRef<(() => boolean) | null>(null);
   const analytics = useFirstThreeMealsAnalytics(route);
   const { original, retry } = useMealSetup({ route, navigation, analytics });
@@ -51,15 +51,15 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const state = mealState.mealScreenState ?? (isPreparing ? MealScreenState.analyzing : undefined);
   const isResult = state === MealScreenState.result;
   const isShown = isResult || state === MealScreenState.edit;
-  const isPlain = isTestLayout && isShown;
-  const isDietaryTagsUpdating = isTestLayout && dietaryTagsNeedUpdate;
+  const isPlain = isCardLayout && isShown;
+  const isDietaryTagsUpdating = isCardLayout && dietaryTagsNeedUpdate;
 
   useEffect(() => {
     if (isResult) AnalyticsEvents.Meal.Result.shown();
   }, [isResult]);
 
   const styles = useMealStyles({
-    isTestLayout,
+    isCardLayout,
     isPlain,
     isFailed: state === MealScreenState.scanFailed,
   });
@@ -125,7 +125,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
               <MealContent
                 route={route}
                 state={state}
-                isTestLayout={isTestLayout}
+                isCardLayout={isCardLayout}
                 onRetry={retry}
               />
             )}

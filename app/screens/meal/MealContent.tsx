@@ -2,23 +2,23 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MealScreenState } from '@/app/state/meals/types';
 import { AnalyzingContent } from './analysis/AnalyzingContent';
 import { ScanFailedContent } from './analysis/ScanFailedContent';
-import { EditContent } from './result/EditContent';
-import { NewEditContent } from './result/NewEditContent';
+import { SheetContent } from './result/SheetContent';
+import { CardContent } from './result/CardContent';
 import { getSelectedDate, type MealRoute } from './visit';
 
 interface MealContentProps {
   route: MealRoute;
   state: MealScreenState;
-  isTestLayout: boolean;
+  isCardLayout: boolean;
   onRetry: () => void;
 }
 
 const grow = { flexGrow: 1 };
 
 /** What the state of the meal calls for; one view fades into the next. */
-export function MealContent({ route, state, isTestLayout, onRetry }: MealContentProps) {
+export function MealContent({ route, state, isCardLayout, onRetry }: MealContentProps) {
   const selectedDate = getSelectedDate(route.params);
-  const Result = isTestLayout ? NewEditContent : EditContent;
+  const Result = isCardLayout ? CardContent : SheetContent;
 
   const views = {
     [MealScreenState.analyzing]: <AnalyzingContent />,

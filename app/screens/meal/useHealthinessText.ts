@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { useIsolate } from '@/app/ui/useIsolate';
-import { usePunctuation } from '@/app/ui/usePunctuation';
+import { useIsolate } from '@/app/ui/text/useIsolate';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 
 /** Writes how healthy a meal is, as in "Healthiness: 9 / 10". */
 export function useHealthinessText() {

@@ -5,7 +5,7 @@ import {
   type Macros,
   type MealDietaryTag,
 } from '@/app/state/meals/types';
-import { toDishCase } from '@/app/ui/titleCase';
+import { toDishCase } from '@/app/ui/text/titleCase';
 import { asAnswer, readAmount, readMacrosPerUnit, readServing, type Answer } from './readNutrients';
 
 /** A dish as the service recognised it, checked and in the app's own terms. */

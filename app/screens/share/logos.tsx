@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Icons } from '@/app/ui/icons';
 import { Fonts, Typography, useTheme } from '@/app/ui/theme';
-import { useIsolate } from '@/app/ui/useIsolate';
+import { useIsolate } from '@/app/ui/text/useIsolate';
 
 /** What a shared meal ends in. */
 export function Logo() {

@@ -6,7 +6,7 @@ import { numberToStringWithSpaces, round } from '@/app/state/formulas/MathUtils'
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type BarPoint, type ChartHandle } from '@/app/ui/charts';
-import { FitText } from '@/app/ui/FitText';
+import { FitText } from '@/app/ui/text/FitText';
 import { Icons } from '@/app/ui/icons';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';

@@ -12,8 +12,8 @@ import {
 } from '@/app/ui/charts';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { type DailyAxis, getDailyScale } from './getDailyScale';
 
 interface DailyChartProps {

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
+import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { StreakDays } from './StreakDays';
 
 interface BadgeViewProps {

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { StreakChallenge } from '@/app/state/userProperties/enums';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useStreaks } from '@/app/ui/useStreaks';
+import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { DAYS_IN_WEEK } from './weekAround';
 
 /** Points at the gift, once in the app's life. */

@@ -10,7 +10,7 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
-import { useStreaks } from '@/app/ui/useStreaks';
+import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { StreakView } from './StreakView';
 
 /** Celebrates the days in a row on which meals were logged. */

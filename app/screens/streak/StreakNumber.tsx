@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { useStreaks } from '@/app/ui/useStreaks';
+import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { BigFigure } from './BigFigure';
 
 interface StreakNumberProps {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
+import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { StreakDays } from './StreakDays';
 import { StreakNumber } from './StreakNumber';
 

@@ -1,7 +1,7 @@
 import { type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
 import { usePhotoSource } from '@/platform/photos/photoSource';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 
 interface WeightPhotoProps {
   /** A stored photo, or one that was just taken or chosen. */

@@ -8,7 +8,7 @@ import { type getPersistor } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getUpdate } from '../update/getUpdate';
-import { getStorageTexts } from './storageTexts';
+import { getStorageTexts } from '@/app/locales/storageTexts';
 
 interface StorageWatchProps {
   persistor: Awaited<ReturnType<typeof getPersistor>>;

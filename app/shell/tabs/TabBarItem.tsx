@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
+import { FitText } from '@/app/ui/text/FitText';
 import { useTabBarItemStyles } from './TabBarItem.styles';
 
 interface TabBarItemProps {

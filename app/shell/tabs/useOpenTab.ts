@@ -1,6 +1,6 @@
 import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { findIntroduction } from '@/app/ui/navigation/tabIntroductions';
 
 type Route = BottomTabBarProps['state']['routes'][number];

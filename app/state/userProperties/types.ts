@@ -1,4 +1,4 @@
-import { type LanguageCode, type SpeechLanguageCode } from '@/app/state/languages';
+import { type LanguageCode, type SpeechLanguageCode } from '@/app/locales/languages';
 import {
   type Character,
   type DietType,

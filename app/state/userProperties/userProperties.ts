@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { LanguageUtils } from '@/app/state/languages';
+import { LanguageUtils } from '@/app/locales/languages';
 import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { Character, DietType, EatingStyle, ThemeName, UsageTarget } from './enums';

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useStreaks } from '@/app/ui/useStreaks';
+import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { AchievementItem, AchievementItemVariant } from './AchievementItem';
 
 export enum AchievementType {

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useActionButtonStyles } from './ActionButton.styles';

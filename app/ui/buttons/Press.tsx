@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { type AnimatedStyle } from 'react-native-reanimated';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HitArea } from './HitArea';
 import { ScalablePress } from './ScalablePress';
 

@@ -8,8 +8,8 @@ import {
   View,
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
-import { Haptics } from '@/app/ui/Haptics';
-import { useTextScale } from '@/app/ui/useTextScale';
+import { Haptics } from '@/app/ui/gestures/Haptics';
+import { useTextScale } from '@/app/ui/text/useTextScale';
 import {
   AXIS_WIDTH,
   END_ROOM,

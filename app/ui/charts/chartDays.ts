@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { isFirstDayOfWeekSunday } from '@/platform/device/firstWeekday';
 import { toDayKey } from '@/app/state/dates';
-import { getDateLocale } from '@/app/state/languages';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { getDateLocale } from '@/app/locales/languages';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 const DAYS = 28;
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type NativeScrollEvent, type ScrollView } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { useMousePaging } from '@/app/ui/useMousePaging';
+import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 
 /** A row that opens at its end, in both reading directions, and again when it grows or shrinks. */
 export function useSideScroll(contentWidth: number) {

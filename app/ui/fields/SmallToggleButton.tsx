@@ -12,7 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { HitArea, ScalablePress } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type SelectionItemProps } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 

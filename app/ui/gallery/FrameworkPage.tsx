@@ -5,9 +5,9 @@ import {
   PBNavBar,
   PBSegmentedControl,
   PBToggleButton,
-  SegmentedControl,
-} from '@/app/ui/controls';
+} from '@/app/ui/developer/controls';
 import { DevButtons } from '@/app/ui/developer/DevButtons';
+import { SegmentedControl } from '@/app/ui/fields';
 import { SelectionGroup } from '@/app/ui/selection';
 import { GallerySection } from './GallerySection';
 

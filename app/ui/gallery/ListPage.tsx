@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appLanguages } from '@/app/state/languages';
+import { appLanguages } from '@/app/locales/languages';
 import { PageTitle } from '@/app/ui/bars';
 import { SelectionList, ToggleButton } from '@/app/ui/selection';
 import { useTheme } from '@/app/ui/theme';

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Easing, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { RndBlurView } from '@/app/ui/blur/RndBlurView';
-import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { NavBar, PageTitle } from '@/app/ui/bars';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
-import { RichText } from '@/app/ui/RichText/RichText';
+import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { TEXT_START } from '@/platform/device/textStart';
 import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/useIsRoomy';
-import { useIsLargeText, useTextScale } from '@/app/ui/useTextScale';
+import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
 
 export enum DishItemButtonVariant {
   standard = 'standard',

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MovingPicture, type Scene } from '@/app/ui/moving';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 
 const MARGIN = 16;
 const MAX_WIDTH = 480;

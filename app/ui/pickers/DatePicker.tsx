@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
 import { WheelPicker } from './WheelPicker';

@@ -6,7 +6,7 @@ import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
 import { type WheelItem, WheelPicker } from './WheelPicker';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useStepEvents } from '@/app/ui/useStepEvents';
+import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { useWheel } from './useWheel';
 import { WheelPickerItem } from './WheelPickerItem';
 

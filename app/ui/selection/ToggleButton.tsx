@@ -8,10 +8,10 @@ import {
 } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
-import { RichText } from '@/app/ui/RichText/RichText';
-import { withoutTags } from '@/app/ui/RichText/runs';
+import { RichText } from '@/app/ui/text/RichText/RichText';
+import { withoutTags } from '@/app/ui/text/RichText/runs';
 import { useTheme } from '@/app/ui/theme';
 import { useToggleButtonStyles } from './ToggleButton.styles';
 import { type SelectionItemProps } from './types';

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
-import { PBIcons } from '@/app/ui/controls';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { PBIcons } from '@/app/ui/icons/PBIcons';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import {
   AnimatedRerender,
   AnimatedRendererAnimations,
 } from '@/app/ui/transitions/AnimatedRerender';
-import { useStepEvents } from '@/app/ui/useStepEvents';
+import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { useStoriesStyles } from './StoriesComponent.styles';
 import { StoriesProgressBar } from './StoriesProgressBar';
 import { StoryItem } from './StoryItem';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
-import { RichText } from '@/app/ui/RichText/RichText';
+import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** What fasting is: hours without food, most of them asleep, and hours for eating. */

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';

@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ExpansionRange } from './getAddMealButtonExpansionRange';
 
 const WIDTH_ANIMATION = { duration: 180, easing: Easing.out(Easing.cubic) };

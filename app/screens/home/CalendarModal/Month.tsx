@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useCalendarModalStyles } from './CalendarModal.styles';
 import { getWeeks } from './months';
 

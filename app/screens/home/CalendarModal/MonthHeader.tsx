@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
-import { Haptics } from '@/app/ui/Haptics';
+import { FitText } from '@/app/ui/text/FitText';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { useDateNames } from '../useDateNames';
+import { useDateNames } from '@/app/locales/dates/useDateNames';
 import { useCalendarModalStyles } from './CalendarModal.styles';
 import { getFirstDay } from './months';
 

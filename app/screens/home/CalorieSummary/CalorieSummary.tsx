@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { HitArea, Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';

@@ -6,7 +6,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
 import { Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { SequenceImage } from './SequenceImage';
 import { SequencePreloader } from './SequencePreloader';
 import { SEQUENCES } from './sequences';

@@ -5,7 +5,7 @@ import { Pressable, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pictures } from '@/app/assets/pictures';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useGoalBannerStyles } from './GoalBanner.styles';

@@ -4,9 +4,9 @@ import { Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
-import { useIsolate } from '@/app/ui/useIsolate';
+import { useIsolate } from '@/app/ui/text/useIsolate';
 import { useGoalModalStyles } from './GoalModal.styles';
 
 interface GoalModalProps {

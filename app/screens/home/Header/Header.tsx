@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
-import { withTap } from '@/app/ui/Haptics';
+import { FitText } from '@/app/ui/text/FitText';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { useTodayDate } from '@/app/ui/useTodayDate';
-import { getStreakTitleKey, useStreaks } from '@/app/ui/useStreaks';
-import { useDateNames } from '../useDateNames';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
+import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
+import { useDateNames } from '@/app/locales/dates/useDateNames';
 import { useHeaderStyles } from './Header.styles';
 import { TodayPill } from './TodayPill';
 

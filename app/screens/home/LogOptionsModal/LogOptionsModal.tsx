@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsLoggingOptionsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Press } from '@/app/ui/buttons';
-import { MealPhoto } from '@/app/ui/MealPhoto';
+import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import {
   DishItemButtonVariant,

@@ -4,14 +4,14 @@ import { Text, View } from 'react-native';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
-import { DishName } from '@/app/ui/DishName';
+import { DishName } from '@/app/ui/text/DishName';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
-import { useIsRoomy } from '@/app/ui/useIsRoomy';
-import { useIsLargeText } from '@/app/ui/useTextScale';
+import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 
 const MACROS = [
   { nutrient: 'protein', Icon: Icons.px20.Protein },

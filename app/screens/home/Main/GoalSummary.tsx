@@ -1,7 +1,7 @@
 import { toDayKey } from '@/app/state/dates';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
 import { GoalBanner } from '../GoalBanner/GoalBanner';
 import { selectIsGoalRaised } from './selectIsGoalRaised';

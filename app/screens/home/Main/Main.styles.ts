@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/useIsRoomy';
-import { useIsLargeText } from '@/app/ui/useTextScale';
+import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
 const MASCOT_SIZE = 192;

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
 import { StepTrackerModal } from '@/app/screens/wellness';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { MealScreenMode, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 export type HomeNavigation = ScreenProps<typeof NavigatorScreens.Main>['navigation'];
 

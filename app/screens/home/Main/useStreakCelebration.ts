@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAppInUse } from '@/platform/isAppInUse';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useStreaks } from '@/app/ui/useStreaks';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useStreaks } from '@/app/ui/achievements/useStreaks';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { type HomeNavigation } from './useSelectedDay';
 
 /**

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 
 export function useMealItemStyles(isLogged: boolean, nameSize: number) {
   const theme = useTheme();

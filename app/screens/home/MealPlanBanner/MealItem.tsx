@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
-import { Haptics } from '@/app/ui/Haptics';
+import { FitText } from '@/app/ui/text/FitText';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { useMealItemStyles } from './MealItem.styles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/useIsRoomy';
-import { useIsLargeText } from '@/app/ui/useTextScale';
+import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 
 const MARGIN = 16;
 

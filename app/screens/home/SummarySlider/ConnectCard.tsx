@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
 import { HealthSync } from '@/app/screens/wellness';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { useSummarySliderStyles } from './SummarySlider.styles';
 

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
-import { FitText } from '@/app/ui/FitText';
-import { useIsLargeText } from '@/app/ui/useTextScale';
+import { FitText } from '@/app/ui/text/FitText';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {

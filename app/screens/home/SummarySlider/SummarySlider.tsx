@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useMousePaging } from '@/app/ui/useMousePaging';
+import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { type HealthCardsProps } from './HealthCards';
 import { HealthSlide } from './HealthSlide';
 import { MacrosSlide } from './MacrosSlide';

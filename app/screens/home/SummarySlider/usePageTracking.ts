@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { getDistanceFromStart } from './getDistanceFromStart';
 

@@ -5,7 +5,7 @@ import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { useAddWater } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
 import { useWaterIntakeStyles } from './WaterIntake.styles';

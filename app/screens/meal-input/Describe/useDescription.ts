@@ -2,12 +2,12 @@ import { type RefObject, useRef, useState } from 'react';
 import { AnalyticsMealInputEntryAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { reportError } from '@/platform/errors/errors';
-import { languagesForRecognizeSpeech } from '@/app/state/languages';
+import { languagesForRecognizeSpeech } from '@/app/locales/languages';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type MealCapture } from '@/app/ui/navigation/routeParams';
 import { type SheetHandle } from '@/app/ui/sheets';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { offerLanguage } from './useLanguageOffer';
 import { useVoiceRecognition } from './useVoiceRecognition';
 
@@ -19,7 +19,7 @@ function getSpeechLanguage() {
 
 /** The words for a meal, typed or dictated: both fill the same text, so that none gets lost. */
 export function useDescription(languageSheet: RefObject<SheetHandle | null>, firstWords = '') {
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const reported = useRef(new Set<AnalyticsMealInputEntryAction>());
   const [text, setText] = useState(firstWords);
   const [isDictated, setDictated] = useState(false);
@@ -36,7 +36,7 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, fir
 
   async function speak() {
     try {
-      if (isTestLayout) await offerLanguage(languageSheet);
+      if (isCardLayout) await offerLanguage(languageSheet);
       reportOnce(AnalyticsMealInputEntryAction.audio);
       await voice.startRecording(getSpeechLanguage());
     } catch (error) {

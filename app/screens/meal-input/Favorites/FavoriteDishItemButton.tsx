@@ -4,14 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
 import { IconButton, Press } from '@/app/ui/buttons';
-import { DishName } from '@/app/ui/DishName';
+import { DishName } from '@/app/ui/text/DishName';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
   useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
-import { MealPhoto } from '@/app/ui/MealPhoto';
+import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';

@@ -6,7 +6,7 @@ import { getDateTimeForDate } from '@/app/state/dates';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { CloseButton } from '../CloseButton';
 import { useEntryNavigation } from '../useEntryNavigation';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { SCREEN_HEIGHT } from '@/framework/utils/screen';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { Camera } from '@/platform/camera/Camera';
 import { type FlashMode } from '@/platform/camera/types';
 import { reportError } from '@/platform/errors/errors';
@@ -26,22 +26,22 @@ export { type CameraCapture } from './types';
 export function FoodCam(props: FoodCamProps) {
   const { paused, needPermission = true, isBarcodeMode = false } = props;
   const { t } = useTranslation();
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
   const lens = useLens({ hasPermission, paused });
   const capture = useCapture(lens, props);
-  const { latest, askForLatest } = useLatestPhoto(isTestLayout);
+  const { latest, askForLatest } = useLatestPhoto(isCardLayout);
   const [flash, setFlash] = useState<FlashMode>('off');
-  const hasFlash = isTestLayout && !!lens.features?.hasFlash;
-  const canFocus = isTestLayout && lens.isRunning && !!lens.features?.canFocus;
-  const findsBarcodes = !isTestLayout || isBarcodeMode;
+  const hasFlash = isCardLayout && !!lens.features?.hasFlash;
+  const canFocus = isCardLayout && lens.isRunning && !!lens.features?.canFocus;
+  const findsBarcodes = !isCardLayout || isBarcodeMode;
 
   function openGallery() {
     askForLatest();
     void capture.pickFromLibrary();
   }
 
-  const startButton = isTestLayout
+  const startButton = isCardLayout
     ? hasFlash && <FlashButton mode={flash} onChange={setFlash} />
     : hasPermission && <InfoButton onPress={props.onInfoPress} />;
 
@@ -71,11 +71,11 @@ export function FoodCam(props: FoodCamProps) {
       {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
         <CameraTopBar startButton={startButton} onClosePress={capture.close} />
-        {!isTestLayout && hasPermission && lens.isThere && <CameraHint />}
+        {!isCardLayout && hasPermission && lens.isThere && <CameraHint />}
       </View>
       {hasPermission && !isBarcodeMode && (
         <CameraButtons
-          latestPhoto={isTestLayout ? (capture.photo ?? latest) : undefined}
+          latestPhoto={isCardLayout ? (capture.photo ?? latest) : undefined}
           hasCamera={lens.isThere}
           canTakePhoto={lens.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}

@@ -6,7 +6,7 @@ import { type DetectedCode, type FlashMode } from '@/platform/camera/types';
 import { handleCaptureError } from '@/app/ui/camera/handleCaptureError';
 import { type Lens } from '@/app/ui/camera/useLens';
 import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { isCovered } from '@/app/ui/overlay';
 import { getValidatedBarcode } from './getValidatedBarcode';
 import { type CameraCapture, type FoodCamProps } from './types';

@@ -1,5 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { type ModeItem } from '../modes';
 import { ModePickerToggleButton } from './ModePickerToggleButton';
 import { useCentredItem } from './useCentredItem';
@@ -13,7 +13,7 @@ interface MealInputModePickerProps {
 
 /** A row of modes that keeps the selected one at the middle of the window. */
 export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputModePickerProps) {
-  const isLarge = useIsTestLayout();
+  const isLarge = useIsCardLayout();
   const sideInset = useWindowDimensions().width / 2.5;
   const selected = data.findIndex(({ value }) => value === selectedItem?.value);
   const { scrollRef, snapProps, itemStyle, measure, scrollToItem } = useCentredItem({

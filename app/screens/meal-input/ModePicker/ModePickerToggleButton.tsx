@@ -1,6 +1,6 @@
 import Animated from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { CHIP_REACH, useModePickerToggleButtonStyles } from './ModePickerToggleButton.styles';
 import { useSelectionColors } from './useSelectionColors';
 

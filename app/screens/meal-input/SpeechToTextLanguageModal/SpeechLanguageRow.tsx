@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/state/languages';
+import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';

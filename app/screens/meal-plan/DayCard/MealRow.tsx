@@ -9,8 +9,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
-import { hyphenate } from '@/app/ui/hyphenate';
+import { FitText } from '@/app/ui/text/FitText';
+import { hyphenate } from '@/app/ui/text/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';

@@ -4,14 +4,14 @@ import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { type RecognisedMeal, tellTesters } from '@/app/screens/recognition';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { readCapture } from './readCapture';
 import { useCaloriesByKerno } from './useCaloriesByKerno';
 
 /** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
 export function RecogniseMeal() {
   const { getMealState, changeMeal } = useMealVisit();
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const [question] = useState(() => readCapture(getMealState()));
 
   useEffect(() => {
@@ -27,7 +27,7 @@ export function RecogniseMeal() {
       datetime: corrected?.datetime ?? capturedAt,
       imgPath: photo,
       imgThumbPath: photoThumb,
-      ...(isTestLayout
+      ...(isCardLayout
         ? { displayMode: MealDisplayMode.serving, amountPerServing: recognised.amount }
         : { displayMode: MealDisplayMode.amount }),
     };

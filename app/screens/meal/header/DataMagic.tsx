@@ -12,7 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Pictures } from '@/app/assets/pictures';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { OrbitingFood } from './OrbitingFood';
 import { Sparkle } from './Sparkle';
 
@@ -32,12 +32,12 @@ const SPARKLES = [
 const SHADE = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
 
 const HEIGHT = 341;
-const HEIGHT_IN_TEST_LAYOUT = 291;
+const HEIGHT_OVER_CARDS = 291;
 
 /** The food that is being thought about: one after the other comes to the front and sparkles. */
 export function DataMagic({ isOverPhoto }: { isOverPhoto: boolean }) {
   const { top } = useSafeAreaInsets();
-  const height = useIsTestLayout() ? HEIGHT_IN_TEST_LAYOUT : HEIGHT;
+  const height = useIsCardLayout() ? HEIGHT_OVER_CARDS : HEIGHT;
   const time = useSharedValue(0);
 
   useEffect(() => {

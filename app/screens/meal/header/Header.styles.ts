@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useTitleCase } from '@/app/ui/titleCase';
+import { useTitleCase } from '@/app/ui/text/titleCase';
 
 const SHADOW = 12;
 /** Under the last line there is less room: what follows a cut name would show in it. */

@@ -4,10 +4,10 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
-import { DishName } from '@/app/ui/DishName';
+import { DishName } from '@/app/ui/text/DishName';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useHealthinessText } from '../useHealthinessText';
 import { useHeaderStyles } from './Header.styles';
 
@@ -34,7 +34,7 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
   const styles = useHeaderStyles();
 
   // The other layout tells both in its content.
-  if (useIsTestLayout()) return null;
+  if (useIsCardLayout()) return null;
 
   return (
     <>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { useMealState } from '@/app/state/meals/MealVisit';
-import { MealPhoto } from '@/app/ui/MealPhoto';
+import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { DataMagic } from './DataMagic';
 
 const GROUND = ['#E0702F', '#FFB060', '#FFD08C'] as const;

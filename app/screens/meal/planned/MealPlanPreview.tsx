@@ -8,12 +8,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealVisit } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
-import { useTitleCase } from '@/app/ui/titleCase';
-import { hyphenate } from '@/app/ui/hyphenate';
+import { useTitleCase } from '@/app/ui/text/titleCase';
+import { hyphenate } from '@/app/ui/text/hyphenate';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { BottomBar } from '../BottomBar';
 import { PendingEditContext } from '../pendingEdit';
 import { MealCards } from '../result/MealCards';
@@ -37,7 +37,7 @@ function PlannedDish(props: PlannedDishProps) {
   const { t } = useTranslation();
   const { C1, C2, C3 } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isTestLayout = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const pendingEdit = useRef<(() => boolean) | null>(null);
   const { planned, meal, getEdited, close, canSwap, swap, log } = usePlannedDish(
     props,
@@ -62,7 +62,7 @@ function PlannedDish(props: PlannedDishProps) {
       <View style={[styles.screen, { backgroundColor: C1 }]}>
         <StatusBar
           animated
-          style={isTestLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
+          style={isCardLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
         />
         <ScrollView
           bounces={false}
@@ -73,7 +73,7 @@ function PlannedDish(props: PlannedDishProps) {
           onScroll={handleScroll}
           contentContainerStyle={{ paddingBottom: isLogging ? 24 : bottom + 96 }}
         >
-          {isTestLayout ? (
+          {isCardLayout ? (
             <Summary dish={planned} name={name} tags={tags} />
           ) : (
             <Hero dish={planned} name={name} />
@@ -82,7 +82,7 @@ function PlannedDish(props: PlannedDishProps) {
             style={[
               styles.content,
               { backgroundColor: C1 },
-              isTestLayout ? styles.plain : styles.sheet,
+              isCardLayout ? styles.plain : styles.sheet,
             ]}
           >
             {isLogging ? <MealCards /> : <PlannedCards dish={planned} />}

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
 import { useTheme } from '@/app/ui/theme';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useResultActions } from '../result/useResultActions';
 import { MealTimeButton } from '../topButtons/MealTimeButton';
 import { TopButton } from '../topButtons/TopButton';
@@ -22,16 +22,16 @@ interface PlannedTopButtonsProps {
 /** The ways out of a planned dish, to its time, and to all else that can be done with it. */
 export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedTopButtonsProps) {
   const { t } = useTranslation();
-  const isTestLayout = useIsTestLayout();
-  const styles = useTopButtonsStyles(isTestLayout);
+  const isCardLayout = useIsCardLayout();
+  const styles = useTopButtonsStyles(isCardLayout);
   const share = useShareMeal();
   const { openMealEdit } = useResultActions();
-  const look = { translationY, lightTheme: isTestLayout };
+  const look = { translationY, lightTheme: isCardLayout };
   const { C1 } = useTheme();
   const { top } = useSafeAreaInsets();
   // Over the picture the buttons stand alone; what scrolls under them later is hidden.
   const paperStyle = useAnimatedStyle(() => ({
-    opacity: isTestLayout ? 1 : Math.min(Math.max((translationY.get() - LIGHT_FROM) / 40, 0), 1),
+    opacity: isCardLayout ? 1 : Math.min(Math.max((translationY.get() - LIGHT_FROM) / 40, 0), 1),
   }));
 
   return (
@@ -51,7 +51,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
         </View>
         {isLogging && <MealTimeButton {...look} style={styles.time} />}
         <View style={[styles.side, styles.end]}>
-          {isLogging && isTestLayout && (
+          {isLogging && isCardLayout && (
             <TopButton
               {...look}
               Icon={Icons.px24.Share}
@@ -59,7 +59,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
               onPress={share}
             />
           )}
-          {isLogging && !isTestLayout && (
+          {isLogging && !isCardLayout && (
             <ContextMenu
               accessibilityLabel={t('meal.edit')}
               entries={[

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
-import { Haptics } from '@/app/ui/Haptics';
+import { FitText } from '@/app/ui/text/FitText';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
 

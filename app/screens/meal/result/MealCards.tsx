@@ -5,7 +5,7 @@ import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealDisplayMode } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { isInServings, writeAmount } from '../amount/typedAmount';
 import { useMealAmountInput } from '../amount/useMealAmountInput';
 import { PendingEditContext } from '../pendingEdit';

@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { Icons } from '@/app/ui/icons';
-import { DishName } from '@/app/ui/DishName';
-import { MealPhoto } from '@/app/ui/MealPhoto';
+import { DishName } from '@/app/ui/text/DishName';
+import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useTitleCase } from '@/app/ui/titleCase';
+import { useTitleCase } from '@/app/ui/text/titleCase';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useHealthinessText } from '../useHealthinessText';

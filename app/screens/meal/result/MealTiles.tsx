@@ -7,7 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { isInServings } from '../amount/typedAmount';
-import { useEditContentStyles } from './EditContent.styles';
+import { useSheetContentStyles } from './SheetContent.styles';
 import { MacrosButton } from './MacrosButton';
 import { useShownMeal } from './shownMeal';
 import { useAmountText } from './useAmountText';
@@ -16,7 +16,7 @@ import { useAmountText } from './useAmountText';
 export function MealTiles({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { C10, C41, C55 } = useTheme();
-  const styles = useEditContentStyles();
+  const styles = useSheetContentStyles();
   const meal = useShownMeal();
   const getAmountText = useAmountText();
   const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);

@@ -4,7 +4,7 @@ import { toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
 import { MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { useIsolate } from '@/app/ui/useIsolate';
+import { useIsolate } from '@/app/ui/text/useIsolate';
 
 const LABELS = {
   metric: { [MealUnits.g]: 'meal.metricGram', [MealUnits.ml]: 'meal.metricMl' },

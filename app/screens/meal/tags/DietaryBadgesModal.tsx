@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { useDietaryBadgesModalStyles } from './DietaryBadgesModal.styles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-export function useTopButtonsStyles(isTestLayout: boolean) {
+export function useTopButtonsStyles(isCardLayout: boolean) {
   const { top } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -10,8 +10,8 @@ export function useTopButtonsStyles(isTestLayout: boolean) {
       top,
       left: 16,
       right: 16,
-      height: isTestLayout ? 60 : 56,
-      paddingTop: isTestLayout ? 12 : 8,
+      height: isCardLayout ? 60 : 56,
+      paddingTop: isCardLayout ? 12 : 8,
       flexDirection: 'row',
       alignItems: 'flex-start',
       gap: 8,

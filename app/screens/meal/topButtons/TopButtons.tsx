@@ -5,7 +5,7 @@ import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { isFromFavorites, type MealRoute } from '../visit';
 import { MealTimeButton } from './MealTimeButton';
 import { TopButton } from './TopButton';
@@ -22,8 +22,8 @@ interface TopButtonsProps {
 /** The ways out of the meal, to its time, and to all else that can be done with it. */
 export function TopButtons({ route, translationY }: TopButtonsProps) {
   const { t } = useTranslation();
-  const isTestLayout = useIsTestLayout();
-  const styles = useTopButtonsStyles(isTestLayout);
+  const isCardLayout = useIsCardLayout();
+  const styles = useTopButtonsStyles(isCardLayout);
   const { mealScreenState: state } = useMealState();
   const close = useCloseMeal(route);
   const share = useShareMeal();
@@ -31,7 +31,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
 
   const isShown = state === MealScreenState.result || state === MealScreenState.edit;
   const hasTime = isShown && !(state === MealScreenState.edit && isFromFavorites(route.params));
-  const look = { translationY, lightTheme: isTestLayout && isShown };
+  const look = { translationY, lightTheme: isCardLayout && isShown };
 
   return (
     <View pointerEvents="box-none" style={styles.bar}>
@@ -45,7 +45,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
       </View>
       {hasTime && <MealTimeButton {...look} style={styles.time} />}
       <View style={[styles.side, styles.end]}>
-        {isShown && isTestLayout && (
+        {isShown && isCardLayout && (
           <TopButton
             {...look}
             Icon={Icons.px24.Share}
@@ -53,7 +53,7 @@ export function TopButtons({ route, translationY }: TopButtonsProps) {
             onPress={share}
           />
         )}
-        {isShown && !isTestLayout && (
+        {isShown && !isCardLayout && (
           <ContextMenu accessibilityLabel={t('meal.edit')} entries={entries}>
             {open => (
               <TopButton

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { useMealState } from '@/app/state/meals/MealVisit';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { usePunctuation } from '@/app/ui/usePunctuation';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 
 /** When the shown meal was eaten, as short as it can be said. */
 export function useMealTime(): string | undefined {

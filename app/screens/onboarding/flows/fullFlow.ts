@@ -3,10 +3,10 @@ import { createPageMap } from '@/app/ui/pageEngine';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { graph } from './graph';
 import { inTest } from './inTest';
-import { body } from './pages/body';
-import { eating } from './pages/eating';
-import { lifestyle, sweetTreats } from './pages/lifestyle';
-import { aiSkanPages, opening } from './pages/opening';
+import { body } from './questions/body';
+import { eating } from './questions/eating';
+import { lifestyle, sweetTreats } from './questions/lifestyle';
+import { aiSkanPages, opening } from './questions/opening';
 
 export const fullPages = { ...opening, ...body, ...lifestyle, ...eating };
 

@@ -21,8 +21,8 @@ import { OnboardingExerciseFrequency, OnboardingTraining } from '../vocabulary/a
 import { onboardingTrainingEmoji, shortOnboardingActivityLevelEmoji } from '../vocabulary/emoji';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { afterCheatMeal } from './graph';
-import { body } from './pages/body';
-import { askMealTimes, eating } from './pages/eating';
+import { body } from './questions/body';
+import { askMealTimes, eating } from './questions/eating';
 import { described, page, question } from './question';
 
 type Page = FlowPageContent<OnboardingData>;

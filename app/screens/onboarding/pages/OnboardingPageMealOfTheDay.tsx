@@ -10,7 +10,7 @@ import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui
 import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { type OnboardingData } from '../answers/OnboardingData';
 
 interface TimeRowProps {

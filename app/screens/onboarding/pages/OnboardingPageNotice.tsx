@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FlowPage, type PageProps } from '@/app/ui/pageEngine';
-import { RichText } from '@/app/ui/RichText/RichText';
+import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageNoticeProps extends PageProps {

@@ -7,7 +7,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Laurels } from './plan/ReachDate';
 

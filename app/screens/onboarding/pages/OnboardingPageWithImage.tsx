@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { type Scene } from '@/app/ui/moving';
 import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
-import { RichText } from '@/app/ui/RichText/RichText';
+import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageWithImageProps extends PageProps {

@@ -7,7 +7,7 @@ import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { settings } from '@/platform/settings';
 import { Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
-import { fromCapitals } from '@/app/ui/titleCase';
+import { fromCapitals } from '@/app/ui/text/titleCase';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 

@@ -5,7 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { NavBar } from '@/app/ui/bars';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
 import { followTap, START } from '@/app/ui/developer/tapSequence';
-import { HealthDisclaimer } from '@/app/ui/HealthDisclaimer';
+import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';

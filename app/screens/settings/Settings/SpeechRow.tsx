@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/state/languages';
+import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';

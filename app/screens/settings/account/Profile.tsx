@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
 import { Page } from '@/app/ui/page/Page';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Who is signed in. */

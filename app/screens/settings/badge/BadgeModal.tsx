@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { ActionButton } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/Haptics';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/useIsRoomy';
+import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 import { BADGES, BadgeType } from './badges';
 
 export interface BadgeModalHandle {

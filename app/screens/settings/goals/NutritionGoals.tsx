@@ -12,7 +12,7 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
-import { useIsTestLayout } from '@/app/ui/useIsTestLayout';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { MacronutrientsModal } from '../macros/MacronutrientsModal';
 import { KCAL_PER_GRAM } from '../macros/macroUnits';
 import { CustomRowButton } from '../rows/CustomRowButton';
@@ -27,7 +27,7 @@ export function NutritionGoalsScreen({
   const { t } = useTranslation();
   const { C10, C18, C41, C55 } = useTheme();
   const editor = useRef<SheetHandle>(null);
-  const isInTestGroup = useIsTestLayout();
+  const isCardLayout = useIsCardLayout();
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const { calorieNorm, dietType, customDietValues } = profile;
   const { eatingStyle = EatingStyle.everything, foodAllergies = [] } = profile;
@@ -35,7 +35,7 @@ export function NutritionGoalsScreen({
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
   // What is stored changes the meals: whoever has it must be able to change it.
   const hasPreferences =
-    isInTestGroup || allergies.length > 0 || eatingStyle !== EatingStyle.everything;
+    isCardLayout || allergies.length > 0 || eatingStyle !== EatingStyle.everything;
 
   function handleMacronutrientsSave(split: DietShares, goal: number) {
     saveMacronutrients(split, goal);

@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { i18n } from '@/framework/i18n/i18n';
-import { appLanguages, type LanguageCode } from '@/app/state/languages';
+import { appLanguages, type LanguageCode } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
-import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface MacroFooterProps {

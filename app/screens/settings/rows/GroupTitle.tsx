@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useTitleCase } from '@/app/ui/titleCase';
+import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {
   title: string;

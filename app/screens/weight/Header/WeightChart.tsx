@@ -2,8 +2,8 @@ import { type Ref } from 'react';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type ChartHandle, useChartDays } from '@/app/ui/charts';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { WeightCurve } from './WeightCurve';
 
 /** The weight of each day, for four weeks. */

@@ -5,8 +5,8 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type ChartHandle } from '@/app/ui/charts';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { getChartMonths } from './chartMonths';
 import { WeightCurve } from './WeightCurve';
 

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { toDayKey } from '@/app/state/dates';
 import { ActionButtonVariant } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { DatePicker } from '@/app/ui/pickers';
 import { type BaseModalHandle } from '@/app/ui/sheets';
 

@@ -5,7 +5,7 @@ import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { store, useAppSelector } from '@/app/state/store';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 const FIRST_WEIGHT = 70;
 /** After so many days, the last weight says little about the next. */

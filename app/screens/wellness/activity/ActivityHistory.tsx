@@ -9,13 +9,13 @@ import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { SheetNavBar } from '@/app/ui/bars';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { ActivityHistoryItem } from './ActivityHistoryItem';
 import { StepsItem } from './StepsItem';
 

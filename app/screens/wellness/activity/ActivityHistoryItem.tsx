@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { type PhysicalActivity } from '@/app/state/body/types';
-import { DateTimeStrings } from '@/app/ui/DateTimeStrings';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { Icons } from '@/app/ui/icons';
 import { DeletableRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';

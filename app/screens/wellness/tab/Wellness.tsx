@@ -15,7 +15,7 @@ import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { BaseModal, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { SyncWithHealthTile } from '../health/SyncWithHealthTile';
 import { StepTrackerModal } from '../StepTrackerModal/StepTrackerModal';
 import { Stories } from '../stories/Stories';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Press, RoundButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/FitText';
+import { FitText } from '@/app/ui/text/FitText';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 

@@ -19,8 +19,8 @@ import { SheetGround } from '@/app/ui/page/SheetGround';
 import { BaseModal } from '@/app/ui/sheets';
 import { DeletableRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
-import { useTodayDate } from '@/app/ui/useTodayDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useAddWater } from './useAddWater';
 
 const WATER_LOG_BUTTON_HEIGHT = 96;

@@ -8,7 +8,7 @@ import { convertUnits } from '@/app/state/formulas/convertUnits';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { ActionButtonVariant } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { NumericPicker } from '@/app/ui/pickers';
 import { type BaseModalHandle } from '@/app/ui/sheets';

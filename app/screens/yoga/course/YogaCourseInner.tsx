@@ -7,7 +7,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes } from '../catalogue';
 import { useCourse } from '../useCourse';

@@ -5,7 +5,7 @@ import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Press } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes, type YogaCourse } from '../catalogue';
 

@@ -10,9 +10,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
+import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useStepEvents } from '@/app/ui/useStepEvents';
+import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
 /** What a key press or a screen reader's gesture moves it by, in seconds. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { abExperiments } from '@/framework/experiments/ABTesting';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { HorizontalSeparator, PBSegmentedControl } from '@/app/ui/controls';
+import { HorizontalSeparator, PBSegmentedControl } from '@/app/ui/developer/controls';
 import { DevScreen } from './DevScreen';
 import { ExperimentConfigRow } from './ExperimentConfigRow';
 import { ExperimentMembershipRow } from './ExperimentMembershipRow';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { type TriggerNotification } from '@/platform/notifications/notifications.types';
-import { PBSegmentedControl } from '@/app/ui/controls';
+import { PBSegmentedControl } from '@/app/ui/developer/controls';
 import { type DevRow, DevRows } from './DevRows';
 import { DevScreen } from './DevScreen';
 

@@ -1,7 +1,7 @@
 import { type ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ExpandableContent, HorizontalSeparator } from '@/app/ui/controls';
+import { ExpandableContent, HorizontalSeparator } from '@/app/ui/developer/controls';
 
 export interface DevRow {
   title: string;

@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PBNavBar } from '@/app/ui/controls';
+import { PBNavBar } from '@/app/ui/developer/controls';
 import { AppTheme, useTheme } from '@/app/ui/theme';
 
 interface DevScreenProps {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { StoreVersion } from '@/framework/storeVersion/StoreVersion';
-import { HorizontalSeparator } from '@/app/ui/controls';
+import { HorizontalSeparator } from '@/app/ui/developer/controls';
 import { PBPalettes, PBTypography } from '@/app/ui/theme';
 import { printJson } from './DevRows';
 import { DevScreen } from './DevScreen';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ABTesting, abExperiments } from '@/framework/experiments/ABTesting';
 import { type ExperimentConfig } from '@/framework/experiments/types';
-import { PBToggleButton } from '@/app/ui/controls';
+import { PBToggleButton } from '@/app/ui/developer/controls';
 import { SelectionGroup } from '@/app/ui/selection';
 import { PBPalettes, PBTypography } from '@/app/ui/theme';
 

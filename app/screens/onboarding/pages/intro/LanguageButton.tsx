@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { LanguageUtils } from '@/app/state/languages';
+import { LanguageUtils } from '@/app/locales/languages';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';

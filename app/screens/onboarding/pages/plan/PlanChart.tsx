@@ -3,7 +3,7 @@ import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 type Nutrient = keyof Macronutrients;

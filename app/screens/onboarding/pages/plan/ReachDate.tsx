@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { branch, MovingPicture } from '@/app/ui/moving';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useFormatDate } from '@/app/ui/useFormatDate';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 
 /** What deserves praise, between two branches. */
 export function Laurels({ children }: { children: ReactNode }) {

@@ -13,10 +13,10 @@ import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { ReanimatedText } from '@/app/ui/ReanimatedText/ReanimatedText';
-import { RndFastImage } from '@/app/ui/RndFastImage';
+import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useStepEvents } from '@/app/ui/useStepEvents';
+import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { type Band, clampPace, getBand, getShownPace, SLOWEST } from './paces';
 
 interface SpeedSliderProps {

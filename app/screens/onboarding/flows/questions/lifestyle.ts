@@ -1,8 +1,8 @@
 import { Pictures } from '@/app/assets/pictures';
 import { habit } from '@/app/ui/moving';
-import { OnboardingPageNotice } from '../../pages/OnboardingPageNotice';
-import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
-import { OnboardingPageWithImage } from '../../pages/OnboardingPageWithImage';
+import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';
+import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/OnboardingPageWithBottomImage';
+import { OnboardingPageWithImage } from '@/app/screens/onboarding/pages/OnboardingPageWithImage';
 import {
   OnboardingAlcoholAmount,
   OnboardingAlcoholRegularity,
@@ -17,8 +17,8 @@ import {
   OnboardingTrackMeals,
   OnboardingWakeRested,
   OnboardingWeightLossMedication,
-} from '../../vocabulary/answers';
-import { onboardingBadEatingHabitsEmoji } from '../../vocabulary/emoji';
+} from '@/app/screens/onboarding/vocabulary/answers';
+import { onboardingBadEatingHabitsEmoji } from '@/app/screens/onboarding/vocabulary/emoji';
 import { described, multipleQuestion, page, question } from '../question';
 
 /** Health, sleep, energy, and habits that get in the way. */

@@ -1,6 +1,6 @@
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { useTodayDate } from './useTodayDate';
+import { useTodayDate } from '../dates/useTodayDate';
 
 /** What stands below or after the number of days. */
 export const getStreakTitleKey = (days: number) =>

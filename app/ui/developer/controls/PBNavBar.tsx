@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { IconButton } from '@/app/ui/buttons';
 import { PBTypography, useTheme } from '@/app/ui/theme';
 
-import { PBIcons } from './PBIcons';
+import { PBIcons } from '@/app/ui/icons/PBIcons';
 
 interface PBNavBarProps {
   title?: string;

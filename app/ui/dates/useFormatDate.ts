@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { useTranslation } from 'react-i18next';
-import { getDateLocale } from '@/app/state/languages';
+import { getDateLocale } from '@/app/locales/languages';
 
 /**
  * Writes dates in the interface's language, as in `formatDate(day, 'D MMMM')`. The function is a new

@@ -5,22 +5,22 @@ import {
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
 import { longTerm } from '@/app/ui/moving';
-import { OnboardingPageAISkanIntro } from '../../pages/aiScan/OnboardingPageAISkanIntro';
-import { OnboardingPageAISkanRetention } from '../../pages/aiScan/OnboardingPageAISkanRetention';
-import { OnboardingPageAISkanVideo } from '../../pages/aiScan/OnboardingPageAISkanVideo';
-import { OnboardingPageIntro } from '../../pages/intro/OnboardingPageIntro';
-import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
-import { OnboardingPageWithImage } from '../../pages/OnboardingPageWithImage';
+import { OnboardingPageAISkanIntro } from '@/app/screens/onboarding/pages/aiScan/OnboardingPageAISkanIntro';
+import { OnboardingPageAISkanRetention } from '@/app/screens/onboarding/pages/aiScan/OnboardingPageAISkanRetention';
+import { OnboardingPageAISkanVideo } from '@/app/screens/onboarding/pages/aiScan/OnboardingPageAISkanVideo';
+import { OnboardingPageIntro } from '@/app/screens/onboarding/pages/intro/OnboardingPageIntro';
+import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/OnboardingPageWithBottomImage';
+import { OnboardingPageWithImage } from '@/app/screens/onboarding/pages/OnboardingPageWithImage';
 import {
   OnboardingBarrier,
   OnboardingBefore,
   OnboardingMotivation,
-} from '../../vocabulary/answers';
+} from '@/app/screens/onboarding/vocabulary/answers';
 import {
   onboardingActivityLevelEmoji,
   onboardingMotivationEmoji,
   onboardingWorkoutsEmoji,
-} from '../../vocabulary/emoji';
+} from '@/app/screens/onboarding/vocabulary/emoji';
 import { described, multipleQuestion, page, question } from '../question';
 
 /** The welcome, and what the person hopes for. */

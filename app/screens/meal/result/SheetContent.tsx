@@ -2,21 +2,21 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/Haptics';
+import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { isFromAnalysis, type MealRoute } from '../visit';
 import { DeletableIngredientItem } from './DeletableIngredientItem';
-import { useEditContentStyles } from './EditContent.styles';
+import { useSheetContentStyles } from './SheetContent.styles';
 import { getIngredientValues } from './getIngredientValues';
 import { MealTiles } from './MealTiles';
 import { useShownMeal } from './shownMeal';
 import { useResultActions } from './useResultActions';
 
 /** What the meal holds and consists of, on a sheet over its photo. */
-export function EditContent({ route }: { route: MealRoute }) {
+export function SheetContent({ route }: { route: MealRoute }) {
   const { t } = useTranslation();
-  const styles = useEditContentStyles();
+  const styles = useSheetContentStyles();
   const { ingredients = [] } = useShownMeal();
   const { ingredientIdsForDelete: marked } = useMealState();
   const actions = useResultActions();
@@ -62,7 +62,7 @@ const ADD_HIT_SLOP = 16;
 function AddIngredient({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { C3 } = useTheme();
-  const styles = useEditContentStyles();
+  const styles = useSheetContentStyles();
 
   function handlePress() {
     Haptics.tap();

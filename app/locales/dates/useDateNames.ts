@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { i18n } from '@/framework/i18n/i18n';
-import { usePunctuation } from '@/app/ui/usePunctuation';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 
 /** "Okt" in place of "Okt."; Thai's "ต.ค." and Lithuanian's "3 d." need their points. */
 const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '$1$2');

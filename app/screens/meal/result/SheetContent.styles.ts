@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-export function useEditContentStyles() {
+export function useSheetContentStyles() {
   const { C3, C5, C7 } = useTheme();
 
   return StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { PBSegmentedControl } from './PBSegmentedControl';
+import { PBSegmentedControl } from '../developer/controls/PBSegmentedControl';
 
 interface SegmentedControlProps {
   items: readonly string[];

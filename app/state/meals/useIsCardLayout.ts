@@ -9,5 +9,8 @@ const isInTestGroup = () =>
   ABTesting.getUserGroupForExperiment(ExperimentId.personalization1377) ===
   Personalization1377ExperimentGroups.test;
 
-/** Whether meals are captured and shown in the experiment's layout. It stays the same for a whole visit. */
-export const useIsTestLayout = () => useState(isInTestGroup)[0];
+/**
+ * Whether a meal is shown as cards, where others see a sheet over its photo, and captured to match: an
+ * experiment. It stays the same for a whole visit.
+ */
+export const useIsCardLayout = () => useState(isInTestGroup)[0];

@@ -15,26 +15,26 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/moving';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
-import { OnboardingPageMagic } from '../../pages/OnboardingPageMagic';
-import { OnboardingPageMealOfTheDay } from '../../pages/OnboardingPageMealOfTheDay';
-import { OnboardingPageReview } from '../../pages/OnboardingPageReview';
-import { OnboardingPageWithBottomImage } from '../../pages/OnboardingPageWithBottomImage';
-import { OnboardingPageWithImage } from '../../pages/OnboardingPageWithImage';
-import { OnboardingPagePersonalPlan } from '../../pages/plan/OnboardingPagePersonalPlan';
+import { OnboardingPageMagic } from '@/app/screens/onboarding/pages/OnboardingPageMagic';
+import { OnboardingPageMealOfTheDay } from '@/app/screens/onboarding/pages/OnboardingPageMealOfTheDay';
+import { OnboardingPageReview } from '@/app/screens/onboarding/pages/OnboardingPageReview';
+import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/OnboardingPageWithBottomImage';
+import { OnboardingPageWithImage } from '@/app/screens/onboarding/pages/OnboardingPageWithImage';
+import { OnboardingPagePersonalPlan } from '@/app/screens/onboarding/pages/plan/OnboardingPagePersonalPlan';
 import {
   OnboardingCalorieGuessing,
   OnboardingEatingOutChallenge,
   OnboardingEatOut,
   OnboardingOrderingStyle,
   OnboardingTriedFasting,
-} from '../../vocabulary/answers';
+} from '@/app/screens/onboarding/vocabulary/answers';
 import {
   onboardingCalorieGuessingEmoji,
   onboardingEatingOutChallengeEmoji,
   onboardingOrderingStyleEmoji,
   onboardingWeekendsEmoji,
-} from '../../vocabulary/emoji';
-import { OnboardingPageKey } from '../../vocabulary/pageKeys';
+} from '@/app/screens/onboarding/vocabulary/emoji';
+import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
 import { inTest } from '../inTest';
 import { described, multipleQuestion, page, question } from '../question';
 

@@ -4,7 +4,7 @@ import { MealCards } from './MealCards';
 import { MealSummary } from './MealSummary';
 
 /** What the meal is, and all that it holds. */
-export const NewEditContent = ({ route }: { route: MealRoute }) => (
+export const CardContent = ({ route }: { route: MealRoute }) => (
   <View style={styles.content}>
     <MealSummary />
     <MealCards isRefinable={isFromAnalysis(route.params)} />

@@ -12,6 +12,15 @@ interface StorageTexts {
   notSaved: string;
   lostTitle: string;
   lost: string;
+  /** Above all screens, while the browser forbids the app to save anything. */
+  notKept: string;
+  /** When the browser has nothing of what was there at the last visit. */
+  goneTitle: string;
+  gone: string;
+  /** Below `unreadableTitle`, when the browser fails to open its database. */
+  stuck: string;
+  /** The button then. */
+  startEmpty: string;
 }
 
 const en: StorageTexts = {
@@ -21,6 +30,13 @@ const en: StorageTexts = {
   notSaved: 'Your last changes aren’t saved yet. Is the phone’s storage full? Dovu keeps trying.',
   lostTitle: 'Part of your diary is missing',
   lost: 'It was damaged on this device and couldn’t be restored. Everything else is here.',
+  notKept:
+    'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+  goneTitle: 'Your diary is missing',
+  gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+  stuck:
+    'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+  startEmpty: 'Start an Empty Diary',
 };
 
 const no: StorageTexts = {
@@ -32,6 +48,13 @@ const no: StorageTexts = {
     'De siste endringene dine er ikke lagret ennå. Er lagringsplassen full? Dovu prøver videre.',
   lostTitle: 'En del av dagboken din mangler',
   lost: 'Den var skadet på denne enheten og kunne ikke gjenopprettes. Alt annet er her.',
+  notKept:
+    'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+  goneTitle: 'Your diary is missing',
+  gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+  stuck:
+    'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+  startEmpty: 'Start an Empty Diary',
 };
 
 const texts: Record<keyof typeof locales, StorageTexts> = {
@@ -45,6 +68,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Последните ви промени още не са запазени. Пълна ли е паметта на телефона? Dovu продължава да опитва.',
     lostTitle: 'Част от дневника ви липсва',
     lost: 'Тя е била повредена на това устройство и не можа да бъде възстановена. Всичко останало е тук.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   cs: {
     unreadableTitle: 'Váš deník nejde otevřít',
@@ -54,6 +84,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'Vaše poslední změny ještě nejsou uložené. Nemáte plné úložiště? Dovu to zkouší dál.',
     lostTitle: 'Část vašeho deníku chybí',
     lost: 'Na tomto zařízení se poškodila a nepodařilo se ji obnovit. Všechno ostatní tu je.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   no,
   nb: no,
@@ -65,6 +102,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'Dine seneste ændringer er ikke gemt endnu. Er lageret fuldt? Dovu prøver igen.',
     lostTitle: 'En del af din dagbog mangler',
     lost: 'Den var beskadiget på denne enhed og kunne ikke gendannes. Alt andet er her.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   de: {
     unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
@@ -75,6 +119,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Ihre letzten Änderungen sind noch nicht gespeichert. Ist der Speicher voll? Dovu versucht es weiter.',
     lostTitle: 'Ein Teil Ihres Tagebuchs fehlt',
     lost: 'Er war auf diesem Gerät beschädigt und ließ sich nicht wiederherstellen. Alles andere ist da.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   el: {
     unreadableTitle: 'Το ημερολόγιό σας δεν ανοίγει',
@@ -85,6 +136,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Οι τελευταίες αλλαγές σας δεν έχουν αποθηκευτεί ακόμα. Μήπως γέμισε ο χώρος του τηλεφώνου; Το Dovu συνεχίζει να προσπαθεί.',
     lostTitle: 'Λείπει ένα μέρος από το ημερολόγιό σας',
     lost: 'Είχε καταστραφεί σε αυτή τη συσκευή και δεν ήταν δυνατή η επαναφορά του. Όλα τα άλλα είναι εδώ.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   es: {
     unreadableTitle: 'No se puede abrir su diario',
@@ -95,6 +153,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Sus últimos cambios aún no se han guardado. ¿Está lleno el almacenamiento? Dovu sigue intentándolo.',
     lostTitle: 'Falta una parte de su diario',
     lost: 'Estaba dañada en este dispositivo y no se ha podido recuperar. Todo lo demás está aquí.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   es_mx: {
     unreadableTitle: 'No se puede abrir tu diario',
@@ -105,6 +170,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Tus últimos cambios aún no se guardan. ¿Está lleno el almacenamiento? Dovu lo sigue intentando.',
     lostTitle: 'Falta una parte de tu diario',
     lost: 'Estaba dañada en este dispositivo y no se pudo recuperar. Todo lo demás está aquí.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   et: {
     unreadableTitle: 'Sinu päevikut ei saa avada',
@@ -115,6 +187,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Sinu viimased muudatused pole veel salvestatud. Kas salvestusruum on täis? Dovu proovib edasi.',
     lostTitle: 'Osa sinu päevikust on puudu',
     lost: 'See oli selles seadmes kahjustatud ja seda ei saanud taastada. Kõik muu on alles.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   fi: {
     unreadableTitle: 'Päiväkirjaasi ei voi avata',
@@ -125,6 +204,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Viimeisimpiä muutoksiasi ei ole vielä tallennettu. Onko tallennustila täynnä? Dovu yrittää edelleen.',
     lostTitle: 'Osa päiväkirjastasi puuttuu',
     lost: 'Se oli vioittunut tällä laitteella, eikä sitä voitu palauttaa. Kaikki muu on tallessa.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
@@ -135,6 +221,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Vos derniers changements ne sont pas encore enregistrés. La mémoire est-elle pleine ? Dovu réessaie.',
     lostTitle: 'Il manque une partie de votre journal',
     lost: 'Elle était endommagée sur cet appareil et n’a pas pu être restaurée. Tout le reste est là.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   he: {
     unreadableTitle: 'לא ניתן לפתוח את היומן',
@@ -143,6 +236,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'השינויים האחרונים עדיין לא נשמרו. האם האחסון מלא? Dovu ממשיכה לנסות.',
     lostTitle: 'חלק מהיומן חסר',
     lost: 'הוא ניזוק במכשיר הזה ולא ניתן היה לשחזר אותו. כל השאר נמצא כאן.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   hu: {
     unreadableTitle: 'A naplód nem nyitható meg',
@@ -153,6 +253,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'A legutóbbi módosításaid még nincsenek elmentve. Megtelt a tárhely? A Dovu tovább próbálkozik.',
     lostTitle: 'A naplód egy része hiányzik',
     lost: 'Megsérült ezen az eszközön, és nem sikerült helyreállítani. Minden más megvan.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   ar: {
     unreadableTitle: 'تعذّر فتح يومياتك',
@@ -161,6 +268,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'لم تُحفظ تغييراتك الأخيرة بعد. هل مساحة التخزين ممتلئة؟ يواصل Dovu المحاولة.',
     lostTitle: 'جزء من يومياتك مفقود',
     lost: 'تلف على هذا الجهاز وتعذّرت استعادته. كل ما عداه موجود هنا.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   id: {
     unreadableTitle: 'Catatan Anda tidak bisa dibuka',
@@ -171,6 +285,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Perubahan terakhir Anda belum tersimpan. Apakah penyimpanan ponsel penuh? Dovu terus mencoba.',
     lostTitle: 'Sebagian catatan Anda hilang',
     lost: 'Bagian itu rusak di perangkat ini dan tidak bisa dipulihkan. Yang lainnya masih ada.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   it: {
     unreadableTitle: 'Non è possibile aprire il tuo diario',
@@ -181,6 +302,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Le tue ultime modifiche non sono ancora salvate. La memoria è piena? Dovu continua a riprovare.',
     lostTitle: 'Manca una parte del tuo diario',
     lost: 'Era danneggiata su questo dispositivo e non è stato possibile recuperarla. Tutto il resto è qui.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   ja: {
     unreadableTitle: '記録を開けません',
@@ -191,6 +319,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       '最後の変更がまだ保存されていません。空き容量はありますか？Dovuが保存を続けて試みます。',
     lostTitle: '記録の一部が失われました',
     lost: 'この端末で破損していたため、復元できませんでした。ほかの記録はすべて残っています。',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   ko: {
     unreadableTitle: '기록을 열 수 없어요',
@@ -201,6 +336,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       '마지막 변경 사항이 아직 저장되지 않았어요. 저장 공간이 가득 찼나요? Dovu가 계속 저장을 시도해요.',
     lostTitle: '기록의 일부가 없어요',
     lost: '이 기기에서 손상되어 복원할 수 없었어요. 나머지 기록은 모두 그대로 있어요.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   lt: {
     unreadableTitle: 'Nepavyksta atidaryti jūsų dienoraščio',
@@ -211,6 +353,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Paskutiniai pakeitimai dar neišsaugoti. Ar telefono atmintis pilna? Dovu bando toliau.',
     lostTitle: 'Trūksta dalies jūsų dienoraščio',
     lost: 'Ji buvo sugadinta šiame įrenginyje, ir atkurti jos nepavyko. Visa kita yra čia.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   lv: {
     unreadableTitle: 'Jūsu dienasgrāmatu nevar atvērt',
@@ -221,6 +370,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Pēdējās izmaiņas vēl nav saglabātas. Vai tālruņa atmiņa ir pilna? Dovu turpina mēģināt.',
     lostTitle: 'Trūkst daļas jūsu dienasgrāmatas',
     lost: 'Tā bija bojāta šajā ierīcē, un to neizdevās atjaunot. Viss pārējais ir šeit.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   ms: {
     unreadableTitle: 'Rekod anda tidak dapat dibuka',
@@ -231,6 +387,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Perubahan terakhir anda belum disimpan. Adakah storan telefon penuh? Dovu terus mencuba.',
     lostTitle: 'Sebahagian rekod anda hilang',
     lost: 'Bahagian itu rosak pada peranti ini dan tidak dapat dipulihkan. Yang lain masih ada.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   nl: {
     unreadableTitle: 'Uw dagboek kan niet worden geopend',
@@ -241,6 +404,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Uw laatste wijzigingen zijn nog niet opgeslagen. Is de opslag vol? Dovu blijft het proberen.',
     lostTitle: 'Een deel van uw dagboek ontbreekt',
     lost: 'Het was beschadigd op dit apparaat en kon niet worden hersteld. Al het andere is er nog.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   pl: {
     unreadableTitle: 'Nie można otworzyć Twojego dziennika',
@@ -251,6 +421,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Ostatnie zmiany nie są jeszcze zapisane. Czy pamięć telefonu jest pełna? Dovu próbuje dalej.',
     lostTitle: 'Brakuje części Twojego dziennika',
     lost: 'Została uszkodzona na tym urządzeniu i nie udało się jej odzyskać. Cała reszta jest tutaj.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   pt: {
     unreadableTitle: 'Não é possível abrir o seu diário',
@@ -261,6 +438,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'As suas últimas alterações ainda não foram guardadas. O armazenamento está cheio? O Dovu continua a tentar.',
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Estava danificada neste dispositivo e não foi possível recuperá-la. Tudo o resto está aqui.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   pt_br: {
     unreadableTitle: 'Não foi possível abrir seu diário',
@@ -271,6 +455,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Suas últimas alterações ainda não foram salvas. O armazenamento está cheio? O Dovu continua tentando.',
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Ela estava danificada neste dispositivo e não pôde ser recuperada. Todo o resto está aqui.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   ro: {
     unreadableTitle: 'Jurnalul tău nu poate fi deschis',
@@ -281,6 +472,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Ultimele tale modificări nu sunt încă salvate. E plin spațiul de stocare? Dovu încearcă în continuare.',
     lostTitle: 'Lipsește o parte din jurnalul tău',
     lost: 'Era deteriorată pe acest dispozitiv și nu a putut fi recuperată. Tot restul e aici.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   ru: {
     unreadableTitle: 'Не удаётся открыть дневник',
@@ -291,6 +489,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Последние изменения ещё не сохранены. Может, на телефоне нет места? Dovu продолжает попытки.',
     lostTitle: 'Часть дневника пропала',
     lost: 'Она повредилась на этом устройстве, и восстановить её не удалось. Всё остальное на месте.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   sk: {
     unreadableTitle: 'Váš denník sa nedá otvoriť',
@@ -300,6 +505,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'Vaše posledné zmeny ešte nie sú uložené. Nemáte plné úložisko? Dovu to skúša ďalej.',
     lostTitle: 'Časť vášho denníka chýba',
     lost: 'Na tomto zariadení sa poškodila a nepodarilo sa ju obnoviť. Všetko ostatné tu je.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   sl: {
     unreadableTitle: 'Vašega dnevnika ni mogoče odpreti',
@@ -309,6 +521,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'Vaše zadnje spremembe še niso shranjene. Je shramba polna? Dovu poskuša naprej.',
     lostTitle: 'Del vašega dnevnika manjka',
     lost: 'V tej napravi se je poškodoval in ga ni bilo mogoče obnoviti. Vse drugo je tukaj.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   sr: {
     unreadableTitle: 'Ваш дневник не може да се отвори',
@@ -319,6 +538,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Последње измене још нису сачуване. Да ли је меморија телефона пуна? Dovu и даље покушава.',
     lostTitle: 'Недостаје део вашег дневника',
     lost: 'Оштећен је на овом уређају и није могао да се врати. Све остало је ту.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   sv: {
     unreadableTitle: 'Din dagbok kan inte öppnas',
@@ -329,6 +555,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Dina senaste ändringar är inte sparade än. Är lagringsutrymmet fullt? Dovu fortsätter att försöka.',
     lostTitle: 'En del av din dagbok saknas',
     lost: 'Den var skadad på den här enheten och kunde inte återställas. Allt annat finns här.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
@@ -337,6 +570,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     notSaved: 'การเปลี่ยนแปลงล่าสุดของคุณยังไม่ได้บันทึก พื้นที่ในเครื่องเต็มไหม? Dovu จะลองบันทึกต่อไป',
     lostTitle: 'บันทึกของคุณหายไปบางส่วน',
     lost: 'ส่วนนั้นเสียหายในเครื่องนี้และกู้คืนไม่ได้ ข้อมูลอื่นทั้งหมดยังอยู่',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   tr: {
     unreadableTitle: 'Günlüğünüz açılamıyor',
@@ -347,6 +587,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Son değişiklikleriniz henüz kaydedilmedi. Telefonun depolama alanı dolu mu? Dovu denemeye devam ediyor.',
     lostTitle: 'Günlüğünüzün bir bölümü eksik',
     lost: 'Bu cihazda hasar görmüştü ve kurtarılamadı. Diğer her şey yerinde.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   uk: {
     unreadableTitle: 'Не вдається відкрити щоденник',
@@ -357,6 +604,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Останні зміни ще не збережено. Може, на телефоні немає місця? Dovu не полишає спроб.',
     lostTitle: 'Частина щоденника зникла',
     lost: 'Вона пошкодилася на цьому пристрої, і відновити її не вдалося. Усе інше на місці.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   vi: {
     unreadableTitle: 'Không thể mở nhật ký của bạn',
@@ -367,6 +621,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Các thay đổi gần nhất chưa được lưu. Bộ nhớ điện thoại có đầy không? Dovu vẫn đang thử lại.',
     lostTitle: 'Một phần nhật ký của bạn bị mất',
     lost: 'Phần đó bị hỏng trên thiết bị này và không thể khôi phục. Mọi thứ khác vẫn còn.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
   af: {
     unreadableTitle: 'Jou dagboek kan nie oopgemaak word nie',
@@ -377,6 +638,13 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
       'Jou laaste veranderinge is nog nie gestoor nie. Is die foon se bergplek vol? Dovu hou aan probeer.',
     lostTitle: '’n Deel van jou dagboek is weg',
     lost: 'Dit was op hierdie toestel beskadig en kon nie herstel word nie. Al die res is hier.',
+    notKept:
+      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
+    goneTitle: 'Your diary is missing',
+    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    stuck:
+      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
+    startEmpty: 'Start an Empty Diary',
   },
 };
 

@@ -11,8 +11,7 @@ import { fasting, type WithFasting } from './fasting/fasting';
 import { fastingHistory } from './fasting/fastingHistory';
 import { FastingStatus, type FastingRecord } from './fasting/types';
 import { globalSelectors } from './globalSelectors';
-import { mealPlan } from './mealPlan/mealPlan';
-import { MealPlanGenerator } from './mealPlan/MealPlanGenerator';
+import { findPlanChanges } from './mealPlan/findPlanChanges';
 import { type WithMealPlan } from './mealPlan/mealPlanSelectors';
 import { type DayGoal, mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
@@ -79,14 +78,6 @@ function findChangedDates(action: unknown, state: State): (string | undefined)[]
 const toDays = (dates: (string | undefined)[]) =>
   new Set(dates.filter(date => date && dayjs(date).isValid()).map(date => toDayKey(date)));
 
-const FOOD_CHOICES = ['dietType', 'eatingStyle', 'foodAllergies'] as const;
-
-const changesFoodChoices = (action: unknown, state: State) =>
-  userProperties.actions.update.match(action) &&
-  FOOD_CHOICES.some(
-    name => name in action.payload && action.payload[name] !== state.userProperties[name],
-  );
-
 const switchesBurnedCalories = (action: unknown, state: State) =>
   userProperties.actions.update.match(action) &&
   'addBurnedCalories' in action.payload &&
@@ -137,11 +128,7 @@ export const logicSideMiddleware: Middleware<object, State> =
     const after = getState();
     const updateGoal = (date: string, goal: DayGoal) => dispatch(updateKcalNorm({ date, ...goal }));
 
-    if (changesFoodChoices(action, before)) {
-      const preferences = MealPlanGenerator.readPreferences(after.userProperties);
-      const changed = MealPlanGenerator.replaceForbidden(after.mealPlan, preferences, toDayKey());
-      for (const day of changed) dispatch(mealPlan.actions.setDayEntries(day));
-    }
+    for (const change of findPlanChanges(before, after)) dispatch(change);
     if (switchesBurnedCalories(action, before)) {
       updateGoal(toDayKey(), { kcalNorm: globalSelectors.selectDCIForDate(after) });
     }

@@ -54,7 +54,7 @@ export function usePlan() {
     /** Replaces the whole plan, as often as that is still allowed. */
     regenerate() {
       if (regenerationsLeft <= 0) return;
-      const days = MealPlanGenerator.generate({ startDate, ...preferences });
+      const days = MealPlanGenerator.generate({ startDate, instead: planDays, ...preferences });
       dispatch(Actions.MealPlan.regenerate({ days }));
       AnalyticsEvents.MealPlan.regenerate({
         dishIds: getDishIds(days),

@@ -12,8 +12,8 @@ const preferences = (wishes: Partial<PlanPreferences> = {}): PlanPreferences => 
   ...wishes,
 });
 
-const planFor = (wishes?: Partial<PlanPreferences>) =>
-  MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(wishes) });
+const planFor = (wishes?: Partial<PlanPreferences> & { instead?: MealPlanDay[] }) =>
+  MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(), ...wishes });
 
 const dishesOf = (plan: MealPlanDay[], ...slots: MealSlot[]) =>
   plan.flatMap(day =>
@@ -28,20 +28,21 @@ const everyTaste = Object.values(DietType).flatMap(dietType =>
   Object.values(EatingStyle).map(eatingStyle => ({ dietType, eatingStyle })),
 );
 
+const UNWANTED: Record<EatingStyle, string[]> = {
+  [EatingStyle.everything]: [],
+  [EatingStyle.pescatarian]: ['Meat'],
+  [EatingStyle.vegetarian]: ['Meat', 'Fish'],
+  [EatingStyle.vegan]: ['Meat', 'Fish', 'Vegetarian'],
+};
+
 /** How many dishes of the catalogue are right for a taste, whatever they weigh. */
 function countSuitable(prefix: string, { dietType, eatingStyle }: (typeof everyTaste)[number]) {
   const diet = dietType === DietType.custom ? DietType.balanced : dietType;
-  const unwanted = {
-    [EatingStyle.everything]: [],
-    [EatingStyle.pescatarian]: ['Meat'],
-    [EatingStyle.vegetarian]: ['Meat', 'Fish'],
-    [EatingStyle.vegan]: ['Meat', 'Fish', 'Vegetarian'],
-  }[eatingStyle] as string[];
   return MealPlanCatalog.filter(
     dish =>
       dish.id.startsWith(prefix) &&
       dish.diets[diet] &&
-      !unwanted.includes(dish.dietaryTags[0]!.title),
+      !UNWANTED[eatingStyle].includes(dish.dietaryTags[0]!.title),
   ).length;
 }
 
@@ -58,17 +59,36 @@ it.each(everyTaste)('finds a varied week for $dietType, $eatingStyle', taste => 
   }
 });
 
-it('fills every meal of every day, and never with what somebody is allergic to', () => {
-  const foodAllergies = [FoodAllergy.lactose, FoodAllergy.gluten, FoodAllergy.nuts];
-  for (const taste of everyTaste) {
+const allergies = [FoodAllergy.lactose, FoodAllergy.gluten, FoodAllergy.nuts];
+
+const everyAllergy = [0, 1, 2, 3, 4, 5, 6, 7].map(set =>
+  allergies.filter((_, at) => set & (1 << at)),
+);
+
+it.each(everyTaste)('keeps to $dietType, $eatingStyle, and to what is left of it', taste => {
+  const isMeatless = taste.dietType === DietType.vegetarian;
+  for (const foodAllergies of everyAllergy) {
+    const allowed = MealPlanCatalog.filter(
+      ({ diets, dietaryTags, allergens }) =>
+        (!isMeatless || diets.Vegetarian) &&
+        !UNWANTED[taste.eatingStyle].includes(dietaryTags[0]!.title) &&
+        !allergens.some(allergen => foodAllergies.includes(allergen)),
+    ).map(({ id }) => id);
+    const countAllowed = (prefix: string) => allowed.filter(id => id.startsWith(prefix)).length;
+
     for (const calorieNorm of calorieNorms) {
       const plan = planFor({ ...taste, calorieNorm, foodAllergies });
-      expect(plan.map(day => day.entries.map(entry => entry.slot))).toEqual(
-        Array(7).fill(Object.values(MealSlot)),
-      );
-      const planned = new Set(dishesOf(plan, ...Object.values(MealSlot)));
-      const dishes = MealPlanCatalog.filter(dish => planned.has(dish.id));
-      expect(dishes.flatMap(dish => dish.allergens)).toEqual([]);
+      const all = plan.flatMap(day => day.entries);
+      const planned = [...new Set(all.map(entry => entry.dishId))];
+      const count = (prefix: string) => planned.filter(id => id.startsWith(prefix)).length;
+      expect(all.map(entry => entry.slot)).toEqual(Array(7).fill(Object.values(MealSlot)).flat());
+      expect(planned.filter(id => !allowed.includes(id))).toEqual([]);
+      expect(count('mn')).toBeGreaterThanOrEqual(Math.min(countAllowed('mn'), 4));
+      expect(count('bf')).toBeGreaterThanOrEqual(Math.min(countAllowed('bf'), 2));
+      expect(count('sn')).toBeGreaterThanOrEqual(Math.min(countAllowed('sn'), 2));
+
+      const another = planFor({ ...taste, calorieNorm, foodAllergies, instead: plan });
+      expect(dishesOf(another, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
     }
   }
 });
@@ -81,7 +101,13 @@ it('goes through all the main dishes that fit before it serves one again', () =>
 
 it.each([
   [{ eatingStyle: EatingStyle.vegan }, MealSlot.breakfast, ['bf_chia_pudding']],
-  // No vegan main dish is keto: the diet gives way, the style doesn't.
+  // The only vegetarian main dish that is keto, and the three that come nearest to it.
+  [
+    { eatingStyle: EatingStyle.vegetarian, dietType: DietType.keto },
+    MealSlot.lunch,
+    ['mn_eggplant_feta', 'mn_halloumi_salad', 'mn_paneer_spinach', 'mn_tofu_rice'],
+  ],
+  // No vegan one is: the diet gives way, the style doesn't.
   [
     { eatingStyle: EatingStyle.vegan, dietType: DietType.keto },
     MealSlot.dinner,

@@ -3,6 +3,7 @@ import { type ImageSourcePropType } from 'react-native';
 import { type TextKey } from '@/app/locales/assembleTexts';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
+import { getDietShares } from '@/app/state/formulas/nutritionFormulas';
 import {
   DATE_STRING_FORMAT,
   DATE_TIME_STRING_FORMAT,
@@ -58,8 +59,12 @@ const MAX_MULTIPLIER = 1.6;
 /** How much of a slot's calories a dish may miss to come into question where few reach them. */
 const MAX_MISSED_SHARE = 0.3;
 
-/** Where no dish reaches them, so many come into question however far they are off. */
-const NEAREST_DISHES = 2;
+/** What a week needs to change: for so many dishes the diet gives way, and the calories. */
+const NEEDED_DISHES: Record<CatalogSlot, number> = {
+  [CatalogSlot.breakfast]: 2,
+  [CatalogSlot.main]: 4,
+  [CatalogSlot.snack]: 2,
+};
 
 /** A plan that begins later than that was made while the clock was wrong. */
 const MAX_DAYS_AHEAD = 2;
@@ -91,24 +96,43 @@ const dishesById = new Map(MealPlanCatalog.map(dish => [dish.id, dish]));
 
 const randomOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
 
-/** Eating style and allergies: they hold whatever else gives way. */
-function isAllowed(dish: CatalogDish, { eatingStyle, foodAllergies }: PlanPreferences): boolean {
+/** Eating style, allergies and going without meat hold whatever else gives way. */
+function isAllowed(
+  dish: CatalogDish,
+  { dietType, eatingStyle, foodAllergies }: PlanPreferences,
+): boolean {
   const tags = EATING_STYLE_TAGS[eatingStyle];
   return (
     (!tags || dish.dietaryTags.some(tag => tags.includes(tag.title))) &&
+    (dietType !== DietType.vegetarian || dish.diets[dietType]) &&
     !dish.allergens.some(allergen => foodAllergies.includes(allergen))
   );
 }
 
-/** The dishes for a slot; the diet gives way when nothing fits. */
+/** How far the shares of energy that the dish's nutrients give are from the diet's. */
+function distanceTo(dietType: DietType, { base: { protein, fat, carbs } }: CatalogDish) {
+  const shares = getDietShares(dietType);
+  const [p, f, c] = [protein * 4, fat * 9, carbs * 4];
+  const off = (energy: number, share: number) => Math.abs(energy / (p + f + c) - share);
+  return off(p, shares.p) + off(f, shares.f) + off(c, shares.c);
+}
+
+/** The dishes for a slot. Where the diet leaves too few, the nearest to it join them. */
 function poolFor(slot: MealSlot, preferences: PlanPreferences) {
   const { dietType } = preferences;
+  const catalogSlot = SLOT_CATALOG_SLOTS[slot];
   const allowed = MealPlanCatalog.filter(
-    dish => dish.slot === SLOT_CATALOG_SLOTS[slot] && isAllowed(dish, preferences),
+    dish => dish.slot === catalogSlot && isAllowed(dish, preferences),
   );
   const diet = dietType === DietType.custom ? DietType.balanced : dietType;
   const suitable = allowed.filter(dish => dish.diets[diet]);
-  return suitable.length ? suitable : allowed;
+  const others = allowed
+    .filter(dish => !dish.diets[diet])
+    .sort((a, b) => distanceTo(diet, a) - distanceTo(diet, b));
+  return [
+    ...suitable,
+    ...others.slice(0, Math.max(NEEDED_DISHES[catalogSlot] - suitable.length, 0)),
+  ];
 }
 
 /** What brings the dish to the calories that the slot aims at. */
@@ -137,9 +161,10 @@ function candidatesFor(slot: MealSlot, preferences: PlanPreferences) {
   const reached = (dish: CatalogDish) =>
     dish.base.kcal * withinLimits(ratioFor(dish, slot, preferences.calorieNorm));
   const isClose = (dish: CatalogDish, place: number) =>
-    fitting.length
+    place < NEEDED_DISHES[dish.slot] ||
+    (fitting.length
       ? missedShare(dish) <= MAX_MISSED_SHARE
-      : place < NEAREST_DISHES || reached(dish) >= (1 - MAX_MISSED_SHARE) * reached(nearest);
+      : reached(dish) >= (1 - MAX_MISSED_SHARE) * reached(nearest));
   return byDistance.filter(isClose).slice(0, PLAN_DAYS_COUNT);
 }
 
@@ -148,13 +173,18 @@ function entryFor(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealP
   return { slot, dishId: dish.id, multiplier };
 }
 
-function generate({
-  startDate,
-  ...preferences
-}: PlanPreferences & { startDate: string }): MealPlanDay[] {
+interface NewPlan extends PlanPreferences {
+  startDate: string;
+  /** The plan that somebody wants another for: that begins with other dishes. */
+  instead?: readonly MealPlanDay[];
+}
+
+function generate({ startDate, instead, ...preferences }: NewPlan): MealPlanDay[] {
   const candidates = new Map(PLAN_SLOTS.map(slot => [slot, candidatesFor(slot, preferences)]));
   const lastDayOf = new Map<CatalogDish, number>();
-  const lastDishOf = new Map<MealSlot, CatalogDish>();
+  const lastDishOf = new Map(
+    instead?.[0]?.entries.map(({ slot, dishId }) => [slot, dishesById.get(dishId)]),
+  );
 
   return Array.from({ length: PLAN_DAYS_COUNT }, (_, day) => {
     const usedToday = new Set<CatalogDish>();
@@ -233,9 +263,7 @@ function replaceForbidden(
 ): MealPlanDay[] {
   const isForbidden = (dishId: string) => {
     const dish = dishesById.get(dishId);
-    if (!dish) return false;
-    const isMeat = preferences.dietType === DietType.vegetarian && !dish.diets.Vegetarian;
-    return isMeat || !isAllowed(dish, preferences);
+    return !!dish && !isAllowed(dish, preferences);
   };
 
   return days

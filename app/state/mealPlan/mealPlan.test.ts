@@ -23,7 +23,7 @@ const after = (...actions: Action[]) =>
   );
 
 it('lets a plan be made anew twice, and forgets what was logged from the old one', () => {
-  const logged = logMeal({ date, slot: MealSlot.lunch });
+  const logged = logMeal({ date, slot: MealSlot.lunch, mealId: 'lunch' });
   const twice = after(accept(), logged, regenerate({ days }), regenerate({ days: [] }));
   expect(twice).toEqual({
     startDate: date,
@@ -31,6 +31,7 @@ it('lets a plan be made anew twice, and forgets what was logged from the old one
     regenerationsLeft: 0,
     isAccepted: true,
     loggedSlots: {},
+    loggedMeals: {},
   });
   expect(mealPlan.reducer(twice, regenerate({ days }))).toBe(twice);
   expect(mealPlan.reducer(twice, setPlan({ startDate: date, days })).regenerationsLeft).toBe(2);
@@ -38,7 +39,7 @@ it('lets a plan be made anew twice, and forgets what was logged from the old one
 
 it('takes a new dish for not logged, and keeps the mark of a dish that stays', () => {
   const logBoth = [MealSlot.lunch, MealSlot.dinner, MealSlot.lunch].map(slot =>
-    logMeal({ date, slot }),
+    logMeal({ date, slot, mealId: slot }),
   );
   const swapped = [
     entry(MealSlot.lunch, 'mn_lentil_soup'),
@@ -47,13 +48,14 @@ it('takes a new dish for not logged, and keeps the mark of a dish that stays', (
   const state = after(...logBoth, setDayEntries({ date, entries: swapped }));
   expect(state.days).toEqual([{ date, entries: swapped }]);
   expect(state.loggedSlots).toEqual({ [date]: [MealSlot.dinner] });
+  expect(state.loggedMeals).toEqual({ [date]: { dinner: ['dinner'] } });
   expect(mealPlan.reducer(state, setDayEntries({ date: '2026-01-01', entries }))).toBe(state);
 });
 
 it('resolves the days anew only when they change', () => {
   const state = after();
   const resolved = mealPlanSelectors.getResolvedDays({ mealPlan: state });
-  const started = [accept(), logMeal({ date, slot: MealSlot.lunch })].reduce(
+  const started = [accept(), logMeal({ date, slot: MealSlot.lunch, mealId: 'lunch' })].reduce(
     mealPlan.reducer,
     state,
   );

@@ -12,6 +12,8 @@ export type MealPlanState = {
   isAccepted: boolean;
   /** By day, the slots that were logged into the diary from the plan, in the order logged. */
   loggedSlots: Record<string, MealSlot[]>;
+  /** The meals in the diary that came of it; those of older marks aren't known. */
+  loggedMeals?: Record<string, Partial<Record<MealSlot, string[]>>>;
 };
 
 const initialState: MealPlanState = {
@@ -19,13 +21,20 @@ const initialState: MealPlanState = {
   regenerationsLeft: MAX_REGENERATIONS,
   isAccepted: false,
   loggedSlots: {},
+  loggedMeals: {},
 };
 
 export const mealPlan = createSlice({
   name: 'mealPlan',
   initialState,
   reducers: {
-    setPlan(_, { payload }: PayloadAction<{ startDate: string; days: MealPlanDay[] }>) {
+    /** Without a number of regenerations that are left, it has them all. */
+    setPlan(
+      _,
+      {
+        payload,
+      }: PayloadAction<{ startDate: string; days: MealPlanDay[]; regenerationsLeft?: number }>,
+    ) {
       return { ...initialState, ...payload };
     },
     regenerate(state, { payload }: PayloadAction<{ days: MealPlanDay[] }>) {
@@ -33,6 +42,7 @@ export const mealPlan = createSlice({
       state.days = payload.days;
       state.regenerationsLeft -= 1;
       state.loggedSlots = {};
+      state.loggedMeals = {};
     },
     setDayEntries(
       state,
@@ -45,12 +55,21 @@ export const mealPlan = createSlice({
         const after = entries.find(entry => entry.slot === slot);
         return before && after && before.dishId !== after.dishId;
       };
-      state.loggedSlots[date] = (state.loggedSlots[date] ?? []).filter(slot => !hasNewDish(slot));
+      const logged = state.loggedSlots[date] ?? [];
+      state.loggedSlots[date] = logged.filter(slot => !hasNewDish(slot));
+      logged.filter(hasNewDish).forEach(slot => delete state.loggedMeals?.[date]?.[slot]);
       day.entries = entries;
     },
-    logMeal(state, { payload: { date, slot } }: PayloadAction<{ date: string; slot: MealSlot }>) {
+    logMeal(
+      state,
+      {
+        payload: { date, slot, mealId },
+      }: PayloadAction<{ date: string; slot: MealSlot; mealId: string }>,
+    ) {
       const logged = (state.loggedSlots[date] ??= []);
       if (!logged.includes(slot)) logged.push(slot);
+      const meals = ((state.loggedMeals ??= {})[date] ??= {});
+      (meals[slot] ??= []).push(mealId);
     },
     accept(state) {
       state.isAccepted = true;

@@ -15,14 +15,15 @@ export const mealPlanSelectors = {
   getDays,
   getRegenerationsLeft: (state: WithMealPlan) => state.mealPlan.regenerationsLeft,
   getIsAccepted: (state: WithMealPlan) => state.mealPlan.isAccepted,
-  /** By day, the slots whose dish was logged from the plan and still stands in the diary. */
+  /** By day, the slots that were logged from the plan, as long as the diary has the meal. */
   getLoggedSlots: createSelector(
     [
       getDays,
       (state: WithMealPlan) => state.mealPlan.loggedSlots,
+      (state: WithMealPlan) => state.mealPlan.loggedMeals,
       (state: WithMealsDiary) => state.mealsDiary.entities,
     ],
-    (days, logged, diary): Record<string, MealSlot[]> =>
+    (days, logged, loggedMeals, diary): Record<string, MealSlot[]> =>
       Object.fromEntries(
         days
           .filter(({ date }) => logged[date]?.length)
@@ -30,6 +31,8 @@ export const mealPlanSelectors = {
             const day = diary[date];
             const eaten = day ? readableDay(day).meals : [];
             const isEaten = (slot: MealSlot) => {
+              const mealIds = loggedMeals?.[date]?.[slot];
+              if (mealIds) return eaten.some(meal => mealIds.includes(meal.id));
               const dishId = entries.find(entry => entry.slot === slot)?.dishId;
               return !!dishId && eaten.some(meal => meal.imgPath === dishImagePath(dishId));
             };

@@ -3,13 +3,14 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type EditableMeal } from './types';
 
-/** Writes a meal into the diary, on the day of its time and against that day's goal. */
-export function logMeal(meal: EditableMeal) {
-  store.dispatch(
+/** Writes a meal into the diary, on the day of its time and against that day's goal. Gives its id. */
+export function logMeal(meal: EditableMeal): string {
+  const { payload } = store.dispatch(
     Actions.MealsDiary.addMeal({
       date: toDayKey(meal.datetime),
       editableMeal: meal,
       kcalNorm: Selectors.Global.selectDCIForDate(store.getState(), meal.datetime),
     }),
   );
+  return payload.mealId;
 }

@@ -85,8 +85,10 @@ export function usePlannedDish(
       const edited = pendingEdit.current?.() === false ? undefined : getEdited();
       if (!edited || !planned) return;
       leave(() => {
-        logMeal(edited);
-        if (toDayKey(edited.datetime) === date) dispatch(Actions.MealPlan.logMeal({ date, slot }));
+        const mealId = logMeal(edited);
+        if (toDayKey(edited.datetime) === date) {
+          dispatch(Actions.MealPlan.logMeal({ date, slot, mealId }));
+        }
         AnalyticsEvents.MealPlan.logMeal({
           source: analyticsSource,
           slot,

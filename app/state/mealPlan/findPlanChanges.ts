@@ -1,0 +1,36 @@
+import { toDayKey } from '@/app/state/dates';
+import { type WithMealsDiary } from '@/app/state/meals/mealsDiarySelectors';
+import { type WithUserProperties } from '@/app/state/userProperties/userProperties';
+import { mealPlan } from './mealPlan';
+import { MealPlanGenerator } from './MealPlanGenerator';
+import { mealPlanSelectors, type WithMealPlan } from './mealPlanSelectors';
+
+type State = WithMealPlan & WithMealsDiary & WithUserProperties;
+
+const { setPlan, setDayEntries } = mealPlan.actions;
+
+const preferencesOf = ({ userProperties }: State) =>
+  MealPlanGenerator.readPreferences(userProperties);
+
+/**
+ * What the plan owes to a change of the profile or the diary. One that is only offered is made anew; one
+ * that has been started keeps its calories, and loses what became forbidden and isn't eaten.
+ */
+export function findPlanChanges(before: State, after: State) {
+  const { startDate, days, isAccepted, regenerationsLeft } = after.mealPlan;
+  // What is restored, or comes from another tab, brings the plan along.
+  if (before.mealPlan !== after.mealPlan || !startDate) return [];
+  const isSameProfile = before.userProperties === after.userProperties;
+  if (isSameProfile && before.mealsDiary === after.mealsDiary) return [];
+
+  const preferences = preferencesOf(after);
+  if (!isAccepted) {
+    if (JSON.stringify(preferences) === JSON.stringify(preferencesOf(before))) return [];
+    const offer = MealPlanGenerator.generate({ startDate, ...preferences });
+    return [setPlan({ startDate, days: offer, regenerationsLeft })];
+  }
+  const loggedSlots = mealPlanSelectors.getLoggedSlots(after);
+  return MealPlanGenerator.replaceForbidden({ days, loggedSlots }, preferences, toDayKey()).map(
+    day => setDayEntries(day),
+  );
+}

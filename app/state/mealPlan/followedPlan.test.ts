@@ -1,0 +1,162 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createStore } from '@/app/state/createStore';
+import { type EditableMeal } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { MealPlanCatalog } from './catalog/MealPlanCatalog';
+import { MealPlanGenerator } from './MealPlanGenerator';
+import { MealSlot, type MealPlanDay } from './records';
+
+const TODAY = '2026-03-30';
+
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(`${TODAY}T20:00:00`) });
+  store = createStore();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const { update } = Actions.UserProperties;
+const { setPlan, accept, regenerate, logMeal } = Actions.MealPlan;
+const { addMeal, removeMeal, updateMeal } = Actions.MealsDiary;
+
+const plan = () => store.getState().mealPlan;
+const today = () => plan().days.find(({ date }) => date === TODAY)!;
+const dishIn = (slot: MealSlot) => today().entries.find(entry => entry.slot === slot)!.dishId;
+const ticks = () => [...(Selectors.MealPlan.getLoggedSlots(store.getState())[TODAY] ?? [])].sort();
+const idsOf = (days: MealPlanDay[]) =>
+  days.flatMap(({ entries }) => entries.map(({ dishId }) => dishId));
+
+function eat(slot: MealSlot) {
+  const entry = today().entries.find(planned => planned.slot === slot)!;
+  const editableMeal = MealPlanGenerator.toEditableMeal(
+    MealPlanGenerator.resolveMeal(entry)!,
+    key => key,
+    TODAY,
+  );
+  const { payload } = store.dispatch(addMeal({ date: TODAY, editableMeal, kcalNorm: 2000 }));
+  store.dispatch(logMeal({ date: TODAY, slot, mealId: payload.mealId }));
+  return { slot, mealId: payload.mealId, meal: editableMeal };
+}
+
+const entriesOf = (...dishes: [MealSlot, string][]) =>
+  dishes.map(([slot, dishId]) => ({ slot, dishId, multiplier: 1 }));
+
+function follow(entries: MealPlanDay['entries']) {
+  store.dispatch(setPlan({ startDate: TODAY, days: [{ date: TODAY, entries }] }));
+  store.dispatch(accept());
+}
+
+const NUTS = update({ foodAllergies: [FoodAllergy.nuts] });
+
+it.each(['deleted, then forbidden', 'forbidden, then deleted'])('lets go of a snack: %s', order => {
+  follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
+  const { mealId } = eat(MealSlot.snack);
+  const steps = [removeMeal({ date: TODAY, mealId }), NUTS];
+  if (order.startsWith('forbidden')) steps.reverse();
+  store.dispatch(steps[0]!);
+  expect(dishIn(MealSlot.snack)).toBe('sn_nut_mix');
+  store.dispatch(steps[1]!);
+  expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
+});
+
+it('ticks the meal that was eaten where one dish stands twice; older marks go by the dish', () => {
+  follow(entriesOf([MealSlot.lunch, 'mn_tofu_rice'], [MealSlot.dinner, 'mn_tofu_rice']));
+  const lunch = eat(MealSlot.lunch);
+  eat(MealSlot.dinner);
+  store.dispatch(removeMeal({ date: TODAY, mealId: lunch.mealId }));
+  expect(ticks()).toEqual([MealSlot.dinner]);
+
+  const { loggedMeals: _, ...older } = plan();
+  const state = { ...store.getState(), mealPlan: older };
+  expect(Selectors.MealPlan.getLoggedSlots(state)[TODAY]).toEqual([
+    MealSlot.lunch,
+    MealSlot.dinner,
+  ]);
+});
+
+it('makes an offer anew for new wishes, with the tries that were left; a started plan stays', () => {
+  store.dispatch(update({ calorieNorm: 2400 }));
+  const days = MealPlanGenerator.generate({
+    startDate: TODAY,
+    ...MealPlanGenerator.readPreferences(store.getState().userProperties),
+  });
+  store.dispatch(setPlan({ startDate: TODAY, days }));
+  store.dispatch(regenerate({ days }));
+  store.dispatch(update({ calorieNorm: 2400, mainScreenWasVisited: true }));
+  expect(plan().days).toBe(days);
+
+  store.dispatch(update({ calorieNorm: 1500, dietType: DietType.keto }));
+  expect(plan()).toMatchObject({ startDate: TODAY, regenerationsLeft: 1, isAccepted: false });
+  const kcal = Selectors.MealPlan.getResolvedDays(store.getState()).map(day => day.kcal);
+  expect(Math.max(...kcal)).toBeLessThan(1700);
+  const keto = MealPlanCatalog.filter(({ diets }) => diets.Keto).map(({ id }) => id);
+  expect(idsOf(plan().days).filter(id => !keto.includes(id))).toEqual([]);
+
+  store.dispatch(accept());
+  const { days: started } = plan();
+  store.dispatch(update({ calorieNorm: 3000, dietType: DietType.lowFat }));
+  expect(plan().days).toBe(started);
+});
+
+it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () => {
+  let seed = 7;
+  const random = () => (seed = (seed * 48271) % 2147483647) / 2147483647;
+  vi.spyOn(Math, 'random').mockImplementation(random);
+  const oneOf = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const days = MealPlanGenerator.generate({
+    startDate: TODAY,
+    ...MealPlanGenerator.readPreferences({ calorieNorm: 2000 }),
+  });
+  store.dispatch(setPlan({ startDate: TODAY, days }));
+  store.dispatch(accept());
+
+  let eaten: (ReturnType<typeof eat> & { dishId: string; date: string; isPlanned: boolean })[] = [];
+  const some = [FoodAllergy.lactose, FoodAllergy.gluten, FoodAllergy.nuts];
+  const acts = [
+    () => {
+      const slot = oneOf(Object.values(MealSlot));
+      eaten.push({ ...eat(slot), dishId: dishIn(slot), date: TODAY, isPlanned: true });
+    },
+    () => {
+      const gone = oneOf(eaten);
+      if (!gone) return;
+      eaten = eaten.filter(each => each !== gone);
+      store.dispatch(removeMeal({ date: gone.date, mealId: gone.mealId }));
+    },
+    () => {
+      const moved = oneOf(eaten);
+      if (!moved) return;
+      const mealWasInDate = moved.date;
+      moved.date = oneOf([TODAY, '2026-03-29']);
+      const editableMeal: EditableMeal = { ...moved.meal, datetime: `${moved.date} 12:00:00` };
+      const { mealId } = moved;
+      store.dispatch(updateMeal({ mealWasInDate, mealId, editableMeal, kcalNorm: 2000 }));
+    },
+    () => store.dispatch(update({ foodAllergies: some.filter(() => random() < 0.3) })),
+    () => store.dispatch(update({ eatingStyle: oneOf(Object.values(EatingStyle)) })),
+    () => store.dispatch(update({ dietType: oneOf(Object.values(DietType)) })),
+  ];
+
+  for (let step = 0; step < 1000; step++) {
+    oneOf(acts)();
+    // Who gets another dish in a place has that still to eat.
+    for (const each of eaten) each.isPlanned &&= dishIn(each.slot) === each.dishId;
+    const standing = eaten.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
+    const expected = [...new Set(standing.map(({ slot }) => slot))].sort();
+    expect({ step, ticks: ticks() }).toEqual({ step, ticks: expected });
+
+    const profile = MealPlanGenerator.readPreferences(store.getState().userProperties);
+    const changes = MealPlanGenerator.replaceForbidden(
+      { days: plan().days, loggedSlots: { [TODAY]: expected } },
+      profile,
+      TODAY,
+    );
+    expect({ step, changes }).toEqual({ step, changes: [] });
+  }
+});

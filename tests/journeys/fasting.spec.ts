@@ -104,7 +104,7 @@ test('a fast that reached its plan, after 49 hours too, ends now; the next follo
   await button(page, 'Plan 16:8').click();
   await page.getByRole('radio', { name: '20:4' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
-  await expect(page.getByText('You fast ends in')).toBeVisible();
+  await expect(page.getByText('Your fast ends in')).toBeVisible();
   const { fasting } = await readFasts(page);
   expect(fasting.plannedEndDate - fasting.startDate).toBe(20 * HOUR_MS);
 

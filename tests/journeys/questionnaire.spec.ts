@@ -152,7 +152,7 @@ test('the short questionnaire waits with each answer, and comes to the same goal
   await leaveBy(page.getByRole('button', { name: "Let's Get Started!" }));
   await leaveBy(next);
   await expect(next).toBeDisabled();
-  await page.getByRole('button', { name: 'No, Id rather not' }).click();
+  await page.getByRole('button', { name: 'No, I’d rather not' }).click();
   await leaveBy(next);
   // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, and 550 for half a kilogram a week.
   await expect(page.getByText('Goal: 2722 kcal')).toBeVisible();

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '’n Eerlike log help jou die meeste. Sit die koekies by. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Honger of net verveeld? 🤔',
-    description: 'Drink bietjie water, wag ’n rukkie en besluit dan. En log dit. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Hou die wiele aan die rol! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Jou gewig gaan op en af. Dis jou gewoontes wat tel.',
   },
   gpt_track_calories_20: {
-    title: 'Sluit die dag sterk af! 🌜',
-    description: 'Log ook jou aandete en word wakker met gister se dag voltooi.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Tyd om jou maaltyd te log 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Log wat jy tot nou toe geëet het, happies ook.',
   },
   features_push_4: {
-    title: '🔥 Metabolisme-hack!',
-    description: 'Begin vas en gee jou liggaam ’n blaaskans van eet - tik om te begin.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Jou bord = vordering 🥗',

@@ -136,6 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Diereprodukte',
     meat: 'Vleis',
     fish: 'Vis',
+    treeNutFree: 'Neutvry',
   },
   mealDescribe: {
     title: 'BESKRYF JOU MAALTYD — MET STEM OF TEKS',

@@ -70,6 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Is jy seker jy wil jou rekening skrap?',
     intro:
       'Dit sal onmiddellik al jou data in die app uitvee, sonder enige moontlikheid om dit te herstel.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: '’n Fout het voorgekom terwyl jou rekening uitgevee is.',
     errorOk: 'Goed',
     errorSupport: 'Ondersteuning',

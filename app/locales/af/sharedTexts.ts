@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Maak toe',
     support: 'Kontak ondersteuning',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Verlaat sonder om te log?',
     description: 'Hierdie kos is nog nie by jou dag gevoeg nie.',

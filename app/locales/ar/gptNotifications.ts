@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'السجل الصادق يفيدك أكثر. سجل البسكويت أيضًا. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'جائع أم تشعر بالملل فقط؟ 🤔',
-    description: 'اشرب بعض الماء، انتظر قليلًا، ثم قرر. وسجل ذلك. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'واصل التقدم! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'وزنك يرتفع وينخفض. المهم هو عاداتك.',
   },
   gpt_track_calories_20: {
-    title: 'أنهِ اليوم بقوة! 🌜',
-    description: 'سجل عشاءك أيضًا واستيقظ على يوم مكتمل.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'حان وقت تسجيل وجبتك 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجل ما أكلته حتى الآن، بما في ذلك الوجبات الخفيفة.',
   },
   features_push_4: {
-    title: '🔥 حيلة للأيض!',
-    description: 'ابدأ الصيام وامنح جسمك راحة من الأكل - اضغط للبدء.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'طبقك = تقدمك 🥗',

@@ -129,6 +129,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'منتجات حيوانية',
     meat: 'لحوم',
     fish: 'أسماك',
+    treeNutFree: 'خالٍ من المكسرات',
   },
   mealDescribe: {
     title: 'صِف وجبتك — بالصوت أو بالكتابة',

@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'حذف الحساب',
     areYouSure: 'هل أنت متأكد من رغبتك في حذف حسابك؟',
     intro: 'سيؤدي ذلك إلى حذف كل بياناتك في التطبيق فورًا دون إمكانية استعادتها.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'حدث خطأ أثناء حذف حسابك.',
     errorOk: 'حسنًا',
     errorSupport: 'الدعم',

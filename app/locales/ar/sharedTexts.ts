@@ -91,6 +91,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'إغلاق',
     support: 'تواصل مع الدعم',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'هل تريد المغادرة دون تسجيل؟',
     description: 'لم تتم إضافة هذا الطعام إلى يومك بعد.',

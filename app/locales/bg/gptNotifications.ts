@@ -132,8 +132,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Честният запис помага най-много. Добавете и бисквитките. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Глад или просто скука? 🤔',
-    description: 'Пийнете вода, изчакайте малко и тогава решете. И запишете. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Въртете педалите! 🚴‍♂️',
@@ -160,8 +160,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Теглото се качва и слиза. Важни са навиците ви.',
   },
   gpt_track_calories_20: {
-    title: 'Завършете деня силно! 🌜',
-    description: 'Запишете и вечерята и се събудете със завършен ден.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Време е да запишете храненето си 🍽️',
@@ -196,8 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запишете какво сте яли досега, включително дребните похапвания.',
   },
   features_push_4: {
-    title: '🔥 Хак за метаболизма!',
-    description: 'Започнете пост и дайте на тялото си почивка от яденето - докоснете за старт.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Вашата чиния = напредък 🥗',

@@ -137,6 +137,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Животински произход',
     meat: 'Месо',
     fish: 'Риба',
+    treeNutFree: 'Без ядки',
   },
   mealDescribe: {
     title: 'ОПИШЕТЕ ХРАНЕНЕТО СИ — С ГЛАС ИЛИ ТЕКСТ',

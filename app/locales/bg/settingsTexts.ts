@@ -71,6 +71,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Сигурни ли сте, че искате да изтриете акаунта си?',
     intro:
       'Това незабавно ще изтрие всички ваши данни в приложението и няма да могат да бъдат възстановени.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Възникна грешка при изтриването на акаунта ви.',
     errorOk: 'Добре',
     errorSupport: 'Поддръжка',

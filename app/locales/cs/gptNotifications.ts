@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Nejvíc vám pomůže upřímný záznam. Zapište i ty sušenky. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hlad, nebo jen nuda? 🤔',
-    description: 'Napijte se vody, chvíli počkejte a pak se rozhodněte. A zaznamenejte to. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Jen tak dál! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Váha stoupá a klesá. Důležité jsou vaše návyky.',
   },
   gpt_track_calories_20: {
-    title: 'Zakončete den ve velkém stylu! 🌜',
-    description: 'Zaznamenejte i večeři a ráno vás přivítá kompletní den.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Čas zaznamenat jídlo 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zaznamenejte všechno dnešní jídlo, i svačiny.',
   },
   features_push_4: {
-    title: '🔥 Trik na metabolismus!',
-    description: 'Začněte půst a dopřejte tělu pauzu od jídla - klepněte a začněte.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Váš talíř = pokrok 🥗',

@@ -131,6 +131,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Živočišné produkty',
     meat: 'Maso',
     fish: 'Ryby',
+    treeNutFree: 'Bez ořechů',
   },
   mealDescribe: {
     title: 'POPIS JÍDLA — HLASOVĚ NEBO TEXTEM',

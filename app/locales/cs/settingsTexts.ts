@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Smazat účet',
     areYouSure: 'Opravdu chcete smazat svůj účet?',
     intro: 'Všechny vaše údaje v aplikaci se okamžitě smažou a nebude možné je obnovit.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Při mazání účtu došlo k chybě.',
     errorOk: 'Dobře',
     errorSupport: 'Podpora',

@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Zavřít',
     support: 'Kontaktovat podporu',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Odejít bez zápisu?',
     description: 'Toto jídlo ještě není přidané k vašemu dni.',

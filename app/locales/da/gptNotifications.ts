@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ærlig log hjælper dig mest. Tag småkagerne med. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Sulten, eller keder du dig bare? 🤔',
-    description: 'Drik lidt vand, vent et øjeblik, og beslut dig så. Og log det. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Hold gang i hjulene! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Din vægt går op og ned. Det er dine vaner, der tæller.',
   },
   gpt_track_calories_20: {
-    title: 'Slut dagen godt af! 🌜',
-    description: 'Log også din aftensmad, så er dagen i hus.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Tid til at logge dit måltid 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registrer det, du har spist indtil nu, også snacks.',
   },
   features_push_4: {
-    title: '🔥 Metabolisme hack!',
-    description: 'Begynd at faste, og giv kroppen en pause fra maden - tryk for at starte.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Din tallerken = dine fremskridt 🥗',

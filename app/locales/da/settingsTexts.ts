@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Slet konto',
     areYouSure: 'Er du sikker på, at du vil slette din konto?',
     intro: 'Alle dine data i appen slettes med det samme og kan ikke gendannes.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Der opstod en fejl under sletning af din konto.',
     errorOk: 'OK',
     errorSupport: 'Support',

@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Luk',
     support: 'Kontakt support',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Gå uden at tracke?',
     description: 'Maden er endnu ikke føjet til din dag.',

@@ -10,6 +10,10 @@ export const accessibility: TextParts['accessibility'] = {
   onboardingLanguageButtonLabel: 'Aktuelle Sprache {{language}}',
   onboardingLanguageToggleButtonHint:
     'Ändern Sie die aktuelle Schnittstellensprache zu {{language}}',
+  backButtonLabel: 'Back',
+  eatenLabel: 'Eaten',
+  dayLoggedLabel: 'Meal logged',
+  dayNotLoggedLabel: 'No meal logged',
   closeButtonHint: 'Schließen',
   closeButtonLabel: 'Schließen',
   onboardingContinueButtonHint: 'Onboarding fortsetzen',

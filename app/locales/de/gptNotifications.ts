@@ -134,8 +134,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ehrliches Tracking bringt dir den Erfolg. Also rein mit den Keksen. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hunger oder nur Langeweile? 🤔',
-    description: 'Trink etwas Wasser, warte kurz, dann entscheide. Und tracke es. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Bleib im Sattel! 🚴‍♂️',
@@ -162,8 +162,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Triff heute ganz bewusst deine Wahl. Darauf kommt es an.',
   },
   gpt_track_calories_20: {
-    title: 'Ein starker Abschluss! 🌜',
-    description: 'Tracke auch deine letzte Mahlzeit, dann ist der Tag komplett.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Zeit, deine Mahlzeit zu tracken 🍽️',
@@ -199,9 +199,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tracke, was du bisher gegessen hast, Snacks inklusive.',
   },
   features_push_4: {
-    title: '🔥 Stoffwechsel-Hack!',
-    description:
-      'Starte mit dem Intervallfasten & gönn deinem Körper eine Pause - tippe, um zu beginnen.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Dein Teller = dein Fortschritt 🥗',

@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Η ειλικρινής καταγραφή βοηθά περισσότερο. Βάλτε και τα μπισκότα. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Πείνα ή απλώς βαρεμάρα; 🤔',
-    description: 'Πιείτε λίγο νερό, περιμένετε λίγο και αποφασίστε. Και καταγράψτε το. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Συνεχίστε έτσι! 🚴‍♂️',
@@ -160,8 +160,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Το βάρος σας ανεβαίνει και κατεβαίνει. Αυτό που μετράει είναι οι συνήθειές σας.',
   },
   gpt_track_calories_20: {
-    title: 'Κλείστε δυνατά τη μέρα! 🌜',
-    description: 'Καταγράψτε και το δείπνο σας και ξυπνήστε με μια ολοκληρωμένη μέρα.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Ώρα να καταγράψεις το γεύμα σου 🍽️',
@@ -196,9 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Κατάγραψε όσα έχεις φάει ως τώρα, μαζί με τα σνακ.',
   },
   features_push_4: {
-    title: '🔥 Hack μεταβολισμού!',
-    description:
-      'Ξεκίνα νηστεία και άφησε το σώμα σου να ξεκουραστεί από το φαγητό - πάτα για να αρχίσεις.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Το πιάτο σου = πρόοδος 🥗',

@@ -68,6 +68,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Είστε σίγουροι ότι θέλετε να διαγράψετε τον λογαριασμό σας;',
     intro:
       'Αυτό θα διαγράψει αμέσως όλα τα δεδομένα σας στην εφαρμογή, χωρίς δυνατότητα ανάκτησης.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Παρουσιάστηκε σφάλμα κατά τη διαγραφή του λογαριασμού σας.',
     errorOk: 'Εντάξει',
     errorSupport: 'Υποστήριξη',

@@ -80,6 +80,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Κλείσιμο',
     support: 'Επικοινωνία με την υποστήριξη',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Να φύγετε χωρίς καταγραφή;',
     description: 'Αυτό το φαγητό δεν έχει προστεθεί ακόμα στην ημέρα σας.',

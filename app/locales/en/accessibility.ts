@@ -8,6 +8,13 @@ export const accessibility = {
   onboardingLanguageButtonHint: 'Select interface language',
   onboardingLanguageButtonLabel: 'Current language {{language}}',
   onboardingLanguageToggleButtonHint: 'Change the current interface language to {{language}}',
+  // Leads to the screen before.
+  backButtonLabel: 'Back',
+  // After a planned meal's name, when it was eaten.
+  eatenLabel: 'Eaten',
+  // After a day of the streak's week, when a meal was logged on it, and when none was.
+  dayLoggedLabel: 'Meal logged',
+  dayNotLoggedLabel: 'No meal logged',
   closeButtonHint: 'Close',
   closeButtonLabel: 'Close',
   onboardingContinueButtonHint: 'Continue onboarding',

@@ -8,7 +8,7 @@ export const fastingTexts = {
     startFast: 'Start fast',
     endFast: 'End fast',
     // A countdown follows on the next line.
-    youFastEndsIn: 'You fast ends in',
+    youFastEndsIn: 'Your fast ends in',
     extraFastingTime: 'Extra fasting time',
     // A running time follows on the next line.
     youFastedFor: "You've fasted for",
@@ -17,7 +17,8 @@ export const fastingTexts = {
     // A running time follows.
     sinceLastFasting: 'Since last fasting',
     timeToFast: 'Time to fast',
-    // A time of day ends it, as in 16h fast, until 12:00.
+    // These four end in a time, whose weekday comes first when it isn't today, as in Tue 12:00, and after a
+    // week in a date, as in 3 Dec, 12:00. The hours are a whole number, as in 16.
     fastingUntil: '{{fastingHours}}h fast, until {{fastingUntil}}',
     fastingEnded: '{{fastingHours}}h fast, ended at {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}h eating, until {{eatingUntil}}',
@@ -50,7 +51,7 @@ export const fastingTexts = {
       },
       lastEating: {
         // Asks for the time of the last bite.
-        title: 'When did your last bite?',
+        title: 'When was your last bite?',
         description: 'This will be the start time of your upcoming fasting',
       },
       fastingEnd: {
@@ -69,7 +70,9 @@ export const fastingTexts = {
       },
       longFasting: {
         title: 'Very long fasting period',
-        description: 'Have you really been fasting for the past {{hours}} hours?',
+        // Safety: keep the second sentence.
+        description:
+          'Have you really been fasting for the past {{hours}} hours? Fasts this long need a doctor’s care.',
         // Answers the question above it: yes, the fast was that long.
         yes: 'Yes',
       },
@@ -131,9 +134,10 @@ export const fastingTexts = {
             'Once your body has used up the glucose from your last meal, it turns to its fat reserves',
           // Fat is turned into ketone bodies, and these are what the body runs on.
           theBodyEnters:
-            'Your body enters ketosis. It turns body fat into ketone bodies and uses them as energy.',
+            'Your body slowly begins to turn fat into ketone bodies and use them as energy. Full ketosis often takes more than a day.',
+          // Safety: keep each group of people.
           rememberThat:
-            'Every body is different, so these phases may start earlier or later for you',
+            'These phases may start earlier or later for you. Don’t fast under 18, in pregnancy, while breastfeeding or after an eating disorder; with diabetes or medicines, ask your doctor first.',
         },
         plans: {
           title: 'Choose your fasting plan',
@@ -141,7 +145,7 @@ export const fastingTexts = {
           recommended: 'Recommended',
           sixteenEight:
             'The most popular and balanced fasting plan. 16 hours fasting, 8 hours eating. Easy rhythm that helps you ease into fasting stress-free',
-          fourteenTen: 'Easy your way into fasting for 14 hours, eating within an 10-hour window',
+          fourteenTen: 'Ease your way into fasting for 14 hours, eating within a 10-hour window',
           twentyFour: '20 hours of fasting. 1-2 meals per day within a 4 hours window',
           twentyTwoTwo: '22 hours of fasting. One meal a day with a 2 hours eating period',
         },
@@ -159,7 +163,7 @@ export const fastingTexts = {
   },
   fastingModes: {
     fourteenTen: {
-      description: 'Easy your way into fasting for 14 hours, eating within an 10-hour window',
+      description: 'Ease your way into fasting for 14 hours, eating within a 10-hour window',
     },
     sixteenEight: {
       description: 'Our most popular tracker! 16 hours fasting, 8 hours eating',

@@ -131,8 +131,8 @@ export const gptNotifications = {
     description: 'An honest log helps you most. Put the cookies in. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry or just bored? 🤔',
-    description: 'Drink some water, wait a little, then decide. And log it. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     // A cheer, with a bicycle.
@@ -160,8 +160,9 @@ export const gptNotifications = {
     description: 'Your weight goes up and down. Your habits are what counts.',
   },
   gpt_track_calories_20: {
-    title: 'End the day strong! 🌜',
-    description: 'Log your dinner too and wake up to a finished day.',
+    // Comes at any hour of the day.
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Time to log your meal 🍽️',
@@ -196,8 +197,8 @@ export const gptNotifications = {
     description: "Record what you've eaten so far, snacks included.",
   },
   features_push_4: {
-    title: '🔥 Metabolism hack!',
-    description: 'Start a fast & give your body a break from eating - tap to begin.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Your plate = progress 🥗',

@@ -67,7 +67,7 @@ export const homeTexts = {
       water: 'Water',
       yourDailyGoal: 'Your Daily Goal',
       weSetAnIdealDaily:
-        "We've set an ideal daily water goal for you based on your profile and goals",
+        'A good daily amount for most adults. If your doctor has set you a limit, that one counts',
       // What was drunk today, with its unit.
       todayTotal: 'Today Total: {{value}}',
       selectedDateTotal: '{{date}} Total: {{value}}',
@@ -94,7 +94,7 @@ export const homeTexts = {
   stepTrackerModal: {
     title: 'Step Tracker',
     dailyGoal: 'Daily Goal',
-    description: "We've set an ideal daily step goal for you based on your profile and goals",
+    description: 'A good daily goal for most adults, and fewer steps count, too',
     button: 'Got It',
   },
   addActivity: {

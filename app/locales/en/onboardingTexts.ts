@@ -77,12 +77,12 @@ export const onboardingTexts = {
         subDescription: '80% of Dovu users keep their progress steady even after six months',
       },
       birthday: {
-        // Asks for the date of birth, with its year.
+        // Stands over a wheel of years: only the year is asked, never the whole date.
         title: 'When is your birthday?',
         description: 'Sharing your age will help us customize your unique fasting plan',
       },
       units: {
-        title: "What's your units?",
+        title: 'Which units do you use?',
         description:
           'The measuring system you select will be applied to all measurements in the application',
         metric: 'Metric (m, kg, ml)',
@@ -152,7 +152,7 @@ export const onboardingTexts = {
             'Fast weight gain ({{value}}/week) can speed up results, but may increase fat gain',
           // As far as a weight strays, as in 2–3 kg.
           maintainCurrentWeight:
-            'It may vary by {{value}} throughout the week. This is completely normal and doesn’t mean you’re gaining or losing fat',
+            'It may vary by {{value}} throughout the week. For healthy people this is normal and doesn’t mean gaining or losing fat',
         },
       },
       addCalories: {
@@ -240,27 +240,27 @@ export const onboardingTexts = {
         description: 'This will be used to calibrate your custom plan',
         balanced: {
           title: 'Balanced',
-          description: 'A bit of everything, nothing off limits',
+          description: 'Enjoy everything',
         },
         lowCarb: {
           title: 'Low-carb',
-          description: 'Less bread, pasta, and sugar',
+          description: 'Largely protein & fat, restricted carbs',
         },
         keto: {
           title: 'Keto',
-          description: 'Almost no carbs, plenty of fat',
+          description: 'High fat, some protein, low carb',
         },
         highProtein: {
           title: 'High-protein',
-          description: 'More meat, fish, eggs, and beans',
+          description: 'Protein-rich foods first',
         },
         lowFat: {
           title: 'Low-fat',
-          description: 'Lean foods, little oil and butter',
+          description: 'Less fat-rich foods',
         },
         vegetarian: {
           title: 'Vegetarian',
-          description: 'No meat or fish',
+          description: 'Meat-free and fish-free food',
         },
         balancedDescription: 'Easy to keep up, at home and when you eat out',
         lowCarbDescription: 'Steady energy, with fewer sweets and starches',
@@ -270,11 +270,11 @@ export const onboardingTexts = {
       },
       dietaryRestriction: {
         title: 'Do you have any dietary restrictions we should know about?',
-        // These also stand on small badges of a meal: free of it. Some 16 letters.
+        // The first three also stand on small badges of a meal: free of it. Some 16 letters.
         lactoseFree: 'Lactose Free',
         sugarFree: 'Sugar Free',
         glutenFree: 'Gluten Free',
-        // Of all nuts, not of walnuts alone. Safety: somebody may be allergic.
+        // Safety: free of tree nuts and of peanuts, and of nothing else (no beans, no seeds).
         nutFree: 'Nut Free',
         none: 'None',
       },
@@ -338,7 +338,7 @@ export const onboardingTexts = {
         trackYourFood: 'Track your food — make it a habit',
         followYourDailyCalorieRecommendation: 'Follow your daily calorie recommendation',
         balanceYourCarbs: 'Balance your carbs, protein, and fat',
-        reducedRiskOfDiabetes: 'Reduced risk of diabetes',
+        reducedRiskOfDiabetes: 'Eating well and moving more can lower the risk of type 2 diabetes',
       },
       cheatMeal: {
         title: 'Wanna eat a bit more on weekends?',
@@ -347,14 +347,14 @@ export const onboardingTexts = {
         saturdaysSundays: 'Yes, on Saturdays and Sundays',
         fridaysSaturdaysSundays: 'Yes, on Fridays, Saturdays and Sundays',
         fridaysSaturdays: 'Yes, on Fridays and Saturdays',
-        noIdRatherNot: 'No, Id rather not',
+        noIdRatherNot: 'No, I’d rather not',
         notSureMaybe: 'Not sure, maybe',
       },
       weekdays: {
         // Follows the wish to eat more on weekends.
         title: "No worries, we'll help you stay on track!",
         description:
-          'On weekends, your calorie goals will be slightly higher, so you can fully enjoy your time off without losing track.',
+          'On weekends, your calorie goals will be higher if your plan allows it, so enjoy your time off! Losing weight takes longer that way.',
         cool: 'Cool',
       },
       review: {
@@ -422,7 +422,8 @@ export const onboardingTexts = {
       },
       healthConditions: {
         title: 'Do you have any of the following?',
-        description: "We'll tailor your nutrition plan accordingly",
+        // Over a list of illnesses. The plan doesn't know them: a doctor should see it.
+        description: 'If so, show your plan to your doctor before you begin',
         depression: 'Depression / anxiety',
         highBloodPressure: 'High blood pressure',
         highCholesterol: 'High cholesterol',
@@ -454,7 +455,7 @@ export const onboardingTexts = {
       empathy: {
         title: 'Thanks for sharing',
         description:
-          'Your answers shape a plan that is made for you alone. Dovu will help you build healthier habits, one meal at a time.',
+          'Your body and your goal shape your plan; let your doctor see it, too. Dovu will help you build healthier habits, one meal at a time.',
       },
     },
     mini: {

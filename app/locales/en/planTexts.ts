@@ -47,8 +47,8 @@ export const planTexts = {
   yoga: {
     slimmingYoga: 'Slimming Yoga',
     warmUpsAndBreathing: 'Warm-ups and Breathing',
-    // Heads a list of yoga courses that suit the person. Nothing for two.
-    couplesForYou: 'Couples for You',
+    // Heads a list of yoga courses that suit the person.
+    couplesForYou: 'Courses for You',
     min: '{{value}} Min',
     minBurnKcal: '{{time}} min • Burn {{kcalValue}} Kcal',
     expectedResult: 'Expected Result',
@@ -77,8 +77,9 @@ export const planTexts = {
     uddiyanaBandha: {
       title: 'Uddiyana-Bandha',
       subtitle: 'Abdominal retraction and breathing technique',
+      // Safety: keep each condition of the last sentence.
       description:
-        'A classic breathing technique from Hatha Yoga. Breathe out fully, hold your breath and draw your belly in and up under the ribs. Practise on an empty stomach and stop when you need air: it should feel strong, never painful.',
+        'A classic breathing technique from Hatha Yoga. Breathe out fully, hold your breath and draw your belly in and up under the ribs. Practise on an empty stomach, stop when you need air, and leave it out in pregnancy or with high blood pressure, heart disease, ulcers, glaucoma or a hernia.',
       results: {
         1: 'Massage the abdominal organs.',
         2: 'Blood supply to the abdomen.',
@@ -92,8 +93,8 @@ export const planTexts = {
         'Flowing movements that take your spine in every direction. They strengthen your back, shoulders and hips and keep the lymph moving, so your body feels lighter. Breathe evenly and let each pose lead into the next.',
       results: {
         1: 'Increase of the spine mobility.',
-        // Cortex means the core, the muscles of belly and back.
-        2: 'Strengthening the muscles of the cortex, back, shoulder girdle and hips.',
+        // The core are the muscles of belly and back.
+        2: 'Strengthening the muscles of the core, back, shoulder girdle and hips.',
       },
     },
     strengthAndFlexibility: {
@@ -102,8 +103,8 @@ export const planTexts = {
       description:
         'Longer holds build strength, and the stretches between them keep you supple. You’ll work your core, back and legs without any equipment. Take an easier version of a pose whenever you need one.',
       results: {
-        // Cortex means the core, the muscles of belly and back.
-        1: 'Strengthening cortex muscles.',
+        // The core are the muscles of belly and back.
+        1: 'Strengthening core muscles.',
         2: 'Increase of the spine flexibility.',
         3: 'Improvement of muscles of the whole body.',
       },
@@ -217,7 +218,7 @@ export const planTexts = {
       // These three also warn on small badges that a meal holds them.
       Lactose: 'Lactose',
       Gluten: 'Gluten',
-      // All nuts, not walnuts alone. Safety: somebody may be allergic.
+      // Safety: tree nuts and peanuts, and nothing else (no beans, no seeds), as food labels name them.
       Nuts: 'Nuts',
       none: 'None',
     },

@@ -75,6 +75,16 @@ export const settingsTexts = {
     // Safety: it must be plain that nothing can be brought back.
     intro:
       'This will immediately delete all your data in the app without the possibility of recovering it.',
+    // Asked instead of the question above when nobody is signed in: no account can be deleted then.
+    deviceTitle: 'Delete all data on this device?',
+    // Safety: whoever has an account must learn that it stays.
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    // The service no longer knows the session: somebody signed out on another phone.
+    signedOutTitle: 'You’ve been signed out',
+    // Safety: nothing was deleted, neither the account nor what is on this device.
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'An error occurred while deleting your account.',
     errorOk: 'OK',
     errorSupport: 'Support',

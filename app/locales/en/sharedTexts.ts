@@ -36,8 +36,8 @@ export const sharedTexts = {
     },
   },
   deleteAccount: {
-    // Under the question whether to delete everything.
-    description: 'Your photos, and your account if you have one, are deleted too.',
+    // Under the question whether to delete everything, for somebody who is signed in.
+    description: 'Your photos and your account are deleted too.',
   },
   onboarding: {
     goalAndFocus: 'Goal & Focus',
@@ -97,6 +97,12 @@ export const sharedTexts = {
     retry: 'Try Again',
     close: 'Close',
     support: 'Contact Support',
+  },
+  // A part of the app couldn't be drawn or loaded; the rest goes on.
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
   },
   productCancelAlert: {
     // Asked on leaving a meal that isn’t logged. To track means to log.

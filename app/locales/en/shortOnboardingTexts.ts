@@ -120,8 +120,7 @@ export const shortOnboardingTexts = {
       title: 'When do you usually eat the first and last meal of the day?',
     },
     speed: {
-      recommendation:
-        'This recommendation is based on guidelines from the World Health Organization (WHO), the National Institutes of Health (NIH), and other peer-reviewed medical studies.',
+      recommendation: 'The recommended pace follows public health guidelines for adults.',
     },
     magic: {
       progress: {

@@ -398,7 +398,7 @@ export const stories = {
         textOne:
           'Some people feel awake and focused while they fast. Others get a headache and a short temper, above all in the first week.',
         textTwo:
-          'Both are normal. Drink enough, go to bed on time, and give yourself a few days. If it doesn’t get better, choose a shorter fast.',
+          'Both are common. Drink enough, and choose a shorter fast if they don’t pass. If you feel shaky, faint, or confused, stop and have something sweet at once.',
       },
       5: {
         title: 'A Calmer Appetite',

@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Un registro sincero es el que más te ayuda. Apunta las galletas. 🍪',
   },
   gpt_track_calories_13: {
-    title: '¿Hambre o aburrimiento? 🤔',
-    description: 'Bebe agua, espera un poco y decide. Y regístralo. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: '¡Sigue rodando! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tu peso sube y baja. Lo que cuenta son tus hábitos.',
   },
   gpt_track_calories_20: {
-    title: '¡Termina el día con fuerza! 🌜',
-    description: 'Registra también la cena y despiértate con el día completo.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Hora de registrar tu comida 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registra lo que has comido hasta ahora, snacks incluidos.',
   },
   features_push_4: {
-    title: '🔥 ¡Hack metabólico!',
-    description: 'Empieza un ayuno y dale a tu cuerpo un descanso - toca para comenzar.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tu plato = progreso 🥗',

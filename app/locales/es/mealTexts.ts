@@ -136,6 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Origen animal',
     meat: 'Carne',
     fish: 'Pescado',
+    treeNutFree: 'Sin frutos secos',
   },
   mealDescribe: {
     title: 'DESCRIBA SU COMIDA: CON VOZ O TEXTO',

@@ -94,6 +94,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Cerrar',
     support: 'Contactar con soporte',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: '¿Salir sin registrar?',
     description: 'Esta comida aún no se ha añadido a su día.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kõige rohkem aitab aus logi. Pane küpsised ka kirja. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Kõht tühi või lihtsalt igav? 🤔',
-    description: 'Joo vett, oota veidi ja siis otsusta. Ja logi see. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Hoia hoogu! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kaal tõuseb ja langeb. Loevad harjumused.',
   },
   gpt_track_calories_20: {
-    title: 'Lõpeta päev tugevalt! 🌜',
-    description: 'Logi ka õhtusöök ja ärka nii, et päev on lõpuni kirjas.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Aeg eine logida 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pane kirja, mida oled seni söönud, ka vahepalad.',
   },
   features_push_4: {
-    title: '🔥 Ainevahetuse hack!',
-    description: 'Alusta paastu ja anna kehale söömisest puhkust - alustamiseks puuduta.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Sinu taldrik = edasiminek 🥗',

@@ -92,6 +92,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Sulge',
     support: 'Võta ühendust toega',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Kas lahkuda logimata?',
     description: 'See toit pole veel sinu päeva lisatud.',

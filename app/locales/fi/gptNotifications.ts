@@ -132,8 +132,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Rehellisestä kirjauksesta on eniten apua. Lisää keksitkin. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Nälkä vai vain tylsää? 🤔',
-    description: 'Juo vettä, odota hetki ja päätä sitten. Ja kirjaa se. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Anna pyörien pyöriä! 🚴‍♂️',
@@ -161,8 +161,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Paino nousee ja laskee. Tavat ratkaisevat.',
   },
   gpt_track_calories_20: {
-    title: 'Päätä päivä vahvasti! 🌜',
-    description: 'Kirjaa illallinenkin ja herää valmiiseen päivään.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Aika kirjata ateriasi 🍽️',
@@ -197,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kirjaa, mitä olet tähän asti syönyt, myös välipalat.',
   },
   features_push_4: {
-    title: '🔥 Aineenvaihdunta-hack!',
-    description: 'Aloita paasto ja anna kehollesi tauko syömisestä - aloita napauttamalla.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Lautasellasi = edistymistä 🥗',

@@ -133,6 +133,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Eläinperäistä',
     meat: 'Lihaa',
     fish: 'Kalaa',
+    treeNutFree: 'Pähkinätön',
   },
   mealDescribe: {
     title: 'KUVAILE ATERIASI — ÄÄNELLÄ TAI TEKSTILLÄ',

@@ -92,6 +92,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Sulje',
     support: 'Ota yhteyttä tukeen',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Poistutaanko kirjaamatta?',
     description: 'Tätä ruokaa ei ole vielä lisätty päivääsi.',

@@ -138,8 +138,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "C'est un journal honnête qui vous aide le plus. Mettez-y aussi les biscuits. 🍪",
   },
   gpt_track_calories_13: {
-    title: "Vraiment faim ou juste de l'ennui ? 🤔",
-    description: "Buvez un peu d'eau, patientez, puis décidez. Et enregistrez. 💧",
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Continuez sur votre lancée ! 🚴‍♂️',
@@ -166,8 +166,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Votre poids monte et descend. Ce sont vos habitudes qui comptent.',
   },
   gpt_track_calories_20: {
-    title: 'Finissez la journée en beauté ! 🌜',
-    description: 'Enregistrez aussi votre dîner et réveillez-vous sans rien à rattraper.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: "C'est l'heure d'enregistrer votre repas 🍽️",
@@ -203,8 +203,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Notez ce que vous avez mangé jusqu'ici, en-cas compris.",
   },
   features_push_4: {
-    title: '🔥 Boostez votre métabolisme !',
-    description: "Lancez un jeûne et laissez votre corps souffler - ouvrez l'app pour commencer.",
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Votre assiette = vos progrès 🥗',

@@ -136,6 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Produits animaux',
     meat: 'Viande',
     fish: 'Poisson',
+    treeNutFree: 'Sans fruits à coque',
   },
   mealDescribe: {
     title: 'DÉCRIVEZ VOTRE REPAS — VOIX OU TEXTE',

@@ -71,6 +71,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Êtes-vous sûr de vouloir supprimer votre compte ?',
     intro:
       'Toutes vos données dans l’app seront supprimées immédiatement, sans possibilité de les récupérer.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Une erreur est survenue lors de la suppression de votre compte.',
     errorOk: 'D’accord',
     errorSupport: 'Assistance',

@@ -97,6 +97,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Fermer',
     support: 'Contacter l’assistance',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Quitter sans enregistrer ?',
     description: 'Cet aliment n’a pas encore été ajouté à votre journée.',

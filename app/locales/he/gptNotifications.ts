@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'תיעוד כן עוזר לך הכי הרבה. הכנס גם את העוגיות. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'רעב או סתם משועמם? 🤔',
-    description: 'שתה קצת מים, חכה מעט ואז החלט. ותעד. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'המשך בתנופה! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'המשקל עולה ויורד. ההרגלים שלך הם מה שחשוב.',
   },
   gpt_track_calories_20: {
-    title: 'סיים את היום חזק! 🌜',
-    description: 'תעד גם את ארוחת הערב וקום מחר בראש שקט.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'הגיע הזמן לתעד את הארוחה 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'רשום את מה שאכלת עד עכשיו, כולל נשנושים.',
   },
   features_push_4: {
-    title: '🔥 טריק לחילוף החומרים!',
-    description: 'התחל צום ותן לגוף הפסקה מאכילה - הקש כדי להתחיל.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'הצלחת שלך = ההתקדמות שלך 🥗',

@@ -128,6 +128,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'מוצרים מן החי',
     meat: 'בשר',
     fish: 'דגים',
+    treeNutFree: 'ללא אגוזים',
   },
   mealDescribe: {
     title: 'תארו את הארוחה — בקול או בכתב',

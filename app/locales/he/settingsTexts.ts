@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'מחיקת חשבון',
     areYouSure: 'אתם בטוחים שברצונכם למחוק את החשבון?',
     intro: 'כל הנתונים שלך באפליקציה יימחקו מיד — ללא אפשרות שחזור.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'אירעה שגיאה במחיקת החשבון.',
     errorOk: 'אישור',
     errorSupport: 'תמיכה',

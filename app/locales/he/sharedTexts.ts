@@ -92,6 +92,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'סגירה',
     support: 'יצירת קשר עם התמיכה',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'לצאת בלי לתעד?',
     description: 'הארוחה עדיין לא נוספה ליום שלכם.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Az őszinte napló segít a legtöbbet. Írd be a kekszet is. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Éhes vagy, vagy csak unatkozol? 🤔',
-    description: 'Igyál egy kis vizet, várj egy kicsit, aztán dönts. És naplózd. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Tekerj tovább! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'A súlyod hol több, hol kevesebb. A szokásaid számítanak.',
   },
   gpt_track_calories_20: {
-    title: 'Zárd jól a napot! 🌜',
-    description: 'Naplózd a vacsorádat is, és reggel tiszta lappal ébredsz.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Ideje naplózni az étkezésed 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Írd be, amit eddig ettél, a nasit is.',
   },
   features_push_4: {
-    title: '🔥 Anyagcsere-trükk!',
-    description: 'Kezdj böjtölni, és adj egy kis pihenőt a testednek - koppints a kezdéshez.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'A tányérod = a haladásod 🥗',

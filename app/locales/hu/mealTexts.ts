@@ -134,6 +134,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Állati eredetű',
     meat: 'Hús',
     fish: 'Hal',
+    treeNutFree: 'Diófélék nélkül',
   },
   mealDescribe: {
     title: 'MIT ETTÉL — MONDD EL VAGY ÍRD LE',

@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Bezárás',
     support: 'Kapcsolatfelvétel',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Kilépsz naplózás nélkül?',
     description: 'Ezt az ételt még nem adtad hozzá a mai naphoz.',

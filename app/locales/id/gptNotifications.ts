@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Catatan yang jujur paling membantu Anda. Masukkan juga kuenya. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Lapar atau cuma bosan? 🤔',
-    description: 'Minum air, tunggu sebentar, lalu putuskan. Dan catat. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Terus melaju! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Berat Anda naik dan turun. Yang terpenting adalah kebiasaan Anda.',
   },
   gpt_track_calories_20: {
-    title: 'Tutup hari dengan baik! 🌜',
-    description: 'Catat juga makan malam, dan bangun dengan catatan yang lengkap.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Waktunya mencatat makanan 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Catat semua yang sudah Anda makan, termasuk camilan.',
   },
   features_push_4: {
-    title: '🔥 Trik metabolisme!',
-    description: 'Mulai puasa dan beri tubuh Anda jeda makan - ketuk untuk memulai.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Piring Anda = progres 🥗',

@@ -134,6 +134,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Produk hewani',
     meat: 'Daging',
     fish: 'Ikan',
+    treeNutFree: 'Bebas kacang pohon',
   },
   mealDescribe: {
     title: 'DESKRIPSIKAN MAKANAN ANDA — DENGAN SUARA ATAU TEKS',

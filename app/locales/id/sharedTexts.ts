@@ -94,6 +94,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Tutup',
     support: 'Hubungi Dukungan',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Keluar tanpa mencatat?',
     description: 'Makanan ini belum ditambahkan ke hari Anda.',

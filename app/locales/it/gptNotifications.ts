@@ -129,8 +129,8 @@ export const gptNotifications = {
     description: 'Un diario sincero è quello che ti aiuta di più. Metti anche i biscotti. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Fame o solo noia? 🤔',
-    description: "Bevi un po' d'acqua, aspetta un momento e poi decidi. E registra. 💧",
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Continua a pedalare! 🚴‍♂️',
@@ -157,8 +157,8 @@ export const gptNotifications = {
     description: 'Il peso sale e scende. Sono le abitudini che contano.',
   },
   gpt_track_calories_20: {
-    title: 'Chiudi bene la giornata! 🌜',
-    description: 'Registra anche la cena e domani ti svegli con il diario completo.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'È ora di registrare il pasto 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications = {
     description: 'Registra quello che hai mangiato finora, spuntini compresi.',
   },
   features_push_4: {
-    title: '🔥 Un trucco per il metabolismo!',
-    description: 'Inizia un digiuno e concedi al corpo una pausa dal cibo: tocca per partire.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Il tuo piatto = i tuoi progressi 🥗',

@@ -94,6 +94,11 @@ export const sharedTexts = {
     close: 'Chiudi',
     support: 'Contatta l’assistenza',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Uscire senza registrare?',
     description: 'Questo pasto non è ancora stato aggiunto alla tua giornata.',

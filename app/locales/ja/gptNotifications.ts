@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '正直な記録がいちばん役に立つ。クッキーも書いておこう。🍪',
   },
   gpt_track_calories_13: {
-    title: 'お腹がすいた？それともひま？🤔',
-    description: '水を飲んで、少し待ってから決めよう。そして記録。💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'その調子で進もう！🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '体重は上下するもの。大切なのは習慣だ。',
   },
   gpt_track_calories_20: {
-    title: '1日をしっかり締めくくろう！🌜',
-    description: '夕食も記録して、すっきりした朝を迎えよう。',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: '食事を記録する時間です 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'これまでに食べたものを、おやつも含めて記録してください。',
   },
   features_push_4: {
-    title: '🔥 代謝ハック！',
-    description: '断食を始めて、体を休ませましょう - タップして開始。',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'あなたの皿 = 進歩 🥗',

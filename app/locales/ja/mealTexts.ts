@@ -129,6 +129,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: '動物性食品',
     meat: '肉',
     fish: '魚',
+    treeNutFree: 'ナッツ不使用',
   },
   mealDescribe: {
     title: '食べたものを声か文字で入力',

@@ -68,6 +68,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'アカウントを削除',
     areYouSure: 'アカウントを削除してもよろしいですか？',
     intro: 'アプリ内のすべてのデータがすぐに削除され、元に戻すことはできません。',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'アカウントの削除中にエラーが発生しました。',
     errorOk: 'OK',
     errorSupport: 'サポート',

@@ -93,6 +93,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: '閉じる',
     support: 'サポートに連絡',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: '記録せずに閉じますか？',
     description: 'この食べ物は、まだ今日の記録に追加されていません。',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '솔직한 기록이 가장 도움이 됩니다. 쿠키도 적으세요. 🍪',
   },
   gpt_track_calories_13: {
-    title: '배고픔일까요, 심심함일까요? 🤔',
-    description: '물을 마시고 잠시 기다린 뒤 결정하세요. 그리고 기록하세요. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: '계속 달리세요! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '체중은 오르내립니다. 중요한 것은 습관입니다.',
   },
   gpt_track_calories_20: {
-    title: '하루를 잘 마무리하세요! 🌜',
-    description: '저녁 식사까지 기록하고 개운하게 내일을 맞으세요.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: '식사를 기록할 시간입니다 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '지금까지 먹은 것을 간식까지 모두 기록하세요.',
   },
   features_push_4: {
-    title: '🔥 대사 해킹!',
-    description: '단식을 시작해 몸에 쉬는 시간을 주세요 - 탭하면 시작됩니다.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: '당신의 접시 = 발전 🥗',

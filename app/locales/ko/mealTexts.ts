@@ -129,6 +129,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: '동물성 식품',
     meat: '고기',
     fish: '생선',
+    treeNutFree: '무견과류',
   },
   mealDescribe: {
     title: '식사를 말이나 글로 설명해 주세요',

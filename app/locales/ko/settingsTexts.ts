@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: '계정 삭제',
     areYouSure: '정말로 계정을 삭제하시겠어요?',
     intro: '앱에 있는 모든 데이터가 즉시 삭제되며 복구할 수 없습니다.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: '계정을 삭제하는 중에 문제가 발생했습니다.',
     errorOk: '확인',
     errorSupport: '고객지원',

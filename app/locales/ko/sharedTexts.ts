@@ -92,6 +92,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: '닫기',
     support: '지원팀 문의',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: '기록하지 않고 나갈까요?',
     description: '이 음식은 아직 오늘 기록에 추가되지 않았어요.',

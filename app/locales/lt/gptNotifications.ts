@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Labiausiai padeda sąžiningas įrašas. Įrašyk ir sausainius. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Alkis ar tik nuobodulys? 🤔',
-    description: 'Išgerk vandens, truputį palauk ir nuspręsk. Ir užregistruok. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Mink toliau! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Svoris tai kyla, tai krinta. Svarbiausi – tavo įpročiai.',
   },
   gpt_track_calories_20: {
-    title: 'Stipriai užbaik dieną! 🌜',
-    description: 'Užregistruok ir vakarienę, o rytą pabusk su užbaigta diena.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Metas registruoti valgį 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Įrašyk viską, ką jau suvalgei, ir užkandžius.',
   },
   features_push_4: {
-    title: '🔥 Metabolizmo triukas!',
-    description: 'Pradėk pasninką ir leisk kūnui pailsėti nuo maisto - bakstelėk ir pradėk.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tavo lėkštė = pažanga 🥗',

@@ -94,6 +94,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Uždaryti',
     support: 'Susisiekti su palaikymu',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Išeiti neužregistravus?',
     description: 'Šis valgis dar nepridėtas prie jūsų dienos.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Visvairāk palīdz godīgs pieraksts. Ieraksti arī cepumus. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Izsalkums vai garlaicība? 🤔',
-    description: 'Padzeries ūdeni, brīdi pagaidi un tad izlem. Un pieraksti. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Minies tālāk! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Svars gan kāpj, gan krīt. Svarīgākie ir tavi ieradumi.',
   },
   gpt_track_calories_20: {
-    title: 'Noslēdz dienu spēcīgi! 🌜',
-    description: 'Pieraksti arī vakariņas un pamosties ar pabeigtu dienu.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Laiks pierakstīt maltīti 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pieraksti visu, kas jau apēsts, arī uzkodas.',
   },
   features_push_4: {
-    title: '🔥 Vielmaiņas triks!',
-    description: 'Sāc gavēni un ļauj ķermenim atpūsties no ēšanas - pieskaries, lai sāktu.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tavs šķīvis = progress 🥗',

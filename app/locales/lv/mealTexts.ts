@@ -132,6 +132,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Dzīvnieku izcelsme',
     meat: 'Gaļa',
     fish: 'Zivis',
+    treeNutFree: 'Bez riekstiem',
   },
   mealDescribe: {
     title: 'APRAKSTIET MALTĪTI — AR BALSI VAI TEKSTU',

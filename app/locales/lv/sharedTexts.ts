@@ -94,6 +94,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Aizvērt',
     support: 'Sazināties ar atbalstu',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Iziet nepierakstot?',
     description: 'Šī maltīte vēl nav pievienota jūsu dienai.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Rekod yang jujur paling membantu anda. Masukkan biskut itu juga. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Lapar atau cuma bosan? 🤔',
-    description: 'Minum air, tunggu sebentar, kemudian buat keputusan. Dan rekodkan. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Teruskan kayuhan! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Berat anda turun naik. Yang penting ialah tabiat anda.',
   },
   gpt_track_calories_20: {
-    title: 'Akhiri hari dengan baik! 🌜',
-    description: 'Rekodkan juga makan malam, dan bangun dengan hari yang lengkap.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Masa untuk rekodkan hidangan 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Rekodkan apa yang telah anda makan, termasuk snek.',
   },
   features_push_4: {
-    title: '🔥 Hack metabolisme!',
-    description: 'Mula berpuasa dan rehatkan badan anda daripada makan - ketik untuk mula.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Pinggan anda = kemajuan 🥗',

@@ -135,6 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Produk haiwan',
     meat: 'Daging',
     fish: 'Ikan',
+    treeNutFree: 'Bebas kacang pokok',
   },
   mealDescribe: {
     title: 'HURAIKAN HIDANGAN ANDA — DENGAN SUARA ATAU TEKS',

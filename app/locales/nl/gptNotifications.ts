@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Eerlijk loggen helpt je het meest. Dus ook die koekjes. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Honger of gewoon verveling? 🤔',
-    description: 'Drink wat water, wacht even en beslis dan. En log het. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Blijf doortrappen! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Je gewicht gaat op en neer. Het gaat om je gewoonten.',
   },
   gpt_track_calories_20: {
-    title: 'Sluit de dag sterk af! 🌜',
-    description: 'Log ook je diner en word wakker met een complete dag.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Tijd om je maaltijd te loggen 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Leg vast wat je tot nu toe hebt gegeten, ook de tussendoortjes.',
   },
   features_push_4: {
-    title: '🔥 Stofwisselingstruc!',
-    description: 'Begin met vasten en geef je lichaam even pauze van eten - tik om te starten.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Je bord = vooruitgang 🥗',

@@ -137,6 +137,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Dierlijk',
     meat: 'Vlees',
     fish: 'Vis',
+    treeNutFree: 'Notenvrij',
   },
   mealDescribe: {
     title: 'BESCHRIJF UW MAALTIJD — MET SPRAAK OF TEKST',

@@ -71,6 +71,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Weet u zeker dat u uw account wilt verwijderen?',
     intro:
       'Hiermee worden al uw gegevens in de app direct verwijderd. Ze kunnen niet worden hersteld.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Er ging iets mis bij het verwijderen van uw account.',
     errorOk: 'Oké',
     errorSupport: 'Support',

@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Sluiten',
     support: 'Contact opnemen met support',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Sluiten zonder te loggen?',
     description: 'Deze maaltijd is nog niet aan uw dag toegevoegd.',

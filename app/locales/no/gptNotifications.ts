@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ærlig logg hjelper deg mest. Ta med kjeksene. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Sulten, eller bare litt rastløs? 🤔',
-    description: 'Drikk litt vann, vent litt og bestem deg så. Og logg det. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Hold hjulene i gang! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Vekten går opp og ned. Det er vanene dine som teller.',
   },
   gpt_track_calories_20: {
-    title: 'Avslutt dagen sterkt! 🌜',
-    description: 'Logg middagen også, og våkn opp til en fullført dag.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'På tide å logge måltidet 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Logg det du har spist så langt, snacks også.',
   },
   features_push_4: {
-    title: '🔥 Metabolisme hack!',
-    description: 'Start en faste og gi kroppen en pause fra maten - trykk for å begynne.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tallerkenen din = fremgang 🥗',

@@ -135,6 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Animalsk',
     meat: 'Kjøtt',
     fish: 'Fisk',
+    treeNutFree: 'Nøttefritt',
   },
   mealDescribe: {
     title: 'BESKRIV MÅLTIDET DITT – MED TALE ELLER TEKST',

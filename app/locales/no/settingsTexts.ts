@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Slett konto',
     areYouSure: 'Er du sikker på at du vil slette kontoen din?',
     intro: 'Alle dataene dine i appen blir slettet med en gang og kan ikke gjenopprettes.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Det oppsto en feil da kontoen din skulle slettes.',
     errorOk: 'OK',
     errorSupport: 'Kundestøtte',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najbardziej pomaga szczery zapis. Ciastka też dopisz. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Głód czy tylko nuda? 🤔',
-    description: 'Napij się wody, chwilę poczekaj i zdecyduj. A potem zapisz. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Jedź dalej! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Waga raz rośnie, raz spada. Liczą się twoje nawyki.',
   },
   gpt_track_calories_20: {
-    title: 'Zakończ dzień mocnym akcentem! 🌜',
-    description: 'Zapisz też kolację i obudź się z domkniętym dniem.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Pora zapisać posiłek 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zapisz wszystko, co już dziś zjedzone, także przekąski.',
   },
   features_push_4: {
-    title: '🔥 Trik na metabolizm!',
-    description: 'Zacznij post i daj organizmowi odpocząć od jedzenia - stuknij, aby rozpocząć.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Twój talerz = postępy 🥗',

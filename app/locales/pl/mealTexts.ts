@@ -133,6 +133,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Produkty zwierzęce',
     meat: 'Mięso',
     fish: 'Ryby',
+    treeNutFree: 'Bez orzechów',
   },
   mealDescribe: {
     title: 'OPISZ SWÓJ POSIŁEK — GŁOSEM LUB TEKSTEM',

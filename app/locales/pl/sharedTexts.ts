@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Zamknij',
     support: 'Skontaktuj się z pomocą',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Wyjść bez zapisywania?',
     description: 'Ten posiłek nie został jeszcze dodany do Twojego dnia.',

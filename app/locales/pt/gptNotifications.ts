@@ -132,8 +132,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Um registro sincero é o que mais ajuda. Coloque as bolachas também. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Fome ou só tédio? 🤔',
-    description: 'Beba água, espere um pouco e depois decida. E registre. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Siga pedalando! 🚴‍♂️',
@@ -160,8 +160,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'O peso sobe e desce. O que conta são os seus hábitos.',
   },
   gpt_track_calories_20: {
-    title: 'Feche bem o dia! 🌜',
-    description: 'Registre o jantar também e acorde com o dia completo.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Hora de registrar sua refeição 🍽️',
@@ -197,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registre o que você já comeu, lanches incluídos.',
   },
   features_push_4: {
-    title: '🔥 Hack para o metabolismo!',
-    description: 'Inicie um jejum e dê ao corpo uma pausa da comida - toque para começar.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Seu prato = progresso 🥗',

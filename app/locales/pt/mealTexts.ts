@@ -135,6 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Origem animal',
     meat: 'Carne',
     fish: 'Peixe',
+    treeNutFree: 'Sem frutos secos',
   },
   mealDescribe: {
     title: 'DESCREVA A REFEIÇÃO — POR VOZ OU TEXTO',

@@ -70,6 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Tem certeza de que deseja excluir sua conta?',
     intro:
       'Isto vai apagar imediatamente todos os seus dados na app, sem possibilidade de recuperação.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Ocorreu um erro ao eliminar a sua conta.',
     errorOk: 'OK',
     errorSupport: 'Suporte',

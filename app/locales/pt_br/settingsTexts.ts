@@ -68,6 +68,12 @@ export const settingsTexts = {
     areYouSure: 'Tem certeza de que deseja excluir sua conta?',
     intro:
       'Isso vai excluir imediatamente todos os seus dados no app, sem possibilidade de recuperação.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Ocorreu um erro ao excluir sua conta.',
     errorOk: 'OK',
     errorSupport: 'Suporte',

@@ -94,6 +94,11 @@ export const sharedTexts = {
     close: 'Fechar',
     support: 'Falar com o suporte',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Sair sem registrar?',
     description: 'Esta refeição ainda não foi adicionada ao seu dia.',

@@ -133,8 +133,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Te ajută cel mai mult un jurnal sincer. Trece și fursecurile. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Foame sau doar plictiseală? 🤔',
-    description: 'Bea puțină apă, așteaptă un pic, apoi decide. Și înregistrează. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Pedalează mai departe! 🚴‍♂️',
@@ -161,8 +161,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Greutatea urcă și coboară. Obiceiurile tale sunt cele care contează.',
   },
   gpt_track_calories_20: {
-    title: 'Încheie ziua cu bine! 🌜',
-    description: 'Înregistrează și cina, iar mâine te trezești cu ziua completă.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'E timpul să-ți înregistrezi masa 🍽️',
@@ -197,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Înregistrează ce ai mâncat până acum, inclusiv gustările.',
   },
   features_push_4: {
-    title: '🔥 Hack metabolism!',
-    description: 'Începe un post și dă-i corpului o pauză de la mâncare - atinge pentru a porni.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Farfuria ta = progres 🥗',

@@ -134,6 +134,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Produse animale',
     meat: 'Carne',
     fish: 'Pește',
+    treeNutFree: 'Fără fructe cu coajă',
   },
   mealDescribe: {
     title: 'DESCRIE MASA — PRIN VOCE SAU TEXT',

@@ -70,6 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Sigur vrei să-ți ștergi contul?',
     intro:
       'Toate datele tale din aplicație vor fi șterse imediat, fără posibilitatea de a le recupera.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'A apărut o eroare la ștergerea contului.',
     errorOk: 'OK',
     errorSupport: 'Asistență',

@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Închide',
     support: 'Contactează suportul',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Ieși fără să înregistrezi?',
     description: 'Masa aceasta nu a fost încă adăugată la ziua ta.',

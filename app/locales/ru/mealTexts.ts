@@ -133,6 +133,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Животные продукты',
     meat: 'Мясо',
     fish: 'Рыба',
+    treeNutFree: 'Без орехов',
   },
   mealDescribe: {
     title: 'ОПИШИТЕ ПРИЁМ ПИЩИ — ГОЛОСОМ ИЛИ ТЕКСТОМ',

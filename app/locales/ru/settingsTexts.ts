@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Удалить аккаунт',
     areYouSure: 'Вы уверены, что хотите удалить аккаунт?',
     intro: 'Все ваши данные в приложении будут удалены сразу и без возможности восстановления.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'При удалении аккаунта произошла ошибка.',
     errorOk: 'ОК',
     errorSupport: 'Поддержка',

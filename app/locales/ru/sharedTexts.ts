@@ -94,6 +94,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Закрыть',
     support: 'Написать в поддержку',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Сбросить результат?',
     description: 'Эта еда ещё не добавлена в дневник.',

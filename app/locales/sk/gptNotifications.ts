@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najviac ti pomôže úprimný záznam. Zapíš aj tie sušienky. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hlad alebo len nuda? 🤔',
-    description: 'Napi sa vody, chvíľu počkaj a potom sa rozhodni. A zaznamenaj to. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Len tak ďalej! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Váha stúpa a klesá. Dôležité sú tvoje návyky.',
   },
   gpt_track_calories_20: {
-    title: 'Zakonči deň vo veľkom štýle! 🌜',
-    description: 'Zaznamenaj aj večeru a ráno ťa privíta kompletný deň.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Čas zaznamenať jedlo 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zapíš všetko dnešné jedlo, aj občerstvenie.',
   },
   features_push_4: {
-    title: '🔥 Trik na metabolizmus!',
-    description: 'Začni pôst a dopraj telu prestávku od jedla - ťukni a začni.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tvoj tanier = pokrok 🥗',

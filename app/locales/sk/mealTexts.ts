@@ -131,6 +131,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Živočíšne produkty',
     meat: 'Mäso',
     fish: 'Ryby',
+    treeNutFree: 'Bez orechov',
   },
   mealDescribe: {
     title: 'OPÍŠTE SVOJE JEDLO — HLASOM ALEBO TEXTOM',

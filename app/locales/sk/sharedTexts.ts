@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Zavrieť',
     support: 'Kontaktovať podporu',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Odísť bez zaznamenania?',
     description: 'Toto jedlo ešte nie je pridané k vášmu dňu.',

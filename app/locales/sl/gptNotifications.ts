@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najbolj pomaga iskren zapis. Vpiši tudi piškote. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Lakota ali samo dolgčas? 🤔',
-    description: 'Popij malo vode, počakaj, nato se odloči. In zabeleži. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Kar tako naprej! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Teža gre gor in dol. Štejejo tvoje navade.',
   },
   gpt_track_calories_20: {
-    title: 'Dan zaključi močno! 🌜',
-    description: 'Zabeleži še večerjo in zjutraj te pričaka zaključen dan.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Čas je, da zabeležiš obrok 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zabeleži vse današnje obroke, tudi prigrizke.',
   },
   features_push_4: {
-    title: '🔥 Hack za presnovo!',
-    description: 'Začni post in telesu privošči odmor od hrane - tapni za začetek.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tvoj krožnik = napredek 🥗',

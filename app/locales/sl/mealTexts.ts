@@ -133,6 +133,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Živalski izdelki',
     meat: 'Meso',
     fish: 'Ribe',
+    treeNutFree: 'Brez oreščkov',
   },
   mealDescribe: {
     title: 'OPIŠITE OBROK — Z GLASOM ALI BESEDILOM',

@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Izbriši račun',
     areYouSure: 'Ali ste prepričani, da želite izbrisati račun?',
     intro: 'Vsi vaši podatki v aplikaciji bodo takoj izbrisani in jih ne bo mogoče obnoviti.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Pri brisanju računa je prišlo do napake.',
     errorOk: 'V redu',
     errorSupport: 'Podpora',

@@ -95,6 +95,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Zapri',
     support: 'Piši podpori',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Želite zapreti brez beleženja?',
     description: 'Ta hrana še ni dodana k vašemu dnevu.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Искрен запис највише помаже. Упиши и кексе. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Глад или само досада? 🤔',
-    description: 'Попиј мало воде, сачекај, па одлучи. И запиши. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Само настави! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Тежина иде горе-доле. Важне су твоје навике.',
   },
   gpt_track_calories_20: {
-    title: 'Заврши дан како треба! 🌜',
-    description: 'Запиши и вечеру, па се пробуди са завршеним даном.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Време је да запишеш оброк 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запиши данашње оброке до сада, и ужине.',
   },
   features_push_4: {
-    title: '🔥 Метаболички хак!',
-    description: 'Започни пост и дај телу одмор од јела - додирни за почетак.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Твој тањир = напредак 🥗',

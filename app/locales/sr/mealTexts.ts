@@ -136,6 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Животињски производи',
     meat: 'Месо',
     fish: 'Риба',
+    treeNutFree: 'Без орашастих плодова',
   },
   mealDescribe: {
     title: 'ОПИШИТЕ СВОЈ ОБРОК — ГЛАСОМ ИЛИ ТЕКСТОМ',

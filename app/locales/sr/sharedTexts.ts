@@ -93,6 +93,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Затвори',
     support: 'Контактирајте подршку',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Одбацити резултат?',
     description: 'Ова храна још није додата у ваш дан.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ärlig logg hjälper dig mest. Ta med kakorna. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungrig eller bara uttråkad? 🤔',
-    description: 'Drick lite vatten, vänta en stund och bestäm dig sedan. Och logga det. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Håll hjulen i rullning! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Vikten går upp och ner. Det är dina vanor som räknas.',
   },
   gpt_track_calories_20: {
-    title: 'Avsluta dagen starkt! 🌜',
-    description: 'Logga middagen också och vakna upp till en färdig dag.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Dags att logga din måltid 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Logga det du har ätit hittills, även snacks.',
   },
   features_push_4: {
-    title: '🔥 Metabolism hack!',
-    description: 'Starta en fasta och ge kroppen en paus från maten - tryck för att börja.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Din tallrik = framsteg 🥗',

@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Radera konto',
     areYouSure: 'Vill du verkligen radera ditt konto?',
     intro: 'Alla dina data i appen raderas omedelbart och kan inte återställas.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Ett fel uppstod när ditt konto skulle raderas.',
     errorOk: 'OK',
     errorSupport: 'Kundsupport',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'บันทึกตามจริงช่วยคุณได้มากที่สุด ใส่คุกกี้ลงไปด้วย 🍪',
   },
   gpt_track_calories_13: {
-    title: 'หิวหรือแค่เบื่อ? 🤔',
-    description: 'ดื่มน้ำ รอสักพัก แล้วค่อยตัดสินใจ และอย่าลืมบันทึก 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'ปั่นต่อไป! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'น้ำหนักขึ้นๆ ลงๆ ได้ สิ่งที่สำคัญคือนิสัยของคุณ',
   },
   gpt_track_calories_20: {
-    title: 'ปิดท้ายวันให้สวย! 🌜',
-    description: 'บันทึกมื้อเย็นด้วย แล้วตื่นมากับวันที่ครบถ้วน',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'ได้เวลาบันทึกมื้ออาหาร 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'บันทึกสิ่งที่คุณกินมาจนถึงตอนนี้ รวมของว่างด้วย',
   },
   features_push_4: {
-    title: '🔥 เคล็ดลับการเผาผลาญ!',
-    description: 'เริ่มอดอาหารและให้ร่างกายได้พักจากการกิน - แตะเพื่อเริ่ม',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'จานของคุณ = ความคืบหน้า 🥗',

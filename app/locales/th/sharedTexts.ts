@@ -91,6 +91,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'ปิด',
     support: 'ติดต่อฝ่ายช่วยเหลือ',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'ออกโดยไม่บันทึกไหม?',
     description: 'อาหารนี้ยังไม่ได้เพิ่มในวันของคุณ',

@@ -133,8 +133,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En çok dürüst bir kayıt işinize yarar. Kurabiyeleri de ekleyin. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Aç mısınız, yoksa canınız mı sıkkın? 🤔',
-    description: 'Biraz su için, biraz bekleyin, sonra karar verin. Ve kaydedin. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Pedal çevirmeye devam! 🚴‍♂️',
@@ -161,8 +161,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kilonuz iner çıkar. Önemli olan alışkanlıklarınızdır.',
   },
   gpt_track_calories_20: {
-    title: 'Günü güçlü bitirin! 🌜',
-    description: 'Akşam yemeğinizi de kaydedin ve tamamlanmış bir günle uyanın.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Yemeğini kaydetme zamanı 🍽️',
@@ -197,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Şimdiye kadar yediklerini kaydet, atıştırmalıklar dâhil.',
   },
   features_push_4: {
-    title: '🔥 Metabolizma hack’i!',
-    description: 'Oruca başla ve vücuduna yemekten bir mola ver - başlamak için dokun.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Tabağın = ilerlemen 🥗',

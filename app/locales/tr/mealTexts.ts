@@ -137,6 +137,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Hayvansal ürün',
     meat: 'Et',
     fish: 'Balık',
+    treeNutFree: 'Sert kabuklu yemişsiz',
   },
   mealDescribe: {
     title: 'ÖĞÜNÜNÜZÜ TARİF EDİN — SESLE VEYA YAZIYLA',

@@ -94,6 +94,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Kapat',
     support: 'Destekle İletişime Geç',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Kaydetmeden çıkılsın mı?',
     description: 'Bu yemek henüz gününüze eklenmedi.',

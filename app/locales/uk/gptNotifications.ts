@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Найбільше допомагає чесний запис. Печиво теж впишіть. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Це голод чи нудьга? 🤔',
-    description: 'Випийте води, трохи зачекайте, потім вирішіть. І запишіть. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Не збавляйте ходу! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Вага то росте, то падає. Важать ваші звички.',
   },
   gpt_track_calories_20: {
-    title: 'Завершіть день гідно! 🌜',
-    description: 'Запишіть і вечерю, а вранці вас зустріне завершений день.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Час записати їжу 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запиши все, що вже з’їдено, разом із перекусами.',
   },
   features_push_4: {
-    title: '🔥 Хак метаболізму!',
-    description: 'Почни голодування й дай організму відпочити від їжі - натисни, щоб почати.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Твоя тарілка = прогрес 🥗',

@@ -132,6 +132,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Тваринні продукти',
     meat: 'М’ясо',
     fish: 'Риба',
+    treeNutFree: 'Без горіхів',
   },
   mealDescribe: {
     title: 'ОПИШІТЬ ПРИЙОМ ЇЖІ — ГОЛОСОМ АБО ТЕКСТОМ',

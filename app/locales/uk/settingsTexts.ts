@@ -69,6 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Видалити обліковий запис',
     areYouSure: 'Ви впевнені, що хочете видалити обліковий запис?',
     intro: 'Усі ваші дані в застосунку буде видалено одразу й без можливості відновлення.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Під час видалення облікового запису сталася помилка.',
     errorOk: 'Добре',
     errorSupport: 'Підтримка',

@@ -93,6 +93,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Закрити',
     support: 'Написати в підтримку',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Скинути результат?',
     description: 'Цю їжу ще не додано до вашого дня.',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ghi chép trung thực giúp bạn nhiều nhất. Ghi cả bánh quy vào nhé. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Đói thật hay chỉ chán? 🤔',
-    description: 'Uống chút nước, đợi một lát rồi quyết định. Và ghi lại. 💧',
+    title: 'Hungry? Then eat! 🍽️',
+    description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
     title: 'Cứ thế tiến lên! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Cân nặng lên rồi xuống. Điều quan trọng là thói quen của bạn.',
   },
   gpt_track_calories_20: {
-    title: 'Khép lại ngày thật đẹp! 🌜',
-    description: 'Ghi lại cả bữa tối, để sáng mai thức dậy với một ngày trọn vẹn.',
+    title: 'All caught up? ✅',
+    description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
   features_push_1: {
     title: 'Đến giờ ghi lại bữa ăn 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ghi lại những gì bạn đã ăn, kể cả đồ ăn vặt.',
   },
   features_push_4: {
-    title: '🔥 Hack trao đổi chất!',
-    description: 'Bắt đầu nhịn ăn và cho cơ thể nghỉ ngơi - chạm để bắt đầu.',
+    title: 'Curious about fasting? 🌙',
+    description: 'The night does most of the work - tap to see if it suits you.',
   },
   features_push_5: {
     title: 'Đĩa ăn của bạn = tiến độ 🥗',

@@ -132,6 +132,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Có đồ động vật',
     meat: 'Thịt',
     fish: 'Cá',
+    treeNutFree: 'Không hạt vỏ cứng',
   },
   mealDescribe: {
     title: 'MÔ TẢ BỮA ĂN CỦA BẠN — BẰNG GIỌNG NÓI HOẶC VĂN BẢN',

@@ -70,6 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Xóa tài khoản',
     areYouSure: 'Bạn có chắc muốn xóa tài khoản của mình?',
     intro: 'Toàn bộ dữ liệu của bạn trong ứng dụng sẽ bị xóa ngay và không thể khôi phục.',
+    deviceTitle: 'Delete all data on this device?',
+    deviceDescription:
+      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    signedOutTitle: 'You’ve been signed out',
+    signedOutDescription:
+      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'Đã xảy ra lỗi khi xóa tài khoản của bạn.',
     errorOk: 'Đồng ý',
     errorSupport: 'Hỗ trợ',

@@ -93,6 +93,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     close: 'Đóng',
     support: 'Liên hệ hỗ trợ',
   },
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
   productCancelAlert: {
     title: 'Rời đi mà không ghi?',
     description: 'Món này chưa được thêm vào ngày của bạn.',

@@ -38,7 +38,7 @@ export const TAG_TEXTS: Record<string, TextKey> = {
   Nuts: 'foodPreferences.allergies.Nuts',
   'Lactose free': 'onboarding.pagesUpdated.dietaryRestriction.lactoseFree',
   'Gluten free': 'onboarding.pagesUpdated.dietaryRestriction.glutenFree',
-  'Nut free': 'onboarding.pagesUpdated.dietaryRestriction.nutFree',
+  'Nut free': 'dietaryBadgesModal.treeNutFree',
 };
 
 /** What food is to those who eat so: the first line that names one of the food's tags holds. */

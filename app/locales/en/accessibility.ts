@@ -6,7 +6,9 @@ export const accessibility = {
   characterButtonLabel: 'Character',
   dailyLogModalLabel: 'List of foods eaten today',
   onboardingLanguageButtonHint: 'Select interface language',
+  // The language’s code, as in pt-BR.
   onboardingLanguageButtonLabel: 'Current language {{language}}',
+  // The language’s own name, as in Deutsch.
   onboardingLanguageToggleButtonHint: 'Change the current interface language to {{language}}',
   // Leads to the screen before.
   backButtonLabel: 'Back',
@@ -26,6 +28,7 @@ export const accessibility = {
   switchCameraLabel: 'Switch camera',
   galleryButtonLabel: 'Gallery',
   galleryButtonHint: 'Choose a photo from the gallery',
+  // Two whole numbers, as in 1 250 and 2 000.
   caloriesEatenLabel: '{{eaten}} kcal eaten out of {{norm}} kcal',
   revertLabel: 'Revert',
   deleteLabel: 'Delete',

@@ -32,7 +32,9 @@ export const commonTexts = {
     lb: 'lb',
     g: 'g',
   },
+  // A figure with at most one decimal, as in 4.2.
   gram: '{{count}} g',
+  // A whole number, thousands apart, as in 1 250.
   kcal: '{{count}} kcal',
   kCalories: 'kcal',
   protein: 'Protein',
@@ -87,6 +89,7 @@ export const commonTexts = {
   youHaveLost: "You've lost",
   // A weight follows on the next line, as in 3 kg.
   youHaveGained: "You've gained",
+  // A whole number from 0 up.
   goalReachedPercent: '{{value}}% goal reached',
   // Stands before a weight in a small bubble.
   average: 'Average',

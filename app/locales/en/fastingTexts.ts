@@ -2,6 +2,7 @@
 export const fastingTexts = {
   fasting: {
     title: 'Fasting',
+    // Hours of fasting and of eating, as in 16:8.
     plan: 'Plan {{value}}',
     yourFasts: 'Your Fasts',
     hereWillBeYourFastingHistory: 'Here will be your fasting history',
@@ -46,6 +47,7 @@ export const fastingTexts = {
       },
       fastingStartTime: {
         title: 'Fasting starts at the end of your last meal',
+        // A time of day, as in 18:30.
         todayAt: 'Today at {{at}}',
         anotherTime: 'Another time',
       },

@@ -1,4 +1,7 @@
-/** The titles and bodies of the local reminders. */
+/**
+ * The titles and bodies of the local reminders. Calories are whole numbers, `goalWeight` is a weight with
+ * its unit, as in 70 kg, which the person wants to lose, gain or keep. Each fits in one line or two.
+ */
 export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Good morning! 🌞',

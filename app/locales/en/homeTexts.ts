@@ -2,6 +2,7 @@
 export const homeTexts = {
   main: {
     calorieSummary: {
+      // A whole number; the unit kcal follows it.
       goal: 'Goal: {{value}}',
       // Above a number: calories still to eat today. Some 10 letters.
       left: 'Left',
@@ -40,6 +41,7 @@ export const homeTexts = {
     labelBurnedCalories: 'Burned Calories',
     // Sum of the rows above it.
     totalLabel: 'Total',
+    // A whole number.
     totalValue: '{{value}} kcal',
     gotIt: 'Got It',
   },
@@ -70,6 +72,7 @@ export const homeTexts = {
         'A good daily amount for most adults. If your doctor has set you a limit, that one counts',
       // What was drunk today, with its unit.
       todayTotal: 'Today Total: {{value}}',
+      // The date comes in whole, as in Mar 3, 2026, then what was drunk, with its unit.
       selectedDateTotal: '{{date}} Total: {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
@@ -83,6 +86,7 @@ export const homeTexts = {
     },
   },
   steps: 'Steps',
+  // A large whole number, thousands apart, as in 10 000.
   goalSteps: 'Goal: {{value}} steps',
   // Sports and walks of the day.
   activity: 'Activity',
@@ -120,11 +124,13 @@ export const homeTexts = {
   },
   activityHistory: {
     title: 'Activity History',
+    // A whole number.
     totalBurnedToday: 'Total Burned Today: {{value}} kcal',
     // The date comes in whole, as in Mar 3, 2026.
     totalBurnedOnDate: 'Total Burned {{date}}: {{value}} kcal',
     today: 'Today',
     steps: 'Steps',
+    // Two whole numbers. The steps go without their name.
     stepsKcal: '{{steps}} • {{kcal}} kcal',
   },
   physicalActivities: {

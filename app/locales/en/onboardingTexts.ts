@@ -145,9 +145,10 @@ export const onboardingTexts = {
         fast: 'Fast',
         dangerous: 'Dangerous',
         notes: {
+          // A span of weights, as in 0.5–1 kg.
           loseWeight:
             'Weight loss of {{value}} per week as a safe and sustainable rate for most people',
-          // A weight for each week, as in 1 kg/week. Body fat is meant.
+          // A span of weights for each week, as in 0.6–0.8 kg/week. Body fat is meant.
           gainWeight:
             'Fast weight gain ({{value}}/week) can speed up results, but may increase fat gain',
           // As far as a weight strays, as in 2–3 kg.
@@ -328,6 +329,7 @@ export const onboardingTexts = {
         youCanReach: 'You can reach',
         reachDate: '{{value}} by {{date}}!',
         kcalDay: 'kcal / day',
+        // These three take a whole number, as in 50.
         carbsPercent: 'Carbs ({{value}}%)',
         proteinPercent: 'Protein ({{value}}%)',
         fatPercent: 'Fat ({{value}}%)',

@@ -5,9 +5,12 @@ export const planTexts = {
     title: 'Your plan is ready!',
     startPlan: 'Start Plan',
     regenerate: 'Regenerate plan',
+    // How many times more: 1 to 5, beside the button above.
     regenerationsLeft: '({{count}} left)',
+    // A day of the next week, as in Mar 3.
     nextPlanNotice: 'Your next plan will be ready on {{date}}',
     forecast: {
+      // These two take a weight and its unit, as in 0.4 kg.
       loss: 'Expected loss this week ≈ {{value}} {{unit}}',
       gain: 'Expected gain this week ≈ {{value}} {{unit}}',
     },
@@ -17,12 +20,14 @@ export const planTexts = {
       dinner: 'Dinner',
       snack: 'Snack',
     },
+    // Whole numbers: a dish’s calories, and the minutes that it takes to make.
     kcalTime: '{{kcal}} kcal • {{min}} min',
     // Button that offers another dish for the same meal.
     swap: 'Replace this meal',
     caloriesAndMacros: 'Calories & Macros',
     ingredients: 'Ingredients',
     instructions: 'Instructions',
+    // A whole number.
     prepTime: 'Prep time: {{count}} min',
     // Stands in place of an amount, as for salt.
     toTaste: 'To taste',
@@ -49,7 +54,9 @@ export const planTexts = {
     warmUpsAndBreathing: 'Warm-ups and Breathing',
     // Heads a list of yoga courses that suit the person.
     couplesForYou: 'Courses for You',
+    // A whole number: how long a course takes.
     min: '{{value}} Min',
+    // Whole numbers. The calories are a span, as in 45-70.
     minBurnKcal: '{{time}} min • Burn {{kcalValue}} Kcal',
     expectedResult: 'Expected Result',
     startTraining: 'Start Training',
@@ -230,6 +237,7 @@ export const planTexts = {
     mustEqual100: 'Must equal 100%',
     calorieGoal: 'Calorie Goal',
     updatedCalorieGoal: 'Updated Calorie Goal',
+    // A whole number.
     defaultGoal: 'Default Goal: {{calorieNorm}} kcal',
     metricGram: 'g',
     kcal: 'kcal',
@@ -238,6 +246,7 @@ export const planTexts = {
   notifications: {
     title: 'Notifications',
   },
+  // Whole numbers: how long somebody moved, and what that burned.
   minKcal: '{{min}} min • {{kcal}} kcal',
   updateRequest: {
     soft: {

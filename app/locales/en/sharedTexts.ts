@@ -5,9 +5,11 @@ export const sharedTexts = {
   later: 'Later',
   height: 'Height',
   nutrition: 'Nutrition',
+  // A whole number, 18 to 100 as a rule.
   yearsOld: '{{value}} years old',
   // A number of calories ends it.
   goalEqual: 'Goal = {{value}}',
+  // A whole number.
   burnedKcal: 'Burned: {{kcal}} kcal',
   cheatMealGoal: 'Cheat meal! goal is higher today!',
   lowHealthScore: 'Low Health Score',
@@ -146,6 +148,7 @@ export const sharedTexts = {
   describeFoodDescription: 'Include details like portion, size, or ingredients',
   scan: 'Scan',
   dailyLog: {
+    // How many meals: a whole number, 1 too.
     logged: 'Logged: {{count}}',
     loggedFoods: 'Logged Foods',
     trackAgain: 'Track Again',
@@ -159,6 +162,7 @@ export const sharedTexts = {
     buttonText: 'Update',
   },
   nutritionGoalsModal: {
+    // A whole number.
     currentKcal: 'Current: {{totalCalories}} kcal',
   },
   tabs: {
@@ -190,6 +194,7 @@ export const sharedTexts = {
   },
   mealPlan: {
     activeTitle: 'Your Meal Plan',
+    // The name of one of the day’s meals, as in Breakfast.
     logMeal: 'Log {{name}}',
   },
   photoWeightExampleModal: {

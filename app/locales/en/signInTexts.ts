@@ -21,6 +21,7 @@ export const signInTexts = {
     codeTitle: 'Enter the code',
     // An email address follows on the next line.
     codeDescription: 'We sent a sign-in code to',
+    // Counts down from 60 to 1.
     codeAvailableIn: 'Resend code in {{seconds}}s',
     resendCode: 'Resend code',
     confirm: 'Confirm',

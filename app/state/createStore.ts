@@ -4,12 +4,15 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type LineStorage } from '@/platform/storage/types';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
-import { rootReducer, savedSlices, slicesRestored } from './rootReducer';
+import { orders, rootReducer, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
 import { whenStarted } from './whenStarted';
 
 // Freezing would walk through years of records at the first change after a start.
 setAutoFreeze(false);
+
+/** The checks of a debug build would look at every day after each change, also at those still unread. */
+const LONG_SLICES = Object.keys(orders);
 
 export function createStore() {
   let whenCleared = () => {};
@@ -21,10 +24,10 @@ export function createStore() {
   const store = configureStore({
     reducer: rootReducer,
     middleware: getDefault =>
-      getDefault({ serializableCheck: { ignoredActions: [slicesRestored.type] } }).concat(
-        logicSideMiddleware,
-        noticeClearing,
-      ),
+      getDefault({
+        immutableCheck: { ignoredPaths: LONG_SLICES },
+        serializableCheck: { ignoredPaths: LONG_SLICES, ignoredActions: [slicesRestored.type] },
+      }).concat(logicSideMiddleware, noticeClearing),
   });
   return Object.assign(store, { onClear: (then: () => void) => void (whenCleared = then) });
 }
@@ -34,6 +37,7 @@ export function persist(store: ReturnType<typeof createStore>, storage: LineStor
   const persistor = createPersistor({
     storage,
     migrations,
+    orders,
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,

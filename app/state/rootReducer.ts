@@ -1,16 +1,18 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { abTestingAdapter } from '@/framework/redux/abTesting';
 import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux';
-import { physicalActivities } from './body/physicalActivities';
-import { steps } from './body/steps';
-import { water } from './body/water';
-import { weights } from './body/weights';
+import { activityRecords, physicalActivities } from './body/physicalActivities';
+import { steps, stepSamples } from './body/steps';
+import { water, waterDays } from './body/water';
+import { weightEntries, weights } from './body/weights';
 import { fasting } from './fasting/fasting';
-import { fastingHistory } from './fasting/fastingHistory';
+import { fastingHistory, pastFasts } from './fasting/fastingHistory';
 import { mealPlan } from './mealPlan/mealPlan';
 import { favoriteMeals } from './meals/favoriteMeals';
-import { mealsDiary } from './meals/mealsDiary';
+import { diaryDays, mealsDiary } from './meals/mealsDiary';
 import { mealVisits } from './meals/mealVisits';
 import { root } from './root';
+import { isTree } from './storeFile/edits';
 import { userProperties } from './userProperties/userProperties';
 
 const slices = combineReducers({
@@ -31,17 +33,48 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
+type SliceOfRecords = {
+  [Name in keyof RootState]: RootState[Name] extends { ids: string[]; entities: object }
+    ? Name
+    : never;
+}[keyof RootState];
+
+/** What is restored is put in the order that each slice of records states where it is made. */
+export const orders = {
+  abTesting: abTestingAdapter.sortComparer,
+  weights: weightEntries.sortComparer,
+  fastingHistory: pastFasts.sortComparer,
+  physicalActivities: activityRecords.sortComparer,
+  steps: stepSamples.sortComparer,
+  water: waterDays.sortComparer,
+  mealsDiary: diaryDays.sortComparer,
+} satisfies Record<SliceOfRecords, unknown>;
+
+const firstState = slices(undefined, { type: 'first' });
+
+/** A stored value, with what it lacks from its first one: fields added since, and numbers lost as null. */
+function layOver(first: unknown, stored: unknown): unknown {
+  if (!isTree(first)) return stored ?? first;
+  if (!isTree(stored)) return first;
+  const lacking = Object.keys(first)
+    .map(key => [key, layOver(first[key], stored[key])] as const)
+    .filter(([key, value]) => value !== stored[key]);
+  return lacking.length === 0 ? stored : { ...stored, ...Object.fromEntries(lacking) };
+}
+
 const NOT_SAVED: ReadonlySet<string> = new Set(['mealState', ...pbBlacklistPersistConfig]);
 
 /** What is saved of a state, and taken from what was saved. */
 export const savedSlices = (state: Partial<RootState>) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => !NOT_SAVED.has(name)));
 
-/** Stored slices take the place of those that the store has; fields that one lacks stay absent. */
+/** Stored slices take the place of those that the store has. */
 export const slicesRestored = createAction<Record<string, unknown>>('store/slicesRestored');
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (!state || !slicesRestored.match(action)) return slices(state, action);
-  const stored = Object.entries(savedSlices(action.payload)).filter(([name]) => name in state);
+  const stored = Object.entries(savedSlices(action.payload))
+    .filter(([name]) => name in state)
+    .map(([name, slice]) => [name, layOver(firstState[name as keyof RootState], slice)]);
   return { ...state, ...Object.fromEntries(stored) };
 }

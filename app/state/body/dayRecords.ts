@@ -6,8 +6,6 @@ export interface Dated {
   date: string;
 }
 
-export const newestFirst = (a: Dated, b: Dated) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0);
-
 /** The records of one day, found by halving: the slice keeps them newest first. */
 export function findDayRecords<Entry extends Dated>(
   { ids, entities }: EntityState<Entry, string>,

@@ -4,37 +4,32 @@ import {
   createSlice,
   type EntityState,
 } from '@reduxjs/toolkit';
+import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { clearAllData } from '@/framework/redux/GlobalActions';
-import {
-  chartBurnedCalories,
-  findDayRecords,
-  newestFirst,
-  rememberByDay,
-  sumCalories,
-} from './dayRecords';
+import { chartBurnedCalories, findDayRecords, rememberByDay, sumCalories } from './dayRecords';
 import { type PhysicalActivity } from './types';
 import { upsertDated } from './upsertDated';
 
-const activities = createEntityAdapter<PhysicalActivity>({ sortComparer: newestFirst });
+export const activityRecords = createEntityAdapter<PhysicalActivity>({ sortComparer: newestFirst });
 
 export const physicalActivities = createSlice({
   name: 'physicalActivities',
-  initialState: activities.getInitialState(),
+  initialState: activityRecords.getInitialState(),
   reducers: {
-    addOne: activities.addOne,
-    upsertOne: activities.upsertOne,
+    addOne: activityRecords.addOne,
+    upsertOne: activityRecords.upsertOne,
     upsertMany: upsertDated<PhysicalActivity>(activity => activity.id),
-    updateOne: activities.updateOne,
-    removeOne: activities.removeOne,
-    removeAll: activities.removeAll,
+    updateOne: activityRecords.updateOne,
+    removeOne: activityRecords.removeOne,
+    removeAll: activityRecords.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => activities.getInitialState()),
+  extraReducers: builder => builder.addCase(clearAllData, () => activityRecords.getInitialState()),
 });
 
 export type WithPhysicalActivities = { physicalActivities: EntityState<PhysicalActivity, string> };
 
-const selectors = activities.getSelectors(
+const selectors = activityRecords.getSelectors(
   (state: WithPhysicalActivities) => state.physicalActivities,
 );
 

@@ -5,41 +5,39 @@ import {
   type EntityState,
 } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { clearAllData } from '@/framework/redux/GlobalActions';
-import {
-  chartBurnedCalories,
-  findDayRecords,
-  newestFirst,
-  rememberByDay,
-  sumCalories,
-} from './dayRecords';
+import { chartBurnedCalories, findDayRecords, rememberByDay, sumCalories } from './dayRecords';
 import { type StepsEntry } from './types';
 import { upsertDated } from './upsertDated';
 
 const selectId = (sample: StepsEntry) => sample.date;
 
-const samples = createEntityAdapter<StepsEntry, string>({ selectId, sortComparer: newestFirst });
+export const stepSamples = createEntityAdapter<StepsEntry, string>({
+  selectId,
+  sortComparer: newestFirst,
+});
 
 export const steps = createSlice({
   name: 'steps',
-  initialState: samples.getInitialState(),
+  initialState: stepSamples.getInitialState(),
   reducers: {
-    addOne: samples.addOne,
-    upsertOne: samples.upsertOne,
+    addOne: stepSamples.addOne,
+    upsertOne: stepSamples.upsertOne,
     upsertMany: upsertDated(selectId),
-    updateOne: samples.updateOne,
-    removeOne: samples.removeOne,
-    removeAll: samples.removeAll,
+    updateOne: stepSamples.updateOne,
+    removeOne: stepSamples.removeOne,
+    removeAll: stepSamples.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => samples.getInitialState()),
+  extraReducers: builder => builder.addCase(clearAllData, () => stepSamples.getInitialState()),
 });
 
 export type WithSteps = { steps: EntityState<StepsEntry, string> };
 
-const selectors = samples.getSelectors((state: WithSteps) => state.steps);
+const selectors = stepSamples.getSelectors((state: WithSteps) => state.steps);
 
 const sumSteps = rememberByDay((records: StepsEntry[], date): StepsEntry => ({
   date: dayjs(date).format(DATE_TIME_STRING_FORMAT),

@@ -1,5 +1,6 @@
 import { original, type Draft, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import { newestFirst, type Dated } from './dayRecords';
+import { newestFirst } from '@/app/state/byDate';
+import { type Dated } from './dayRecords';
 
 const isContained = <Entry extends object>(record: Entry, stored: Entry | undefined) =>
   stored !== undefined &&

@@ -5,6 +5,7 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import { type ConfigType } from 'dayjs';
+import { oldestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
@@ -12,14 +13,14 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import { generateTestingData } from './generateTestingData';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 
-const days = createEntityAdapter<WaterDay, string>({
+export const waterDays = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
-  sortComparer: (a, b) => (a.date < b.date ? -1 : 1),
+  sortComparer: oldestFirst,
 });
 
 export const water = createSlice({
   name: 'water',
-  initialState: days.getInitialState(),
+  initialState: waterDays.getInitialState(),
   reducers: {
     addWater: {
       prepare: ({ date, waterItem }: { date: string; waterItem: Omit<WaterEntry, 'id'> }) => ({
@@ -38,7 +39,12 @@ export const water = createSlice({
           day.totalVolume += waterItem.volume;
         } else {
           const totalVolume = waterItem.volume;
-          days.addOne(state, { date, volumeGoal: GOAL_WATER, totalVolume, items: [waterItem] });
+          waterDays.addOne(state, {
+            date,
+            volumeGoal: GOAL_WATER,
+            totalVolume,
+            items: [waterItem],
+          });
         }
       },
     },
@@ -55,16 +61,16 @@ export const water = createSlice({
     /** Fills the last two weeks with made-up drinks, for developers. */
     setTestingData: {
       prepare: () => ({ payload: generateTestingData() }),
-      reducer: days.setMany,
+      reducer: waterDays.setMany,
     },
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => days.getInitialState()),
+  extraReducers: builder => builder.addCase(clearAllData, () => waterDays.getInitialState()),
 });
 
 export type WithWater = { water: EntityState<WaterDay, string> };
 
 export const waterSelectors = {
-  ...days.getSelectors((state: WithWater) => state.water),
+  ...waterDays.getSelectors((state: WithWater) => state.water),
   selectByDay: (state: WithWater, date: ConfigType): WaterDay | undefined =>
     state.water.entities[toDayKey(date)],
 };

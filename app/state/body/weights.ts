@@ -5,31 +5,31 @@ import {
   type EntityState,
 } from '@reduxjs/toolkit';
 import { clearAllData } from '@/framework/redux/GlobalActions';
+import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
-import { newestFirst } from './dayRecords';
 import { type WeightEntry } from './types';
 
-const entries = createEntityAdapter<WeightEntry, string>({
+export const weightEntries = createEntityAdapter<WeightEntry, string>({
   selectId: entry => entry.date,
   sortComparer: newestFirst,
 });
 
 export const weights = createSlice({
   name: 'weights',
-  initialState: entries.getInitialState(),
+  initialState: weightEntries.getInitialState(),
   reducers: {
-    addOne: entries.addOne,
-    upsertOne: entries.upsertOne,
-    updateOne: entries.updateOne,
-    removeOne: entries.removeOne,
-    removeAll: entries.removeAll,
+    addOne: weightEntries.addOne,
+    upsertOne: weightEntries.upsertOne,
+    updateOne: weightEntries.updateOne,
+    removeOne: weightEntries.removeOne,
+    removeAll: weightEntries.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => entries.getInitialState()),
+  extraReducers: builder => builder.addCase(clearAllData, () => weightEntries.getInitialState()),
 });
 
 export type WithWeights = { weights: EntityState<WeightEntry, string> };
 
-const selectors = entries.getSelectors((state: WithWeights) => state.weights);
+const selectors = weightEntries.getSelectors((state: WithWeights) => state.weights);
 
 export const weightsSelectors = {
   ...selectors,

@@ -1,24 +1,25 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
+import { readableNumber } from '@/app/state/formulas/macros';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type FastingRecord } from './types';
 
-const fasts = createEntityAdapter<FastingRecord>({
-  sortComparer: (a, b) => b.fastingStartDate - a.fastingStartDate,
+export const pastFasts = createEntityAdapter<FastingRecord>({
+  sortComparer: (a, b) => readableNumber(b.fastingStartDate) - readableNumber(a.fastingStartDate),
 });
 
 export const fastingHistory = createSlice({
   name: 'fastingHistory',
-  initialState: fasts.getInitialState(),
+  initialState: pastFasts.getInitialState(),
   reducers: {
-    addOne: fasts.addOne,
-    updateOne: fasts.updateOne,
-    upsertOne: fasts.upsertOne,
-    removeOne: fasts.removeOne,
-    removeAll: fasts.removeAll,
+    addOne: pastFasts.addOne,
+    updateOne: pastFasts.updateOne,
+    upsertOne: pastFasts.upsertOne,
+    removeOne: pastFasts.removeOne,
+    removeAll: pastFasts.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => fasts.getInitialState()),
+  extraReducers: builder => builder.addCase(clearAllData, () => pastFasts.getInitialState()),
 });
 
-export const fastingHistorySelectors = fasts.getSelectors(
+export const fastingHistorySelectors = pastFasts.getSelectors(
   (state: { fastingHistory: EntityState<FastingRecord, string> }) => state.fastingHistory,
 );

@@ -7,6 +7,7 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { oldestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { readableMacros } from '@/app/state/formulas/macros';
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
@@ -19,9 +20,9 @@ import { type EditableMeal, type MealRecord, type MealsDiaryDay } from './types'
 
 export type MealsDiaryState = EntityState<MealsDiaryDay, string>;
 
-const days = createEntityAdapter<MealsDiaryDay, string>({
+export const diaryDays = createEntityAdapter<MealsDiaryDay, string>({
   selectId: day => day.date,
-  sortComparer: (a, b) => (a.date < b.date ? -1 : 1),
+  sortComparer: oldestFirst,
 });
 
 // Plain records, not drafts of them: a day is read and replaced whole.
@@ -67,7 +68,7 @@ const withoutMeal = (day: MealsDiaryDay, mealId: string) =>
 
 export const mealsDiary = createSlice({
   name: 'mealsDiary',
-  initialState: days.getInitialState(),
+  initialState: diaryDays.getInitialState(),
   reducers: {
     /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
     addMeal: {
@@ -120,8 +121,8 @@ export const mealsDiary = createSlice({
       if (!Number.isFinite(goal.kcalNorm)) return;
       setDay(diary, { ...(findDay(diary, date) ?? emptyDay(date, goal)), ...goal });
     },
-    upsertMany: days.upsertMany,
-    removeAll: days.removeAll,
+    upsertMany: diaryDays.upsertMany,
+    removeAll: diaryDays.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => days.getInitialState()),
+  extraReducers: builder => builder.addCase(clearAllData, () => diaryDays.getInitialState()),
 });

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it, vi } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
@@ -16,9 +16,6 @@ import { isUnread } from './unread';
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-apart-'));
 afterAll(() => rmSync(folder, { recursive: true }));
-
-// The store's checks in development look at every day.
-vi.stubEnv('NODE_ENV', 'production');
 
 const DAYS = 60;
 const LATEST = 28;

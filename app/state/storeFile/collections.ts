@@ -1,52 +1,41 @@
 import { isCollection, isTree, type Collection, type Tree } from './edits';
 
-/** Where a slice keeps its records by time: 1 for the oldest first, -1 for the newest. */
-const DIRECTIONS: Record<string, 1 | -1> = {
-  mealsDiary: 1,
-  water: 1,
-  weights: -1,
-  steps: -1,
-  physicalActivities: -1,
-  fastingHistory: -1,
-};
+/** How each slice of records keeps them in order, by its name; false for as they were added. */
+export type Orders = Readonly<Record<string, false | ((a: never, b: never) => number)>>;
+
+type Compare = (a: Tree, b: Tree) => number;
 
 const asIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
 
-function timeOf(record: unknown) {
-  const { date, fastingStartDate } = isTree(record) ? record : {};
-  return (date ?? fastingStartDate ?? '') as string | number;
+/** A comparison that damaged records don't break. */
+function comparing(entities: Tree, order: Orders[string] | undefined) {
+  if (!order) return undefined;
+  const recordOf = (id: string) => (isTree(entities[id]) ? entities[id] : {});
+  return (a: string, b: string) => (order as Compare)(recordOf(a), recordOf(b));
 }
 
-const compare = (a: string | number, b: string | number) => (a < b ? -1 : a > b ? 1 : 0);
-
-/** Whether the ids name all records, each later than the one before: mostly they do. */
-function areInOrder({ ids, entities }: Collection, direction: 1 | -1 | undefined) {
-  if (!direction || ids.length !== Object.keys(entities).length) return false;
-  let before: string | number | undefined;
-  for (const id of ids) {
-    const time = timeOf(entities[id]);
-    if (before !== undefined && direction * compare(before, time) >= 0) return false;
-    before = time;
-  }
-  return true;
+/** Whether the ids name all records in their order: mostly they do. */
+function areInOrder({ ids, entities }: Collection, order: Orders[string] | undefined) {
+  const compare = comparing(entities, order);
+  if (!compare || ids.length !== Object.keys(entities).length) return false;
+  return ids.every((id, at) => at === 0 || compare(ids[at - 1] ?? '', id) < 0);
 }
 
 /** The ids of all records, in their order. */
-function idsOf(name: string, { ids, entities }: Collection) {
+function idsOf({ ids, entities }: Collection, order: Orders[string] | undefined) {
   const known = ids.filter(id => id in entities);
   const isKnown = new Set(known);
   const all = [...isKnown, ...Object.keys(entities).filter(id => !isKnown.has(id))];
-  const direction = DIRECTIONS[name];
-  if (!direction) return all;
-  return all.sort((a, b) => direction * compare(timeOf(entities[a]), timeOf(entities[b])));
+  const compare = comparing(entities, order);
+  return compare ? all.sort(compare) : all;
 }
 
 /** Makes the lists of ids name exactly the records that are there, in their order. */
-export function mendCollections(slices: Tree, sound = new Set<string>()) {
+export function mendCollections(slices: Tree, orders: Orders = {}, sound = new Set<string>()) {
   for (const [name, slice] of Object.entries(slices)) {
     if (sound.has(name) || !isTree(slice) || !isTree(slice.entities)) continue;
-    if (isCollection(slice) && areInOrder(slice, DIRECTIONS[name])) continue;
-    const ids = idsOf(name, { ...slice, entities: slice.entities, ids: asIds(slice.ids) });
+    if (isCollection(slice) && areInOrder(slice, orders[name])) continue;
+    const ids = idsOf({ ...slice, entities: slice.entities, ids: asIds(slice.ids) }, orders[name]);
     const isWhole = Array.isArray(slice.ids) && ids.join() === slice.ids.join();
     if (!isWhole) slices[name] = { ...slice, ids };
   }

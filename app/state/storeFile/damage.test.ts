@@ -26,6 +26,7 @@ async function open(name: string) {
   const persistor = createPersistor({
     storage: fileLines(name, nodeFiles(folder)),
     migrations: { 6: state => state },
+    orders: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     subscribe() {},

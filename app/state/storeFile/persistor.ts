@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errors/errors';
 import { type LineStorage } from '@/platform/storage/types';
 import { createApart, type Apart, type LostRecord } from './apart';
-import { mendCollections } from './collections';
+import { mendCollections, type Orders } from './collections';
 import { editsBetween, isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
 import { mergeSlices, reuse } from './merge';
@@ -20,6 +20,7 @@ export type Migrations = Record<number, (state: Tree) => Tree>;
 interface Persisted {
   storage: LineStorage;
   migrations: Migrations;
+  orders: Orders;
   /** The slices that are saved. */
   getSlices(): Tree;
   /** Puts slices into the store. */
@@ -39,7 +40,7 @@ const isWorthRewriting = (whole: number, added: number) =>
   added > Math.min(Math.max(SMALLEST_REWRITE, whole / 4), LARGEST_CHANGES);
 
 /** Takes out records, unless others have taken their places. */
-function withoutRecords(slices: Tree, lost: LostRecord[]) {
+function withoutRecords(slices: Tree, lost: LostRecord[], orders: Orders) {
   const rest = { ...slices };
   for (const { name, id, record } of lost) {
     const slice = rest[name];
@@ -47,7 +48,7 @@ function withoutRecords(slices: Tree, lost: LostRecord[]) {
     const { [id]: _, ...entities } = slice.entities;
     rest[name] = { ...slice, entities };
   }
-  mendCollections(rest);
+  mendCollections(rest, orders);
   return rest;
 }
 
@@ -59,7 +60,7 @@ function migrate(slices: Tree, from: number, migrations: Migrations) {
     .reduce((state, version) => migrations[version]?.(state) ?? state, slices);
 }
 
-export function createPersistor({ storage, migrations, ...store }: Persisted) {
+export function createPersistor({ storage, migrations, orders, ...store }: Persisted) {
   const currentVersion = Math.max(...Object.keys(migrations).map(Number));
   const isNewer = (version = currentVersion) => version > currentVersion;
   const initial = store.getSlices();
@@ -157,7 +158,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     const theirs = reuse(saved, read.slices) as Tree;
     const base = { ...initial, ...saved };
     const merged = mergeSlices(base, store.getSlices(), { ...initial, ...theirs });
-    mendCollections(merged);
+    mendCollections(merged, orders);
     if (isAll) wholeLength = read.wholeLength + read.addedLength;
     saved = theirs;
     store.setSlices(merged);
@@ -242,8 +243,8 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     if (apart !== from) return;
     apart = undefined;
     if (!isDamaged) return;
-    saved = withoutRecords(saved, lost);
-    store.setSlices(withoutRecords(store.getSlices(), lost));
+    saved = withoutRecords(saved, lost, orders);
+    store.setSlices(withoutRecords(store.getSlices(), lost, orders));
     await mendFile(lost.length > 0);
   }
 
@@ -277,7 +278,7 @@ export function createPersistor({ storage, migrations, ...store }: Persisted) {
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
     if (isNewer(from)) return setStatus('outdated');
-    mendCollections(slices, untouched);
+    mendCollections(slices, orders, untouched);
     const migrated = migrate(slices, from, migrations);
     if (isDamaged) await mendFile(text.hasLosses);
     mustRewrite = from !== currentVersion;

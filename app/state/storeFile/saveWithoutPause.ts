@@ -52,6 +52,7 @@ export const openCounter = (
   const persistor = createPersistor({
     storage: fileLines('store', wrap(nodeFiles(folder))),
     migrations: { 1: state => state },
+    orders: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     subscribe() {},

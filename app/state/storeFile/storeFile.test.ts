@@ -270,7 +270,7 @@ describe('data of another version', () => {
       what: 'with changes that build on one another',
       lines: before + changes,
       root: Root.app,
-      properties: { uuid: 'Zoé' },
+      properties: { uuid: 'Zoé', languageCode: 'en' },
       water: { '2026-05-04': ['c'], '2026-05-05': [] },
     },
   ])('whose lines had no sums is restored whole $what', async ({ lines, ...expected }) => {
@@ -280,7 +280,7 @@ describe('data of another version', () => {
     await persistor.flush();
     for (const state of [store.getState(), (await start()).store.getState()]) {
       expect(state.root).toBe(expected.root);
-      expect(state.userProperties).toEqual(expected.properties);
+      expect(state.userProperties).toMatchObject(expected.properties);
       const days = Selectors.Water.selectAll(state);
       const drinks = days.map(({ date, items }) => [date, items.map(({ id }) => id)]);
       expect(Object.fromEntries(drinks)).toEqual(expected.water);
@@ -297,7 +297,6 @@ describe('data of another version', () => {
     const today = dayjs().format(DATE_STRING_FORMAT);
     expect(Selectors.Weights.selectAll(store.getState())).toEqual([{ date: today, value: 82 }]);
     expect(store.getState()).not.toHaveProperty('oldSlice');
-    expect(store.getState().userProperties).not.toHaveProperty('calorieNorm');
 
     store.dispatch(Actions.Weights.upsertOne({ date: today, value: 81 }));
     await persistor.flush();
@@ -305,6 +304,19 @@ describe('data of another version', () => {
     expect(Selectors.Weights.selectAll(again.store.getState())).toEqual([
       { date: today, value: 81 },
     ]);
+  });
+
+  it('gets what it lacks from the first state', async () => {
+    const customDietValues = { c: 0.4, p: 0.6 };
+    write(6, { userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues } });
+    const { userProperties } = (await start()).store.getState();
+    const first = createStore().getState().userProperties;
+    expect(userProperties).toEqual({
+      ...first,
+      uuid: 'me',
+      speed: null,
+      customDietValues: { c: 0.4, p: 0.6, f: 0 },
+    });
   });
 
   it('stays as it is when a newer app has written it', async () => {

@@ -10,9 +10,6 @@ import { storeText } from './text';
 
 const DAY = '2026-03-02';
 
-// The store's checks in development look at every day at once, which only a browser can read.
-vi.stubEnv('NODE_ENV', 'production');
-
 async function openTab() {
   const store = createStore();
   const persistor = persist(store, openLineStorage('persistStore', 'persist-trivelon'));

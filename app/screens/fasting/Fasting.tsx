@@ -36,7 +36,7 @@ function useWidget() {
 /** The running fast or eating window, and the fasts before it. */
 export function Fasting() {
   const { t } = useTranslation();
-  const { C2, C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const translationY = useSharedValue(0);
   const history = useAppSelector(Selectors.FastingHistory.selectAll);
@@ -45,7 +45,7 @@ export function Fasting() {
   useFocusEffect(useCallback(() => AnalyticsEvents.Fasting.shown(), []));
 
   return (
-    <View style={[styles.screen, { backgroundColor: C2 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <FastingModeNavBar translationY={translationY} />
       <FlashList
         data={history}
@@ -59,14 +59,14 @@ export function Fasting() {
             <FastingTimer />
             <FastingButton />
             {history.length > 0 && (
-              <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+              <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
                 {t('fasting.yourFasts')}
               </Text>
             )}
           </View>
         }
         ListEmptyComponent={
-          <Text style={[styles.empty, { color: C5 }]}>
+          <Text style={[styles.empty, { color: colors.textQuiet }]}>
             {t('fasting.hereWillBeYourFastingHistory')}
           </Text>
         }
@@ -85,7 +85,7 @@ export function Fasting() {
 
 function FastingModeNavBar({ translationY }: { translationY: SharedValue<number> }) {
   const { t } = useTranslation();
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const { modeKey } = useAppSelector(Selectors.Fasting.getState);
 
@@ -96,9 +96,9 @@ function FastingModeNavBar({ translationY }: { translationY: SharedValue<number>
         hitSlop={8}
         withHaptic
         onPress={() => navigation.navigate(NavigatorScreens.FastingModes)}
-        style={[styles.plan, { backgroundColor: C1 }]}
+        style={[styles.plan, { backgroundColor: colors.ground }]}
       >
-        <Text numberOfLines={1} style={[styles.planText, { color: C3 }]}>
+        <Text numberOfLines={1} style={[styles.planText, { color: colors.text }]}>
           {t('fasting.plan', { value: fastingModeTable[modeKey].title })}
         </Text>
       </Press>

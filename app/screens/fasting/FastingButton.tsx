@@ -13,15 +13,27 @@ import { useToggleFast } from './useToggleFast';
 /** Ends the fast, or starts the next one. */
 export function FastingButton() {
   const { t } = useTranslation();
-  const { C1, C3, C9, C15 } = useTheme();
+  const colors = useTheme();
   const { status } = useAppSelector(Selectors.Fasting.getState);
   const sheet = useRef<BaseModalHandle>(null);
   const toggle = useToggleFast(sheet);
 
   const look =
     status === FastingStatus.fasting
-      ? { Icon: Icons.px24.Stop, title: t('fasting.endFast'), ground: C1, icon: C15, text: C3 }
-      : { Icon: Icons.px24.Play, title: t('fasting.startFast'), ground: C15, icon: C9, text: C9 };
+      ? {
+          Icon: Icons.px24.Stop,
+          title: t('fasting.endFast'),
+          ground: colors.ground,
+          icon: colors.brand,
+          text: colors.text,
+        }
+      : {
+          Icon: Icons.px24.Play,
+          title: t('fasting.startFast'),
+          ground: colors.brand,
+          icon: colors.onDark,
+          text: colors.onDark,
+        };
 
   return (
     <>

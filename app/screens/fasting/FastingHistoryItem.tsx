@@ -25,7 +25,7 @@ interface FastingHistoryItemProps {
 /** A finished fast. */
 export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
   const { t } = useTranslation();
-  const { C1, C3, C5, C11 } = useTheme();
+  const colors = useTheme();
   const { hours, minutes } = toHoursAndMinutes(item.fastingDuration);
   const dates = [item.fastingStartDate, item.fastingEndDate].map(DateTimeStrings.getDateString);
 
@@ -35,14 +35,14 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
         <RichText
           text={t('fasting.hrsMin', { hrs: hours, min: minutes })}
           tags={{ mono: Typography.Rounded20Semibold }}
-          style={[styles.duration, { color: C3 }]}
+          style={[styles.duration, { color: colors.text }]}
         />
-        <Text style={[styles.dates, { color: C5 }]}>{dates.join(' → ')}</Text>
+        <Text style={[styles.dates, { color: colors.textQuiet }]}>{dates.join(' → ')}</Text>
       </View>
-      <View style={[styles.badge, { backgroundColor: C1 }]}>
+      <View style={[styles.badge, { backgroundColor: colors.ground }]}>
         <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />
       </View>
-      {!isLast && <View style={[styles.divider, { backgroundColor: C11 }]} />}
+      {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
     </View>
   );
 }

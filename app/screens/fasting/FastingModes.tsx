@@ -34,7 +34,7 @@ export function FastingModes() {
 
 function FastingModeItem({ item }: { item: FastingMode }) {
   const { t } = useTranslation();
-  const { C1, C3, C5 } = useTheme();
+  const colors = useTheme();
   const dispatch = useAppDispatch();
   const { modeKey, startDate, status } = useAppSelector(Selectors.Fasting.getState);
   const isSelected = modeKey === item.key;
@@ -55,13 +55,13 @@ function FastingModeItem({ item }: { item: FastingMode }) {
       withHaptic
       onPress={choose}
       placeStyle={styles.place}
-      style={[styles.tile, { backgroundColor: C1 }]}
+      style={[styles.tile, { backgroundColor: colors.ground }]}
     >
       <View style={styles.top}>
-        <Text style={[styles.title, { color: C3 }]}>{item.title}</Text>
+        <Text style={[styles.title, { color: colors.text }]}>{item.title}</Text>
         <Text style={styles.title}>{item.emoji}</Text>
       </View>
-      <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
       <View style={styles.switch}>
         <SwitchFace selected={isSelected} />
       </View>

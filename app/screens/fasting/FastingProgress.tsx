@@ -17,7 +17,7 @@ const BAND_WIDTH = 80;
 
 /** Shows how much of the window has passed, and when the body turns to its fat. */
 export function FastingProgress({ fasting, now }: { fasting: FastingState; now: number }) {
-  const { C10, C15, C16 } = useTheme();
+  const colors = useTheme();
   const isFocused = useIsFocused();
   const { startDate, plannedEndDate, status } = fasting;
   const isFasting = status === FastingStatus.fasting;
@@ -25,8 +25,13 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
   const share = Math.min(Math.max(((now - startDate) / total) * 100, LEAST_SHARE), 100);
 
   return (
-    <View style={[styles.track, { backgroundColor: isFasting ? C16 : PALE_GREEN }]}>
-      <View style={[styles.fill, { width: `${share}%`, backgroundColor: isFasting ? C15 : C10 }]} />
+    <View style={[styles.track, { backgroundColor: isFasting ? colors.brandPale : PALE_GREEN }]}>
+      <View
+        style={[
+          styles.fill,
+          { width: `${share}%`, backgroundColor: isFasting ? colors.brand : colors.good },
+        ]}
+      />
       {isFocused && <Shimmer />}
       {isFasting && (
         <FatBurnMarker
@@ -60,11 +65,11 @@ interface FatBurnMarkerProps {
 }
 
 function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
-  const { C3, C16 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View pointerEvents="none" style={[styles.marker, { start: `${place}%` }]}>
-      <View style={[styles.disc, { backgroundColor: C16 }]}>
+      <View style={[styles.disc, { backgroundColor: colors.brandPale }]}>
         {isReached ? (
           <RndFastImage source={Pictures.animations.fire} style={styles.fire} />
         ) : (
@@ -72,7 +77,7 @@ function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
         )}
       </View>
       {!isReached && (
-        <Text numberOfLines={1} style={[styles.time, { color: C3 }]}>
+        <Text numberOfLines={1} style={[styles.time, { color: colors.text }]}>
           ~{time}
         </Text>
       )}

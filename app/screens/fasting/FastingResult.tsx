@@ -52,12 +52,12 @@ function getPicture({ fastingDuration, modeKey }: FastingRecord) {
 
 function Result({ record, leave }: { record: FastingRecord; leave: () => void }) {
   const { t } = useTranslation();
-  const { C2, C3, C5, C9 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { modeKey, fastingStartDate, fastingEndDate, fastingDuration } = record;
   const { hours, minutes } = toHoursAndMinutes(fastingDuration);
   const isSuccess = fastingDuration >= FAT_BURN_MS;
-  const color = isSuccess ? C9 : C3;
+  const color = isSuccess ? colors.onDark : colors.text;
 
   useEffect(() => {
     const timer = setTimeout(() => Haptics.startLoopVibration(), CELEBRATED_AFTER_MS);
@@ -65,7 +65,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
   }, [modeKey, hours]);
 
   return (
-    <View style={[styles.screen, { backgroundColor: C2 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <StatusBar style={isSuccess ? 'light' : 'dark'} />
       {isSuccess && (
         <LinearGradient colors={['#6DD662', '#59B74F']} style={StyleSheet.absoluteFill}>
@@ -87,7 +87,9 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
           tags={{ mono: [Typography.Rounded40Semibold, isNarrow && styles.narrow] }}
           style={[styles.duration, isNarrow && styles.narrow, { color }]}
         />
-        <Text style={[styles.dates, isSuccess ? { color, opacity: 0.8 } : { color: C5 }]}>
+        <Text
+          style={[styles.dates, isSuccess ? { color, opacity: 0.8 } : { color: colors.textQuiet }]}
+        >
           {[fastingStartDate, fastingEndDate].map(DateTimeStrings.getDateString).join(' → ')}
         </Text>
         {isSuccess ? (
@@ -111,7 +113,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
 /** How long the body lived on its fat. */
 function FatBurn({ duration }: { duration: number }) {
   const { t } = useTranslation();
-  const { C9 } = useTheme();
+  const colors = useTheme();
   const { hours, minutes } = toHoursAndMinutes(duration);
   const hoursText = hours > 0 ? t('fasting.hrs', { hours }) : '';
   // Not every language's text ends with the blank before the minutes.
@@ -124,7 +126,7 @@ function FatBurn({ duration }: { duration: number }) {
         minutes,
       })}
       tags={{ mono: Typography.Rounded17Semibold }}
-      style={[styles.line, { color: C9 }]}
+      style={[styles.line, { color: colors.onDark }]}
     />
   );
 }

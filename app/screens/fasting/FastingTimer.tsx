@@ -13,7 +13,7 @@ import { useNow } from './useNow';
 /** The running window. Only this part is drawn anew each second. */
 export function FastingTimer() {
   const { t } = useTranslation();
-  const { C3, C4, C5 } = useTheme();
+  const colors = useTheme();
   const dispatch = useAppDispatch();
   const fasting = useAppSelector(Selectors.Fasting.getState);
   const now = useNow();
@@ -37,30 +37,30 @@ export function FastingTimer() {
         onPress={switchMode}
         style={styles.timer}
       >
-        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+        <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
         <Text
           adjustsFontSizeToFit
           numberOfLines={1}
           style={[
             isOver && !isFasting ? Typography.HugeTitle40Semibold : Typography.Rounded40Semibold,
             styles.digits,
-            { color: isOver && isFasting ? C4 : C3 },
+            { color: colors.text },
           ]}
         >
           {FastingTexts.getTimerText(t, fasting, now)}
         </Text>
-        <Text style={[styles.subtitle, { color: C5 }]}>{subtitle}</Text>
+        <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
       </Press>
       <View style={styles.legend}>
-        <Text style={[styles.legendText, { color: C3 }]}>
+        <Text style={[styles.legendText, { color: colors.text }]}>
           {FastingTexts.writeTime(fasting.startDate, now)}
         </Text>
-        <Text style={[styles.legendText, { color: C3 }]}>
+        <Text style={[styles.legendText, { color: colors.text }]}>
           {FastingTexts.getProgressRightLegendText(t, fasting, now)}
         </Text>
       </View>
       <FastingProgress fasting={fasting} now={now} />
-      <Text style={[styles.description, { color: C5 }]}>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>
         {FastingTexts.getProgressDescriptionText(t, fasting, now)}
       </Text>
     </View>

@@ -10,12 +10,12 @@ import { Press } from '@/app/ui/buttons';
 import { SwitchFace } from '@/app/ui/fields';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { withoutTags } from '@/app/ui/text/RichText/runs';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 /** Offers reminders to who has none. The card and its switch are one control. */
 export function NoNotificationsBanner() {
   const { t } = useTranslation();
-  const { C1, C3, C34 } = useTheme();
+  const colors = useTheme();
   const { isEnabled } = useAppSelector(Selectors.Notifications.getState);
   const text = t('fasting.enableNotificationsToReachYourFastingGoals');
 
@@ -31,7 +31,7 @@ export function NoNotificationsBanner() {
       onPress={() => {
         Notifications.toggle(true).catch(error => reportError(error));
       }}
-      style={[styles.card, { backgroundColor: C1 }]}
+      style={[styles.card, { backgroundColor: colors.ground }]}
     >
       <Image
         source={Pictures.fasting.noNotifications}
@@ -41,9 +41,9 @@ export function NoNotificationsBanner() {
       <RichText
         text={text}
         tags={{ bold: Typography.Footnote13Semibold }}
-        style={[styles.text, { color: C3 }]}
+        style={[styles.text, { color: colors.text }]}
       />
-      <SwitchFace selected={false} colors={{ inactiveBackground: C34 }} />
+      <SwitchFace selected={false} colors={{ inactiveBackground: withAlpha(colors.black, 0.08) }} />
     </Press>
   );
 }

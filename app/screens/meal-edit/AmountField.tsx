@@ -18,7 +18,7 @@ interface AmountFieldProps {
 /** How much it is, and in what that is counted. */
 export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const getWords = useUnitWords();
   const { units, displayMode } = draft;
   const isNew = mode === MealEditScreenMode.add;
@@ -59,7 +59,9 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
           onSelect={form.changeDisplayMode}
         />
       )}
-      {!isNew && !displayMode && <Text style={[styles.label, { color: C3 }]}>{label}</Text>}
+      {!isNew && !displayMode && (
+        <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
+      )}
     </MacroInput>
   );
 }

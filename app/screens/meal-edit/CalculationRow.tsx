@@ -11,13 +11,15 @@ interface CalculationRowProps {
 /** Chooses between figures that follow the amount and figures that the person types. */
 export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) {
   const { t } = useTranslation();
-  const { C1, C3, C5, C15 } = useTheme();
+  const colors = useTheme();
 
   return (
-    <View style={[styles.row, { backgroundColor: C1 }]}>
+    <View style={[styles.row, { backgroundColor: colors.ground }]}>
       <View style={styles.texts}>
-        <Text style={[styles.title, { color: C3 }]}>{t('mealEdit.dovuNutritionBreakdown')}</Text>
-        <Text style={[styles.hint, { color: C5 }]}>
+        <Text style={[styles.title, { color: colors.text }]}>
+          {t('mealEdit.dovuNutritionBreakdown')}
+        </Text>
+        <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t(isCalculated ? 'mealEdit.turnOffManually' : 'mealEdit.turnOnManually')}
         </Text>
       </View>
@@ -25,7 +27,7 @@ export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) 
         accessibilityLabel={t('mealEdit.dovuNutritionBreakdown')}
         selected={isCalculated}
         onPress={onChange}
-        colors={{ activeBackground: C15 }}
+        colors={{ activeBackground: colors.brand }}
       />
     </View>
   );

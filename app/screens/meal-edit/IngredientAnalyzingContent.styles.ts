@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useIngredientAnalyzingStyles() {
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -11,7 +11,7 @@ export function useIngredientAnalyzingStyles() {
     middle: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: 40 },
     title: {
       ...Typography.Title24Medium,
-      color: C3,
+      color: colors.text,
       textAlign: 'center',
       marginHorizontal: 40,
     },
@@ -20,8 +20,13 @@ export function useIngredientAnalyzingStyles() {
       paddingVertical: 8,
       paddingHorizontal: 16,
       borderRadius: 999,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
-    noteText: { ...Typography.Footnote13Regular, color: C3, opacity: 0.64, textAlign: 'center' },
+    noteText: {
+      ...Typography.Footnote13Regular,
+      color: colors.text,
+      opacity: 0.64,
+      textAlign: 'center',
+    },
   });
 }

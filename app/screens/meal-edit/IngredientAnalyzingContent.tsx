@@ -28,7 +28,7 @@ export function IngredientAnalyzingContent({
   backToEdit,
 }: IngredientAnalyzingContentProps) {
   const { t } = useTranslation();
-  const { C9, C15, C41 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const styles = useIngredientAnalyzingStyles();
   const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
@@ -47,8 +47,8 @@ export function IngredientAnalyzingContent({
         outcome.errorMessage === undefined ? 'auth.genericError' : 'mealEdit.invalidValueEntered',
       ),
       Icon: Icons.px24.FaceScreaming,
-      iconColor: C9,
-      backgroundColor: C41,
+      iconColor: colors.onDark,
+      backgroundColor: colors.error,
     });
     backToEdit();
   });
@@ -61,7 +61,7 @@ export function IngredientAnalyzingContent({
         <RichText
           text={t('mealEdit.calculatingNutritionFor', { title: '{{title}}' })}
           values={{ title: draft.name.trim() }}
-          tags={{ yellow: { color: C15 } }}
+          tags={{ yellow: { color: colors.textBrand } }}
           style={styles.title}
         />
       </View>

@@ -52,7 +52,7 @@ function SheetOnceKnown(props: MealEditProps) {
 
 function EditSheet({ route, navigation }: MealEditProps) {
   const { t } = useTranslation();
-  const { C1, C2, C9, C41 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const { params } = route;
   const { mode } = params;
@@ -86,12 +86,12 @@ function EditSheet({ route, navigation }: MealEditProps) {
     toast({
       message: t('mealEdit.invalidValueEntered'),
       Icon: Icons.px24.ExclamationMarkCircle,
-      iconColor: C9,
-      backgroundColor: C41,
+      iconColor: colors.onDark,
+      backgroundColor: colors.error,
     });
 
   return (
-    <View style={[styles.sheet, { backgroundColor: C2 }]}>
+    <View style={[styles.sheet, { backgroundColor: colors.card }]}>
       <Animated.View
         key={isAnalyzing ? 'analyze' : 'edit'}
         entering={FadeIn}
@@ -121,7 +121,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
           Icon={Icons.px24.Trash}
           accessibilityLabel={t('accessibility.deleteLabel')}
           iconSize={20}
-          backgroundColor={C1}
+          backgroundColor={colors.ground}
           hitSlop={8}
           style={[styles.corner, { start: 16 }]}
           onPress={() => {
@@ -134,7 +134,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
         Icon={Icons.px24.Cross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         iconSize={20}
-        backgroundColor={C1}
+        backgroundColor={colors.ground}
         hitSlop={8}
         style={[styles.corner, { end: 16 }]}
         onPress={isAnalyzing ? () => setAnalyzing(false) : close}

@@ -2,23 +2,23 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useMealEditFormStyles() {
-  const { C3, C5, C11 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     hint: {
       ...Typography.Subheadline15Regular,
-      color: C5,
+      color: colors.textQuiet,
     },
     line: {
       height: StyleSheet.hairlineWidth,
       marginVertical: 8,
       marginTop: 24,
-      backgroundColor: C11,
+      backgroundColor: colors.line,
     },
-    label: { ...Typography.Body17Semibold, color: C3, marginTop: 16, marginBottom: 4 },
+    label: { ...Typography.Body17Semibold, color: colors.text, marginTop: 16, marginBottom: 4 },
     heading: {
       ...Typography.Subheadline15Semibold,
-      color: C5,
+      color: colors.textQuiet,
       marginTop: 24,
       marginBottom: 8,
     },

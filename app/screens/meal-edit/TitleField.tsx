@@ -14,7 +14,7 @@ interface TitleFieldProps {
 /** The name, with a hint that it can be changed. */
 export function TitleField(props: TitleFieldProps) {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const [isFocused, setFocused] = useState(false);
   const captionStyle = useAnimatedStyle(() => ({
     opacity: withTiming(isFocused ? 0 : 1, { duration: 250 }),
@@ -23,7 +23,7 @@ export function TitleField(props: TitleFieldProps) {
   return (
     <View style={styles.box}>
       <TitleInput {...props} onFocus={() => setFocused(true)} onBlur={() => setFocused(false)} />
-      <Animated.Text style={[styles.caption, { color: C5 }, captionStyle]}>
+      <Animated.Text style={[styles.caption, { color: colors.textQuiet }, captionStyle]}>
         {t('mealEdit.tapNameToEdit')}
       </Animated.Text>
     </View>

@@ -7,14 +7,14 @@ import { useTheme } from '@/app/ui/theme';
 /** Leaves a layout that lies over the camera. */
 export function CloseButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const { C1, C4 } = useTheme();
+  const colors = useTheme();
 
   return (
     <RoundButton
       Icon={Icons.px24.Xmark15Semibold}
       accessibilityLabel={t('accessibility.closeButtonLabel')}
-      iconColor={C4}
-      backgroundColor={C1}
+      iconColor={colors.text}
+      backgroundColor={colors.ground}
       hitSlop={8}
       onPress={onPress}
       style={styles.place}

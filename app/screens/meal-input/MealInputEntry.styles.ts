@@ -5,7 +5,7 @@ import { CHIP_REACH } from './ModePicker/ModePickerToggleButton.styles';
 import { useIsLowWindow } from './useIsLowWindow';
 
 export function useMealInputEntryStyles(isCardLayout: boolean) {
-  const theme = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isLow = useIsLowWindow();
   const below = isCardLayout ? 8 : 24;
@@ -16,7 +16,7 @@ export function useMealInputEntryStyles(isCardLayout: boolean) {
       paddingTop: top,
       paddingBottom: bottom + (isLow ? 0 : below - CHIP_REACH),
       gap: isLow ? 0 : 16 - CHIP_REACH,
-      backgroundColor: theme.C8,
+      backgroundColor: colors.black,
     },
     content: { flex: 1, borderRadius: 32, overflow: 'hidden' },
   });

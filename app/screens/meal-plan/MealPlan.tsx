@@ -42,7 +42,7 @@ const TEXTS_FROM = 0.44 * SCREEN_WIDTH;
 /** The week on a plate: offered first, then followed and logged. */
 export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScreens.MealPlan>) {
   const { t } = useTranslation();
-  const { R1_02, R4_01, C3 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const plan = usePlan();
@@ -92,7 +92,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     });
 
   return (
-    <View style={[styles.screen, { backgroundColor: R1_02 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.groundHome }]}>
       <StatusBar style="dark" />
       {!isAccepted && (
         <Animated.View pointerEvents="none" style={[styles.picture, pictureStyle]}>
@@ -147,7 +147,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         </Animated.View>
         <Animated.Text
           accessibilityRole="header"
-          style={[styles.barTitle, { color: C3 }, !isAccepted && barStyle]}
+          style={[styles.barTitle, { color: colors.text }, !isAccepted && barStyle]}
         >
           {t('mealPlan.navTitle')}
         </Animated.Text>
@@ -155,7 +155,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
       <IconButton
         Icon={isAccepted ? Icons.px24.ArrowLeft : Icons.px24.Cross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
-        fillColor={R4_01}
+        fillColor={colors.textStrong}
         onPress={navigation.goBack}
         style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}
       />
@@ -174,7 +174,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
 
 function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' | 'days'>) {
   const { t } = useTranslation();
-  const { C3, R2_02, R6_02 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const forecast = useWeekForecast(days);
@@ -182,27 +182,27 @@ function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' 
   return (
     <View style={[styles.hero, { paddingTop: Math.max(top + 113, TEXTS_FROM) }]}>
       <View style={styles.dates}>
-        <Icons.px16.Calendar fill={R2_02} />
-        <Text style={[styles.datesText, { color: R2_02 }]}>
+        <Icons.px16.Calendar fill={colors.textQuiet} />
+        <Text style={[styles.datesText, { color: colors.textQuiet }]}>
           {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
         </Text>
       </View>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {t('mealPlan.title')}
       </Text>
-      {forecast && <Text style={[styles.forecast, { color: R6_02 }]}>{forecast}</Text>}
+      {forecast && <Text style={[styles.forecast, { color: colors.textGood }]}>{forecast}</Text>}
     </View>
   );
 }
 
 function NextPlanNotice({ date }: { date: string }) {
   const { t } = useTranslation();
-  const { C2, C3, R4_02 } = useTheme();
+  const colors = useTheme();
 
   return (
-    <View style={[styles.notice, { backgroundColor: C2 }]}>
-      <Icons.px32.InfoFill fill={R4_02} />
-      <Text style={[styles.noticeText, { color: C3 }]}>
+    <View style={[styles.notice, { backgroundColor: colors.card }]}>
+      <Icons.px32.InfoFill fill={colors.quiet} />
+      <Text style={[styles.noticeText, { color: colors.text }]}>
         {t('mealPlan.nextPlanNotice', { date })}
       </Text>
     </View>

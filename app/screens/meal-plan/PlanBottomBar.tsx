@@ -19,7 +19,7 @@ const REGENERATION_MS = 400;
 /** Starts the offered plan, or asks for another. */
 export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
   const { t } = useTranslation();
-  const { C3, R1_02, R2_02, R2_04 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [isBusy, setBusy] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -48,7 +48,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
     <View pointerEvents="box-none" style={[styles.bar, { paddingBottom: bottom }]}>
       <LinearGradient
         pointerEvents="none"
-        colors={[withAlpha(R1_02, 0), R1_02]}
+        colors={[withAlpha(colors.groundHome, 0), colors.groundHome]}
         locations={[0, 0.3]}
         style={StyleSheet.absoluteFill}
       />
@@ -62,12 +62,12 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
         style={styles.regenerate}
       >
         {isBusy ? (
-          <ActivityIndicator size="small" color={R2_02} />
+          <ActivityIndicator size="small" color={colors.textQuiet} />
         ) : (
-          <Text style={[styles.text, { color: canRegenerate ? C3 : R2_04 }]}>
+          <Text style={[styles.text, { color: canRegenerate ? colors.text : colors.textQuiet }]}>
             {t('mealPlan.regenerate')}
             {canRegenerate && (
-              <Text style={{ color: R2_02 }}>
+              <Text style={{ color: colors.textQuiet }}>
                 {` ${t('mealPlan.regenerationsLeft', { count: plan.regenerationsLeft })}`}
               </Text>
             )}

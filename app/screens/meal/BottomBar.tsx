@@ -20,7 +20,7 @@ interface BottomBarProps {
 const FADING_HEIGHT = 20;
 
 function useBottomBarStyles(isPlain: boolean) {
-  const { C1, C2 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -31,7 +31,7 @@ function useBottomBarStyles(isPlain: boolean) {
       paddingTop: 8,
       paddingHorizontal: isPlain ? 12 : 16,
       paddingBottom: bottom + 16,
-      backgroundColor: isPlain ? C1 : C2,
+      backgroundColor: isPlain ? colors.ground : colors.card,
     },
     /** The content scrolls away softly. */
     fading: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADING_HEIGHT },
@@ -42,7 +42,7 @@ function useBottomBarStyles(isPlain: boolean) {
       borderRadius: 20,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: isPlain ? C2 : C1,
+      backgroundColor: isPlain ? colors.card : colors.ground,
     },
     disabled: { opacity: 0.4 },
   });
@@ -51,8 +51,8 @@ function useBottomBarStyles(isPlain: boolean) {
 /** The way to keep the meal, always within reach of the thumb. */
 export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: BottomBarProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3 } = useTheme();
-  const paper = isPlain ? C1 : C2;
+  const colors = useTheme();
+  const paper = isPlain ? colors.ground : colors.card;
   const styles = useBottomBarStyles(isPlain);
   const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
 
@@ -76,7 +76,7 @@ export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: Bo
           onPress={favorite.toggle}
           style={[styles.favorite, favorite.isDisabled && styles.disabled]}
         >
-          <FavoriteIcon fill={C3} />
+          <FavoriteIcon fill={colors.text} />
         </Press>
       )}
     </Animated.View>

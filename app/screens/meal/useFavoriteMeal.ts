@@ -19,7 +19,7 @@ interface FavoriteMealOptions {
 /** Keeps a copy of the shown meal among the favourites, and takes that copy away again. */
 export function useFavoriteMeal({ getMeal, canAdd = true }: FavoriteMealOptions) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const dispatch = useAppDispatch();
   const [copyId, setCopyId] = useState<string>();
@@ -38,7 +38,7 @@ export function useFavoriteMeal({ getMeal, canAdd = true }: FavoriteMealOptions)
     toast({
       message: t('favoriteMeal.addedToFavorites'),
       Icon: Icons.px24.Checkmark,
-      iconColor: theme.C10,
+      iconColor: colors.good,
     });
   }
 

@@ -28,7 +28,7 @@ const LOOKS = {
 };
 
 function useMacrosTileStyles(size: 'default' | 'small') {
-  const { C3, C5, C11, C43 } = useTheme();
+  const colors = useTheme();
   const look = LOOKS[size];
 
   return StyleSheet.create({
@@ -40,11 +40,11 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       paddingHorizontal: 8,
       borderRadius: 24,
       borderWidth: 0.5,
-      borderColor: C11,
-      backgroundColor: C43,
+      borderColor: colors.line,
+      backgroundColor: colors.field,
     },
     // Arabic letters reach farther down than capitals.
-    title: { ...look.title, lineHeight: 16, color: C5 },
+    title: { ...look.title, lineHeight: 16, color: colors.textQuiet },
     line: {
       flex: 1,
       maxWidth: '100%',
@@ -54,7 +54,7 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       justifyContent: 'center',
       gap: 2,
     },
-    text: { ...look.text, color: C3, flexShrink: 1 },
+    text: { ...look.text, color: colors.text, flexShrink: 1 },
   });
 }
 

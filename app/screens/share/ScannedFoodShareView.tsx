@@ -27,7 +27,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
   const { t } = useTranslation();
   const isolate = useIsolate();
   const { top } = useSafeAreaInsets();
-  const { C0, C2, C10, C41, C55 } = useTheme();
+  const colors = useTheme();
   const photo = useMealPicture(meal.imgPath);
   const { kcal = 0, carbs = 0, protein = 0, fats = 0 } = meal.macrosTotal ?? {};
   const isInServings = meal.displayMode === MealDisplayMode.serving;
@@ -36,7 +36,9 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
   const servings = toPortions(meal.amount, meal.amountPerServing);
 
   return (
-    <View style={[StyleSheet.absoluteFill, { backgroundColor: meal.imgPath ? C0 : WARM }]}>
+    <View
+      style={[StyleSheet.absoluteFill, { backgroundColor: meal.imgPath ? colors.black : WARM }]}
+    >
       <View style={{ height: 363 + top }}>
         <MealGround withApple={!meal.imgPath} />
         {/* Not the kit's: Android keeps its pictures where only the screen can draw them. */}
@@ -51,7 +53,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
         )}
         <MealHeading meal={meal} hasPhoto={!!meal.imgPath} />
       </View>
-      <View style={[styles.card, { backgroundColor: C2 }]}>
+      <View style={[styles.card, { backgroundColor: colors.card }]}>
         <View style={styles.tiles}>
           {isInServings ? (
             <MacrosTile
@@ -72,21 +74,21 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
             title={t('meal.carbs')}
             text={inGrams(carbs)}
             Icon={Icons.px24.Carbs}
-            iconFill={C55}
+            iconFill={colors.carbs}
           />
           <MacrosTile
             size="small"
             title={t('meal.protein')}
             text={inGrams(protein)}
             Icon={Icons.px24.Protein}
-            iconFill={C41}
+            iconFill={colors.protein}
           />
           <MacrosTile
             size="small"
             title={t('meal.fat')}
             text={inGrams(fats)}
             Icon={Icons.px24.Fat}
-            iconFill={C10}
+            iconFill={colors.fat}
           />
         </View>
         <Logo />

@@ -24,7 +24,7 @@ const PREVIEW = { width: 393, aspectRatio: 9 / 16 };
 /** Shows the picture of a meal or a streak, to send it on or to keep it. */
 export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorScreens.Share>) {
   const { t } = useTranslation();
-  const { C2, C9, C28, C29 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { type, mealData, openedFrom, trigger } = route.params;
   const picture = useRef<View>(null);
@@ -43,9 +43,9 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
   }
 
   return (
-    <SheetGround color={C29}>
+    <SheetGround color={colors.dark}>
       <StatusBar style="light" />
-      <Text accessibilityRole="header" style={[styles.title, { color: C9 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
         {t('share')}
       </Text>
       <View onLayout={fitPreview} style={styles.room}>
@@ -53,12 +53,20 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           pointerEvents="none"
           style={[
             styles.preview,
-            { width: PREVIEW.width * scale, aspectRatio: PREVIEW.aspectRatio, backgroundColor: C2 },
+            {
+              width: PREVIEW.width * scale,
+              aspectRatio: PREVIEW.aspectRatio,
+              backgroundColor: colors.card,
+            },
           ]}
         >
           <View style={{ transform: [{ scale }] }}>
             {/* Drawn unscaled, it is as sharp on a small phone as on a large one. */}
-            <View ref={picture} collapsable={false} style={[PICTURE, { backgroundColor: C2 }]}>
+            <View
+              ref={picture}
+              collapsable={false}
+              style={[PICTURE, { backgroundColor: colors.card }]}
+            >
               {type === 'scannedFood' && mealData ? (
                 <ScannedFoodShareView meal={mealData} onPhotoLoad={onLoad} />
               ) : (
@@ -91,9 +99,9 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
         hitSlop={16}
         onPress={navigation.goBack}
         placeStyle={styles.closePlace}
-        style={[styles.close, { backgroundColor: C28 }]}
+        style={[styles.close, { backgroundColor: colors.darkSoft }]}
       >
-        <Icons.px24.Cross fill={C9} />
+        <Icons.px24.Cross fill={colors.onDark} />
       </Press>
     </SheetGround>
   );

@@ -8,14 +8,14 @@ import { useIsolate } from '@/app/ui/text/useIsolate';
 /** What a shared meal ends in. */
 export function Logo() {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.underMeal}>
       <Image source={Pictures.brand.black} fadeDuration={0} style={styles.brand} />
       <Text
         allowFontScaling={false}
-        style={[Typography.Caption11Regular, styles.centered, { color: C5 }]}
+        style={[Typography.Caption11Regular, styles.centered, { color: colors.textQuiet }]}
       >
         {t('yourSmartNutritionAssistant')}
       </Text>
@@ -27,17 +27,17 @@ export function Logo() {
 export function ShareLogo() {
   const { t } = useTranslation();
   const isolate = useIsolate();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.underStreak}>
-      <Icons.ShareLogo fill={C3} />
-      <Text allowFontScaling={false} style={[styles.name, { color: C3 }]}>
+      <Icons.ShareLogo fill={colors.text} />
+      <Text allowFontScaling={false} style={[styles.name, { color: colors.text }]}>
         {`${isolate('Dovu')} - ${t('productDescriptor')}`}
       </Text>
       <Text
         allowFontScaling={false}
-        style={[Typography.Caption12Regular, styles.centered, { color: C5 }]}
+        style={[Typography.Caption12Regular, styles.centered, { color: colors.textQuiet }]}
       >
         {t('yourSmartNutritionAssistant')}
       </Text>

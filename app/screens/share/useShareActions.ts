@@ -20,7 +20,7 @@ export function useShareActions(
   whenLoaded: Promise<void>,
 ) {
   const { t } = useTranslation();
-  const { C10 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const [busy, setBusy] = useState<'share' | 'save'>();
   const from = params.openedFrom as AnalyticsShareFrom;
@@ -69,7 +69,8 @@ export function useShareActions(
     if (!uri) return;
     try {
       if ((await savePicture(uri)) === 'denied') explainDenied();
-      else toast({ message: t('savedToPhotos'), Icon: Icons.px24.Checkmark, iconColor: C10 });
+      else
+        toast({ message: t('savedToPhotos'), Icon: Icons.px24.Checkmark, iconColor: colors.good });
     } catch (error) {
       reportError(error);
       showAlert(t('errorSavingPhoto'), t('errorSavingPhotoDescription'));

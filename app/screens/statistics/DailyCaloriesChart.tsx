@@ -19,7 +19,7 @@ const AXIS = { floor: 3000, step: 600, until: 4000 };
 /** What was eaten each day. */
 export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
-  const { C3, C15, C23, C24, C25 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const diary = useAppSelector(Selectors.MealsDiary.selectEntities);
   const isEmpty = useAppSelector(Selectors.MealsDiary.selectTotal) === 0;
@@ -30,15 +30,17 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
   function renderNutrients(day: string) {
     const { carbs = 0, protein = 0, fats = 0 } = diary[day]?.macrosTotal ?? {};
     const nutrients = [
-      { name: t('carbs'), grams: carbs, color: C23 },
-      { name: t('protein'), grams: protein, color: C24 },
-      { name: t('fat'), grams: fats, color: C25 },
+      { name: t('carbs'), grams: carbs, color: colors.chartCarbs },
+      { name: t('protein'), grams: protein, color: colors.chartProtein },
+      { name: t('fat'), grams: fats, color: colors.chartFat },
     ];
     return nutrients.map(({ name, grams, color }) => (
       <View key={name} style={styles.nutrient}>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <FitText style={[styles.name, { color: C3 }]}>{name}</FitText>
-        <Text style={[styles.grams, { color: C3 }]}>{t('gram', { count: round(grams, 1) })}</Text>
+        <FitText style={[styles.name, { color: colors.text }]}>{name}</FitText>
+        <Text style={[styles.grams, { color: colors.text }]}>
+          {t('gram', { count: round(grams, 1) })}
+        </Text>
       </View>
     ));
   }
@@ -48,7 +50,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
       ref={ref}
       title={t('statistics.dailyCalorieIntake')}
       unit={t('statistics.kcal')}
-      color={C15}
+      color={colors.brand}
       getValue={day => diary[day]?.macrosTotal.kcal ?? 0}
       axis={AXIS}
       goal={{ value: calorieNorm, title: t('calorieGoal') }}
@@ -57,8 +59,8 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
       tooltipWidth={157}
       renderTooltip={point => (
         <>
-          {point.isStriped && <CheatMeal color={C15} />}
-          <FitText style={[styles.kcal, { color: C3 }]}>
+          {point.isStriped && <CheatMeal color={colors.brand} />}
+          <FitText style={[styles.kcal, { color: colors.text }]}>
             {write(point)}
             <Text style={styles.unit}> {t('kCalories')}</Text>
           </FitText>

@@ -48,7 +48,7 @@ export function DailyChart({
   ...chart
 }: DailyChartProps) {
   const { t } = useTranslation();
-  const { C3, C7 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const userProperties = useAppSelector(Selectors.UserProperties.getState);
@@ -66,8 +66,8 @@ export function DailyChart({
 
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
-        {title} <Text style={{ color: C7 }}>{unit}</Text>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        {title} <Text style={{ color: colors.textQuiet }}>{unit}</Text>
       </Text>
       <BarChart
         {...chart}

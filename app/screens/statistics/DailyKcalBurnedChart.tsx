@@ -18,7 +18,7 @@ const AXIS = { floor: 1800, step: 1000, until: 5000 };
 /** What activities and steps burned each day. */
 export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
-  const { C3, C10 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const days = useChartDays();
   const activities = useAppSelector(state =>
@@ -38,14 +38,14 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
       ref={ref}
       title={t('statistics.activityCaloriesBurned')}
       unit={t('statistics.kcal')}
-      color={C10}
+      color={colors.good}
       getValue={day => (activities[day]?.kcal ?? 0) + (steps[day]?.kcal ?? 0)}
       axis={AXIS}
       describe={write}
       renderTooltip={point => (
         <>
           <Figure>{write(point)}</Figure>
-          <Text style={[styles.burned, { color: C3 }]}>{t('burned')}</Text>
+          <Text style={[styles.burned, { color: colors.text }]}>{t('burned')}</Text>
         </>
       )}
       notice={

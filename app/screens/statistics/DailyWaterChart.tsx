@@ -19,7 +19,7 @@ const AXIS = { floor: 3000, step: 600, until: 4000 };
 /** What was drunk each day. */
 export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
-  const { C37 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const water = useAppSelector(Selectors.Water.selectEntities);
   const isEmpty = useAppSelector(Selectors.Water.selectTotal) === 0;
@@ -33,7 +33,7 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
       ref={ref}
       title={t('statistics.dailyWaterIntake')}
       unit={`(${VolumeUtils.getMetric(t, isMetric)})`}
-      color={C37}
+      color={colors.water}
       getValue={getVolume}
       axis={AXIS}
       // Unrounded: the topmost rule would otherwise lie above the top.
@@ -42,7 +42,7 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
       describe={write}
       renderTooltip={point => (
         <>
-          {point.isStriped && <CheatMeal color={C37} />}
+          {point.isStriped && <CheatMeal color={colors.water} />}
           <Figure>{write(point)}</Figure>
         </>
       )}

@@ -15,7 +15,7 @@ interface FirstRecordNoticeProps {
 /** Covers a chart without any records, and leads to where the first one is made. */
 export function FirstRecordNotice({ description, Icon, action, onPress }: FirstRecordNoticeProps) {
   const { t } = useTranslation();
-  const { C4, C9 } = useTheme();
+  const colors = useTheme();
 
   return (
     <ChartNotice title={t('yourStatsWillShowUpHere')} description={description}>
@@ -24,10 +24,10 @@ export function FirstRecordNotice({ description, Icon, action, onPress }: FirstR
         accessibilityLabel={action}
         onPress={onPress}
         placeStyle={styles.place}
-        style={[styles.capsule, { backgroundColor: C4 }]}
+        style={[styles.capsule, { backgroundColor: colors.dark }]}
       >
-        <Icon fill={C9} />
-        <Text style={[styles.action, { color: C9 }]}>{action}</Text>
+        <Icon fill={colors.onDark} />
+        <Text style={[styles.action, { color: colors.onDark }]}>{action}</Text>
       </Press>
     </ChartNotice>
   );

@@ -11,8 +11,8 @@ export function CheatMeal({ color }: { color: string }) {
 
 /** The day's figure with its unit. */
 export function Figure({ children }: { children: string }) {
-  const { C3 } = useTheme();
-  return <FitText style={[styles.figure, { color: C3 }]}>{children}</FitText>;
+  const colors = useTheme();
+  return <FitText style={[styles.figure, { color: colors.text }]}>{children}</FitText>;
 }
 
 const styles = StyleSheet.create({

@@ -28,7 +28,7 @@ function BadgeView({
   description,
   withDays,
 }: BadgeViewProps) {
-  const { C3, C7 } = useTheme();
+  const colors = useTheme();
   const isLow = useWindowDimensions().height < LOW_SCREEN;
 
   return (
@@ -43,10 +43,10 @@ function BadgeView({
       <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
         <Image source={badge} resizeMode="contain" style={styles.picture} />
       </View>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
-      <Text style={[styles.description, { color: C7 }]}>{description}</Text>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
       <View style={styles.spare} />
       {withDays ? (
         <View style={styles.days}>
@@ -92,7 +92,7 @@ export function GoldStreakView({
 /** The badge for the first day. */
 export function SilverStreakView() {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const { currentStreak } = useStreaks();
 
   return (
@@ -100,7 +100,7 @@ export function SilverStreakView() {
       background={Pictures.streak.backgroundDayOne}
       badge={Pictures.streak.silverDayOne}
       label={t('newYearChallenge.newBadgeEarned')}
-      labelColor={C5}
+      labelColor={colors.textQuiet}
       title={t(getStreakTitleKey(currentStreak))}
       description={t('newYearChallenge.oneDayDescription')}
       withDays

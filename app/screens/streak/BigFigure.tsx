@@ -27,20 +27,20 @@ const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
 
 /** One large digit with an outline and a hard shadow. It shrinks where many stand in a row. */
 export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean }) {
-  const theme = useTheme();
+  const colors = useTheme();
   const width = value === '1' ? 78 : 92;
 
   return (
     <View style={{ width, height: HEIGHT, flexShrink: 1 }}>
       <Svg width="100%" height="100%" viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}>
-        <FigureLayer x={48} y={134} fill={theme.C3}>
+        <FigureLayer x={48} y={134} fill={colors.text}>
           {value}
         </FigureLayer>
         {/* The outline lies under the figure: the face's letters are made of strokes that overlap. */}
-        <FigureLayer x={45} y={130} fill={theme.C3} stroke={theme.C3}>
+        <FigureLayer x={45} y={130} fill={colors.text} stroke={colors.text}>
           {value}
         </FigureLayer>
-        <FigureLayer x={45} y={130} fill={isWhite ? theme.C9 : theme.C15}>
+        <FigureLayer x={45} y={130} fill={isWhite ? colors.onDark : colors.brand}>
           {value}
         </FigureLayer>
       </Svg>

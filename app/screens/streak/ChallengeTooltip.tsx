@@ -14,7 +14,7 @@ import { DAYS_IN_WEEK } from './weekAround';
 /** Points at the gift, once in the app's life. */
 export function ChallengeTooltip() {
   const { t } = useTranslation();
-  const { C9, C28 } = useTheme();
+  const colors = useTheme();
   const dispatch = useAppDispatch();
   const { currentStreak } = useStreaks();
   const { shownStreaksTooltips } = useAppSelector(Selectors.UserProperties.getState);
@@ -35,11 +35,13 @@ export function ChallengeTooltip() {
     <Animated.View
       entering={FadeIn}
       pointerEvents="none"
-      style={[styles.tooltip, { backgroundColor: C28 }]}
+      style={[styles.tooltip, { backgroundColor: colors.darkSoft }]}
     >
-      <Image source={Pictures.streak.tooltip} tintColor={C28} style={styles.pointer} />
-      <Icons.px24.Eyes fill={C9} />
-      <Text style={[Typography.Subheadline15Semibold, { color: C9 }]}>{t('streak.takeALook')}</Text>
+      <Image source={Pictures.streak.tooltip} tintColor={colors.darkSoft} style={styles.pointer} />
+      <Icons.px24.Eyes fill={colors.onDark} />
+      <Text style={[Typography.Subheadline15Semibold, { color: colors.onDark }]}>
+        {t('streak.takeALook')}
+      </Text>
     </Animated.View>
   );
 }

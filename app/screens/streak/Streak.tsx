@@ -16,7 +16,7 @@ import { StreakView } from './StreakView';
 /** Celebrates the days in a row on which meals were logged. */
 export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreens.Streak>) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { currentStreak } = useStreaks();
   const hasStreak = currentStreak > 0;
@@ -50,7 +50,7 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top, backgroundColor: theme.C2 }]}>
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.card }]}>
       <StreakView />
       <View style={[styles.buttons, { bottom: bottom + 16 }]}>
         {hasStreak && <ActionButton title={t('share')} Icon={Icons.px24.Share} onPress={share} />}

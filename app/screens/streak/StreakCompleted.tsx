@@ -8,7 +8,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { StreakNumber } from './StreakNumber';
 import { DAYS_IN_WEEK } from './weekAround';
 
@@ -23,7 +23,7 @@ export function StreakCompleted({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.StreakCompleted>) {
   const { t } = useTranslation();
-  const { C9, C15, C32, C34 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -33,15 +33,23 @@ export function StreakCompleted({
       <Image source={Pictures.streak.rays} resizeMode="cover" style={styles.rays} />
       <View style={styles.above} />
       <StreakNumber value={DAYS_IN_WEEK} isWhite />
-      <View style={[styles.reward, { backgroundColor: C34, borderColor: C32 }]}>
-        <Text style={[styles.label, { color: C15 }]}>{t('streak.yourReward')}</Text>
-        <Text style={[styles.name, { color: C9 }]}>{t('streak.rewardSkin')}</Text>
+      <View
+        style={[
+          styles.reward,
+          {
+            backgroundColor: withAlpha(colors.black, 0.08),
+            borderColor: withAlpha(colors.onDark, 0.16),
+          },
+        ]}
+      >
+        <Text style={[styles.label, { color: colors.textBrand }]}>{t('streak.yourReward')}</Text>
+        <Text style={[styles.name, { color: colors.onDark }]}>{t('streak.rewardSkin')}</Text>
         <Image source={Pictures.streak.bunny} style={styles.bunny} />
       </View>
       <View style={styles.below} />
       <IconButton
         Icon={Icons.px24.Cross15}
-        fillColor={C9}
+        fillColor={colors.onDark}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         onPress={navigation.goBack}
         style={[styles.close, { top: top + 10 }]}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { type ThemePalette, Typography, useTheme } from '@/app/ui/theme';
+import { type Colors, Typography, useTheme } from '@/app/ui/theme';
 import { StreakDayItemVariant } from './weekAround';
 
 interface StreakDayItemProps {
@@ -13,12 +13,37 @@ interface StreakDayItemProps {
 
 const { CheckmarkCircleGreen, CheckmarkCircleDisabled, Present } = Icons.px24;
 
-const getLooks = ({ C2, C3, C5, C10, C11, C13, C35, C47 }: ThemePalette) => ({
-  past: { text: C5, ground: C2, border: C2, icon: <CheckmarkCircleGreen /> },
-  currentAchieved: { text: C3, ground: C35, border: C10, icon: <CheckmarkCircleGreen /> },
-  currentNotAchieved: { text: C3, ground: C2, border: C11, icon: <CheckmarkCircleDisabled /> },
-  future: { text: C5, ground: C2, border: C2, icon: <CheckmarkCircleDisabled /> },
-  gift: { text: C13, ground: '#FFF5B4', border: '#FFD770', icon: <Present fill={C47} /> },
+const getLooks = (colors: Colors) => ({
+  past: {
+    text: colors.textQuiet,
+    ground: colors.card,
+    border: colors.card,
+    icon: <CheckmarkCircleGreen />,
+  },
+  currentAchieved: {
+    text: colors.text,
+    ground: colors.goodPale,
+    border: colors.good,
+    icon: <CheckmarkCircleGreen />,
+  },
+  currentNotAchieved: {
+    text: colors.text,
+    ground: colors.card,
+    border: colors.line,
+    icon: <CheckmarkCircleDisabled />,
+  },
+  future: {
+    text: colors.textQuiet,
+    ground: colors.card,
+    border: colors.card,
+    icon: <CheckmarkCircleDisabled />,
+  },
+  gift: {
+    text: colors.text,
+    ground: '#FFF5B4',
+    border: '#FFD770',
+    icon: <Present fill={colors.gift} />,
+  },
 });
 
 /** A day of the week around today, ticked when it belongs to the streak. */

@@ -13,7 +13,7 @@ import { GoldStreakView } from './BadgeView';
 /** Tells how the badge for seven days is earned. */
 export function StreakInfo({ navigation }: ScreenProps<typeof NavigatorScreens.StreakInfo>) {
   const { t } = useTranslation();
-  const { C2, C3 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   useEffect(() => {
@@ -22,7 +22,7 @@ export function StreakInfo({ navigation }: ScreenProps<typeof NavigatorScreens.S
   }, []);
 
   return (
-    <View style={[styles.screen, { paddingTop: top, backgroundColor: C2 }]}>
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.card }]}>
       <GoldStreakView
         title={t('newYearChallenge.sevenDayStreakBadge')}
         subtitle={t('newYearChallenge.specialBadge')}
@@ -32,7 +32,7 @@ export function StreakInfo({ navigation }: ScreenProps<typeof NavigatorScreens.S
       <ActionButton title={t('streak.gotIt')} fixedToBottom onPress={navigation.goBack} />
       <IconButton
         Icon={Icons.px24.Cross15}
-        fillColor={C3}
+        fillColor={colors.text}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         onPress={navigation.goBack}
         style={[styles.close, { top: top + 10 }]}

@@ -8,7 +8,7 @@ import { StreakNumber } from './StreakNumber';
 /** The current streak as a big number, with the week around today. */
 export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
-  const { C3, C7 } = useTheme();
+  const colors = useTheme();
   const { currentStreak } = useStreaks();
 
   return (
@@ -17,10 +17,10 @@ export function StreakView({ description }: { description?: string }) {
       <View style={styles.number}>
         <StreakNumber value={currentStreak} />
       </View>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {t(getStreakTitleKey(currentStreak))}
       </Text>
-      <Text style={[styles.description, { color: C7 }]}>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>
         {description ?? t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
       </Text>
       <View style={styles.spare} />

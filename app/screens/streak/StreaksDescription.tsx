@@ -27,7 +27,7 @@ export function StreaksDescription({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.StreaksDescription>) {
   const { t } = useTranslation();
-  const { C1, C4, C7 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const scrolled = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) =>
@@ -47,7 +47,7 @@ export function StreaksDescription({
         onScroll={handleScroll}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
-        <Text accessibilityRole="header" style={[styles.heading, { color: C7 }]}>
+        <Text accessibilityRole="header" style={[styles.heading, { color: colors.textQuiet }]}>
           {t('statistics.streaks.title')}
         </Text>
         <TextAreaItem
@@ -74,10 +74,10 @@ export function StreaksDescription({
       <View style={styles.close}>
         <IconButton
           Icon={Icons.px24.Cross}
-          fillColor={C4}
+          fillColor={colors.text}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
           onPress={withTap(navigation.goBack)}
-          style={[styles.disc, { backgroundColor: C1 }]}
+          style={[styles.disc, { backgroundColor: colors.ground }]}
         />
       </View>
     </SheetGround>

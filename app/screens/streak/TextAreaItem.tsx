@@ -9,18 +9,18 @@ interface TextAreaItemProps {
 
 /** A titled part of an explanation. */
 export function TextAreaItem({ title, description }: TextAreaItemProps) {
-  const { C3, C15 } = useTheme();
+  const colors = useTheme();
   const isList = description.length > 1;
 
   return (
     <View style={styles.item}>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
       {description.map(text => (
         <View key={text} style={styles.row}>
-          {isList && <View style={[styles.bullet, { backgroundColor: C15 }]} />}
-          <Text style={[styles.text, { color: C3 }]}>{text}</Text>
+          {isList && <View style={[styles.bullet, { backgroundColor: colors.brand }]} />}
+          <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
         </View>
       ))}
     </View>

@@ -12,7 +12,7 @@ interface LogWeightButtonProps {
 /** Floats over the history. */
 export function LogWeightButton({ bottom, onPress }: LogWeightButtonProps) {
   const { t } = useTranslation();
-  const { C4, C9 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Press
@@ -20,10 +20,13 @@ export function LogWeightButton({ bottom, onPress }: LogWeightButtonProps) {
       accessibilityLabel={t('logWeight')}
       onPress={onPress}
       placeStyle={[styles.place, { bottom }]}
-      style={[styles.pill, { backgroundColor: C4, boxShadow: `0 8px 24px ${withAlpha(C4, 0.24)}` }]}
+      style={[
+        styles.pill,
+        { backgroundColor: colors.dark, boxShadow: `0 8px 24px ${withAlpha(colors.dark, 0.24)}` },
+      ]}
     >
-      <Icons.px24.Plus fill={C9} />
-      <Text style={[styles.title, { color: C9 }]}>{t('logWeight')}</Text>
+      <Icons.px24.Plus fill={colors.onDark} />
+      <Text style={[styles.title, { color: colors.onDark }]}>{t('logWeight')}</Text>
     </Press>
   );
 }

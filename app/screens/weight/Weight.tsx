@@ -27,20 +27,24 @@ import { TEXTS_START, WeightItem } from './WeightItem';
 const ABOVE_TABS = 80;
 
 function Separator() {
-  const { C6 } = useTheme();
-  return <View style={[styles.separator, { backgroundColor: C6 }]} />;
+  const colors = useTheme();
+  return <View style={[styles.separator, { backgroundColor: colors.fill }]} />;
 }
 
 function NoHistory() {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
-  return <Text style={[styles.empty, { color: C5 }]}>{t('hereWillBeYourWeightHistory')}</Text>;
+  const colors = useTheme();
+  return (
+    <Text style={[styles.empty, { color: colors.textQuiet }]}>
+      {t('hereWillBeYourWeightHistory')}
+    </Text>
+  );
 }
 
 /** The weight over time: what has changed, the curve, and each day that was logged. */
 export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weight>) {
   const { t } = useTranslation();
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const showMenu = useActionMenu();
@@ -80,7 +84,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 
   return (
     <View
-      style={[styles.screen, { backgroundColor: C2 }]}
+      style={[styles.screen, { backgroundColor: colors.card }]}
       // Asked about each touch before anything under it is.
       onStartShouldSetResponderCapture={() => {
         header.current?.hideTooltip();

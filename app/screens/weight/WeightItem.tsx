@@ -49,7 +49,7 @@ export const WeightItem = memo(function WeightItem({
   onDelete,
 }: WeightItemProps) {
   const { t } = useTranslation();
-  const { C3, C5, C6, C10, C14 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const isolate = useIsolate();
   const pressed = useSharedValue(0);
@@ -59,7 +59,7 @@ export const WeightItem = memo(function WeightItem({
   const weight = WeightUtils.getWeight(t, item.value, isMetric);
   const date = formatDate(item.date, item.date.startsWith(year) ? 'DD MMM' : 'DD MMM, YYYY');
   const change = prevWeight === undefined ? 0 : item.value - prevWeight;
-  const changeColor = change > 0 ? C14 : change < 0 ? C10 : C3;
+  const changeColor = change > 0 ? colors.textDanger : change < 0 ? colors.textGood : colors.text;
 
   return (
     <DeletableRow record={item} height={height} onDelete={() => onDelete(item)}>
@@ -76,7 +76,7 @@ export const WeightItem = memo(function WeightItem({
             <WeightPhoto
               path={item.imgThumbPath ?? item.imgPath}
               portrait={gender === Gender.male ? Pictures.weight.male : Pictures.weight.female}
-              style={[styles.photo, { borderColor: C6 }]}
+              style={[styles.photo, { borderColor: colors.fill }]}
             />
             <Columns
               weight={weight}
@@ -87,9 +87,9 @@ export const WeightItem = memo(function WeightItem({
               }
               date={date}
               styles={{
-                weight: { ...Typography.Body17Semibold, color: C3 },
+                weight: { ...Typography.Body17Semibold, color: colors.text },
                 change: { ...Typography.Subheadline15Medium, color: changeColor },
-                date: { ...Typography.Subheadline15Regular, color: C5 },
+                date: { ...Typography.Subheadline15Regular, color: colors.textQuiet },
               }}
             />
           </Animated.View>

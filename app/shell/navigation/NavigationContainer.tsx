@@ -15,14 +15,14 @@ type Props = Pick<NavigationContainerProps, 'children' | 'onReady' | 'onStateCha
 
 /** Holds where the person is, with one reference for all code outside the screens. */
 export function NavigationContainer({ children, onReady, onStateChange }: Props) {
-  const { C2 } = useTheme();
+  const colors = useTheme();
 
   return (
     <LibraryContainer
       ref={navigationRef}
       direction={isRightToLeft ? 'rtl' : 'ltr'}
       linking={linking}
-      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C2 } }}
+      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.card } }}
       documentTitle={{ enabled: false }}
       onReady={() => {
         tellScreen();

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
 
 function ScreenFrame(props: ScreenFrameProps) {
   const { isSheet, animation, isMoving, navigation, children, ...on } = props;
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const screen = useFocusMemory(navigation);
   const entering = isMoving ? entrances.get(animation) : undefined;
   const hasArrived = useRef(false);
@@ -83,7 +83,7 @@ function ScreenFrame(props: ScreenFrameProps) {
       <Animated.View
         ref={screen}
         entering={entering}
-        style={[styles.fill, { backgroundColor: C2 }]}
+        style={[styles.fill, { backgroundColor: colors.card }]}
       >
         {children}
       </Animated.View>

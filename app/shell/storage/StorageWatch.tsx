@@ -79,14 +79,14 @@ const OutdatedApp = () => {
 
 function ClosedStore(props: { title: string; button: string; onPress: () => void }) {
   const texts = useStorageTexts();
-  const theme = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={[styles.fill, { justifyContent: 'center', padding: 24, gap: 8 }]}>
-      <Text style={[Typography.Title28Bold, { color: theme.C3, textAlign: 'center' }]}>
+      <Text style={[Typography.Title28Bold, { color: colors.text, textAlign: 'center' }]}>
         {props.title}
       </Text>
-      <Text style={[Typography.Callout16Regular, { color: theme.C5, textAlign: 'center' }]}>
+      <Text style={[Typography.Callout16Regular, { color: colors.textQuiet, textAlign: 'center' }]}>
         {texts.unreadable}
       </Text>
       <ActionButton fixedToBottom title={props.button} onPress={props.onPress} />
@@ -97,7 +97,7 @@ function ClosedStore(props: { title: string; button: string; onPress: () => void
 /** It can stay for hours, so it stands above the screens: over them it would hide the way back. */
 function NotSavedNote() {
   const texts = useStorageTexts();
-  const theme = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -107,10 +107,12 @@ function NotSavedNote() {
         padding: 12,
         paddingTop: top + 12,
         paddingHorizontal: 16,
-        backgroundColor: theme.C1,
+        backgroundColor: colors.ground,
       }}
     >
-      <Text style={[Typography.Subheadline15Regular, { color: theme.C3 }]}>{texts.notSaved}</Text>
+      <Text style={[Typography.Subheadline15Regular, { color: colors.text }]}>
+        {texts.notSaved}
+      </Text>
     </View>
   );
 }

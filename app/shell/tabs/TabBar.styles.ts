@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
 export function useTabBarStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -14,7 +14,7 @@ export function useTabBarStyles() {
       end: 0,
       bottom: 0,
       height: bottom,
-      backgroundColor: theme.R1_02,
+      backgroundColor: colors.groundHome,
       pointerEvents: 'none',
     },
     fade: { position: 'absolute', start: 0, end: 0, bottom, height: 68 },
@@ -26,10 +26,10 @@ export function useTabBarStyles() {
       flexDirection: 'row',
       padding: 3,
       borderWidth: 1,
-      borderColor: theme.R7_03,
+      borderColor: colors.groundHome,
       borderRadius: 31,
-      backgroundColor: theme.R1_04,
-      boxShadow: `0 8px 16px ${withAlpha(theme.R4_01, 0.08)}`,
+      backgroundColor: colors.card,
+      boxShadow: `0 8px 16px ${withAlpha(colors.shadow, 0.08)}`,
     },
   });
 }

@@ -8,7 +8,7 @@ import { useOpenTab } from './useOpenTab';
 
 /** The tabs as a pill that floats over the end of the screens, which fade out behind it. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useTabBarStyles();
   const openTab = useOpenTab(state, navigation);
 
@@ -16,7 +16,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     <View style={styles.layer}>
       <View style={styles.inset} />
       <LinearGradient
-        colors={[withAlpha(theme.R1_02, 0), theme.R1_02]}
+        colors={[withAlpha(colors.groundHome, 0), colors.groundHome]}
         pointerEvents="none"
         style={styles.fade}
       />

@@ -7,6 +7,6 @@ interface TabBarIconProps {
 }
 
 export function TabBarIcon({ Icon, focused }: TabBarIconProps) {
-  const theme = useTheme();
-  return <Icon fill={focused ? theme.R4_01 : theme.R4_03} />;
+  const colors = useTheme();
+  return <Icon fill={focused ? colors.textStrong : colors.faint} />;
 }

@@ -4,7 +4,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 const HEIGHT = 54;
 
 export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     button: {
@@ -17,10 +17,13 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
     selection: {
       ...StyleSheet.absoluteFill,
       borderRadius: HEIGHT / 2,
-      backgroundColor: theme.R1_05,
+      backgroundColor: colors.track,
       pointerEvents: 'none',
     },
     content: { alignItems: 'center', gap: 1, paddingHorizontal: 4 },
-    label: { ...Typography.Caption10Semibold, color: isSelected ? theme.R2_01 : theme.R2_02 },
+    label: {
+      ...Typography.Caption10Semibold,
+      color: isSelected ? colors.textStrong : colors.textQuiet,
+    },
   });
 }

@@ -3,21 +3,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useUpdateRequestStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
     screen: {
       flex: 1,
       alignItems: 'center',
-      backgroundColor: theme.C1,
+      backgroundColor: colors.ground,
       paddingTop: top,
       paddingBottom: bottom + 10,
     },
     close: { position: 'absolute', top: top + 10, end: 16, zIndex: 1 },
     picture: { width: '100%', aspectRatio: 1.2, marginTop: 44 },
     texts: { marginTop: 24, paddingHorizontal: 16, gap: 8 },
-    title: { ...Typography.Title28Bold, color: theme.C3, textAlign: 'center' },
-    description: { ...Typography.Callout16Regular, color: theme.C5, textAlign: 'center' },
+    title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center' },
+    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
   });
 }

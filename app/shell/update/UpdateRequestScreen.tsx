@@ -20,7 +20,7 @@ type Props = ScreenProps<typeof NavigatorScreens.UpdateRequest>;
 /** Asks for the newest version. While it is hard, only the store leads out of it. */
 export function UpdateRequestScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useUpdateRequestStyles();
   const isHard = isHardUpdate(route.params?.isHardUpdate);
   const variant = isHard ? 'hard' : 'soft';
@@ -49,7 +49,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
         <IconButton
           Icon={Icons.px24.AppearanceCross}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
-          fillColor={theme.C0}
+          fillColor={colors.black}
           onPress={close}
           style={styles.close}
         />

@@ -28,11 +28,11 @@ export function AchievementItem({
   variant = AchievementItemVariant.white,
   style,
 }: AchievementItemProps) {
-  const { C1, C2, C3, C7, C9, C11, C29 } = useTheme();
+  const colors = useTheme();
   const { background, text, border } = {
-    gray: { background: C1, text: C3, border: undefined },
-    white: { background: C2, text: C3, border: C11 },
-    dark: { background: C29, text: C9, border: C29 },
+    gray: { background: colors.ground, text: colors.text, border: undefined },
+    white: { background: colors.card, text: colors.text, border: colors.line },
+    dark: { background: colors.dark, text: colors.onDark, border: colors.dark },
   }[variant];
 
   return (
@@ -52,7 +52,7 @@ export function AchievementItem({
       </View>
       {onPress && (
         <Press accessibilityLabel="Info" hitSlop={12} onPress={onPress} placeStyle={styles.info}>
-          <Icons.px24.Info fill={C7} />
+          <Icons.px24.Info fill={colors.faint} />
         </Press>
       )}
     </View>

@@ -13,10 +13,10 @@ const VARIANTS = {
 };
 
 function useAlertStyles() {
-  const { C2, C3, C5, C27 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
-    backdrop: { backgroundColor: C27 },
+    backdrop: { backgroundColor: colors.shade },
     place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
     card: {
       width: '100%',
@@ -24,12 +24,12 @@ function useAlertStyles() {
       maxHeight: '100%',
       padding: 16,
       borderRadius: 28,
-      backgroundColor: C2,
+      backgroundColor: colors.card,
     },
     texts: { flexGrow: 0, flexShrink: 1 },
     textsInside: { gap: 8, paddingTop: 8, paddingHorizontal: 8 },
-    title: { ...Typography.Headline17Semibold, color: C3, textAlign: 'center' },
-    message: { ...Typography.Subheadline15Regular, color: C5, textAlign: 'center' },
+    title: { ...Typography.Headline17Semibold, color: colors.text, textAlign: 'center' },
+    message: { ...Typography.Subheadline15Regular, color: colors.textQuiet, textAlign: 'center' },
     buttons: { gap: 8, marginTop: 20 },
     button: { height: 52 },
   });

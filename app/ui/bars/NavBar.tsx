@@ -25,14 +25,14 @@ interface NavBarProps {
 /** The large title of a tab or a page. */
 export function NavBar({ title, translationY, onClosePress, children, style }: NavBarProps) {
   const { t } = useTranslation();
-  const { C2, C3 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.bar, { paddingTop: top, backgroundColor: C2 }, style]}>
+    <View style={[styles.bar, { paddingTop: top, backgroundColor: colors.card }, style]}>
       <View style={styles.row}>
         <View style={styles.titlePlace}>
-          <FitText accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+          <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
             {title}
           </FitText>
         </View>

@@ -18,13 +18,13 @@ interface PageTitleProps {
 /** The title bar of a page, with the way back. */
 export function PageTitle({ title, translationY, style }: PageTitleProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
 
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
       <IconButton

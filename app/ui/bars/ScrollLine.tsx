@@ -6,12 +6,12 @@ const SHOWN_AT = 16;
 
 /** The line along a bar's lower edge, once the page has scrolled under it. */
 export function ScrollLine({ translationY }: { translationY?: SharedValue<number> }) {
-  const { C11 } = useTheme();
+  const colors = useTheme();
   const lineStyle = useAnimatedStyle(() => ({
     opacity: Math.min(Math.max((translationY?.get() ?? 0) / SHOWN_AT, 0), 1),
   }));
 
-  return <Animated.View style={[styles.line, { backgroundColor: C11 }, lineStyle]} />;
+  return <Animated.View style={[styles.line, { backgroundColor: colors.line }, lineStyle]} />;
 }
 
 const styles = StyleSheet.create({

@@ -21,11 +21,15 @@ interface SheetNavBarProps {
 /** The bar of a sheet: its title in the middle, and the way out. */
 export function SheetNavBar({ title, onClosePress, translationY, style }: SheetNavBarProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={[styles.bar, style]}>
-      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, { color: C3 }]}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, { color: colors.text }]}
+      >
         {title}
       </Text>
       <FadeInOut isVisible={!!onClosePress} style={styles.close}>

@@ -50,12 +50,12 @@ export function ActionButton({
   accessibilityHint,
   style,
 }: ActionButtonProps) {
-  const theme = useTheme();
-  const colors = getActionButtonColors(variant, theme);
-  const styles = useActionButtonStyles(colors);
+  const colors = useTheme();
+  const look = getActionButtonColors(variant, colors);
+  const styles = useActionButtonStyles(look);
   const [isPressed, setPressed] = useState(false);
   const { surfaceStyle, contentStyle } = useActionButtonAnimation({
-    ...colors,
+    ...look,
     disabled,
     isPressed,
     isTextAnimated,
@@ -85,11 +85,11 @@ export function ActionButton({
       >
         {isLoading ? (
           <View aria-hidden>
-            <ActivityIndicator size="small" color={colors.text} />
+            <ActivityIndicator size="small" color={look.text} />
           </View>
         ) : (
           <Animated.View style={[styles.content, contentStyle]}>
-            {Icon && <Icon fill={iconColor ?? theme.C9} />}
+            {Icon && <Icon fill={iconColor ?? colors.onDark} />}
             <Text
               aria-hidden
               accessibilityElementsHidden

@@ -1,4 +1,4 @@
-import { type ThemePalette, withAlpha } from '@/app/ui/theme';
+import { type Colors, withAlpha } from '@/app/ui/theme';
 
 export enum ActionButtonVariant {
   dark = 'dark',
@@ -23,24 +23,40 @@ const DISABLED_OVER_PICTURE = 'rgba(0, 0, 0, 0.32)';
 
 export function getActionButtonColors(
   variant: ActionButtonVariant,
-  { C1, C2, C3, C4, C6, C9, C14, C20, C28, C30 }: ThemePalette,
+  colors: Colors,
 ): ActionButtonColors {
-  const colors: Record<ActionButtonVariant, ActionButtonColors> = {
-    dark: { background: C4, text: C9, disabledBackground: C6 },
-    gray: { background: C1, text: C3, disabledBackground: C6 },
-    grayRed: { background: C1, text: C14, disabledBackground: C6 },
-    darkGray: { background: C28, text: C9, disabledBackground: C6 },
-    white: { background: C2, text: C3, disabledBackground: C6 },
-    whiteAlt: { background: C2, text: C3, disabledBackground: DISABLED_OVER_PICTURE },
-    whiteRed: {
-      background: C2,
-      text: C14,
-      disabledBackground: DISABLED_OVER_PICTURE,
-      borderColor: C14,
+  const looks: Record<ActionButtonVariant, ActionButtonColors> = {
+    dark: { background: colors.dark, text: colors.onDark, disabledBackground: colors.fill },
+    gray: { background: colors.ground, text: colors.text, disabledBackground: colors.fill },
+    grayRed: {
+      background: colors.ground,
+      text: colors.textDanger,
+      disabledBackground: colors.fill,
     },
-    grayTransparent: { background: C20, text: C2, disabledBackground: withAlpha(C6, 0) },
-    transparent: { background: C30, text: C9, disabledBackground: C6 },
+    darkGray: { background: colors.darkSoft, text: colors.onDark, disabledBackground: colors.fill },
+    white: { background: colors.card, text: colors.text, disabledBackground: colors.fill },
+    whiteAlt: {
+      background: colors.card,
+      text: colors.text,
+      disabledBackground: DISABLED_OVER_PICTURE,
+    },
+    whiteRed: {
+      background: colors.card,
+      text: colors.textDanger,
+      disabledBackground: DISABLED_OVER_PICTURE,
+      borderColor: colors.danger,
+    },
+    grayTransparent: {
+      background: withAlpha(colors.dark, 0.04),
+      text: colors.onDark,
+      disabledBackground: withAlpha(colors.fill, 0),
+    },
+    transparent: {
+      background: withAlpha(colors.dark, 0.36),
+      text: colors.onDark,
+      disabledBackground: colors.fill,
+    },
   };
 
-  return colors[variant];
+  return looks[variant];
 }

@@ -37,7 +37,7 @@ export function IconButton({
   hitSlop = 16,
   style,
 }: IconButtonProps) {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return (
     <Pressable
@@ -50,7 +50,7 @@ export function IconButton({
       style={({ pressed }) => [styles.box, style, pressed && styles.pressed]}
     >
       <HitArea hitSlop={hitSlop} />
-      <Icon fill={fillColor || theme.C3} />
+      <Icon fill={fillColor || colors.text} />
     </Pressable>
   );
 }

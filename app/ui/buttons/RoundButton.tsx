@@ -37,7 +37,7 @@ export function RoundButton({
   hitSlop = 16,
   style,
 }: RoundButtonProps) {
-  const { C3, C6 } = useTheme();
+  const colors = useTheme();
   const pressed = useSharedValue(0);
   const dimmed = disabled ? 0.4 : 1;
   const contentStyle = useAnimatedStyle(() => ({ opacity: dimmed * (1 - 0.36 * pressed.get()) }));
@@ -53,11 +53,11 @@ export function RoundButton({
       onPressIn={() => pressed.set(withTiming(1, DURATION))}
       onPressOut={() => pressed.set(withTiming(0, DURATION))}
       placeStyle={style}
-      style={[styles.button, { backgroundColor: backgroundColor ?? C6 }]}
+      style={[styles.button, { backgroundColor: backgroundColor ?? colors.fill }]}
     >
       <Animated.View style={[styles.content, contentStyle]}>
-        <Icon width={iconSize} height={iconSize} fill={iconColor ?? C3} />
-        {title && <Text style={[styles.title, { color: C3 }]}>{title}</Text>}
+        <Icon width={iconSize} height={iconSize} fill={iconColor ?? colors.text} />
+        {title && <Text style={[styles.title, { color: colors.text }]}>{title}</Text>}
       </Animated.View>
     </Press>
   );

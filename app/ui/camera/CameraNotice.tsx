@@ -13,15 +13,17 @@ interface CameraNoticeProps {
 /** Stands where the picture would be, for whoever has turned the camera down or has none. */
 export function CameraNotice({ advice, children }: CameraNoticeProps) {
   const { t } = useTranslation();
-  const { C2 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.box}>
-      <Text style={[Typography.Title20Semibold, styles.text, { color: C2 }]}>
+      <Text style={[Typography.Title20Semibold, styles.text, { color: colors.onDark }]}>
         {t('cameraPermission.title')}
       </Text>
       {advice && (
-        <Text style={[Typography.Body17Regular, styles.text, styles.advice, { color: C2 }]}>
+        <Text
+          style={[Typography.Body17Regular, styles.text, styles.advice, { color: colors.onDark }]}
+        >
           {advice}
         </Text>
       )}

@@ -12,7 +12,7 @@ const WAY = { duration: 150 };
 
 /** The camera's eye closes for a moment with each photo. */
 export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
-  const { C8 } = useTheme();
+  const colors = useTheme();
   const opacity = useSharedValue(0);
 
   useEffect(() => {
@@ -23,7 +23,7 @@ export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
   return (
     <Animated.View
       pointerEvents="none"
-      style={[StyleSheet.absoluteFill, { backgroundColor: C8 }, blinkStyle]}
+      style={[StyleSheet.absoluteFill, { backgroundColor: colors.black }, blinkStyle]}
     />
   );
 }

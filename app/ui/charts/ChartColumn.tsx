@@ -14,7 +14,7 @@ interface ChartColumnProps {
 
 /** The strip above a point's label: pressing anywhere in it is pressing the point. */
 export function ChartColumn({ point, width, description, isPressable, onPress }: ChartColumnProps) {
-  const { C3, C30 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Pressable
@@ -25,7 +25,9 @@ export function ChartColumn({ point, width, description, isPressable, onPress }:
       onPress={onPress}
       style={[styles.column, { width }]}
     >
-      <AxisLabel style={[styles.label, { color: point.isCurrent ? C3 : C30 }]}>
+      <AxisLabel
+        style={[styles.label, { color: point.isCurrent ? colors.text : colors.textQuiet }]}
+      >
         {point.label}
       </AxisLabel>
     </Pressable>

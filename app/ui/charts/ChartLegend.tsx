@@ -9,14 +9,14 @@ interface ChartLegendProps {
 
 /** Stands under a chart. */
 export function ChartLegend({ marks }: ChartLegendProps) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.legend}>
       {Object.entries(marks).map(([text, mark]) => (
         <View key={text} style={styles.item}>
           {mark}
-          <Text style={[styles.text, { color: C3 }]}>{text}</Text>
+          <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
         </View>
       ))}
     </View>

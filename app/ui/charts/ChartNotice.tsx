@@ -12,13 +12,13 @@ interface ChartNoticeProps {
 
 /** Lies over a chart that has nothing to show yet, and says what will be there. */
 export function ChartNotice({ title, description, children }: ChartNoticeProps) {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.cover}>
       <RndBlurView style={StyleSheet.absoluteFill} />
-      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
-      <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
       {children}
     </View>
   );

@@ -14,8 +14,8 @@ interface ChartTooltipProps {
 
 /** The card over a pressed point. */
 export function ChartTooltip({ date, width, start, bottom, children }: ChartTooltipProps) {
-  const { C2, C3, C8 } = useTheme();
-  const look = { width, start, bottom, backgroundColor: C2 };
+  const colors = useTheme();
+  const look = { width, start, bottom, backgroundColor: colors.card };
 
   return (
     <Animated.View
@@ -24,10 +24,12 @@ export function ChartTooltip({ date, width, start, bottom, children }: ChartTool
       style={[
         styles.card,
         look,
-        { boxShadow: `0 4px 24px ${withAlpha(C8, 0.12)}, 0 0 1px ${withAlpha(C8, 0.24)}` },
+        {
+          boxShadow: `0 4px 24px ${withAlpha(colors.shadow, 0.12)}, 0 0 1px ${withAlpha(colors.shadow, 0.24)}`,
+        },
       ]}
     >
-      <Text style={[styles.date, { color: C3 }]}>{date}</Text>
+      <Text style={[styles.date, { color: colors.text }]}>{date}</Text>
       {children}
     </Animated.View>
   );

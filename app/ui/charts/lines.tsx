@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { useTheme } from '@/app/ui/theme';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 import { AxisLabel } from './AxisLabel';
 import {
   AXIS_WIDTH,
@@ -16,12 +16,12 @@ import { type ChartScale } from './types';
 
 /** The lines across the chart, and what they stand for. */
 export function Rules({ scale }: { scale: ChartScale }) {
-  const { C3, C6 } = useTheme();
+  const colors = useTheme();
 
   return getRules(scale).map(({ value, label }) => (
     <View key={label} style={[styles.across, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}>
-      <View style={[styles.rule, { backgroundColor: C6 }]} />
-      <AxisLabel style={[styles.label, { color: C3 }]}>{label}</AxisLabel>
+      <View style={[styles.rule, { backgroundColor: colors.fill }]} />
+      <AxisLabel style={[styles.label, { color: colors.text }]}>{label}</AxisLabel>
     </View>
   ));
 }
@@ -33,12 +33,12 @@ interface GoalLineProps {
 }
 
 export function GoalLine({ goal, scale, width }: GoalLineProps) {
-  const { C14 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={[styles.goal, { bottom: LABELS_HEIGHT + getGoalHeight(goal, scale) }]}>
       <Svg width={width} height={1}>
-        <Line x2={width} y1={0.5} y2={0.5} stroke={C14} strokeDasharray="4 5" />
+        <Line x2={width} y1={0.5} y2={0.5} stroke={colors.danger} strokeDasharray="4 5" />
       </Svg>
     </View>
   );
@@ -46,8 +46,8 @@ export function GoalLine({ goal, scale, width }: GoalLineProps) {
 
 /** Stands where a week begins. */
 export function WeekLine() {
-  const { C30 } = useTheme();
-  return <View style={[styles.week, { backgroundColor: C30 }]} />;
+  const colors = useTheme();
+  return <View style={[styles.week, { backgroundColor: withAlpha(colors.dark, 0.36) }]} />;
 }
 
 const styles = StyleSheet.create({

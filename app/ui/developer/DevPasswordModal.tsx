@@ -22,7 +22,7 @@ interface DevPasswordModalProps {
 }
 
 function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
-  const { C1, C9, C10, C41 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { toast } = use(ToastContext);
   const dispatch = useAppDispatch();
@@ -32,21 +32,21 @@ function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
     if (!password) return;
     if (password === DevModeUtils.PASSWORD) {
       dispatch(Actions.UserProperties.update({ devModeUnlocked: true }));
-      toast({ message: 'Dev mode unlocked', Icon: Icons.px24.Checkmark, iconColor: C10 });
+      toast({ message: 'Dev mode unlocked', Icon: Icons.px24.Checkmark, iconColor: colors.good });
       onAccepted();
     } else {
       toast({
         message: 'Incorrect password',
         Icon: Icons.px24.ExclamationMarkCircle,
-        iconColor: C9,
-        backgroundColor: C41,
+        iconColor: colors.onDark,
+        backgroundColor: colors.error,
       });
       setPassword('');
     }
   }
 
   return (
-    <View style={[styles.form, { paddingBottom: bottom + 16, backgroundColor: C1 }]}>
+    <View style={[styles.form, { paddingBottom: bottom + 16, backgroundColor: colors.ground }]}>
       <PasswordInput value={password} onChangeText={setPassword} onSubmit={submit} />
       <ActionButton
         title="Submit"
@@ -60,7 +60,7 @@ function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
 
 /** Asks for the password that shows the developers' tools. */
 export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
-  const { C1 } = useTheme();
+  const colors = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.close();
 
@@ -70,7 +70,7 @@ export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
   }));
 
   return (
-    <Sheet ref={sheet} accessibilityLabel="Enter password" backgroundColor={C1}>
+    <Sheet ref={sheet} accessibilityLabel="Enter password" backgroundColor={colors.ground}>
       <PasswordForm onAccepted={close} />
     </Sheet>
   );

@@ -10,7 +10,7 @@ interface DevRowButtonProps {
 }
 
 export function DevRowButton({ title, onPress, style }: DevRowButtonProps) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const [isPressed, setPressed] = useState(false);
   const opacity = useDerivedValue(() => withTiming(isPressed ? 0.7 : 1, { duration: 150 }));
   const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
@@ -26,7 +26,7 @@ export function DevRowButton({ title, onPress, style }: DevRowButtonProps) {
       style={[styles.row, style]}
     >
       <Animated.View style={[styles.content, contentStyle]}>
-        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+        <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       </Animated.View>
     </Pressable>
   );

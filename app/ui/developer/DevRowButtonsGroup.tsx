@@ -9,16 +9,18 @@ interface DevRowButtonsGroupProps {
 }
 
 export function DevRowButtonsGroup({ title, style, children }: DevRowButtonsGroupProps) {
-  const { C2, C4 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.group}>
       {!!title && (
-        <Text accessibilityRole="header" style={[styles.title, { color: C4 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {title}
         </Text>
       )}
-      <View style={[styles.card, { backgroundColor: C2, marginTop: title ? 6 : 24 }, style]}>
+      <View
+        style={[styles.card, { backgroundColor: colors.card, marginTop: title ? 6 : 24 }, style]}
+      >
         {children}
       </View>
     </View>

@@ -15,21 +15,21 @@ interface PasswordInputProps {
 }
 
 export function PasswordInput({ value, onChangeText, onSubmit }: PasswordInputProps) {
-  const { C2, C3, C7, C11 } = useTheme();
+  const colors = useTheme();
   const [isFocused, setFocused] = useState(false);
   const focus = useDerivedValue(() => withTiming(isFocused ? 1 : 0, { duration: 150 }));
   const frameStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(focus.get(), [0, 1], [C11, C3]),
+    borderColor: interpolateColor(focus.get(), [0, 1], [colors.line, colors.dark]),
   }));
 
   return (
-    <Animated.View style={[styles.frame, { backgroundColor: C2 }, frameStyle]}>
+    <Animated.View style={[styles.frame, { backgroundColor: colors.card }, frameStyle]}>
       <TextInput
         autoFocus
         secureTextEntry
         accessibilityLabel="Enter password"
         placeholder="Enter password"
-        placeholderTextColor={C7}
+        placeholderTextColor={colors.textQuiet}
         autoCapitalize="none"
         autoComplete="off"
         autoCorrect={false}
@@ -40,7 +40,7 @@ export function PasswordInput({ value, onChangeText, onSubmit }: PasswordInputPr
         submitBehavior="submit"
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={[styles.input, { color: C3 }]}
+        style={[styles.input, { color: colors.text }]}
       />
     </Animated.View>
   );

@@ -33,13 +33,13 @@ const isWeight = (text: string) => Number(text) < 1000;
 /** The calories of a meal, or one of the macronutrients. */
 export function FigureField({ figure, ...inputProps }: FigureFieldProps) {
   const { t } = useTranslation();
-  const { C3, C10, C41, C55 } = useTheme();
+  const colors = useTheme();
   const isEnergy = figure === 'kcal';
   const { Icon, color } = {
-    kcal: { Icon: undefined, color: C3 },
-    carbs: { Icon: Icons.px20.Carbs, color: C55 },
-    protein: { Icon: Icons.px20.Protein, color: C41 },
-    fats: { Icon: Icons.px20.Fat, color: C10 },
+    kcal: { Icon: undefined, color: colors.text },
+    carbs: { Icon: Icons.px20.Carbs, color: colors.carbs },
+    protein: { Icon: Icons.px20.Protein, color: colors.protein },
+    fats: { Icon: Icons.px20.Fat, color: colors.fat },
   }[figure];
   const label = t(LABELS[figure]);
 
@@ -52,7 +52,7 @@ export function FigureField({ figure, ...inputProps }: FigureFieldProps) {
       validate={isEnergy ? isCalories : isWeight}
     >
       {Icon && <Icon fill={color} />}
-      <Text style={[styles.label, { color: C3 }]}>{label}</Text>
+      <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
     </MacroInput>
   );
 }

@@ -4,12 +4,12 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useMacroInputStyles() {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
   const number = {
     ...Typography.Rounded17Semibold,
     ...(isAndroid() && { lineHeight: undefined }),
-    color: C3,
+    color: colors.text,
   };
 
   return StyleSheet.create({
@@ -38,7 +38,7 @@ export function useMacroInputStyles() {
       padding: 0,
       textAlign: isRightToLeft ? 'right' : 'left',
     },
-    postfix: { ...Typography.Body17Semibold, color: C3, marginStart: 4 },
+    postfix: { ...Typography.Body17Semibold, color: colors.text, marginStart: 4 },
     sweep: { position: 'absolute', start: 0, end: 0, height: 96 },
   });
 }

@@ -62,7 +62,7 @@ export function MacroInput({
   canBeUndefined = true,
   onNext,
 }: MacroInputProps) {
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useMacroInputStyles();
   const input = useRef<TextInput>(null);
   const write = (value: string) => value && String(round(Number(value), decimalAllowed ? 1 : 0));
@@ -139,7 +139,7 @@ export function MacroInput({
                   accessibilityLabel={accessibilityLabel}
                   autoCapitalize="none"
                   autoCorrect={false}
-                  cursorColor={theme.C3}
+                  cursorColor={colors.text}
                   editable={editable}
                   keyboardType={decimalAllowed ? 'decimal-pad' : 'number-pad'}
                   onBlur={handleBlur}
@@ -147,7 +147,7 @@ export function MacroInput({
                   onFocus={handleFocus}
                   onSubmitEditing={onNext}
                   returnKeyType={onNext ? 'next' : 'done'}
-                  selectionColor={theme.C3}
+                  selectionColor={colors.text}
                   spellCheck={false}
                   submitBehavior={onNext ? 'submit' : 'blurAndSubmit'}
                   value={text}
@@ -163,7 +163,7 @@ export function MacroInput({
           </Pressable>
           {isEmpty && (
             <View pointerEvents="none" style={styles.plus}>
-              <Icons.px24.Plus fill={theme.C3} />
+              <Icons.px24.Plus fill={colors.text} />
             </View>
           )}
           <Animated.View pointerEvents="none" style={[styles.sweep, sweepStyle]}>

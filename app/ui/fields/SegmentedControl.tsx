@@ -12,7 +12,7 @@ interface SegmentedControlProps {
 
 /** Switches what a screen shows; it begins with the first. */
 export function SegmentedControl({ items, onSelectionChange, style }: SegmentedControlProps) {
-  const { C1, C2, C3 } = useTheme();
+  const colors = useTheme();
   const [selectedIndex, setSelectedIndex] = useState(0);
 
   function select(index: number) {
@@ -26,7 +26,12 @@ export function SegmentedControl({ items, onSelectionChange, style }: SegmentedC
       selectedIndex={selectedIndex}
       onSelectionChange={select}
       borderRadius={{ container: 12, selection: 10 }}
-      colors={{ container: C1, selection: C2, selectedText: C3, text: C3 }}
+      colors={{
+        container: colors.ground,
+        selection: colors.card,
+        selectedText: colors.text,
+        text: colors.text,
+      }}
       titleStyle={Typography.Footnote13Regular}
       style={[styles.control, style]}
     />

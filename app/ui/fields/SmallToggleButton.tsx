@@ -64,15 +64,15 @@ export function SmallToggleButton<Item>({
 }
 
 function useSelectionColors(selected: boolean) {
-  const { C1, C4, C5, C9 } = useTheme();
+  const colors = useTheme();
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
 
   return {
     surfaceStyle: useAnimatedStyle(() => ({
-      backgroundColor: interpolateColor(progress.get(), [0, 1], [C1, C4]),
+      backgroundColor: interpolateColor(progress.get(), [0, 1], [colors.ground, colors.dark]),
     })),
     titleStyle: useAnimatedStyle(() => ({
-      color: interpolateColor(progress.get(), [0, 1], [C5, C9]),
+      color: interpolateColor(progress.get(), [0, 1], [colors.textQuiet, colors.onDark]),
     })),
   };
 }

@@ -13,14 +13,14 @@ interface SubmitButtonProps {
 
 /** Floats over the form, which fades out behind it. */
 export function SubmitButton(props: SubmitButtonProps) {
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut}>
       <View pointerEvents="none" style={[styles.veil, { bottom: -(bottom + 16) }]}>
         <LinearGradient
-          colors={[withAlpha(C2, 0), C2]}
+          colors={[withAlpha(colors.card, 0), colors.card]}
           locations={[0, 0.4]}
           style={StyleSheet.absoluteFill}
         />

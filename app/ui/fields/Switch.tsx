@@ -44,9 +44,9 @@ export function Switch({ accessibilityLabel, onPress, style, ...face }: SwitchPr
 }
 
 /** What a switch looks like, for a row that is itself the switch. */
-export function SwitchFace({ selected, colors }: SwitchFaceProps) {
-  const { C6, C10 } = useTheme();
-  const track = [colors?.inactiveBackground ?? C6, colors?.activeBackground ?? C10];
+export function SwitchFace({ selected, colors: own }: SwitchFaceProps) {
+  const colors = useTheme();
+  const track = [own?.inactiveBackground ?? colors.fill, own?.activeBackground ?? colors.good];
   const direction = useIsRightToLeft() ? -1 : 1;
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
 

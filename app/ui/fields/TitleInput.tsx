@@ -14,7 +14,7 @@ interface TitleInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 's
 
 /** A name in large letters that takes as many lines as it needs. */
 export function TitleInput({ placeholder, onNext, value, style, ...inputProps }: TitleInputProps) {
-  const theme = useTheme();
+  const colors = useTheme();
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
 
   return (
@@ -31,13 +31,13 @@ export function TitleInput({ placeholder, onNext, value, style, ...inputProps }:
         multiline
         onSubmitEditing={onNext}
         placeholder={placeholder}
-        placeholderTextColor={theme.C7}
+        placeholderTextColor={colors.textQuiet}
         returnKeyType={onNext ? 'next' : 'done'}
         scrollEnabled={false}
-        selectionColor={theme.C3}
+        selectionColor={colors.text}
         submitBehavior={onNext ? 'submit' : 'blurAndSubmit'}
         value={value}
-        style={[styles.text, styles.input, { color: theme.C3, textAlign }]}
+        style={[styles.text, styles.input, { color: colors.text, textAlign }]}
       />
     </View>
   );

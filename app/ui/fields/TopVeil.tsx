@@ -4,12 +4,12 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 
 /** Lets what is scrolled up fade out behind the close button. */
 export function TopVeil() {
-  const { C2 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View pointerEvents="none" style={styles.veil}>
       <LinearGradient
-        colors={[C2, withAlpha(C2, 0)]}
+        colors={[colors.card, withAlpha(colors.card, 0)]}
         locations={[0.6, 1]}
         style={StyleSheet.absoluteFill}
       />

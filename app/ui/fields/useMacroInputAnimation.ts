@@ -19,7 +19,7 @@ interface MacroInputLook {
 
 /** How the box of a number answers to focus, errors and values from elsewhere. */
 export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable }: MacroInputLook) {
-  const { C1, C2, C11, C41, C43, C44 } = useTheme();
+  const colors = useTheme();
   const focus = useDerivedValue(() => withTiming(isFocused ? 1 : 0, { duration: 150 }));
   const error = useDerivedValue(() =>
     withTiming(hasError ? 1 : 0, { duration: 150, easing: Easing.linear }),
@@ -32,9 +32,13 @@ export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable 
       backgroundColor: interpolateColor(
         error.get() > 0 ? 2 : focus.get(),
         [0, 1, 2],
-        [C43, C1, C44],
+        [colors.field, colors.ground, colors.fieldInvalid],
       ),
-      borderColor: interpolateColor(error.get(), [0, 1, 2], [C11, C41, C2]),
+      borderColor: interpolateColor(
+        error.get(),
+        [0, 1, 2],
+        [colors.line, colors.error, colors.card],
+      ),
     })),
     contentStyle: useAnimatedStyle(() => ({ opacity: withTiming(opacity, { duration: 100 }) })),
     sweepStyle: useAnimatedStyle(() => ({

@@ -5,8 +5,11 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 
+/** Shows buttons that let it through, too. */
+const GROUND = '#498470';
+
 export function ButtonsPage() {
-  const { C14, C57 } = useTheme();
+  const colors = useTheme();
   const [presses, setPresses] = useState(0);
   const press = () => setPresses(presses + 1);
 
@@ -14,7 +17,7 @@ export function ButtonsPage() {
     <>
       <GallerySection title="ActionButton, each variant and disabled">
         {Object.values(ActionButtonVariant).map(variant => (
-          <View key={variant} style={[styles.pair, { backgroundColor: C57 }]}>
+          <View key={variant} style={[styles.pair, { backgroundColor: GROUND }]}>
             <ActionButton title={variant} variant={variant} onPress={press} style={styles.button} />
             <ActionButton
               disabled
@@ -36,7 +39,7 @@ export function ButtonsPage() {
         <IconButton Icon={Icons.px24.Cross} accessibilityLabel="Close" onPress={press} />
         <IconButton
           Icon={Icons.px24.Trash}
-          fillColor={C14}
+          fillColor={colors.danger}
           accessibilityLabel="Delete"
           onPress={press}
         />

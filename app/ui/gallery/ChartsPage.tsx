@@ -27,7 +27,7 @@ const months = Array.from({ length: MONTHS }, (_, at) => {
 });
 
 export function ChartsPage() {
-  const { C3, C12, C37 } = useTheme();
+  const colors = useTheme();
   const line = useRef<ChartHandle>(null);
   const bars = useRef<ChartHandle>(null);
   const days = useChartDays().map((key, at) => ({
@@ -54,16 +54,16 @@ export function ChartsPage() {
           points={months}
           scale={{ bottom: 68, top: 90, step: 4.4 }}
           goal={75}
-          color={C12}
+          color={colors.accent}
           describe={({ value }) => `${value} kg`}
           tooltipWidth={115}
           renderTooltip={({ value }) => (
-            <Text style={[Typography.Rounded20Semibold, { color: C3 }]}>{value} kg</Text>
+            <Text style={[Typography.Rounded20Semibold, { color: colors.text }]}>{value} kg</Text>
           )}
         />
         <ChartLegend
           marks={{
-            'Your Weight': <LegendDot color={C12} />,
+            'Your Weight': <LegendDot color={colors.accent} />,
             Goal: <Icons.px16.GoalChartLegend />,
           }}
         />
@@ -75,11 +75,11 @@ export function ChartsPage() {
           scale={{ bottom: 0, top: 3600, step: 600 }}
           goal={2500}
           hasWeekLines
-          color={C37}
+          color={colors.water}
           describe={({ value }) => `${value} ml`}
           tooltipWidth={115}
           renderTooltip={({ value }) => (
-            <Text style={[Typography.Rounded20Semibold, { color: C3 }]}>{value} ml</Text>
+            <Text style={[Typography.Rounded20Semibold, { color: colors.text }]}>{value} ml</Text>
           )}
         />
       </GallerySection>
@@ -87,7 +87,7 @@ export function ChartsPage() {
         <BarChart
           points={days.map(day => ({ ...day, value: undefined }))}
           scale={{ bottom: 0, top: 3000, step: 600 }}
-          color={C37}
+          color={colors.water}
           describe={() => ''}
           tooltipWidth={115}
           renderTooltip={() => null}

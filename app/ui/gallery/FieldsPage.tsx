@@ -6,7 +6,7 @@ import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { GallerySection } from './GallerySection';
 
 export function FieldsPage() {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const [isOn, setOn] = useState(true);
   const [way, setWay] = useState<'grams' | 'servings'>('grams');
   const [title, setTitle] = useState('');
@@ -17,7 +17,7 @@ export function FieldsPage() {
         <Switch accessibilityLabel="Reminders" selected={isOn} onPress={setOn} />
         <Switch accessibilityLabel="Reminders off" selected={!isOn} />
         <FadeInOut isVisible={isOn}>
-          <Text style={[Typography.Body17Regular, { color: C3 }]}>Reminders are on</Text>
+          <Text style={[Typography.Body17Regular, { color: colors.text }]}>Reminders are on</Text>
         </FadeInOut>
       </GallerySection>
       <GallerySection title="TitleInput">

@@ -39,14 +39,14 @@ const WHOLE_PAGES: Record<string, ComponentType> = {
 type GalleryParams = RouteParams[typeof NavigatorScreens.DevGallery];
 
 function GalleryPage({ page, theme }: GalleryParams) {
-  const { C1, C2 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const Page = PAGES[page];
 
   return (
     <ScrollView
       tabIndex={0}
-      style={{ backgroundColor: theme === 'dev' ? C1 : C2 }}
+      style={{ backgroundColor: theme === 'dev' ? colors.ground : colors.card }}
       contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
     >
       {Page && <Page />}

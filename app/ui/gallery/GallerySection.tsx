@@ -10,11 +10,11 @@ interface GallerySectionProps {
 }
 
 export function GallerySection({ title, isRow = false, children }: GallerySectionProps) {
-  const { A5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.section}>
-      <Text style={[styles.title, { color: A5 }]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
       <View style={isRow ? styles.row : styles.column}>{children}</View>
     </View>
   );

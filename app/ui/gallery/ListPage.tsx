@@ -8,11 +8,11 @@ import { useTheme } from '@/app/ui/theme';
 const LANGUAGES = Object.values(appLanguages);
 
 export function ListPage() {
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const [selected, setSelected] = useState(LANGUAGES.slice(0, 1));
 
   return (
-    <View style={[styles.page, { backgroundColor: C2 }]}>
+    <View style={[styles.page, { backgroundColor: colors.card }]}>
       <PageTitle title="SelectionList" />
       <SelectionList
         singleSelection

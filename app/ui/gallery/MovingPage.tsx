@@ -34,7 +34,7 @@ const SCENES = {
 
 /** Every moving picture; one after the other, by a press. */
 export function MovingPage() {
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
   const names = Object.keys(SCENES) as (keyof typeof SCENES)[];
@@ -44,10 +44,10 @@ export function MovingPage() {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={name}
-      style={[styles.page, { backgroundColor: C1, paddingTop: top }]}
+      style={[styles.page, { backgroundColor: colors.ground, paddingTop: top }]}
       onPress={() => setIndex(index + 1)}
     >
-      <Text style={[Typography.Body17Regular, { color: C3 }]}>{name}</Text>
+      <Text style={[Typography.Body17Regular, { color: colors.text }]}>{name}</Text>
       <MovingPicture key={name} scene={SCENES[name]} style={styles.scene} />
       <View style={styles.building}>
         <PlanBuilding />

@@ -13,7 +13,7 @@ import { GallerySection } from './GallerySection';
 const { gray } = ActionButtonVariant;
 
 export function OverlaysPage() {
-  const { C10 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const modal = useRef<BaseModalHandle>(null);
   const password = useRef<DevPasswordModalHandle>(null);
@@ -44,7 +44,8 @@ export function OverlaysPage() {
       { text: 'Cancel', style: 'cancel' },
     ]);
 
-  const showSaved = () => toast({ message: 'Saved', Icon: Icons.px24.Checkmark, iconColor: C10 });
+  const showSaved = () =>
+    toast({ message: 'Saved', Icon: Icons.px24.Checkmark, iconColor: colors.good });
 
   const showFailed = () =>
     toast({

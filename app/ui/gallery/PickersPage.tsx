@@ -13,10 +13,10 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 
 export function PickersPage() {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const [weight, setWeight] = useState(70.3);
   const [date, setDate] = useState(() => new Date());
-  const text = [Typography.Body17Regular, { color: C3 }];
+  const text = [Typography.Body17Regular, { color: colors.text }];
 
   return (
     <>

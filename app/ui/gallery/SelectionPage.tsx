@@ -8,13 +8,13 @@ const ALLERGIES = ['Milk', 'Eggs', 'None'];
 const EMOJIS: Record<string, string> = { Milk: '🥛', Eggs: '🥚', None: '✅' };
 
 function OutlinedToggle(props: Parameters<typeof ToggleButton<string>>[0]) {
-  const { C2, C13 } = useTheme();
+  const colors = useTheme();
 
   return (
     <ToggleButton
       {...props}
-      backgroundColor={[C2, C2]}
-      borderColor={[C2, C13]}
+      backgroundColor={[colors.card, colors.card]}
+      borderColor={[colors.card, colors.dark]}
       animateTextColor={false}
     />
   );

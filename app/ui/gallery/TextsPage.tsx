@@ -15,19 +15,21 @@ import { GallerySection } from './GallerySection';
 const DAYS = [dayjs(), dayjs().subtract(3, 'day'), dayjs().subtract(1, 'year')];
 
 function Counter() {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const count = useSharedValue(0);
   const text = useDerivedValue(() => Math.round(count.get()));
 
   useEffect(() => count.set(withTiming(1000, { duration: 5000, easing: Easing.linear })), [count]);
 
-  return <ReanimatedText text={text} style={[Typography.Rounded34Semibold, { color: C3 }]} />;
+  return (
+    <ReanimatedText text={text} style={[Typography.Rounded34Semibold, { color: colors.text }]} />
+  );
 }
 
 export function TextsPage() {
-  const { C3, C10 } = useTheme();
+  const colors = useTheme();
   const scrolled = useSharedValue(100);
-  const text = [Typography.Body17Regular, { color: C3 }];
+  const text = [Typography.Body17Regular, { color: colors.text }];
 
   return (
     <>
@@ -44,7 +46,7 @@ export function TextsPage() {
         <Counter />
         <RichText
           text="Fast for <bold>16 hours</bold> a day"
-          tags={{ bold: [Typography.Body17Bold, { color: C10 }] }}
+          tags={{ bold: [Typography.Body17Bold, { color: colors.textGood }] }}
           style={text}
         />
       </GallerySection>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TEXT_START } from '@/platform/device/textStart';
 import { type RowLook } from '@/app/ui/swipeRow';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
 
@@ -43,13 +43,13 @@ export function useRowLook(variant: DishItemButtonVariant): RowLook {
 }
 
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
-  const theme = useTheme();
+  const colors = useTheme();
   const isSummary = variant === DishItemButtonVariant.summary;
   const isRoomy = useIsRoomy();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
-    content: { backgroundColor: isSummary ? theme.R1_04 : theme.C2 },
+    content: { backgroundColor: colors.card },
     pressable: {
       flex: 1,
       flexDirection: 'row',
@@ -64,21 +64,21 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       height: PHOTO_SIZE,
       borderRadius: isSummary ? PHOTO_SIZE / 2 : 12,
       borderWidth: isSummary ? 0 : 1,
-      borderColor: theme.C21,
+      borderColor: withAlpha(colors.glass, 0.12),
       overflow: 'hidden',
     },
     photo: { width: PHOTO_SIZE, height: PHOTO_SIZE },
     texts: { flex: 1, gap: 6 },
     name: {
       ...(isSummary
-        ? { ...Typography.Body17Semibold, color: theme.R2_01 }
-        : { ...Typography.Subheadline15Regular, color: theme.C5 }),
+        ? { ...Typography.Body17Semibold, color: colors.textStrong }
+        : { ...Typography.Subheadline15Regular, color: colors.textQuiet }),
       textAlign: TEXT_START,
     },
     topLine: { flexDirection: 'row', justifyContent: 'space-between' },
-    calories: { ...Typography.Title20Semibold, color: theme.C3 },
+    calories: { ...Typography.Title20Semibold, color: colors.text },
     caloriesNumber: Typography.Rounded20Semibold,
-    time: { ...Typography.Rounded13Medium, color: theme.C7 },
+    time: { ...Typography.Rounded13Medium, color: colors.textQuiet },
     macros: {
       flexDirection: 'row',
       flexWrap: isLargeText ? 'wrap' : 'nowrap',
@@ -88,7 +88,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     macroText: {
       ...(isRoomy ? Typography.Footnote13Semibold : Typography.Caption12Medium),
-      color: theme.R2_03,
+      color: colors.textQuiet,
     },
     divider: {
       position: 'absolute',
@@ -96,7 +96,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       start: 88,
       end: 0,
       height: StyleSheet.hairlineWidth,
-      backgroundColor: theme.C6,
+      backgroundColor: colors.fill,
     },
   });
 }

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 export const ENTRY_HEIGHT = 48;
 
 export function useMenuPanelStyles() {
-  const { C1, C2, C34 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     place: { flex: 1, paddingHorizontal: 16 },
@@ -14,7 +14,7 @@ export function useMenuPanelStyles() {
       borderRadius: 20,
       flexShrink: 1,
       overflow: 'hidden',
-      backgroundColor: C2,
+      backgroundColor: colors.card,
       boxShadow: '0 8px 32px rgba(0, 0, 0, 0.16)',
     },
     entry: {
@@ -26,8 +26,11 @@ export function useMenuPanelStyles() {
       paddingVertical: 8,
       paddingHorizontal: 16,
     },
-    line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: C34 },
-    pressed: { backgroundColor: C1 },
+    line: {
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: withAlpha(colors.black, 0.08),
+    },
+    pressed: { backgroundColor: colors.ground },
     title: { ...Typography.Body17Regular, flexShrink: 1 },
   });
 }

@@ -45,7 +45,7 @@ function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
 }
 
 export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: MenuPanelProps) {
-  const { C3, C14 } = useTheme();
+  const colors = useTheme();
   const styles = useMenuPanelStyles();
   const place = usePlace(anchor, entries.length);
   const list = useRef<ScrollView>(null);
@@ -76,7 +76,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
               {entries.map((entry, index) => {
                 const { title, isDestructive, isSelected } = entry;
                 const Icon = isSelected ? Icons.px24.Checkmark : entry.Icon;
-                const color = isDestructive ? C14 : C3;
+                const color = isDestructive ? colors.textDanger : colors.text;
 
                 return (
                   <Pressable

@@ -11,7 +11,7 @@ interface MenuAction {
 /** Offers a few things to do, and a way out, from the bottom of the screen. */
 export function useActionMenu() {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { showActionSheetWithOptions } = useActionSheet();
 
@@ -21,7 +21,7 @@ export function useActionMenu() {
         options: [...actions.map(({ title }) => title), t('cancel')],
         cancelButtonIndex: actions.length,
         userInterfaceStyle: 'light',
-        textStyle: { ...Typography.Body17Medium, color: C3 },
+        textStyle: { ...Typography.Body17Medium, color: colors.text },
         containerStyle: {
           paddingTop: 8,
           paddingBottom: bottom + 16,

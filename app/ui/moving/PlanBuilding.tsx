@@ -53,8 +53,8 @@ function TurningRing({ turns, ...ring }: RingProps & { turns: SharedValue<number
 
 /** Two arcs that turn against each other for as long as something is being worked out. */
 export function PlanBuilding({ color }: { color?: string }) {
-  const { C6, C18 } = useTheme();
-  const arcColor = color ?? C18;
+  const colors = useTheme();
+  const arcColor = color ?? colors.highlight;
   const forth = useSharedValue(0);
   const back = useSharedValue(0.4);
 
@@ -70,7 +70,7 @@ export function PlanBuilding({ color }: { color?: string }) {
 
   return (
     <View aria-hidden style={styles.box}>
-      <Ring radius={46} color={C6} />
+      <Ring radius={46} color={colors.fill} />
       <TurningRing turns={forth} radius={46} color={arcColor} share={0.3} />
       <TurningRing turns={back} radius={29} color={arcColor} share={0.55} />
     </View>

@@ -24,7 +24,7 @@ interface PageProps {
 
 /** A screen's frame: its ground, its bar, and what scrolls under it, clear of the screen's edges. */
 export function Page({ bar, footer, backgroundColor, contentStyle, children }: PageProps) {
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const translationY = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -32,7 +32,7 @@ export function Page({ bar, footer, backgroundColor, contentStyle, children }: P
   });
 
   return (
-    <View style={[styles.page, { backgroundColor: backgroundColor ?? C2 }]}>
+    <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.card }]}>
       {bar?.(translationY)}
       <Animated.ScrollView
         keyboardShouldPersistTaps="handled"

@@ -5,8 +5,8 @@ import { useTheme } from '@/app/ui/theme';
 
 /** The surface of a route that comes as a sheet: Android gives it none that is rounded. */
 export function SheetGround({ color, children }: { color?: string; children: ReactNode }) {
-  const { C2 } = useTheme();
-  return <View style={[styles.ground, { backgroundColor: color ?? C2 }]}>{children}</View>;
+  const colors = useTheme();
+  return <View style={[styles.ground, { backgroundColor: color ?? colors.card }]}>{children}</View>;
 }
 
 const TOP_RADIUS = isAndroid() ? 32 : 0;

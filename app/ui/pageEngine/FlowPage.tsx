@@ -37,7 +37,7 @@ export function FlowPage({
   children,
 }: FlowPageProps) {
   const { height } = useWindowDimensions();
-  const { C1 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const translationY = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -67,7 +67,7 @@ export function FlowPage({
       </Animated.ScrollView>
       {bottomRoom > 0 && (
         <LinearGradient
-          colors={[withAlpha(C1, 0), C1]}
+          colors={[withAlpha(colors.ground, 0), colors.ground]}
           pointerEvents="none"
           style={[styles.veil, { bottom: bottom + bottomRoom }]}
         />

@@ -40,7 +40,7 @@ export function FlowScreen<Answers extends object>({
   children,
 }: FlowScreenProps<Answers>) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C7, C18 } = useTheme();
+  const colors = useTheme();
   const textTransform = useTitleCase();
   const { top, bottom } = useSafeAreaInsets();
   const { bottomButton, currentPage } = engine;
@@ -49,7 +49,7 @@ export function FlowScreen<Answers extends object>({
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
   return (
-    <Animated.View style={[styles.screen, { backgroundColor: C1 }, aboveKeyboard]}>
+    <Animated.View style={[styles.screen, { backgroundColor: colors.ground }, aboveKeyboard]}>
       <StatusBar style={isLight ? 'light' : 'dark'} animated />
       <View style={styles.page}>
         <LayoutAnimationConfig skipEntering>
@@ -73,7 +73,7 @@ export function FlowScreen<Answers extends object>({
                 <IconButton
                   Icon={Icons.px24.ArrowLeftRounded}
                   accessibilityLabel={t('accessibility.closeButtonLabel')}
-                  fillColor={isLight ? C2 : C3}
+                  fillColor={isLight ? colors.onDark : colors.text}
                   onPress={engine.prevPage}
                 />
               </Animated.View>
@@ -82,7 +82,9 @@ export function FlowScreen<Answers extends object>({
           <View pointerEvents="none" style={styles.middle}>
             {progress !== undefined && <Progress progress={progress} isLight={isLight} />}
             {barTitle && (
-              <FitText style={[styles.title, { color: C18, textTransform }]}>{barTitle}</FitText>
+              <FitText style={[styles.title, { color: colors.textHighlight, textTransform }]}>
+                {barTitle}
+              </FitText>
             )}
           </View>
           {end && <View style={styles.end}>{end}</View>}
@@ -90,7 +92,7 @@ export function FlowScreen<Answers extends object>({
             <Animated.View entering={FadeIn} style={styles.end}>
               <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
                 <HitArea hitSlop={16} />
-                <Text style={[styles.skip, { color: isLight ? C2 : C7 }]}>
+                <Text style={[styles.skip, { color: isLight ? colors.onDark : colors.textQuiet }]}>
                   {t(currentPage.skipTextKey ?? 'onboarding.skip')}
                 </Text>
               </Pressable>

@@ -7,21 +7,21 @@ export function OutlinedAnswer<Item>({
   data: { label, ...data },
   ...props
 }: Parameters<typeof ToggleButton<Item>>[0]) {
-  const { C2, C10, C13 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View>
       <ToggleButton
         data={{ ...data, emoji: data.emoji ?? '' }}
-        backgroundColor={[C2, C2]}
-        borderColor={[C2, C13]}
+        backgroundColor={[colors.card, colors.card]}
+        borderColor={[colors.card, colors.dark]}
         animateTextColor={false}
         emojiStyle={Typography.Title20Semibold}
         {...props}
       />
       {label && (
-        <View pointerEvents="none" style={[styles.badge, { backgroundColor: C10 }]}>
-          <Text style={[styles.label, { color: C2 }]}>{label}</Text>
+        <View pointerEvents="none" style={[styles.badge, { backgroundColor: colors.good }]}>
+          <Text style={[styles.label, { color: colors.onDark }]}>{label}</Text>
         </View>
       )}
     </View>

@@ -13,22 +13,22 @@ interface PageHeaderProps {
 
 /** What a page of a flow asks or tells. */
 export function PageHeader({ preTitle, title, description, style }: PageHeaderProps) {
-  const { C3, C5, C13, C18 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={[styles.header, style]}>
-      {preTitle && <Text style={[styles.text, { color: C13 }]}>{preTitle}</Text>}
+      {preTitle && <Text style={[styles.text, { color: colors.text }]}>{preTitle}</Text>}
       <RichText
         accessibilityRole="header"
         text={title}
-        tags={{ highlight: { color: C18 } }}
-        style={[styles.title, { color: C3 }]}
+        tags={{ highlight: { color: colors.textHighlight } }}
+        style={[styles.title, { color: colors.text }]}
       />
       {description && (
         <RichText
           text={description}
           tags={{ bold: Typography.Callout16Semibold }}
-          style={[styles.text, { color: C5 }]}
+          style={[styles.text, { color: colors.textQuiet }]}
         />
       )}
     </View>

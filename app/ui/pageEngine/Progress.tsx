@@ -11,7 +11,7 @@ interface ProgressProps {
 
 /** How far somebody has come in a flow. */
 export function Progress({ progress, isLight = false }: ProgressProps) {
-  const { C2, C3 } = useTheme();
+  const colors = useTheme();
   const filled = Math.min(Math.max(progress, 0), 1);
   const shown = useSharedValue(filled);
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * shown.get()}%` }));
@@ -22,7 +22,9 @@ export function Progress({ progress, isLight = false }: ProgressProps) {
 
   return (
     <View aria-hidden style={[styles.track, isLight && styles.light]}>
-      <Animated.View style={[styles.fill, { backgroundColor: isLight ? C2 : C3 }, fillStyle]} />
+      <Animated.View
+        style={[styles.fill, { backgroundColor: isLight ? colors.card : colors.dark }, fillStyle]}
+      />
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function NumericPicker({
   description,
   style,
 }: NumericPickerProps) {
-  const { C4 } = useTheme();
+  const colors = useTheme();
   const min = Math.round(minValue);
   const stepsCount = Math.ceil((Math.round(maxValue) - min) / step);
   const wholes = Array.from({ length: stepsCount + 1 }, (_, at) => toItem(min + at * step));
@@ -66,7 +66,7 @@ export function NumericPicker({
       />
       {isFractional && (
         <>
-          <Text style={[styles.point, { color: C4 }]}>.</Text>
+          <Text style={[styles.point, { color: colors.text }]}>.</Text>
           <WheelPicker
             items={TENTHS}
             initialValue={shown.tenths}

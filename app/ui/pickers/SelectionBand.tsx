@@ -5,13 +5,15 @@ import { ITEM_HEIGHT } from './WheelPicker';
 
 /** Marks the selected row behind the wheels, and names their unit at its end. */
 export function SelectionBand({ description }: { description?: string }) {
-  const { C4, C6 } = useTheme();
+  const colors = useTheme();
   // The wheels run from left to right in every language, but a unit follows its number.
   const alignItems = useIsRightToLeft() ? 'flex-start' : 'flex-end';
 
   return (
-    <View style={[styles.band, { backgroundColor: C6, alignItems }]}>
-      {description && <Text style={[styles.description, { color: C4 }]}>{description}</Text>}
+    <View style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
+      {description && (
+        <Text style={[styles.description, { color: colors.text }]}>{description}</Text>
+      )}
     </View>
   );
 }

@@ -29,7 +29,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   alignItems,
   textStyle,
 }: WheelPickerItemProps) {
-  const { C4 } = useTheme();
+  const colors = useTheme();
 
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
@@ -56,7 +56,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
       <Animated.Text
         numberOfLines={1}
         maxFontSizeMultiplier={LARGEST}
-        style={[styles.title, { color: C4 }, textStyle]}
+        style={[styles.title, { color: colors.text }, textStyle]}
       >
         {title}
       </Animated.Text>

@@ -4,7 +4,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 const RADIUS = 20;
 
 export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
-  const { C3, C10 } = useTheme();
+  const colors = useTheme();
   const textAlign = hasEmoji ? 'auto' : 'center';
 
   return StyleSheet.create({
@@ -21,9 +21,9 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     besideCheckmark: { marginEnd: 30 },
     title: { ...Typography.Callout16Medium, textAlign },
     bold: Typography.Callout16Semibold,
-    light: { color: C3 },
+    light: { color: colors.text },
     description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.56 },
-    label: { ...Typography.Rounded20Semibold, color: C10, marginStart: 8 },
+    label: { ...Typography.Rounded20Semibold, color: colors.textGood, marginStart: 8 },
     checkmark: { marginStart: -24, marginVertical: -2 },
   });
 }

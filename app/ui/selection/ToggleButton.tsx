@@ -55,13 +55,13 @@ export function ToggleButton<Item>({
   emojiStyle,
   style,
 }: ToggleButtonProps<Item>) {
-  const { C1, C3, C9, C13 } = useTheme();
+  const colors = useTheme();
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
-  const [off, on] = backgroundColor ?? [C1, C13];
+  const [off, on] = backgroundColor ?? [colors.ground, colors.dark];
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
     background: [off, animateBackgroundColor ? on : off],
-    text: [C3, animateTextColor ? C9 : C3],
+    text: [colors.text, animateTextColor ? colors.onDark : colors.text],
     border: borderColor,
   });
 
@@ -96,7 +96,7 @@ export function ToggleButton<Item>({
         {label && <Text style={styles.label}>{label}</Text>}
         {withCheckmark && selected && (
           <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.checkmark}>
-            <Icons.px24.Checkmark fill={C9} />
+            <Icons.px24.Checkmark fill={colors.onDark} />
           </Animated.View>
         )}
       </Pressable>

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useBaseModalStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -11,7 +11,7 @@ export function useBaseModalStyles() {
     image: { width: 104, height: 104, marginTop: 26, marginBottom: -2 },
     title: {
       ...Typography.Title22Bold,
-      color: theme.C3,
+      color: colors.text,
       textAlign: 'center',
       marginHorizontal: 12,
       marginTop: 26,
@@ -19,7 +19,7 @@ export function useBaseModalStyles() {
     },
     description: {
       ...Typography.Subheadline15Regular,
-      color: theme.C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginHorizontal: 12,
       marginTop: -32,

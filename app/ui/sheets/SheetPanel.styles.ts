@@ -12,12 +12,12 @@ export interface SheetLook {
 }
 
 export function useSheetPanelStyles({ radius, backgroundColor, isFloating }: SheetLook) {
-  const theme = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const margin = isFloating ? FLOATING_MARGIN : 0;
 
   return StyleSheet.create({
-    backdrop: { backgroundColor: theme.C0 },
+    backdrop: { backgroundColor: colors.black },
     place: {
       position: 'absolute',
       top: top + 8,
@@ -28,7 +28,7 @@ export function useSheetPanelStyles({ radius, backgroundColor, isFloating }: She
     },
     panel: {
       flexShrink: 1,
-      backgroundColor: backgroundColor ?? theme.C2,
+      backgroundColor: backgroundColor ?? colors.card,
       borderTopLeftRadius: radius,
       borderTopRightRadius: radius,
       borderBottomLeftRadius: isFloating ? radius : 0,
@@ -36,7 +36,7 @@ export function useSheetPanelStyles({ radius, backgroundColor, isFloating }: She
       overflow: 'hidden',
     },
     handle: { height: 20, alignItems: 'center', justifyContent: 'center' },
-    indicator: { width: 40, height: 4, borderRadius: 2, backgroundColor: theme.C6 },
+    indicator: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.fill },
     scroll: { flexGrow: 0, flexShrink: 1 },
   });
 }

@@ -28,8 +28,8 @@ export function StoriesProgressBar({
   accentColor,
   style,
 }: StoriesProgressBarProps) {
-  const { C9 } = useTheme();
-  const accent = accentColor ?? C9;
+  const colors = useTheme();
+  const accent = accentColor ?? colors.onDark;
   const track = withAlpha(accent, 0.6);
   const shown = useDerivedValue(() => {
     const progress = currentProgress.get();

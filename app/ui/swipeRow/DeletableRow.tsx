@@ -22,7 +22,7 @@ const SWIPE_DELAY = 300;
 
 /** A row that a swipe, or the button behind it, deletes without a question. */
 export function DeletableRow({ record, height, onDelete, children }: DeletableRowProps) {
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const motion = getRowMotion(record);
   const deleteNow = () => foldUp(motion, onDelete);
   const { textEvents, buttonEvents } = useWaysToDelete(motion, deleteNow);
@@ -40,7 +40,7 @@ export function DeletableRow({ record, height, onDelete, children }: DeletableRo
       onDeletePress={deleteNow}
       onPulledOff={deleteAfterSwipe}
       buttonEvents={buttonEvents}
-      contentStyle={{ backgroundColor: C2 }}
+      contentStyle={{ backgroundColor: colors.card }}
     >
       {typeof children === 'function' ? (
         children(motion)

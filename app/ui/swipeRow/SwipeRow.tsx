@@ -33,7 +33,7 @@ export function SwipeRow({
   contentStyle,
 }: SwipeRowProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const { isAside, rowStyle, asideStyle, deleteAreaStyle } = useRowMotion(motion, look);
   const gesture = useSwipeAside(motion, onPulledOff);
   const size = look.deleteButtonSize;
@@ -53,10 +53,13 @@ export function SwipeRow({
           <IconButton
             Icon={Icons.px24.Basket}
             accessibilityLabel={t('accessibility.deleteLabel')}
-            fillColor={theme.C14}
+            fillColor={colors.danger}
             hitSlop={0}
             onPress={onDeletePress}
-            style={[styles.deleteButton, { width: size, height: size, backgroundColor: theme.C1 }]}
+            style={[
+              styles.deleteButton,
+              { width: size, height: size, backgroundColor: colors.ground },
+            ]}
           />
         </Animated.View>
       )}

@@ -19,7 +19,7 @@ interface HealthDisclaimerProps {
  * words have legal weight.
  */
 export function HealthDisclaimer({ appName, style }: HealthDisclaimerProps) {
-  const { C12 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Text style={[styles.text, style]}>
@@ -32,7 +32,7 @@ export function HealthDisclaimer({ appName, style }: HealthDisclaimerProps) {
           <Text
             accessibilityRole="link"
             onPress={() => LinkingUtils.openUrl(url)}
-            style={[styles.link, { color: C12 }]}
+            style={[styles.link, { color: colors.textAccent }]}
           >
             {title}
           </Text>

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
+import { type Colors, nameColors } from './namedColors';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 
@@ -18,24 +19,32 @@ interface AppThemeProps {
   children: ReactNode;
 }
 
-function mergePalettes(customThemes: Palettes): Palettes {
+type Theme = ThemePalette & Colors;
+
+function addNames(palette: Partial<ThemePalette>) {
+  const slots = palette as ThemePalette;
+  return { ...slots, ...nameColors(slots) };
+}
+
+function mergePalettes(customThemes: Palettes) {
   const merged: Palettes = { ...PBPalettes };
   for (const [name, palette] of Object.entries(customThemes)) {
     merged[name] = { ...merged[name], ...palette };
   }
-  return merged;
+  return Object.fromEntries(
+    Object.entries(merged).map(([name, palette]): [string, Theme] => [name, addNames(palette)]),
+  );
 }
 
-export const AppThemeContext = createContext(PBPalettes.light as ThemePalette);
+/** The palette of the nearest `AppTheme`, by slot and by name. */
+export const AppThemeContext = createContext<Theme>(addNames(PBPalettes.light));
 
-/** The palette of the nearest `AppTheme`. */
-export const useTheme = () => use(AppThemeContext);
+/** The colours of the nearest `AppTheme`, by what they are for. */
+export const useTheme = (): Colors => use(AppThemeContext);
 
 /** Hands the selected palette down. The palettes are merged once, when it is mounted. */
 export function AppTheme({ selectedTheme = 'light', customThemes = {}, children }: AppThemeProps) {
   const [palettes] = useState(() => mergePalettes(customThemes));
 
-  return (
-    <AppThemeContext value={palettes[selectedTheme] as ThemePalette}>{children}</AppThemeContext>
-  );
+  return <AppThemeContext value={palettes[selectedTheme]!}>{children}</AppThemeContext>;
 }

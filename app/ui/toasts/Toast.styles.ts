@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useToastStyles(backgroundColor: string | undefined) {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     room: { alignSelf: 'stretch', alignItems: 'center' },
@@ -17,12 +17,12 @@ export function useToastStyles(backgroundColor: string | undefined) {
       paddingVertical: 14,
       paddingHorizontal: 20,
       borderRadius: 999,
-      backgroundColor: backgroundColor ?? theme.C28,
+      backgroundColor: backgroundColor ?? colors.darkSoft,
       boxShadow: '0px 20px 50px rgba(0, 0, 0, 0.3)',
     },
     message: {
       ...Typography.Subheadline15Medium,
-      color: theme.C9,
+      color: colors.onDark,
       flexShrink: 1,
       marginEnd: 4,
     },

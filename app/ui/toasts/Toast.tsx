@@ -17,7 +17,7 @@ export function Toast({
   backgroundColor = mode === ToastMode.error ? ERROR_BACKGROUND : undefined,
   isModal,
 }: ToastPayload & { isModal: boolean }) {
-  const theme = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const styles = useToastStyles(backgroundColor);
   const { roomStyle, pillStyle, handleLayout } = useToastAnimation(isModal ? 12 : top + 12);
@@ -31,7 +31,7 @@ export function Toast({
       style={[styles.room, roomStyle]}
     >
       <Animated.View onLayout={handleLayout} style={[styles.pill, pillStyle]}>
-        {Icon && <Icon fill={iconColor ?? theme.C9} />}
+        {Icon && <Icon fill={iconColor ?? colors.onDark} />}
         <Text style={styles.message}>{message}</Text>
       </Animated.View>
     </Animated.View>

@@ -9,7 +9,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 /** What fasting is: hours without food, most of them asleep, and hours for eating. */
 export function AboutPage() {
   const { t } = useTranslation();
-  const { C3, C5, C6, C9, C10, C15 } = useTheme();
+  const colors = useTheme();
 
   return (
     <FlowPage>
@@ -19,44 +19,44 @@ export function AboutPage() {
       />
       <View style={styles.periods}>
         <View style={styles.fasting}>
-          <View style={[styles.box, { backgroundColor: C15 }]}>
+          <View style={[styles.box, { backgroundColor: colors.brand }]}>
             <View style={styles.sleep}>
               <Text style={styles.emoji}>😴</Text>
-              <Text style={[styles.sleepText, { color: C9 }]}>
+              <Text style={[styles.sleepText, { color: colors.onDark }]}>
                 {`${t('fasting.onboarding.pages.about.include')}\n${t('fasting.onboarding.pages.about.sleepTime')}`}
               </Text>
             </View>
             <Text style={styles.emoji}>🔥</Text>
           </View>
-          <Text style={[styles.heading, { color: C15 }]}>
+          <Text style={[styles.heading, { color: colors.textBrand }]}>
             {t('fasting.onboarding.pages.about.fastingPeriod')}
           </Text>
-          <Text style={[styles.text, { color: C5 }]}>
+          <Text style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.avoidConsuming')}
           </Text>
         </View>
-        <View style={[styles.divider, { backgroundColor: C6 }]} />
+        <View style={[styles.divider, { backgroundColor: colors.fill }]} />
         <View style={styles.eating}>
-          <View style={[styles.box, styles.food, { backgroundColor: C10 }]}>
+          <View style={[styles.box, styles.food, { backgroundColor: colors.good }]}>
             <Text style={styles.emoji}>🍔</Text>
           </View>
-          <Text style={[styles.heading, { color: C10 }]}>
+          <Text style={[styles.heading, { color: colors.textGood }]}>
             {t('fasting.onboarding.pages.about.eatingPeriod')}
           </Text>
-          <Text style={[styles.text, { color: C5 }]}>
+          <Text style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.enjoyMeals')}
           </Text>
         </View>
       </View>
       <View style={styles.experts}>
-        <Text style={[styles.offer, { color: C3 }]}>
+        <Text style={[styles.offer, { color: colors.text }]}>
           {t('fasting.onboarding.pages.about.weOffer')}
         </Text>
         <Image source={Pictures.onboarding.experts} contentFit="contain" style={styles.picture} />
         <RichText
           text={t('fasting.onboarding.pages.about.supportedBy')}
           tags={{ bold: styles.count }}
-          style={[styles.support, { color: C3 }]}
+          style={[styles.support, { color: colors.text }]}
         />
       </View>
     </FlowPage>

@@ -77,13 +77,13 @@ interface PlanCardProps {
 
 function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
   const { t } = useTranslation();
-  const { C2, C3, C5, C9, C15 } = useTheme();
+  const colors = useTheme();
   const { title, emoji } = fastingModeTable[plan.key];
   const description = t(`fasting.onboarding.pages.plans.${plan.text}`);
   const label = 'isRecommended' in plan && t('fasting.onboarding.pages.plans.recommended');
   const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: 200 }));
   const borderStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], [C2, C15]),
+    borderColor: interpolateColor(progress.get(), [0, 1], [colors.card, colors.brand]),
   }));
 
   return (
@@ -94,12 +94,16 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
       disabled={isDisabled}
       withHaptic
       onPress={onPress}
-      style={[styles.card, { backgroundColor: C2 }]}
+      style={[styles.card, { backgroundColor: colors.card }]}
     >
       <Animated.View style={[styles.border, borderStyle]} />
-      {label && <Text style={[styles.label, { color: C9, backgroundColor: C15 }]}>{label}</Text>}
-      <Text style={[styles.title, { color: C3 }]}>{`${title} ${emoji}`}</Text>
-      <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+      {label && (
+        <Text style={[styles.label, { color: colors.onDark, backgroundColor: colors.brand }]}>
+          {label}
+        </Text>
+      )}
+      <Text style={[styles.title, { color: colors.text }]}>{`${title} ${emoji}`}</Text>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
     </Press>
   );
 }

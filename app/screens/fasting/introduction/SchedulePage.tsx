@@ -26,7 +26,7 @@ const toClockTime = (time: number) => dayjs(time).format(DateTimeStrings.getTime
 /** When the day's eating begins: the fast before it and the hours after it follow. */
 export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps<FastingAnswers>) {
   const { t } = useTranslation();
-  const { C3, C5, C9, C10, C15 } = useTheme();
+  const colors = useTheme();
   const { plan, eatingTime } = onboardingData;
   const { fastingHours, eatingHours } = fastingModeTable[plan];
 
@@ -41,27 +41,27 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
     <FlowPage>
       <PageHeader title={t('fasting.onboarding.pages.schedule.title')} />
       <View style={styles.times}>
-        <Text style={[styles.time, { color: C5 }]}>
+        <Text style={[styles.time, { color: colors.textQuiet }]}>
           {toClockTime(addHours(eatingTime, -fastingHours))}
         </Text>
-        <Text style={[styles.time, { color: C3 }]}>{toClockTime(eatingTime)}</Text>
-        <Text style={[styles.time, { color: C5 }]}>
+        <Text style={[styles.time, { color: colors.text }]}>{toClockTime(eatingTime)}</Text>
+        <Text style={[styles.time, { color: colors.textQuiet }]}>
           {toClockTime(addHours(eatingTime, eatingHours))}
         </Text>
       </View>
       <View style={styles.bar}>
-        <View style={[styles.block, styles.fasting, { backgroundColor: C15 }]}>
-          <Text style={[styles.blockText, { color: C9 }]}>
+        <View style={[styles.block, styles.fasting, { backgroundColor: colors.brand }]}>
+          <Text style={[styles.blockText, { color: colors.onDark }]}>
             {`${t('fasting.onboarding.pages.schedule.fasting')} 🔥`}
           </Text>
         </View>
-        <View style={[styles.block, styles.eating, { backgroundColor: C10 }]}>
-          <Text style={[styles.blockText, { color: C9 }]}>
+        <View style={[styles.block, styles.eating, { backgroundColor: colors.good }]}>
+          <Text style={[styles.blockText, { color: colors.onDark }]}>
             {`🍔 ${t('fasting.onboarding.pages.schedule.eating')}`}
           </Text>
         </View>
       </View>
-      <Text style={[styles.label, { color: C3 }]}>
+      <Text style={[styles.label, { color: colors.text }]}>
         {t('fasting.onboarding.pages.schedule.eatingWindowStart')}
       </Text>
       <DateTimePicker
@@ -70,7 +70,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
         initialDate={new Date(eatingTime)}
         onSelected={date => updateOnboardingData({ eatingTime: date.getTime() })}
       />
-      <Text style={[styles.explanation, { color: C5 }]}>
+      <Text style={[styles.explanation, { color: colors.textQuiet }]}>
         {t('fasting.onboarding.pages.schedule.mostOften')}
       </Text>
     </FlowPage>

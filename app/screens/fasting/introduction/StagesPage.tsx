@@ -8,7 +8,7 @@ import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 /** What the body does in a fast. */
 export function StagesPage() {
   const { t } = useTranslation();
-  const { C2, C3, C15, C33 } = useTheme();
+  const colors = useTheme();
 
   return (
     <FlowPage>
@@ -18,24 +18,24 @@ export function StagesPage() {
       />
       <Stage
         Icon={Icons.FireCircle}
-        line={[C15, C15]}
+        line={[colors.brand, colors.brand]}
         time={t('fasting.onboarding.pages.stages.11ofFasting')}
         title={t('fasting.onboarding.pages.stages.transition')}
         text={t('fasting.onboarding.pages.stages.whenTheBody')}
       />
       <Stage
         Icon={Icons.EnergyCircle}
-        line={[C33, withAlpha(C33, 0)]}
+        line={[colors.brandStrong, withAlpha(colors.brandStrong, 0)]}
         time={t('fasting.onboarding.pages.stages.12ofFasting')}
         title={t('fasting.onboarding.pages.stages.deepFasting')}
         text={t('fasting.onboarding.pages.stages.theBodyEnters')}
       />
       <View style={styles.end}>
-        <View style={[styles.note, { backgroundColor: C2 }]}>
+        <View style={[styles.note, { backgroundColor: colors.card }]}>
           <View style={styles.badge}>
             <Icons.WarningBadge />
           </View>
-          <Text style={[styles.noteText, { color: C3 }]}>
+          <Text style={[styles.noteText, { color: colors.text }]}>
             {t('fasting.onboarding.pages.stages.rememberThat')}
           </Text>
         </View>
@@ -53,7 +53,7 @@ interface StageProps {
 }
 
 function Stage({ Icon, line, time, title, text }: StageProps) {
-  const { C2, C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.stage}>
@@ -62,9 +62,11 @@ function Stage({ Icon, line, time, title, text }: StageProps) {
         <Icon />
       </View>
       <View style={styles.texts}>
-        <Text style={[styles.time, { color: C3, backgroundColor: C2 }]}>{time}</Text>
-        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
-        <Text style={[styles.text, { color: C5 }]}>{text}</Text>
+        <Text style={[styles.time, { color: colors.text, backgroundColor: colors.card }]}>
+          {time}
+        </Text>
+        <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
+        <Text style={[styles.text, { color: colors.textQuiet }]}>{text}</Text>
       </View>
     </View>
   );

@@ -7,7 +7,7 @@ export const GAP = 4;
 export const PADDING = 24;
 
 export function useAddMealButtonStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -22,8 +22,8 @@ export function useAddMealButtonStyles() {
     button: {
       height: 62,
       borderRadius: 31,
-      backgroundColor: theme.R3_01,
-      boxShadow: `0 8px 24px ${withAlpha(theme.R4_01, 0.24)}`,
+      backgroundColor: colors.darkStrong,
+      boxShadow: `0 8px 24px ${withAlpha(colors.shadow, 0.24)}`,
     },
     pressable: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     content: {
@@ -33,6 +33,6 @@ export function useAddMealButtonStyles() {
       gap: GAP,
       paddingHorizontal: PADDING,
     },
-    label: { ...Typography.Body17Bold, flexShrink: 1, color: theme.R2_05 },
+    label: { ...Typography.Body17Bold, flexShrink: 1, color: colors.onDark },
   });
 }

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useBigLogButtonModalStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     content: { alignItems: 'center' },
     title: {
       ...Typography.Title28Bold,
-      color: theme.C3,
+      color: colors.text,
       textAlign: 'center',
       marginTop: 26,
       marginBottom: 8,
@@ -16,7 +16,7 @@ export function useBigLogButtonModalStyles() {
     },
     description: {
       ...Typography.Callout16Regular,
-      color: theme.C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginBottom: 32,
       marginHorizontal: 16,

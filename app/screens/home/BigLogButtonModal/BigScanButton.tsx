@@ -13,10 +13,10 @@ interface BigScanButtonProps {
 }
 
 function useBigScanButtonStyles() {
-  const { C4, C9 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
-    pill: { height: 64, borderRadius: 999, overflow: 'hidden', backgroundColor: C4 },
+    pill: { height: 64, borderRadius: 999, overflow: 'hidden', backgroundColor: colors.dark },
     content: {
       flex: 1,
       flexDirection: 'row',
@@ -25,13 +25,13 @@ function useBigScanButtonStyles() {
       gap: 8,
       paddingHorizontal: 32,
     },
-    label: { ...Typography.Body17Semibold, color: C9 },
+    label: { ...Typography.Body17Semibold, color: colors.onDark },
   });
 }
 
 export function BigScanButton({ onPress, isAnimationEnabled = true, style }: BigScanButtonProps) {
   const { t } = useTranslation();
-  const { C9 } = useTheme();
+  const colors = useTheme();
   const styles = useBigScanButtonStyles();
   const attentionStyle = useAttention(isAnimationEnabled);
 
@@ -44,7 +44,7 @@ export function BigScanButton({ onPress, isAnimationEnabled = true, style }: Big
           style={styles.content}
           placeStyle={styles.pill}
         >
-          <Icons.px32.Scan fill={C9} />
+          <Icons.px32.Scan fill={colors.onDark} />
           <Text style={styles.label}>{t('meal.addMeal')}</Text>
         </Press>
       </Animated.View>

@@ -11,7 +11,7 @@ const BUTTON_SIZE = 40;
 export const usePageWidth = () => useWindowDimensions().width - 2 * MARGIN;
 
 export function useCalendarModalStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const pageWidth = usePageWidth();
   // Long words for "today" would leave the month's name no room.
@@ -27,7 +27,7 @@ export function useCalendarModalStyles() {
       borderTopEndRadius: 38,
       borderBottomStartRadius: 54,
       borderBottomEndRadius: 54,
-      backgroundColor: theme.C2,
+      backgroundColor: colors.card,
       overflow: 'hidden',
     },
 
@@ -39,14 +39,14 @@ export function useCalendarModalStyles() {
       paddingEnd: isNarrow ? 12 : 16,
       marginBottom: 20,
     },
-    title: { ...Typography.Title22Bold, color: theme.R2_01, flexShrink: 1 },
+    title: { ...Typography.Title22Bold, color: colors.textStrong, flexShrink: 1 },
     titleBox: { flex: 1 },
-    year: { color: theme.R2_04 },
+    year: { color: colors.textQuiet },
     arrow: {
       width: BUTTON_SIZE,
       height: BUTTON_SIZE,
       borderRadius: BUTTON_SIZE / 2,
-      backgroundColor: theme.R1_03,
+      backgroundColor: colors.groundHome,
     },
     next: { transform: [{ rotate: '180deg' }] },
     today: {
@@ -54,18 +54,18 @@ export function useCalendarModalStyles() {
       height: BUTTON_SIZE,
       borderRadius: BUTTON_SIZE / 2,
       paddingHorizontal: isNarrow ? 8 : 12,
-      backgroundColor: theme.R1_03,
+      backgroundColor: colors.groundHome,
       alignItems: 'center',
       justifyContent: 'center',
     },
-    todayText: { ...Typography.Subheadline15Semibold, color: theme.R2_01 },
+    todayText: { ...Typography.Subheadline15Semibold, color: colors.textStrong },
 
     week: { flexDirection: 'row', paddingHorizontal: 12 },
     weekday: {
       ...Typography.Subheadline15Semibold,
       flex: 1,
       textAlign: 'center',
-      color: theme.R2_02,
+      color: colors.textQuiet,
       marginBottom: 4,
     },
 
@@ -79,11 +79,11 @@ export function useCalendarModalStyles() {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    dayText: { ...Typography.Body17Semibold, color: theme.C3 },
-    toCome: { color: theme.C6 },
-    todaysText: { color: theme.R6_04 },
-    selected: { backgroundColor: withAlpha(theme.R6_04, 0.16) },
-    selectedToday: { backgroundColor: theme.R6_04 },
-    selectedTodayText: { color: theme.R2_05 },
+    dayText: { ...Typography.Body17Semibold, color: colors.text },
+    toCome: { color: colors.textQuiet },
+    todaysText: { color: colors.textBrand },
+    selected: { backgroundColor: withAlpha(colors.brand, 0.16) },
+    selectedToday: { backgroundColor: colors.brand },
+    selectedTodayText: { color: colors.onDark },
   });
 }

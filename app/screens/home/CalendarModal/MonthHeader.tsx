@@ -18,7 +18,7 @@ interface MonthHeaderProps {
 
 export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: MonthHeaderProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useCalendarModalStyles();
   const { getMonth, yearEnd, capitalize } = useDateNames();
   const monthName = getMonth(getFirstDay(month));
@@ -61,7 +61,7 @@ export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: Mon
           accessibilityLabel={t('accessibility.nextMonthButtonLabel')}
           accessibilityHint={t('accessibility.nextMonthButtonHint')}
           disabled={isCurrentMonth}
-          fillColor={isCurrentMonth ? theme.R4_03 : undefined}
+          fillColor={isCurrentMonth ? colors.faint : undefined}
           hitSlop={8}
           onPress={() => step(1)}
           style={[styles.arrow, !isCurrentMonth && styles.next]}

@@ -3,7 +3,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 
 export function useCalorieSummaryStyles(isOverGoal: boolean) {
-  const theme = useTheme();
+  const colors = useTheme();
   const isRoomy = useIsRoomy();
 
   return StyleSheet.create({
@@ -16,7 +16,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       pointerEvents: 'box-none',
     },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    lineText: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
+    lineText: { ...Typography.Subheadline15Semibold, color: colors.textQuiet },
     countRow: {
       flexDirection: 'row',
       alignItems: 'flex-end',
@@ -28,7 +28,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
     // Its line is lower than the digits', so it is lifted onto theirs.
     unit: {
       ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
-      color: isOverGoal ? theme.R6_01 : theme.R2_01,
+      color: isOverGoal ? colors.textDanger : colors.textStrong,
       marginBottom: isRoomy ? 4 : 7,
     },
     goal: { marginTop: 48 },

@@ -33,7 +33,7 @@ export function CalorieSummary({
   onGoalPress,
 }: CalorieSummaryProps) {
   const { t } = useTranslation();
-  const { R1_01, R2_01, R6_01 } = useTheme();
+  const colors = useTheme();
   const [mode, setMode] = useState<CalorieMode>('remaining');
   const goal = useDayGoal(selectedDate);
   const eaten = useAppSelector(
@@ -67,9 +67,9 @@ export function CalorieSummary({
           fontSize={40}
           textHeight={48}
           groupThousands
-          color={isOverGoal ? R6_01 : R2_01}
+          color={isOverGoal ? colors.textDanger : colors.textStrong}
           textStyle={Typography.HugeTitle40Bold}
-          androidFadeColor={R1_01}
+          androidFadeColor={colors.sky}
         />
         <Text style={styles.unit}>{t('kCalories')}</Text>
       </View>

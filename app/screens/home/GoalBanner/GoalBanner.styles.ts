@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 export function useGoalBannerStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     // What follows covers the card's last 5 points.
@@ -11,7 +11,7 @@ export function useGoalBannerStyles() {
     card: {
       minHeight: 72,
       borderRadius: 24,
-      backgroundColor: theme.R3_01,
+      backgroundColor: colors.darkStrong,
       flexDirection: 'row',
       alignItems: 'center',
       paddingEnd: 14,
@@ -28,14 +28,14 @@ export function useGoalBannerStyles() {
     },
     finger: { width: 40, height: 40 },
     texts: { flex: 1, gap: 4 },
-    title: { ...Typography.Subheadline15CapsBold, color: theme.R2_05 },
+    title: { ...Typography.Subheadline15CapsBold, color: colors.onDark },
     link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-    more: { ...Typography.Caption12Medium, color: theme.R6_04 },
+    more: { ...Typography.Caption12Medium, color: colors.textBrand },
     close: {
       width: 36,
       height: 36,
       borderRadius: 18,
-      backgroundColor: withAlpha(theme.R2_05, 0.1),
+      backgroundColor: withAlpha(colors.onDark, 0.1),
     },
   });
 }

@@ -20,7 +20,7 @@ interface GoalBannerProps {
 /** Points at today's goal above it, which is higher than usual. */
 export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useGoalBannerStyles();
   const { container, hide } = useHideBanner();
   const [isClosed, setClosed] = useState(false);
@@ -34,7 +34,7 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
   return (
     <Animated.View style={[styles.banner, container]}>
       <View style={styles.arrow}>
-        <HomeIcons.TooltipArrow fill={theme.R3_01} />
+        <HomeIcons.TooltipArrow fill={colors.darkStrong} />
       </View>
       <ScalablePress disabled={isClosed} style={styles.card}>
         <Pressable
@@ -56,7 +56,7 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
           Icon={HomeIcons.Close}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
           disabled={isClosed}
-          fillColor={theme.R4_04}
+          fillColor={colors.onDark}
           hitSlop={8}
           onPress={handleClose}
           style={styles.close}

@@ -3,21 +3,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useGoalModalStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
     content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: bottom + 16 },
     title: {
       ...Typography.Title22Bold,
-      color: theme.R2_01,
+      color: colors.textStrong,
       textAlign: 'center',
       marginTop: 12,
       marginHorizontal: 12,
     },
     subtitle: {
       ...Typography.Callout16Regular,
-      color: theme.R2_02,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 8,
       marginHorizontal: 12,
@@ -29,7 +29,7 @@ export function useGoalModalStyles() {
       paddingHorizontal: 20,
       paddingVertical: 8,
       borderRadius: 24,
-      backgroundColor: theme.R1_02,
+      backgroundColor: colors.groundHome,
     },
     row: {
       flexDirection: 'row',
@@ -38,11 +38,11 @@ export function useGoalModalStyles() {
       gap: 12,
       paddingVertical: 12,
     },
-    label: { ...Typography.Callout16Medium, color: theme.R2_01, flexShrink: 1 },
-    value: { ...Typography.Callout16Semibold, color: theme.R2_01 },
-    addition: { color: theme.C10 },
-    total: { ...Typography.Body17Bold, color: theme.R2_01 },
-    arrow: { fontSize: 14, color: theme.C10 },
-    divider: { height: 1, backgroundColor: theme.R7_02, marginVertical: 4 },
+    label: { ...Typography.Callout16Medium, color: colors.textStrong, flexShrink: 1 },
+    value: { ...Typography.Callout16Semibold, color: colors.textStrong },
+    addition: { color: colors.textGood },
+    total: { ...Typography.Body17Bold, color: colors.textStrong },
+    arrow: { fontSize: 14, color: colors.textGood },
+    divider: { height: 1, backgroundColor: colors.line, marginVertical: 4 },
   });
 }

@@ -7,7 +7,7 @@ const SLOT_WIDTH = 64;
 const BUTTON_HEIGHT = 44;
 
 export function useHeaderStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const top = useSafeAreaInsets().top + (isAndroid() ? 16 : 0);
 
   return StyleSheet.create({
@@ -26,7 +26,7 @@ export function useHeaderStyles() {
       width: BUTTON_HEIGHT,
       height: BUTTON_HEIGHT,
       borderRadius: BUTTON_HEIGHT / 2,
-      backgroundColor: theme.R1_04,
+      backgroundColor: colors.card,
     },
     date: { flex: 1 },
     dateButton: {
@@ -37,12 +37,17 @@ export function useHeaderStyles() {
       gap: 6,
       paddingHorizontal: 4,
     },
-    title: { ...Typography.Body17Semibold, color: theme.R2_01, textAlign: 'center', flexShrink: 1 },
+    title: {
+      ...Typography.Body17Semibold,
+      color: colors.textStrong,
+      textAlign: 'center',
+      flexShrink: 1,
+    },
     streak: {
       width: SLOT_WIDTH,
       height: BUTTON_HEIGHT,
       borderRadius: BUTTON_HEIGHT / 2,
-      backgroundColor: theme.R1_04,
+      backgroundColor: colors.card,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
@@ -52,7 +57,7 @@ export function useHeaderStyles() {
     star: { width: 24, height: 24 },
     streakCount: {
       ...Typography.Body17Semibold,
-      color: theme.R2_01,
+      color: colors.textStrong,
       minWidth: 16,
       maxWidth: 30,
       textAlign: 'center',
@@ -72,11 +77,11 @@ export function useHeaderStyles() {
       borderRadius: 16,
       paddingStart: 10,
       paddingEnd: 14,
-      backgroundColor: theme.R3_01,
+      backgroundColor: colors.darkStrong,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 4,
     },
-    todayText: { ...Typography.Footnote13Semibold, color: theme.R2_05 },
+    todayText: { ...Typography.Footnote13Semibold, color: colors.onDark },
   });
 }

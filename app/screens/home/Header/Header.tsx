@@ -27,7 +27,7 @@ const DATE_SLOP = 8;
 /** Names the day, and leads to the calendar, the settings and the streak. */
 export function Header({ selectedDate, ...on }: HeaderProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useHeaderStyles();
   const { getDateWithWeekday, getNamedDate } = useDateNames();
   const { currentStreak } = useStreaks();
@@ -43,7 +43,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
               Icon={HomeIcons.Profile}
               accessibilityLabel={t('accessibility.profileButtonLabel')}
               accessibilityHint={t('accessibility.profileButtonHint')}
-              fillColor={theme.R4_01}
+              fillColor={colors.textStrong}
               hitSlop={SLOP}
               onPress={withTap(on.onProfilePress)}
               style={styles.profile}

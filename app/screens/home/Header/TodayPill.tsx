@@ -19,7 +19,7 @@ interface TodayPillProps {
 /** The way back from another day. */
 export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useHeaderStyles();
   const visibilityProgress = useDerivedValue(() =>
     withTiming(isVisible ? 1 : 0, isVisible ? APPEARING : HIDING),
@@ -42,7 +42,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
         onPress={onPress}
         style={styles.todayPill}
       >
-        <HomeIcons.ArrowRightRound fill={theme.R4_04} />
+        <HomeIcons.ArrowRightRound fill={colors.onDark} />
         <Text style={styles.todayText}>{t('today')}</Text>
       </Press>
       <View style={styles.besidePill} />

@@ -60,14 +60,14 @@ export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
 }
 
 function useLogOptionsModalStyles() {
-  const { R2_01 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
     content: { paddingHorizontal: 16, paddingBottom: bottom + 4 },
     title: {
       ...Typography.Title22Bold,
-      color: R2_01,
+      color: colors.textStrong,
       textAlign: 'center',
       marginTop: 12,
       marginBottom: 24,

@@ -2,19 +2,19 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useLoggedFoodStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     card: {
       marginTop: 16,
       marginHorizontal: 16,
       borderRadius: 32,
-      backgroundColor: theme.R1_04,
+      backgroundColor: colors.card,
       overflow: 'hidden',
     },
     title: {
       ...Typography.Subheadline15Semibold,
-      color: theme.R2_02,
+      color: colors.textQuiet,
       alignSelf: 'flex-start',
       marginTop: 20,
       marginHorizontal: 24,
@@ -26,16 +26,16 @@ export function useLoggedFoodStyles() {
       start: 96,
       end: 0,
       height: 0.5,
-      backgroundColor: theme.R7_03,
+      backgroundColor: colors.groundHome,
     },
     empty: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 12, paddingBottom: 28 },
     emptyTitle: {
       ...Typography.Body17Semibold,
-      color: theme.R2_01,
+      color: colors.textStrong,
       textAlign: 'center',
       marginBottom: 4,
     },
-    emptyText: { ...Typography.Subheadline15Regular, color: theme.R2_02, textAlign: 'center' },
+    emptyText: { ...Typography.Subheadline15Regular, color: colors.textQuiet, textAlign: 'center' },
     emptyPicture: { marginTop: 16 },
   });
 }

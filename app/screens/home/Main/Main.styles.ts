@@ -11,13 +11,13 @@ const MASCOT_SIZE = 192;
 const SMALL_MASCOT_SIZE = 136;
 
 export function useMainStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isRoomy = useIsRoomy();
   const mascotSize = useIsLargeText() ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
 
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: theme.R1_02 },
+    screen: { flex: 1, backgroundColor: colors.groundHome },
     content: { flexGrow: 1, paddingBottom: bottom + CONTENT_BOTTOM_PADDING },
     mascot: {
       position: 'absolute',

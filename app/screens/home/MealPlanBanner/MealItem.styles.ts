@@ -3,7 +3,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 
 export function useMealItemStyles(isLogged: boolean, nameSize: number) {
-  const theme = useTheme();
+  const colors = useTheme();
   const size = useIsRoomy() ? 64 : 56;
 
   return StyleSheet.create({
@@ -19,21 +19,21 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
       borderRadius: 12,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: isLogged ? undefined : theme.R3_01,
+      backgroundColor: isLogged ? undefined : colors.darkStrong,
     },
     ground: {
       position: 'absolute',
       width: 18,
       height: 18,
       borderRadius: 9,
-      backgroundColor: theme.R1_04,
+      backgroundColor: colors.card,
     },
     slot: {
       ...Typography.Subheadline15Semibold,
       fontSize: nameSize,
-      color: isLogged ? theme.R2_04 : theme.R2_01,
+      color: isLogged ? colors.textQuiet : colors.textStrong,
       marginTop: 8,
     },
-    kcal: { ...Typography.Caption11Medium, color: isLogged ? theme.R2_04 : theme.R2_02 },
+    kcal: { ...Typography.Caption11Medium, color: colors.textQuiet },
   });
 }

@@ -10,7 +10,7 @@ export const useMealsRow = () =>
   useIsRoomy() ? { margin: MARGIN, padding: 16, gap: 8 } : { margin: MARGIN, padding: 12, gap: 4 };
 
 export function useMealPlanBannerStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { padding, gap } = useMealsRow();
   const isLargeText = useIsLargeText();
 
@@ -19,8 +19,8 @@ export function useMealPlanBannerStyles() {
       marginTop: 16,
       marginHorizontal: MARGIN,
       borderRadius: 32,
-      backgroundColor: theme.R1_04,
-      boxShadow: `0 8px 24px ${withAlpha(theme.R4_01, 0.04)}`,
+      backgroundColor: colors.card,
+      boxShadow: `0 8px 24px ${withAlpha(colors.shadow, 0.04)}`,
     },
     promo: {
       flexDirection: isLargeText ? 'column' : 'row',
@@ -33,16 +33,16 @@ export function useMealPlanBannerStyles() {
       ? { alignSelf: 'stretch', alignItems: 'flex-start', padding: 16, paddingBottom: 8 }
       : { flex: 1, alignItems: 'flex-start', paddingVertical: 12 },
     dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
-    dateRange: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: theme.R2_02 },
-    promoTitle: { ...Typography.Body17Semibold, color: theme.R2_01 },
+    dateRange: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: colors.textQuiet },
+    promoTitle: { ...Typography.Body17Semibold, color: colors.textStrong },
     pill: {
       marginTop: 12,
       paddingHorizontal: 16,
       paddingVertical: 8,
       borderRadius: 20,
-      backgroundColor: withAlpha(theme.R6_02, 0.1),
+      backgroundColor: withAlpha(colors.good, 0.1),
     },
-    pillText: { ...Typography.Subheadline15Semibold, color: theme.R6_02 },
+    pillText: { ...Typography.Subheadline15Semibold, color: colors.textGood },
     promoPicture: { height: 134, aspectRatio: 128 / 134, borderRadius: 24 },
     header: {
       flexDirection: 'row',
@@ -52,7 +52,7 @@ export function useMealPlanBannerStyles() {
       paddingEnd: 12,
       paddingTop: 12,
     },
-    title: { ...Typography.Subheadline15Semibold, color: theme.R2_02, flexShrink: 1 },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, flexShrink: 1 },
     open: { width: 36, height: 36 },
     meals: {
       flexDirection: 'row',
@@ -65,7 +65,7 @@ export function useMealPlanBannerStyles() {
     checkmark: { width: 46, height: 46, marginBottom: 12 },
     completeText: {
       ...Typography.Subheadline15Regular,
-      color: theme.R2_02,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 4,
     },

@@ -108,7 +108,7 @@ function PlannedMeals({ meals, loggedSlots, onPress }: PlannedMealsProps) {
 
 function Promo({ startDate, onPress }: { startDate: string; onPress: () => void }) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const styles = useMealPlanBannerStyles();
 
@@ -121,7 +121,7 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
     >
       <View style={styles.promoTexts}>
         <View style={styles.dates}>
-          <Icons.px16.Calendar fill={theme.R4_02} />
+          <Icons.px16.Calendar fill={colors.quiet} />
           <FitText style={styles.dateRange}>
             {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
           </FitText>

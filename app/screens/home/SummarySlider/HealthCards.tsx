@@ -29,7 +29,7 @@ export function HealthCards({
   onAddActivityPress,
 }: HealthCardsProps) {
   const { t } = useTranslation();
-  const { R6_02 } = useTheme();
+  const colors = useTheme();
   const styles = useHealthSlideStyles();
   const steps = useAppSelector(
     state => Selectors.Steps.selectStepsByDate(state, selectedDate).count,
@@ -59,7 +59,7 @@ export function HealthCards({
             Icon={HomeIcons.Plus}
             accessibilityLabel={t('addActivity.addActivity')}
             accessibilityHint={withoutTags(t('addActivity.description'))}
-            fillColor={R6_02}
+            fillColor={colors.good}
             hitSlop={4}
             onPress={withTap(onAddActivityPress)}
             style={styles.add}

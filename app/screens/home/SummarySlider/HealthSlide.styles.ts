@@ -6,14 +6,14 @@ import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
 const ADD_SIZE = 36;
 
 export function useHealthSlideStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const isRoomy = useIsRoomy();
   const isLargeText = useIsLargeText();
   const lineHeight = (isRoomy ? 28 : 22) * useTextScale();
   const padding = isRoomy ? 20 : 12;
   const number = {
     ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
-    color: theme.R2_01,
+    color: colors.textStrong,
   };
 
   return StyleSheet.create({
@@ -21,7 +21,7 @@ export function useHealthSlideStyles() {
     card: { flexGrow: 1, flexBasis: isLargeText ? 'auto' : 0 },
     pressArea: { flex: 1, justifyContent: 'space-between', padding, paddingVertical: 20 },
     header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    title: { ...Typography.Subheadline15Semibold, color: theme.R2_02, flexShrink: 1 },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, flexShrink: 1 },
     steps: {
       flexDirection: 'row',
       alignItems: 'flex-end',
@@ -29,7 +29,7 @@ export function useHealthSlideStyles() {
       overflow: 'hidden',
     },
     stepsValue: { ...number, flexShrink: 0 },
-    stepsGoal: { color: theme.R2_04, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
+    stepsGoal: { color: colors.textQuiet, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
     lifted: { marginBottom: isRoomy ? 3 : 1 },
     // A unit that doesn't fit beside its number falls into the next line, which is out of sight.
     burned: {
@@ -44,7 +44,7 @@ export function useHealthSlideStyles() {
     burnedValue: number,
     unit: {
       ...(isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
-      color: theme.R2_01,
+      color: colors.textStrong,
     },
     add: {
       position: 'absolute',
@@ -53,7 +53,7 @@ export function useHealthSlideStyles() {
       width: ADD_SIZE,
       height: ADD_SIZE,
       borderRadius: ADD_SIZE / 2,
-      backgroundColor: withAlpha(theme.R6_02, 0.1),
+      backgroundColor: withAlpha(colors.good, 0.1),
     },
     connect: {
       flexDirection: 'row',
@@ -63,15 +63,15 @@ export function useHealthSlideStyles() {
     },
     pressed: { opacity: 0.84 },
     connectTexts: { flex: 1, alignItems: 'flex-start', gap: 10 },
-    connectTitle: { ...Typography.Body17Semibold, color: theme.R2_01 },
+    connectTitle: { ...Typography.Body17Semibold, color: colors.textStrong },
     pill: {
       height: 36,
       borderRadius: 18,
       paddingHorizontal: 16,
       justifyContent: 'center',
-      backgroundColor: withAlpha(theme.R6_05, 0.1),
+      backgroundColor: withAlpha(colors.water, 0.1),
     },
-    pillText: { ...Typography.Subheadline15Semibold, color: theme.R6_05 },
+    pillText: { ...Typography.Subheadline15Semibold, color: colors.textWater },
     picture: { width: 72, height: 72 },
   });
 }

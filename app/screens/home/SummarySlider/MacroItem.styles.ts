@@ -4,7 +4,7 @@ import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 import { useIsLargeText } from '@/app/ui/text/useTextScale';
 
 export function useMacroItemStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const isRoomy = useIsRoomy();
   const isLargeText = useIsLargeText();
 
@@ -17,16 +17,16 @@ export function useMacroItemStyles() {
       justifyContent: 'space-between',
       columnGap: 12,
     },
-    title: { ...Typography.Subheadline15Semibold, color: theme.R2_02, textAlign: 'center' },
-    track: { height: 8, borderRadius: 4, backgroundColor: theme.R1_05, overflow: 'hidden' },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, textAlign: 'center' },
+    track: { height: 8, borderRadius: 4, backgroundColor: colors.track, overflow: 'hidden' },
     fill: { height: 8, borderRadius: 4 },
     /** Texts may reach beyond the bar. */
     wide: { marginHorizontal: -12 },
     amount: {
       ...(isRoomy ? Typography.Callout16Bold : Typography.Footnote13Semibold),
-      color: theme.R2_01,
+      color: colors.textStrong,
       textAlign: 'center',
     },
-    goal: { color: theme.R2_04 },
+    goal: { color: colors.textQuiet },
   });
 }

@@ -9,7 +9,7 @@ import { MacroItem } from './MacroItem';
 /** Protein, carbs and fat against the day's share of each. */
 export function MacrosSlide({ selectedDate }: { selectedDate: string }) {
   const { t } = useTranslation();
-  const { R5_02, R6_01, R6_02 } = useTheme();
+  const colors = useTheme();
   const { dietType, customDietValues } = useAppSelector(Selectors.UserProperties.getState);
   const goals = getMacronutrients(dietType, useDayGoal(selectedDate), customDietValues);
   const eaten = useAppSelector(
@@ -22,15 +22,20 @@ export function MacrosSlide({ selectedDate }: { selectedDate: string }) {
         title={t('protein')}
         value={eaten?.protein ?? 0}
         goal={goals.protein}
-        fillColor={R6_01}
+        fillColor={colors.proteinHome}
       />
       <MacroItem
         title={t('carbs')}
         value={eaten?.carbs ?? 0}
         goal={goals.carbs}
-        fillColor={R5_02}
+        fillColor={colors.carbs}
       />
-      <MacroItem title={t('fat')} value={eaten?.fats ?? 0} goal={goals.fat} fillColor={R6_02} />
+      <MacroItem
+        title={t('fat')}
+        value={eaten?.fats ?? 0}
+        goal={goals.fat}
+        fillColor={colors.fat}
+      />
     </>
   );
 }

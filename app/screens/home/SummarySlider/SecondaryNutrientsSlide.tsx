@@ -13,7 +13,7 @@ const SODIUM_GOAL = 2.2;
 /** Fiber, sugar and sodium against what is advised for everybody. */
 export function SecondaryNutrientsSlide({ selectedDate }: { selectedDate: string }) {
   const { t } = useTranslation();
-  const { R5_04, R5_05, R5_06 } = useTheme();
+  const colors = useTheme();
   const meals = useAppSelector(
     state => Selectors.MealsDiary.selectById(state, selectedDate)?.meals,
   );
@@ -21,9 +21,9 @@ export function SecondaryNutrientsSlide({ selectedDate }: { selectedDate: string
 
   return (
     <>
-      <MacroItem title={t('fiber')} value={fiber} goal={FIBER_GOAL} fillColor={R5_04} />
-      <MacroItem title={t('sugar')} value={sugar} goal={SUGAR_GOAL} fillColor={R5_05} />
-      <MacroItem title={t('sodium')} value={sodium} goal={SODIUM_GOAL} fillColor={R5_06} />
+      <MacroItem title={t('fiber')} value={fiber} goal={FIBER_GOAL} fillColor={colors.fiber} />
+      <MacroItem title={t('sugar')} value={sugar} goal={SUGAR_GOAL} fillColor={colors.sugar} />
+      <MacroItem title={t('sodium')} value={sodium} goal={SODIUM_GOAL} fillColor={colors.sodium} />
     </>
   );
 }

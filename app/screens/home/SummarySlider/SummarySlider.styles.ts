@@ -5,7 +5,7 @@ import { useIsLargeText } from '@/app/ui/text/useTextScale';
 const CARD_HEIGHT = 112;
 
 export function useSummarySliderStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { width } = useWindowDimensions();
   const isLargeText = useIsLargeText();
 
@@ -15,8 +15,8 @@ export function useSummarySliderStyles() {
       flexGrow: 1,
       minHeight: CARD_HEIGHT,
       borderRadius: 32,
-      backgroundColor: theme.R1_04,
-      boxShadow: `0 4px 12px ${withAlpha(theme.R4_01, 0.04)}`,
+      backgroundColor: colors.card,
+      boxShadow: `0 4px 12px ${withAlpha(colors.shadow, 0.04)}`,
     },
     nutrients: isLargeText
       ? { justifyContent: 'center', gap: 16, padding: 24 }
@@ -28,6 +28,6 @@ export function useSummarySliderStyles() {
       marginTop: -8,
       pointerEvents: 'none',
     },
-    point: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.R4_01 },
+    point: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.darkStrong },
   });
 }

@@ -11,13 +11,13 @@ interface WaterAmountProps {
 
 /** The rolling number; fluid ounces with their tenths. */
 export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
-  const { R1_04, R2_01 } = useTheme();
+  const colors = useTheme();
   const styles = useWaterIntakeStyles();
   const look = {
     fontSize: 40,
     textHeight: 48,
-    color: R2_01,
-    androidFadeColor: R1_04,
+    color: colors.textStrong,
+    androidFadeColor: colors.card,
     textStyle: Typography.HugeTitle40Bold,
   };
 

@@ -5,18 +5,18 @@ const PADDING = 20;
 const BUTTON_HEIGHT = 44;
 
 export function useWaterIntakeStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     card: {
       marginTop: 16,
       marginHorizontal: 16,
       borderRadius: 32,
-      backgroundColor: theme.R1_04,
+      backgroundColor: colors.card,
     },
     pressArea: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: PADDING },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    title: { ...Typography.Subheadline15Semibold, color: theme.R2_02 },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet },
     amountRow: {
       flexDirection: 'row',
       flexWrap: 'wrap',
@@ -26,21 +26,26 @@ export function useWaterIntakeStyles() {
     },
     // Digits run from left to right in every language.
     number: { flexDirection: 'row', direction: 'ltr' },
-    point: { ...Typography.HugeTitle40Bold, fontSize: 40, lineHeight: 48, color: theme.R2_01 },
-    goal: { ...Typography.Title22Bold, color: theme.R2_04, marginBottom: 6 },
+    point: {
+      ...Typography.HugeTitle40Bold,
+      fontSize: 40,
+      lineHeight: 48,
+      color: colors.textStrong,
+    },
+    goal: { ...Typography.Title22Bold, color: colors.textQuiet, marginBottom: 6 },
     add: {
       marginHorizontal: PADDING,
       marginBottom: PADDING,
       minHeight: BUTTON_HEIGHT,
       paddingHorizontal: 12,
       borderRadius: BUTTON_HEIGHT / 2,
-      backgroundColor: withAlpha(theme.R6_05, 0.1),
+      backgroundColor: withAlpha(colors.water, 0.1),
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: 4,
     },
     pressed: { opacity: 0.84 },
-    addText: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: theme.R6_05 },
+    addText: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: colors.textWater },
   });
 }

@@ -5,19 +5,19 @@ import { useIsLowWindow } from '../useIsLowWindow';
 const SIDE = 16;
 
 export function useDescribeLayoutStyles() {
-  const { C2, C3, C7 } = useTheme();
+  const colors = useTheme();
   const isLow = useIsLowWindow();
   const text = { ...Typography.Title24Medium, lineHeight: 32, textAlign: 'center' } as const;
 
   return StyleSheet.create({
-    layout: { flex: 1, backgroundColor: C2 },
+    layout: { flex: 1, backgroundColor: colors.card },
     // An open keyboard takes the free room first.
     above: { height: 92, minHeight: 24, flexShrink: 1 },
     title: {
       ...Typography.Headline17Semibold,
       fontSize: 13,
       lineHeight: 18,
-      color: C3,
+      color: colors.text,
       textAlign: 'center',
       marginBottom: 16,
       marginHorizontal: isLow ? 56 : SIDE,
@@ -33,17 +33,17 @@ export function useDescribeLayoutStyles() {
       gap: 6,
       pointerEvents: 'none',
     },
-    hint: { ...text, color: C7 },
-    tapToType: { ...Typography.Caption12Regular, color: C7, textAlign: 'center' },
+    hint: { ...text, color: colors.textQuiet },
+    tapToType: { ...Typography.Caption12Regular, color: colors.textQuiet, textAlign: 'center' },
     field: {
       ...text,
       flex: 1,
       padding: 0,
       paddingHorizontal: SIDE,
-      color: C3,
+      color: colors.text,
       textAlignVertical: 'top',
     },
-    transcript: { ...text, color: C3, paddingHorizontal: SIDE },
+    transcript: { ...text, color: colors.text, paddingHorizontal: SIDE },
     microphone: { alignItems: 'center', paddingBottom: isLow ? 8 : 32 },
     continue: { margin: SIDE },
   });

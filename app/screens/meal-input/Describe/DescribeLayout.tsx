@@ -34,7 +34,7 @@ const FADE_IN = FadeIn.duration(250);
 /** Says in words what was eaten: typed, or spoken. */
 export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: DescribeLayoutProps) {
   const { t } = useTranslation();
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
   const styles = useDescribeLayoutStyles();
   const { closeForm, openMeal } = useEntryNavigation();
   const field = useRef<TextInput>(null);
@@ -80,7 +80,7 @@ export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: Des
             ref={field}
             multiline
             accessibilityLabel={t('mealDescribe.title')}
-            selectionColor={C3}
+            selectionColor={colors.text}
             value={text}
             onChangeText={description.type}
             style={styles.field}
@@ -100,8 +100,8 @@ export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: Des
             Icon={Icons.px32.Mic}
             accessibilityLabel={t('newLogOptionsModal.voiceInput')}
             size={80}
-            color={C1}
-            iconColor={C3}
+            color={colors.ground}
+            iconColor={colors.text}
             onPress={description.speak}
           />
         </Animated.View>

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 export function RecordingControls({ metering, onStop, onRestart }: RecordingControlsProps) {
   const { t } = useTranslation();
-  const { C1, C3, C4, C9 } = useTheme();
+  const colors = useTheme();
 
   function handleRestart() {
     Haptics.tap();
@@ -34,8 +34,8 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
         Icon={Icons.px32.CheckmarkWhite}
         accessibilityLabel={t('done')}
         size={80}
-        color={C4}
-        iconColor={C9}
+        color={colors.text}
+        iconColor={colors.onDark}
         onPress={onStop}
         style={styles.stop}
       />
@@ -43,8 +43,8 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
         Icon={Icons.px24.ArrowCounterclockwise}
         accessibilityLabel={t('tryAgain')}
         size={48}
-        color={C1}
-        iconColor={C3}
+        color={colors.ground}
+        iconColor={colors.text}
         onPress={handleRestart}
         style={styles.restart}
       />

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '@/app/ui/theme';
 
 export function useVoiceBarsStyles() {
-  const { C4 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     row: {
@@ -14,6 +14,6 @@ export function useVoiceBarsStyles() {
       justifyContent: 'center',
       gap: 2,
     },
-    bar: { width: 26, maxHeight: '100%', borderRadius: 13, backgroundColor: C4 },
+    bar: { width: 26, maxHeight: '100%', borderRadius: 13, backgroundColor: colors.dark },
   });
 }

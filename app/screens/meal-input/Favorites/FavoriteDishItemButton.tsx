@@ -38,7 +38,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   isLast,
 }: FavoriteDishItemButtonProps) {
   const { t } = useTranslation();
-  const { C1, C4 } = useTheme();
+  const colors = useTheme();
   const styles = useDishItemButtonStyles(standard);
   const look = useRowLook(standard);
   const { dimStyle, dim, restore } = useDimming();
@@ -87,10 +87,10 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
               <IconButton
                 Icon={Icons.px24.More}
                 accessibilityLabel={t('meal.edit')}
-                fillColor={C4}
+                fillColor={colors.text}
                 hitSlop={8}
                 onPress={open}
-                style={[own.menuButton, { backgroundColor: C1 }]}
+                style={[own.menuButton, { backgroundColor: colors.ground }]}
               />
             )}
           </ContextMenu>

@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useFavoritesStyles() {
-  const { C2, C3, C5, C7, C11 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
-    layout: { flex: 1, backgroundColor: C2 },
+    layout: { flex: 1, backgroundColor: colors.card },
     bar: { height: 52, justifyContent: 'flex-end' },
-    separator: { height: StyleSheet.hairlineWidth, backgroundColor: C11 },
+    separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
     title: {
       ...Typography.Title24Bold,
-      color: C3,
+      color: colors.text,
       marginHorizontal: 16,
       marginBottom: 16,
     },
@@ -20,14 +20,14 @@ export function useFavoritesStyles() {
     picture: { width: 160, height: 160 },
     nothingTitle: {
       ...Typography.Body17Semibold,
-      color: C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 24,
       marginHorizontal: 32,
     },
     nothingText: {
       ...Typography.Subheadline15Regular,
-      color: C7,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 4,
       marginHorizontal: 32,

@@ -5,7 +5,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useFixResultStyles() {
-  const { C1, C2, C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isRightToLeft = useIsRightToLeft();
 
@@ -15,7 +15,7 @@ export function useFixResultStyles() {
       paddingTop: 24,
       paddingHorizontal: 16,
       paddingBottom: bottom + 16,
-      backgroundColor: C2,
+      backgroundColor: colors.card,
       ...(isAndroid() && {
         borderTopStartRadius: 32,
         borderTopEndRadius: 32,
@@ -26,7 +26,7 @@ export function useFixResultStyles() {
     photo: { width: 64, height: 64, borderRadius: 14, alignSelf: 'center', marginBottom: 12 },
     title: {
       ...Typography.Body17Semibold,
-      color: C3,
+      color: colors.text,
       textAlign: 'center',
       marginBottom: 20,
     },
@@ -36,19 +36,19 @@ export function useFixResultStyles() {
       height: 132,
       padding: 16,
       borderRadius: 20,
-      backgroundColor: C1,
-      color: C3,
+      backgroundColor: colors.ground,
+      color: colors.text,
       textAlign: isRightToLeft ? 'right' : 'left',
       textAlignVertical: 'top',
     },
     description: {
       ...Typography.Footnote13Regular,
-      color: C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 6,
       marginBottom: 28,
     },
     close: { position: 'absolute', top: 16, end: 16 },
-    closeButton: { width: 36, height: 36, borderRadius: 18, backgroundColor: C1 },
+    closeButton: { width: 36, height: 36, borderRadius: 18, backgroundColor: colors.ground },
   });
 }

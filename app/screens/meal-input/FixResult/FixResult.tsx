@@ -18,7 +18,7 @@ const SHORTEST_NAME = 2;
 /** A sheet in which the person says what a meal really is. */
 export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScreens.FixResult>) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useFixResultStyles();
   const { photoUri, title, onSubmit } = route.params;
   const isUnrecognised = (title?.length ?? 0) < SHORTEST_NAME;
@@ -51,8 +51,8 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
           multiline
           onChangeText={setComment}
           placeholder={placeholder}
-          placeholderTextColor={theme.C7}
-          selectionColor={theme.C3}
+          placeholderTextColor={colors.textQuiet}
+          selectionColor={colors.text}
           value={comment}
           style={styles.field}
         />
@@ -70,7 +70,7 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
         <IconButton
           Icon={Icons.px24.Cross}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
-          fillColor={theme.C4}
+          fillColor={colors.text}
           hitSlop={8}
           onPress={navigation.goBack}
           style={styles.closeButton}

@@ -20,7 +20,7 @@ const GALLERY_SIZE = 48;
 
 function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress: () => void }) {
   const { t } = useTranslation();
-  const { C2, C27 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Pressable
@@ -28,12 +28,12 @@ function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress
       accessibilityLabel={t('accessibility.galleryButtonLabel')}
       accessibilityHint={t('accessibility.galleryButtonHint')}
       onPress={onPress}
-      style={[styles.gallery, { backgroundColor: C27 }]}
+      style={[styles.gallery, { backgroundColor: colors.shade }]}
     >
       {latestPhoto ? (
         <Image source={{ uri: latestPhoto }} contentFit="cover" style={styles.latest} />
       ) : (
-        <Icons.px32.Gallery fill={C2} />
+        <Icons.px32.Gallery fill={colors.onDark} />
       )}
     </Pressable>
   );

@@ -10,14 +10,14 @@ interface HintPartProps {
 }
 
 function HintPart({ opening, Icon, thing }: HintPartProps) {
-  const { C2 } = useTheme();
-  const text = { ...Typography.Subheadline15Semibold, color: C2 };
+  const colors = useTheme();
+  const text = { ...Typography.Subheadline15Semibold, color: colors.onDark };
 
   return (
     <>
       <Text style={[text, styles.dimmed]}>{opening}</Text>
       <View style={styles.thing}>
-        <Icon width={20} height={20} fill={C2} />
+        <Icon width={20} height={20} fill={colors.onDark} />
         <Text style={text}>{thing}</Text>
       </View>
     </>

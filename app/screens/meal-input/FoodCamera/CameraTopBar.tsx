@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 import { SCREEN_HEIGHT } from '@/framework/utils/screen';
 import { type FlashMode } from '@/platform/camera/types';
 
@@ -16,10 +16,10 @@ const FLASH: Record<FlashMode, { Icon: IconComponent; next: FlashMode }> = {
 const SIZE = 36;
 
 function useRoundButton() {
-  const { C2, C26 } = useTheme();
+  const colors = useTheme();
   return {
-    fillColor: C2,
-    style: { height: SIZE, borderRadius: SIZE / 2, backgroundColor: C26 },
+    fillColor: colors.onDark,
+    style: { height: SIZE, borderRadius: SIZE / 2, backgroundColor: withAlpha(colors.black, 0.24) },
   };
 }
 

@@ -4,8 +4,8 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 
 /** Darkens the picture behind the white words and buttons, which a white plate would swallow. */
 export function CameraVeil() {
-  const { C8 } = useTheme();
-  const [dark, clear] = [withAlpha(C8, 0.48), withAlpha(C8, 0)];
+  const colors = useTheme();
+  const [dark, clear] = [withAlpha(colors.black, 0.48), withAlpha(colors.black, 0)];
 
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

@@ -13,7 +13,7 @@ interface FocusLayerProps {
 
 /** Takes presses anywhere on the picture, and marks for a moment what the camera focuses at. */
 export function FocusLayer({ onFocus }: FocusLayerProps) {
-  const { C15 } = useTheme();
+  const colors = useTheme();
   const [point, setPoint] = useState({ x: 0, y: 0 });
   const progress = useSharedValue(1);
   const markStyle = useAnimatedStyle(() => ({
@@ -40,7 +40,7 @@ export function FocusLayer({ onFocus }: FocusLayerProps) {
         style={[
           styles.mark,
           // A place on the picture, whichever way the language reads.
-          { left: point.x - SIZE / 2, top: point.y - SIZE / 2, borderColor: C15 },
+          { left: point.x - SIZE / 2, top: point.y - SIZE / 2, borderColor: colors.brand },
           markStyle,
         ]}
       />

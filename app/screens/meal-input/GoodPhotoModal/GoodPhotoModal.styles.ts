@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useGoodPhotoModalStyles() {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -13,8 +13,8 @@ export function useGoodPhotoModalStyles() {
       paddingHorizontal: 16,
       paddingBottom: bottom + 16,
     },
-    title: { ...Typography.Title28Bold, color: C3, textAlign: 'center', marginBottom: 8 },
-    description: { ...Typography.Callout16Regular, color: C5, textAlign: 'center' },
+    title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center', marginBottom: 8 },
+    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
     examples: {
       alignSelf: 'stretch',
       flexDirection: 'row',
@@ -25,6 +25,6 @@ export function useGoodPhotoModalStyles() {
     example: { flex: 1, alignItems: 'center' },
     picture: { width: '100%', aspectRatio: 1, borderRadius: 24 },
     badge: { width: 32, height: 32, marginTop: -16, marginBottom: 8 },
-    caption: { ...Typography.Callout16Medium, color: C3, textAlign: 'center' },
+    caption: { ...Typography.Callout16Medium, color: colors.text, textAlign: 'center' },
   });
 }

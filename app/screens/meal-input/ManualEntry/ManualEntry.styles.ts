@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useManualEntryStyles() {
-  const { C2, C3, C7 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
-    layout: { flex: 1, backgroundColor: C2 },
+    layout: { flex: 1, backgroundColor: colors.card },
     name: { marginBottom: 40 },
-    label: { ...Typography.Body17Semibold, color: C3 },
+    label: { ...Typography.Body17Semibold, color: colors.text },
     heading: {
       ...Typography.Subheadline15Semibold,
-      color: C7,
+      color: colors.textQuiet,
       marginTop: 24,
       marginBottom: 16,
     },

@@ -20,7 +20,7 @@ const BELOW = 100;
 /** A meal whose figures the person knows. */
 export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useManualEntryStyles();
   const { closeForm, openMeal } = useEntryNavigation();
   const { toast } = use(ToastContext);
@@ -32,8 +32,8 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
       toast({
         message: t('mealEdit.invalidValueEntered'),
         Icon: Icons.px24.ExclamationMarkCircle,
-        iconColor: theme.C9,
-        backgroundColor: theme.C41,
+        iconColor: colors.onDark,
+        backgroundColor: colors.error,
       });
       return;
     }

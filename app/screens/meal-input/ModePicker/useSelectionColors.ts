@@ -11,9 +11,9 @@ const FAINT = 'rgba(255, 255, 255, 0.48)';
 
 /** Fades a chip's colours as it is selected or left. */
 export function useSelectionColors(selected: boolean, isLarge: boolean) {
-  const theme = useTheme();
-  const backgrounds = [theme.C8, isLarge ? theme.C2 : GREY];
-  const titles = [FAINT, isLarge ? theme.C3 : theme.C9];
+  const colors = useTheme();
+  const backgrounds = [colors.black, isLarge ? colors.card : GREY];
+  const titles = [FAINT, isLarge ? colors.text : colors.onDark];
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
 
   return {

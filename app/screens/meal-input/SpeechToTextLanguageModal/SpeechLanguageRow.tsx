@@ -17,7 +17,7 @@ const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
 /** The language that is spoken, and the menu of all others. */
 export function SpeechLanguageRow() {
   const { t } = useTranslation();
-  const { C7 } = useTheme();
+  const colors = useTheme();
   const styles = useSpeechToTextLanguageModalStyles();
   const dispatch = useAppDispatch();
   const { speechToTextLanguageCode: current } = useAppSelector(Selectors.UserProperties.getState);
@@ -40,7 +40,7 @@ export function SpeechLanguageRow() {
         {open => (
           <Pressable accessibilityRole="button" onPress={open} style={styles.row}>
             <Text style={styles.language}>{name}</Text>
-            <Icons.px24.ChevronRight fill={C7} />
+            <Icons.px24.ChevronRight fill={colors.faint} />
           </Pressable>
         )}
       </ContextMenu>

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useSpeechToTextLanguageModalStyles() {
-  const { C1, C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -14,8 +14,8 @@ export function useSpeechToTextLanguageModalStyles() {
       paddingBottom: bottom + 16,
     },
     picture: { width: 104, height: 104, marginBottom: 24 },
-    title: { ...Typography.Title28Bold, color: C3, textAlign: 'center', marginBottom: 8 },
-    description: { ...Typography.Callout16Regular, color: C5, textAlign: 'center' },
+    title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center', marginBottom: 8 },
+    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
     row: {
       height: 64,
       flexDirection: 'row',
@@ -23,9 +23,9 @@ export function useSpeechToTextLanguageModalStyles() {
       justifyContent: 'space-between',
       paddingHorizontal: 16,
       borderRadius: 20,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
     place: { alignSelf: 'stretch', marginTop: 32, marginBottom: 24 },
-    language: { ...Typography.Body17Semibold, color: C3 },
+    language: { ...Typography.Body17Semibold, color: colors.text },
   });
 }

@@ -40,7 +40,7 @@ export function ExpandableDayCard({
   onMealPress,
 }: ExpandableDayCardProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C5 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   // The icon turns round with the reading direction, and must still point down or up.
   const direction = useIsRightToLeft() ? -1 : 1;
@@ -74,7 +74,7 @@ export function ExpandableDayCard({
     );
 
   return (
-    <View style={[styles.card, { backgroundColor: C2 }]}>
+    <View style={[styles.card, { backgroundColor: colors.card }]}>
       <Pressable
         accessibilityRole="button"
         accessibilityState={{ expanded: isExpanded }}
@@ -86,11 +86,15 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <Text style={[styles.date, { color: C3 }]}>{formatDate(day.date, 'dddd, D MMMM')}</Text>
-          <Text style={[styles.kcal, { color: C5 }]}>{t('kcal', { count: day.kcal })}</Text>
+          <Text style={[styles.date, { color: colors.text }]}>
+            {formatDate(day.date, 'dddd, D MMMM')}
+          </Text>
+          <Text style={[styles.kcal, { color: colors.textQuiet }]}>
+            {t('kcal', { count: day.kcal })}
+          </Text>
         </View>
-        <Animated.View style={[styles.chevron, { backgroundColor: C1 }, chevronStyle]}>
-          <Icons.px24.ChevronRight fill={C3} />
+        <Animated.View style={[styles.chevron, { backgroundColor: colors.ground }, chevronStyle]}>
+          <Icons.px24.ChevronRight fill={colors.text} />
         </Animated.View>
       </Pressable>
       <Animated.View

@@ -58,7 +58,7 @@ export function MealRow({
   onPress,
 }: MealRowProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C5, C7 } = useTheme();
+  const colors = useTheme();
   const direction = useIsRightToLeft() ? -1 : 1;
   const textWidth = Math.max(
     0,
@@ -103,12 +103,12 @@ export function MealRow({
               key={meal.dishId}
               entering={FadeIn}
               exiting={FadeOut}
-              style={[styles.avatar, { backgroundColor: C1 }]}
+              style={[styles.avatar, { backgroundColor: colors.ground }]}
             >
               <Image source={meal.image} style={[styles.picture, isLogged && styles.faded]} />
             </Animated.View>
             {isLogged && (
-              <View style={[styles.badge, { backgroundColor: C2 }]}>
+              <View style={[styles.badge, { backgroundColor: colors.card }]}>
                 <Icons.px24.CheckmarkCircleGreen />
               </View>
             )}
@@ -118,13 +118,13 @@ export function MealRow({
             pointerEvents="none"
             style={[styles.texts, { width: textWidth }, textStyle]}
           >
-            <FitText style={[styles.small, { color: C7 }]}>
+            <FitText style={[styles.small, { color: colors.textQuiet }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
-            <Text style={[styles.name, { color: isLogged ? C5 : C3 }]}>
+            <Text style={[styles.name, { color: isLogged ? colors.textQuiet : colors.text }]}>
               {hyphenate(t(meal.nameKey))}
             </Text>
-            <FitText style={[styles.small, { color: C7 }]}>
+            <FitText style={[styles.small, { color: colors.textQuiet }]}>
               {t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes })}
             </FitText>
           </Animated.View>
@@ -134,7 +134,7 @@ export function MealRow({
             <RoundButton
               Icon={Icons.px24.Swap}
               accessibilityLabel={t('mealPlan.swap')}
-              backgroundColor={C1}
+              backgroundColor={colors.ground}
               disabled={!canSwap}
               hitSlop={12}
               onPress={onSwapPress}
@@ -145,7 +145,7 @@ export function MealRow({
       {!isLast && (
         <Animated.View
           pointerEvents="none"
-          style={[styles.divider, { backgroundColor: withAlpha(C3, 0.1) }, textStyle]}
+          style={[styles.divider, { backgroundColor: withAlpha(colors.dark, 0.1) }, textStyle]}
         />
       )}
     </Animated.View>

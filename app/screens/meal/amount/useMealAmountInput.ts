@@ -35,7 +35,7 @@ export function useMealAmountInput({
   onApplied,
 }: MealAmountInputOptions) {
   const { t } = useTranslation();
-  const { C9, C41 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const { changeMeal } = useMealVisit();
   const pendingEditRef = use(PendingEditContext);
@@ -57,8 +57,8 @@ export function useMealAmountInput({
     toast({
       message: t('mealEdit.invalidValueEntered'),
       Icon: Icons.px24.ExclamationMarkCircle,
-      iconColor: C9,
-      backgroundColor: C41,
+      iconColor: colors.onDark,
+      backgroundColor: colors.error,
     });
   }
 

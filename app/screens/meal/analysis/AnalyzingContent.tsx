@@ -7,7 +7,7 @@ import { Loader } from './Loader';
 import { RecogniseMeal } from './RecogniseMeal';
 
 function useAnalyzingContentStyles() {
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     box: { flexGrow: 1, justifyContent: 'space-between', gap: 24 },
@@ -17,9 +17,14 @@ function useAnalyzingContentStyles() {
       paddingVertical: 8,
       paddingHorizontal: 16,
       borderRadius: 999,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
-    noteText: { ...Typography.Footnote13Regular, color: C3, opacity: 0.64, textAlign: 'center' },
+    noteText: {
+      ...Typography.Footnote13Regular,
+      color: colors.text,
+      opacity: 0.64,
+      textAlign: 'center',
+    },
   });
 }
 

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 
 /** One text: large in the middle while it is its turn, small above or below it just before and after. */
 export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const distance = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
   const place = useDerivedValue(() => withTiming(distance.get(), MOTION));
   const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, MOTION));
@@ -54,7 +54,7 @@ export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps)
 
   return (
     <Animated.View style={[styles.place, style]}>
-      <FitText style={[styles.text, { color: C3 }]}>{title}</FitText>
+      <FitText style={[styles.text, { color: colors.text }]}>{title}</FitText>
     </Animated.View>
   );
 }

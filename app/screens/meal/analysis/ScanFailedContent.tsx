@@ -22,14 +22,14 @@ interface ScanFailedContentProps {
 }
 
 function useScanFailedContentStyles() {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     box: { flexGrow: 1, alignItems: 'center', paddingTop: 8 },
-    title: { ...Typography.Title24Medium, color: C3, textAlign: 'center', marginTop: 16 },
+    title: { ...Typography.Title24Medium, color: colors.text, textAlign: 'center', marginTop: 16 },
     description: {
       ...Typography.Body17Regular,
-      color: C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 8,
       paddingHorizontal: 8,
@@ -37,7 +37,7 @@ function useScanFailedContentStyles() {
     ways: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 20 },
     hint: {
       ...Typography.Footnote13Regular,
-      color: C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       paddingHorizontal: 16,
       marginBottom: 4,

@@ -7,7 +7,7 @@ const SHADOW = 12;
 const SHADOW_BELOW = 4;
 
 export function useHeaderStyles() {
-  const { C9 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 253 },
@@ -28,10 +28,10 @@ export function useHeaderStyles() {
       borderRadius: 999,
       backgroundColor: 'rgba(34, 34, 34, 0.56)',
     },
-    healthinessText: { ...Typography.Footnote13Semibold, color: C9 },
+    healthinessText: { ...Typography.Footnote13Semibold, color: colors.onDark },
     name: {
       ...Typography.Title28Bold,
-      color: C9,
+      color: colors.onDark,
       textAlign: 'center',
       textTransform: useTitleCase(),
       // A long name reaches above the shade.

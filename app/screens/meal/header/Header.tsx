@@ -30,7 +30,7 @@ interface MealHeadingProps {
 /** The dish's name and how healthy it is, over the lower part of its photo. */
 export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingProps) {
   const getHealthinessText = useHealthinessText();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useHeaderStyles();
 
   // The other layout tells both in its content.
@@ -51,7 +51,7 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
             onPress={onHealthinessPress}
             style={styles.healthiness}
           >
-            <Icons.px28.Wellness width={16} height={16} fill={theme.C41} />
+            <Icons.px28.Wellness width={16} height={16} fill={colors.error} />
             <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}

@@ -6,8 +6,8 @@ import { getCardStyles } from '../result/card';
 /** How the dish is made, step by step. */
 export function InstructionsCard({ steps }: { steps: readonly string[] }) {
   const { t } = useTranslation();
-  const theme = useTheme();
-  const card = getCardStyles(theme);
+  const colors = useTheme();
+  const card = getCardStyles(colors);
   if (!steps.length) return null;
 
   return (
@@ -20,12 +20,12 @@ export function InstructionsCard({ steps }: { steps: readonly string[] }) {
           <View
             key={step}
             role="listitem"
-            style={[styles.step, at > 0 && { borderTopWidth: 0.5, borderColor: theme.C11 }]}
+            style={[styles.step, at > 0 && { borderTopWidth: 0.5, borderColor: colors.line }]}
           >
-            <View style={[styles.badge, { backgroundColor: theme.C1 }]}>
-              <Text style={[styles.number, { color: theme.C3 }]}>{at + 1}</Text>
+            <View style={[styles.badge, { backgroundColor: colors.ground }]}>
+              <Text style={[styles.number, { color: colors.text }]}>{at + 1}</Text>
             </View>
-            <Text style={[styles.text, { color: theme.C3 }]}>{step}</Text>
+            <Text style={[styles.text, { color: colors.text }]}>{step}</Text>
           </View>
         ))}
       </View>

@@ -35,7 +35,7 @@ export const MealPlanPreview = (props: PlannedDishProps) => (
 
 function PlannedDish(props: PlannedDishProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isCardLayout = useIsCardLayout();
   const pendingEdit = useRef<(() => boolean) | null>(null);
@@ -52,14 +52,14 @@ function PlannedDish(props: PlannedDishProps) {
   });
   const isLogging = props.route.params.source === PlanPreviewSource.logging;
 
-  if (!planned || !meal) return <View style={{ flex: 1, backgroundColor: C1 }} />;
+  if (!planned || !meal) return <View style={{ flex: 1, backgroundColor: colors.ground }} />;
 
   const name = isLogging ? meal.name : t(planned.nameKey);
   const tags = isLogging ? meal.dietaryTags : planned.dietaryTags;
 
   return (
     <PendingEditContext value={pendingEdit}>
-      <View style={[styles.screen, { backgroundColor: C1 }]}>
+      <View style={[styles.screen, { backgroundColor: colors.ground }]}>
         <StatusBar
           animated
           style={isCardLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
@@ -81,7 +81,7 @@ function PlannedDish(props: PlannedDishProps) {
           <View
             style={[
               styles.content,
-              { backgroundColor: C1 },
+              { backgroundColor: colors.ground },
               isCardLayout ? styles.plain : styles.sheet,
             ]}
           >
@@ -104,9 +104,9 @@ function PlannedDish(props: PlannedDishProps) {
               withHaptic
               onPress={swap}
               placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
-              style={[styles.swap, { backgroundColor: C2 }]}
+              style={[styles.swap, { backgroundColor: colors.card }]}
             >
-              <Icons.px32.Swap fill={C3} />
+              <Icons.px32.Swap fill={colors.text} />
             </Press>
           )
         )}
@@ -122,7 +122,7 @@ interface DishProps {
 }
 
 function Hero({ dish, name }: DishProps) {
-  const { C9 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const textTransform = useTitleCase();
 
@@ -135,7 +135,10 @@ function Hero({ dish, name }: DishProps) {
         style={StyleSheet.absoluteFill}
       />
       <PrepTimeBadge minutes={dish.prepMinutes} />
-      <Text accessibilityRole="header" style={[styles.name, { color: C9, textTransform }]}>
+      <Text
+        accessibilityRole="header"
+        style={[styles.name, { color: colors.onDark, textTransform }]}
+      >
         {hyphenate(name)}
       </Text>
     </View>
@@ -147,7 +150,7 @@ function Summary({
   name,
   tags,
 }: DishProps & { tags: ResolvedPlanMeal['dietaryTags'] | undefined }) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const textTransform = useTitleCase();
@@ -159,7 +162,7 @@ function Summary({
         <PrepTimeBadge minutes={dish.prepMinutes} variant="inline" />
         <Text
           accessibilityRole="header"
-          style={[styles.name, styles.besidePhoto, { color: C3, textTransform }]}
+          style={[styles.name, styles.besidePhoto, { color: colors.text, textTransform }]}
         >
           {hyphenate(name)}
         </Text>

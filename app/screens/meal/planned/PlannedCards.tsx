@@ -18,8 +18,8 @@ const UNCOUNTED = { fiber: 0, sugar: 0, water: 0, sodium: 0 };
 /** The dish exactly as it is planned. */
 export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
   const { t } = useTranslation();
-  const theme = useTheme();
-  const card = getCardStyles(theme);
+  const colors = useTheme();
+  const card = getCardStyles(colors);
 
   return (
     <View style={styles.cards}>
@@ -52,7 +52,7 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
 /** The portion, in grams or as the one serving that it is. */
 function PlannedAmount({ grams }: { grams: number }) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const styles = useAmountRowStyles({ isInvalid: false });
   const [mode, setMode] = useState(MealDisplayMode.amount);
   const isServing = mode === MealDisplayMode.serving;
@@ -74,7 +74,7 @@ function PlannedAmount({ grams }: { grams: number }) {
           {unit}
         </Text>
         <View style={styles.arrows}>
-          <Icons.px24.Arrows fill={C3} />
+          <Icons.px24.Arrows fill={colors.text} />
         </View>
       </Press>
     </View>

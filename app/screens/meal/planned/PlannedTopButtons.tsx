@@ -27,7 +27,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
   const share = useShareMeal();
   const { openMealEdit } = useResultActions();
   const look = { translationY, lightTheme: isCardLayout };
-  const { C1 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   // Over the picture the buttons stand alone; what scrolls under them later is hidden.
   const paperStyle = useAnimatedStyle(() => ({
@@ -38,7 +38,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
     <>
       <Animated.View
         pointerEvents="none"
-        style={[paper.bar, { height: top + 56, backgroundColor: C1 }, paperStyle]}
+        style={[paper.bar, { height: top + 56, backgroundColor: colors.ground }, paperStyle]}
       />
       <View pointerEvents="box-none" style={styles.bar}>
         <View style={styles.side}>

@@ -12,9 +12,9 @@ interface PrepTimeBadgeProps {
 /** How long the dish takes. */
 export function PrepTimeBadge({ minutes, variant = 'overlay' }: PrepTimeBadgeProps) {
   const { t } = useTranslation();
-  const { C3, C9 } = useTheme();
+  const colors = useTheme();
   const isOverlay = variant === 'overlay';
-  const color = isOverlay ? C9 : C3;
+  const color = isOverlay ? colors.onDark : colors.text;
   const size = isOverlay ? 16 : 14;
 
   return (

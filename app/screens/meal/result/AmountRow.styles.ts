@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
-  const { C1, C2, C3, C41, C44 } = useTheme();
-  const box = { height: 62, borderRadius: 20, backgroundColor: C2 } as const;
+  const colors = useTheme();
+  const box = { height: 62, borderRadius: 20, backgroundColor: colors.card } as const;
 
   return StyleSheet.create({
     row: { flexDirection: 'row', gap: 4 },
@@ -12,8 +12,8 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       flex: 1,
       justifyContent: 'center',
       borderWidth: 1,
-      borderColor: isInvalid ? C41 : C2,
-      backgroundColor: isInvalid ? C44 : C2,
+      borderColor: isInvalid ? colors.error : colors.card,
+      backgroundColor: isInvalid ? colors.fieldInvalid : colors.card,
     },
     input: {
       ...Typography.Rounded22Semibold,
@@ -21,7 +21,7 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       height: '100%',
       padding: 0,
       textAlign: 'center',
-      color: isInvalid ? C41 : C3,
+      color: isInvalid ? colors.textDanger : colors.text,
     },
     switchPlace: { flex: 2.2 },
     switch: {
@@ -33,14 +33,14 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       paddingStart: 20,
       paddingEnd: 13,
     },
-    unit: { ...Typography.Body17Semibold, color: C3, flexShrink: 1 },
+    unit: { ...Typography.Body17Semibold, color: colors.text, flexShrink: 1 },
     arrows: {
       width: 36,
       height: 36,
       borderRadius: 18,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
     dimmed: { opacity: 0.4 },
   });

@@ -32,7 +32,7 @@ function useUnitWord() {
 /** How much of the meal there is: typed straight in, by amount or by servings. */
 export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { inputRef, value, isInvalid, isFocused } = input;
   const styles = useAmountRowStyles({ isInvalid });
   const unitWord = useUnitWord();
@@ -67,7 +67,7 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
           {unitWord}
         </Text>
         <View style={styles.arrows}>
-          <Icons.px24.Arrows fill={C3} />
+          <Icons.px24.Arrows fill={colors.text} />
         </View>
       </Press>
     </View>

@@ -5,7 +5,7 @@ const BUTTON_SIZE = 36;
 const INSET = 16;
 
 export function useDeletableIngredientItemStyles() {
-  const { C1, C6 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     row: { justifyContent: 'center' },
@@ -22,7 +22,7 @@ export function useDeletableIngredientItemStyles() {
       width: BUTTON_SIZE,
       height: BUTTON_SIZE,
       borderRadius: BUTTON_SIZE / 2,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
     separator: {
       position: 'absolute',
@@ -30,7 +30,7 @@ export function useDeletableIngredientItemStyles() {
       start: INSET,
       end: INSET,
       height: StyleSheet.hairlineWidth,
-      backgroundColor: C6,
+      backgroundColor: colors.fill,
     },
   });
 }

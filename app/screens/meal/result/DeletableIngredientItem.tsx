@@ -29,7 +29,7 @@ export function DeletableIngredientItem({
   ...values
 }: DeletableIngredientItemProps) {
   const { t } = useTranslation();
-  const { C3, C55 } = useTheme();
+  const colors = useTheme();
   const styles = useDeletableIngredientItemStyles();
   const getAmountText = useAmountText();
   const getLabel = useIngredientLabel();
@@ -48,7 +48,7 @@ export function DeletableIngredientItem({
         <IngredientTexts
           {...texts}
           amountText={amountText}
-          carbsColor={C55}
+          carbsColor={colors.carbs}
           isDeleted={isDeleted}
         />
       </Press>
@@ -57,7 +57,7 @@ export function DeletableIngredientItem({
         accessibilityLabel={t(
           isDeleted ? 'accessibility.revertLabel' : 'accessibility.deleteLabel',
         )}
-        fillColor={C3}
+        fillColor={colors.text}
         onPress={withTap(isDeleted ? onRevert : onDelete)}
         style={styles.button}
       />

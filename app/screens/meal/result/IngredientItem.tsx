@@ -37,7 +37,7 @@ export function IngredientItem({
   ...values
 }: IngredientItemProps) {
   const { t } = useTranslation();
-  const { C3, C15 } = useTheme();
+  const colors = useTheme();
   const styles = useIngredientItemStyles(isEditButtonHidden);
   const getAmountText = useAmountText();
   const getLabel = useIngredientLabel();
@@ -63,7 +63,7 @@ export function IngredientItem({
         <IngredientTexts
           {...texts}
           amountText={amountText}
-          carbsColor={C15}
+          carbsColor={colors.brand}
           isDeleted={isDeleted}
         />
       </Press>
@@ -71,7 +71,7 @@ export function IngredientItem({
         <IconButton
           Icon={isDeleted ? Icons.px24.ArrowUturnBackwardMedium : Icons.px24.Edit}
           accessibilityLabel={t(isDeleted ? 'accessibility.revertLabel' : 'meal.edit')}
-          fillColor={C3}
+          fillColor={colors.text}
           onPress={withTap(isDeleted ? onRevert : onPress)}
           style={styles.button}
         />

@@ -16,14 +16,14 @@ interface IngredientTextsProps extends Omit<IngredientValues, 'amount' | 'units'
 }
 
 function useIngredientTextsStyles(isDeleted: boolean) {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     box: { gap: 6, opacity: isDeleted ? 0.48 : 1 },
     title: {
       ...Typography.Body17Semibold,
       textAlign: TEXT_START,
-      color: isDeleted ? C5 : C3,
+      color: isDeleted ? colors.textQuiet : colors.text,
       textTransform: useTitleCase(),
       textDecorationLine: isDeleted ? 'line-through' : 'none',
     },
@@ -37,7 +37,7 @@ function useIngredientTextsStyles(isDeleted: boolean) {
     // On a narrow phone they go to the next line together.
     macros: { flexDirection: 'row', gap: 8 },
     value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-    text: { ...Typography.Subheadline14Regular, color: C5 },
+    text: { ...Typography.Subheadline14Regular, color: colors.textQuiet },
   });
 }
 
@@ -50,14 +50,14 @@ export function IngredientTexts({
   ...values
 }: IngredientTextsProps) {
   const { t } = useTranslation();
-  const { C5, C10, C41 } = useTheme();
+  const colors = useTheme();
   const styles = useIngredientTextsStyles(isDeleted);
   const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);
   const calories = t('kcal', { count: values.kcal });
   const macros = [
     { Icon: Icons.px16.Carbs, color: carbsColor, value: values.carbs },
-    { Icon: Icons.px16.Protein, color: C41, value: values.protein },
-    { Icon: Icons.px16.Fat, color: C10, value: values.fat },
+    { Icon: Icons.px16.Protein, color: colors.protein, value: values.protein },
+    { Icon: Icons.px16.Fat, color: colors.fat, value: values.fat },
   ];
 
   return (
@@ -68,7 +68,7 @@ export function IngredientTexts({
         <View style={styles.macros}>
           {macros.map(({ Icon, color, value }) => (
             <View key={color} style={styles.value}>
-              <Icon fill={isDeleted ? C5 : color} />
+              <Icon fill={isDeleted ? colors.textQuiet : color} />
               <Text style={styles.text}>{value}</Text>
             </View>
           ))}

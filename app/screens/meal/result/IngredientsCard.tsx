@@ -17,11 +17,10 @@ interface IngredientsCardProps {
 }
 
 function useIngredientsCardStyles() {
-  const theme = useTheme();
-  const { C1, C3 } = theme;
+  const colors = useTheme();
 
   return StyleSheet.create({
-    ...getCardStyles(theme),
+    ...getCardStyles(colors),
     heading: { marginTop: 20, marginHorizontal: 24 },
     add: {
       flexDirection: 'row',
@@ -34,9 +33,9 @@ function useIngredientsCardStyles() {
       marginBottom: 12,
       paddingHorizontal: 12,
       borderRadius: 20,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
-    addText: { ...Typography.Body17Semibold, color: C3, flexShrink: 1 },
+    addText: { ...Typography.Body17Semibold, color: colors.text, flexShrink: 1 },
   });
 }
 
@@ -47,7 +46,7 @@ export function IngredientsCard({
   onAdd,
 }: IngredientsCardProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const styles = useIngredientsCardStyles();
   const { ingredients = [] } = useShownMeal();
   const { ingredientIdsForDelete: marked } = useMealState();
@@ -78,7 +77,7 @@ export function IngredientsCard({
         onPress={handleAdd}
         style={[styles.add, !ingredients.length && { marginTop: 16 }]}
       >
-        <Icons.px24.Plus fill={C3} />
+        <Icons.px24.Plus fill={colors.text} />
         <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
       </Press>
     </View>

@@ -13,13 +13,13 @@ interface MacroSummaryItemProps {
 }
 
 function useMacroSummaryItemStyles() {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     column: { flex: 1, gap: 4 },
-    label: { ...Typography.Footnote13Semibold, color: C5 },
+    label: { ...Typography.Footnote13Semibold, color: colors.textQuiet },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 28 },
-    value: { ...Typography.Rounded22Semibold, color: C3, flexShrink: 1 },
+    value: { ...Typography.Rounded22Semibold, color: colors.text, flexShrink: 1 },
   });
 }
 

@@ -19,7 +19,7 @@ const LOOKS = {
 };
 
 export function useMacrosButtonStyles(size: MacrosButtonSize) {
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
   const look = LOOKS[size];
 
   return StyleSheet.create({
@@ -31,10 +31,10 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       paddingStart: look.padding,
       paddingEnd: 8,
       borderRadius: 20,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...look.caption, lineHeight: 18, color: C3, opacity: 0.64 },
+    caption: { ...look.caption, lineHeight: 18, color: colors.text, opacity: 0.64 },
     line: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -42,6 +42,6 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       // The icon's drawing, not its box, begins where the caption does.
       marginStart: size === 'small' ? -2 : 0,
     },
-    value: { ...look.value, color: C3, flexShrink: 1 },
+    value: { ...look.value, color: colors.text, flexShrink: 1 },
   });
 }

@@ -14,7 +14,7 @@ import { useShownMeal } from './shownMeal';
 const PHOTO_SHARE = 0.298;
 
 function useMealSummaryStyles() {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const { width } = useWindowDimensions();
   const photoSize = Math.round(width * PHOTO_SHARE);
 
@@ -22,8 +22,13 @@ function useMealSummaryStyles() {
     box: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingStart: 12, paddingEnd: 4 },
     texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
     healthiness: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    healthinessText: { ...Typography.Footnote13Semibold, color: C5, flexShrink: 1 },
-    name: { ...Typography.Title24Bold, color: C3, maxWidth: '100%', textTransform: useTitleCase() },
+    healthinessText: { ...Typography.Footnote13Semibold, color: colors.textQuiet, flexShrink: 1 },
+    name: {
+      ...Typography.Title24Bold,
+      color: colors.text,
+      maxWidth: '100%',
+      textTransform: useTitleCase(),
+    },
     photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
   });
 }
@@ -31,7 +36,7 @@ function useMealSummaryStyles() {
 /** What the meal is and how healthy. */
 export function MealSummary() {
   const getHealthinessText = useHealthinessText();
-  const { C14 } = useTheme();
+  const colors = useTheme();
   const styles = useMealSummaryStyles();
   const meal = useShownMeal();
   const { photo, ingredientIdsForDelete: marked, dietaryTagsNeedUpdate } = useMealState();
@@ -50,7 +55,7 @@ export function MealSummary() {
             onPress={AnalyticsEvents.Meal.healthinessTap}
             style={styles.healthiness}
           >
-            <Icons.px28.Wellness width={14} height={14} fill={C14} />
+            <Icons.px28.Wellness width={14} height={14} fill={colors.danger} />
             <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}

@@ -15,7 +15,7 @@ import { useAmountText } from './useAmountText';
 /** How much of the meal there is and what it holds; each tile leads to where it is changed. */
 export function MealTiles({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const { C10, C41, C55 } = useTheme();
+  const colors = useTheme();
   const styles = useSheetContentStyles();
   const meal = useShownMeal();
   const getAmountText = useAmountText();
@@ -27,9 +27,19 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
   const { carbs, protein, fats, fiber, sugar, water, sodium } = macrosTotal;
 
   const macros = [
-    { title: t('meal.carbs'), text: inGrams(carbs), Icon: Icons.px20.Carbs, iconFill: C55 },
-    { title: t('meal.protein'), text: inGrams(protein), Icon: Icons.px20.Protein, iconFill: C41 },
-    { title: t('meal.fat'), text: inGrams(fats), Icon: Icons.px20.Fat, iconFill: C10 },
+    {
+      title: t('meal.carbs'),
+      text: inGrams(carbs),
+      Icon: Icons.px20.Carbs,
+      iconFill: colors.carbs,
+    },
+    {
+      title: t('meal.protein'),
+      text: inGrams(protein),
+      Icon: Icons.px20.Protein,
+      iconFill: colors.protein,
+    },
+    { title: t('meal.fat'), text: inGrams(fats), Icon: Icons.px20.Fat, iconFill: colors.fat },
   ];
   // Only developers see these, and no language has texts for them.
   const advancedNutrients = [

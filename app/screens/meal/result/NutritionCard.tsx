@@ -11,11 +11,10 @@ import { useShownMeal } from './shownMeal';
 const EDIT_HIT_SLOP = 12;
 
 function useNutritionCardStyles() {
-  const theme = useTheme();
-  const { C1, C3, C6 } = theme;
+  const colors = useTheme();
 
   return StyleSheet.create({
-    ...getCardStyles(theme),
+    ...getCardStyles(colors),
     box: { paddingVertical: 20, paddingHorizontal: 24, gap: 12 },
     top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
     edit: {
@@ -25,13 +24,13 @@ function useNutritionCardStyles() {
       height: 28,
       paddingHorizontal: 10,
       borderRadius: 14,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
-    editText: { ...Typography.Caption11CapsSemibold, color: C3 },
+    editText: { ...Typography.Caption11CapsSemibold, color: colors.text },
     calories: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-    number: { ...Typography.Rounded40Bold, color: C3 },
-    unit: { ...Typography.Rounded22Semibold, color: C3 },
-    line: { height: StyleSheet.hairlineWidth, backgroundColor: C6 },
+    number: { ...Typography.Rounded40Bold, color: colors.text },
+    unit: { ...Typography.Rounded22Semibold, color: colors.text },
+    line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.fill },
     macros: { flexDirection: 'row', gap: 8 },
   });
 }
@@ -39,14 +38,19 @@ function useNutritionCardStyles() {
 /** What the whole meal holds. Without `onEdit` it only tells. */
 export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
   const { t } = useTranslation();
-  const { C3, C10, C15, C41 } = useTheme();
+  const colors = useTheme();
   const styles = useNutritionCardStyles();
   const { kcal, carbs, protein, fats } = useShownMeal().macrosTotal;
 
   const macros = [
-    { label: t('meal.carbs'), value: carbs, Icon: Icons.px24.Carbs, iconFill: C15 },
-    { label: t('meal.protein'), value: protein, Icon: Icons.px24.Protein, iconFill: C41 },
-    { label: t('mealEdit.fat'), value: fats, Icon: Icons.px24.Fat, iconFill: C10 },
+    { label: t('meal.carbs'), value: carbs, Icon: Icons.px24.Carbs, iconFill: colors.brand },
+    {
+      label: t('meal.protein'),
+      value: protein,
+      Icon: Icons.px24.Protein,
+      iconFill: colors.protein,
+    },
+    { label: t('mealEdit.fat'), value: fats, Icon: Icons.px24.Fat, iconFill: colors.fat },
   ];
 
   return (
@@ -62,7 +66,7 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
             onPress={onEdit}
             style={styles.edit}
           >
-            <Icons.px12.Edit fill={C3} />
+            <Icons.px12.Edit fill={colors.text} />
             <Text style={styles.editText}>{t('meal.edit')}</Text>
           </Press>
         )}

@@ -5,11 +5,10 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 
 function useRefineRowStyles() {
-  const theme = useTheme();
-  const { C1, C3 } = theme;
+  const colors = useTheme();
 
   return StyleSheet.create({
-    ...getCardStyles(theme),
+    ...getCardStyles(colors),
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -20,15 +19,15 @@ function useRefineRowStyles() {
       paddingStart: 24,
       paddingEnd: 24,
     },
-    question: { ...Typography.Subheadline15Medium, color: C3, flex: 1 },
+    question: { ...Typography.Subheadline15Medium, color: colors.text, flex: 1 },
     pill: {
       height: 36,
       justifyContent: 'center',
       paddingHorizontal: 16,
       borderRadius: 18,
-      backgroundColor: C1,
+      backgroundColor: colors.ground,
     },
-    pillText: { ...Typography.Caption11CapsBold, color: C3 },
+    pillText: { ...Typography.Caption11CapsBold, color: colors.text },
   });
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useSheetContentStyles() {
-  const { C3, C5, C7 } = useTheme();
+  const colors = useTheme();
 
   return StyleSheet.create({
     handle: {
@@ -11,19 +11,19 @@ export function useSheetContentStyles() {
       height: 5,
       marginTop: -8,
       borderRadius: 999,
-      backgroundColor: C7,
+      backgroundColor: colors.faint,
     },
-    heading: { ...Typography.Title20Semibold, color: C3, marginTop: 20, marginBottom: 12 },
+    heading: { ...Typography.Title20Semibold, color: colors.text, marginTop: 20, marginBottom: 12 },
     ingredientsHeading: { marginTop: 28, marginBottom: 0 },
     tiles: { flexDirection: 'row', gap: 4, marginBottom: 4 },
     ingredient: { marginHorizontal: -16 },
     addPlace: { alignSelf: 'flex-start' },
     add: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 88 },
-    addText: { ...Typography.Body17Semibold, color: C3 },
+    addText: { ...Typography.Body17Semibold, color: colors.text },
     correction: { gap: 16, paddingTop: 8, paddingBottom: 16 },
     correctionText: {
       ...Typography.Footnote13Regular,
-      color: C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       paddingHorizontal: 48,
     },

@@ -61,7 +61,7 @@ const ADD_HIT_SLOP = 16;
 
 function AddIngredient({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const styles = useSheetContentStyles();
 
   function handlePress() {
@@ -77,7 +77,7 @@ function AddIngredient({ onPress }: { onPress: () => void }) {
       style={styles.add}
       placeStyle={styles.addPlace}
     >
-      <Icons.px24.Plus fill={C3} />
+      <Icons.px24.Plus fill={colors.text} />
       <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
     </Press>
   );

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useDietaryBadgesModalStyles() {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -14,10 +14,10 @@ export function useDietaryBadgesModalStyles() {
       paddingBottom: bottom + 16,
     },
     picture: { width: 104, height: 104 },
-    title: { ...Typography.Title22Bold, color: C3, textAlign: 'center', marginTop: 16 },
+    title: { ...Typography.Title22Bold, color: colors.text, textAlign: 'center', marginTop: 16 },
     description: {
       ...Typography.Body17Regular,
-      color: C5,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 8,
       marginHorizontal: 8,

@@ -27,22 +27,22 @@ const styles = StyleSheet.create({
 });
 
 function useLook(status: MealDietaryTagStatus) {
-  const { C5, C11, C56, C57, C58, C59 } = useTheme();
+  const colors = useTheme();
   return {
     [MealDietaryTagStatus.verified]: {
       Icon: Icons.px16.CheckmarkCircle,
-      color: C57,
-      backgroundColor: C56,
+      color: colors.textTag,
+      backgroundColor: colors.tag,
     },
     [MealDietaryTagStatus.attention]: {
       Icon: Icons.px20.ExclamationmarkCircleFill,
-      color: C59,
-      backgroundColor: C58,
+      color: colors.textWarning,
+      backgroundColor: colors.tagWarning,
     },
     [MealDietaryTagStatus.notChecked]: {
       Icon: Icons.px16.InfoFill,
-      color: C5,
-      backgroundColor: C11,
+      color: colors.textQuiet,
+      backgroundColor: colors.line,
     },
   }[status];
 }

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 /** How the food fits the person's eating style and allergies. Takes no room with nothing to say. */
 export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTagsProps) {
   const { t } = useTranslation();
-  const { C56, C57 } = useTheme();
+  const colors = useTheme();
   const { eatingStyle, foodAllergies } = useAppSelector(Selectors.UserProperties.getState);
   const modal = useRef<DietaryBadgesModalHandle>(null);
   const shown = getDisplayedTags(tags, eatingStyle, foodAllergies);
@@ -36,8 +36,8 @@ export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTag
   if (isLoading) {
     return (
       <View style={styles.row}>
-        <View style={[styles.loader, { backgroundColor: C56 }]}>
-          <ActivityIndicator size="small" color={C57} />
+        <View style={[styles.loader, { backgroundColor: colors.tag }]}>
+          <ActivityIndicator size="small" color={colors.textTag} />
         </View>
       </View>
     );

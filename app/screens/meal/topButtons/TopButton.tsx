@@ -44,9 +44,9 @@ export function TopButton({
   iconWidth = 24,
   lightTheme = false,
 }: TopButtonProps) {
-  const { C2, C3 } = useTheme();
+  const colors = useTheme();
   const styles = useTopButtonStyles(lightTheme);
-  const overPhoto = lightTheme ? C3 : C2;
+  const overPhoto = lightTheme ? colors.text : colors.onDark;
 
   const darkness = useDerivedValue(() =>
     withTiming(translationY.get() > LIGHT_FROM ? 1 : 0, { duration: 350 }),
@@ -55,7 +55,7 @@ export function TopButton({
     opacity: interpolate(translationY.get(), [0, PANEL_GONE_AT], [1, 0], Extrapolation.CLAMP),
   }));
   const textStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(darkness.get(), [0, 1], [overPhoto, C3]),
+    color: interpolateColor(darkness.get(), [0, 1], [overPhoto, colors.text]),
   }));
   const lightStyle = useAnimatedStyle(() => ({ opacity: 1 - darkness.get() }));
   const darkStyle = useAnimatedStyle(() => ({ opacity: darkness.get() }));
@@ -82,7 +82,7 @@ export function TopButton({
             <Icon width={iconWidth} height={iconWidth} fill={overPhoto} />
           </Animated.View>
           <Animated.View style={[StyleSheet.absoluteFill, darkStyle]}>
-            <Icon width={iconWidth} height={iconWidth} fill={C3} />
+            <Icon width={iconWidth} height={iconWidth} fill={colors.text} />
           </Animated.View>
         </Animated.View>
         {text && (

@@ -6,13 +6,13 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Lets developers past the questionnaire. */
 export function DevTopButtons({ onSkip }: { onSkip: () => void }) {
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   return (
     <Animated.View entering={FadeIn} style={[styles.buttons, { top: top + 10 }]}>
       <Press hitSlop={16} onPress={onSkip}>
-        <Text style={[styles.title, { color: C5 }]}>Пропустить весь онбординг</Text>
+        <Text style={[styles.title, { color: colors.textQuiet }]}>Пропустить весь онбординг</Text>
       </Press>
     </Animated.View>
   );

@@ -27,7 +27,7 @@ export function OnboardingInterfaceLanguage({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.OnboardingLanguage>) {
   const { t } = useTranslation();
-  const { C1, C3 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
@@ -45,9 +45,9 @@ export function OnboardingInterfaceLanguage({
   }
 
   return (
-    <View style={[styles.sheet, { backgroundColor: C1 }]}>
+    <View style={[styles.sheet, { backgroundColor: colors.ground }]}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('interfaceLanguage')}
         </Text>
         <RoundButton

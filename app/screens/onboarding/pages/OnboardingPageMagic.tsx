@@ -29,14 +29,14 @@ interface CarouselItemProps {
 }
 
 function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
-  const { C3, C7 } = useTheme();
+  const colors = useTheme();
   const steps = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
   const away = useDerivedValue(() => withTiming(steps.get(), TURN));
   const lineStyle = useAnimatedStyle(() => {
     const distance = Math.min(Math.abs(away.get()), 1);
     return {
       opacity: withTiming(Math.abs(steps.get()) > 1 ? 0 : 1),
-      color: interpolateColor(distance, [0, 1], [C3, C7]),
+      color: interpolateColor(distance, [0, 1], [colors.text, colors.textQuiet]),
       transform: [
         { translateY: LINE_DISTANCE * Math.min(Math.max(away.get(), -1), 1) },
         { scale: 1 - 0.36 * distance },
@@ -50,7 +50,7 @@ function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
 /** Lets the plan take its time, and leads on by itself. */
 export function OnboardingPageMagic(props: PageProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const carouselIndex = useSharedValue(0);
   const lines = [
@@ -67,7 +67,7 @@ export function OnboardingPageMagic(props: PageProps) {
 
   return (
     <View style={[styles.page, { paddingTop: top + 60, paddingBottom: bottom + 40 }]}>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {t('onboarding.pagesUpdated.magic.title')}
       </Text>
       <View style={styles.middle}>

@@ -24,7 +24,7 @@ interface TimeRowProps {
 
 function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
   const { t } = useTranslation();
-  const { C2, C3, C4, C11 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const modal = useRef<BaseModalHandle>(null);
   const pattern = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A';
@@ -59,12 +59,12 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
         accessibilityLabel={`${title}, ${detail}`}
         hitSlop={4}
         onPress={choose}
-        style={[styles.row, { backgroundColor: C2 }]}
+        style={[styles.row, { backgroundColor: colors.card }]}
       >
         <Icon fill={color} />
-        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
-        <Text style={[styles.detail, { color: C4 }]}>{detail}</Text>
-        <Icons.px24.ChevronRight fill={C11} />
+        <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
+        <Text style={[styles.detail, { color: colors.text }]}>{detail}</Text>
+        <Icons.px24.ChevronRight fill={colors.line} />
       </Press>
       <BaseModal ref={modal} closeOnBackdropPress />
     </>
@@ -84,7 +84,7 @@ export function OnboardingPageMealOfTheDay({
   updateOnboardingData,
 }: OnboardingPageMealOfTheDayProps) {
   const { t } = useTranslation();
-  const { C12, C18 } = useTheme();
+  const colors = useTheme();
   const isLow = useAreAnswersLow();
 
   return (
@@ -93,14 +93,14 @@ export function OnboardingPageMealOfTheDay({
       <View style={styles.rows}>
         <TimeRow
           Icon={Icons.px24.Cup}
-          color={C18}
+          color={colors.highlight}
           title={t('onboarding.pagesUpdated.mealRouting.firstMeal')}
           time={firstMealTime}
           onChange={time => updateOnboardingData({ firstMealTime: time })}
         />
         <TimeRow
           Icon={Icons.px24.Food}
-          color={C12}
+          color={colors.accent}
           title={t('onboarding.pagesUpdated.mealRouting.lastMeal')}
           time={lastMealTime}
           onChange={time => updateOnboardingData({ lastMealTime: time })}

@@ -13,7 +13,7 @@ interface OnboardingPageNoticeProps extends PageProps {
 
 /** A thought in the middle of the page. */
 export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNoticeProps) {
-  const { C3, C5, C10 } = useTheme();
+  const colors = useTheme();
 
   return (
     <FlowPage>
@@ -21,12 +21,12 @@ export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNo
         <RichText
           accessibilityRole="header"
           text={title}
-          tags={{ highlight: { color: C10 } }}
-          style={[styles.title, { color: C3 }]}
+          tags={{ highlight: { color: colors.textGood } }}
+          style={[styles.title, { color: colors.text }]}
         />
-        <Text style={[styles.subtitle, { color: C5 }]}>{subtitle}</Text>
+        <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
       </View>
-      {note && <Text style={[styles.note, { color: C5 }]}>{note}</Text>}
+      {note && <Text style={[styles.note, { color: colors.textQuiet }]}>{note}</Text>}
     </FlowPage>
   );
 }

@@ -25,7 +25,7 @@ export function OnboardingPageReview({
   isToldAgain = false,
 }: OnboardingPageReviewProps) {
   const { t } = useTranslation();
-  const { C2, C3, C5 } = useTheme();
+  const colors = useTheme();
   const isLow = useAreAnswersLow();
   const { feedbackHasBeenSent } = useAppSelector(PBRedux.Selectors.Feedback.getState);
   const voices = [
@@ -60,36 +60,36 @@ export function OnboardingPageReview({
 
   return (
     <FlowPage isLow={isLow} contentStyle={styles.page}>
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {t('onboarding.pagesUpdated.review.title')}
       </Text>
       <Laurels>
-        <Text style={[styles.caps, { color: C5 }]}>
+        <Text style={[styles.caps, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.review.appRatingBadge.title')}
         </Text>
         <View style={styles.rating}>
-          <Text style={[styles.title, { color: C3 }]}>4,8</Text>
+          <Text style={[styles.title, { color: colors.text }]}>4,8</Text>
           <Icons.Stars />
         </View>
-        <Text style={[styles.caps, { color: C3 }]}>
+        <Text style={[styles.caps, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.review.appRatingBadge.description')}
         </Text>
       </Laurels>
       <RndFastImage source={review} contentFit="contain" style={styles.picture} />
-      <Text accessibilityRole="header" style={[styles.subtitle, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.subtitle, { color: colors.text }]}>
         {t('onboarding.pagesUpdated.review.subtitle')}
       </Text>
-      <Text style={[styles.text, styles.centred, { color: C5 }]}>
+      <Text style={[styles.text, styles.centred, { color: colors.textQuiet }]}>
         {t('onboarding.pagesUpdated.review.description')}
       </Text>
       {voices.map(([photo, author, text]) => (
-        <View key={author} style={[styles.card, { backgroundColor: C2 }]}>
+        <View key={author} style={[styles.card, { backgroundColor: colors.card }]}>
           <View style={styles.author}>
             <RndFastImage source={photo} style={styles.photo} />
-            <Text style={[styles.name, { color: C3 }]}>{author}</Text>
+            <Text style={[styles.name, { color: colors.text }]}>{author}</Text>
             <Icons.SmallStars />
           </View>
-          <Text style={[styles.text, { color: C5 }]}>{text}</Text>
+          <Text style={[styles.text, { color: colors.textQuiet }]}>{text}</Text>
         </View>
       ))}
     </FlowPage>

@@ -25,14 +25,16 @@ export function OnboardingPageWithBottomImage({
   imageSpeed,
   imageDescription,
 }: OnboardingPageWithBottomImageProps) {
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const isLow = useAreAnswersLow();
 
   return (
     <FlowPage isLow={isLow}>
       <PageHeader title={title} description={description} />
       <FlowPicture picture={image} speed={imageSpeed} />
-      {imageDescription && <Text style={[styles.caption, { color: C5 }]}>{imageDescription}</Text>}
+      {imageDescription && (
+        <Text style={[styles.caption, { color: colors.textQuiet }]}>{imageDescription}</Text>
+      )}
     </FlowPage>
   );
 }

@@ -20,7 +20,7 @@ export function OnboardingPageWithImage({
   description,
   subDescription,
 }: OnboardingPageWithImageProps) {
-  const { C3, C5, C10 } = useTheme();
+  const colors = useTheme();
 
   return (
     <FlowPage contentStyle={styles.page}>
@@ -28,15 +28,17 @@ export function OnboardingPageWithImage({
       <RichText
         accessibilityRole="header"
         text={title}
-        tags={{ highlight: { color: C10 } }}
-        style={[styles.title, { color: C3 }]}
+        tags={{ highlight: { color: colors.textGood } }}
+        style={[styles.title, { color: colors.text }]}
       />
       <RichText
         text={description}
         tags={{ bold: Typography.Callout16Semibold }}
-        style={[styles.description, { color: C5 }]}
+        style={[styles.description, { color: colors.textQuiet }]}
       />
-      {subDescription && <Text style={[styles.description, { color: C10 }]}>{subDescription}</Text>}
+      {subDescription && (
+        <Text style={[styles.description, { color: colors.textGood }]}>{subDescription}</Text>
+      )}
     </FlowPage>
   );
 }

@@ -11,7 +11,7 @@ const { stamp, yellowCard } = Pictures.onboarding.pledge;
 /** What is promised; it is stamped once it holds. */
 export function PledgeCard({ held }: { held: SharedValue<number> }) {
   const { t } = useTranslation();
-  const { C2, C3, C5, C11 } = useTheme();
+  const colors = useTheme();
   const stampStyle = useAnimatedStyle(() => {
     const isStamped = held.get() === 100;
     return {
@@ -26,10 +26,18 @@ export function PledgeCard({ held }: { held: SharedValue<number> }) {
   return (
     <View style={styles.cards}>
       <RndFastImage source={yellowCard} contentFit="fill" style={[styles.card, styles.behind]} />
-      <View style={[styles.card, styles.front, { backgroundColor: C2, borderColor: C11 }]}>
+      <View
+        style={[
+          styles.card,
+          styles.front,
+          { backgroundColor: colors.card, borderColor: colors.line },
+        ]}
+      >
         <Icons.Colon style={styles.colon} />
-        <Text style={[styles.title, { color: C5 }]}>{t('socialPromise.promiseYourself')}</Text>
-        <Text accessibilityRole="header" style={[styles.pledge, { color: C3 }]}>
+        <Text style={[styles.title, { color: colors.textQuiet }]}>
+          {t('socialPromise.promiseYourself')}
+        </Text>
+        <Text accessibilityRole="header" style={[styles.pledge, { color: colors.text }]}>
           {t('socialPromise.pledge')}
         </Text>
         <Animated.View style={[styles.stamp, stampStyle]}>

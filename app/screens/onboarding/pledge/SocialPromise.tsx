@@ -24,7 +24,7 @@ const LEAVES_AFTER = 800;
 /** Lets the person seal a promise to themselves, and opens the app. */
 export function SocialPromise() {
   const { t } = useTranslation();
-  const { C1, C3, C9, C15 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
@@ -53,7 +53,10 @@ export function SocialPromise() {
 
   return (
     <View
-      style={[styles.screen, { backgroundColor: C1, paddingTop: top + 40, paddingBottom: bottom }]}
+      style={[
+        styles.screen,
+        { backgroundColor: colors.ground, paddingTop: top + 40, paddingBottom: bottom },
+      ]}
     >
       <PledgeCard held={held} />
       <View style={styles.bottom}>
@@ -68,23 +71,28 @@ export function SocialPromise() {
             pointerEvents="none"
             style={[
               styles.ripple,
-              { width: height, height, borderRadius: height / 2, backgroundColor: C15 },
+              { width: height, height, borderRadius: height / 2, backgroundColor: colors.brand },
               rippleStyle,
             ]}
           />
           <Animated.View
-            style={[StyleSheet.absoluteFill, styles.disc, { backgroundColor: C15 }, discStyle]}
+            style={[
+              StyleSheet.absoluteFill,
+              styles.disc,
+              { backgroundColor: colors.brand },
+              discStyle,
+            ]}
           />
           <Animated.View style={printStyle}>
-            <Icons.px56.Fingerprint fill={C9} />
+            <Icons.px56.Fingerprint fill={colors.onDark} />
           </Animated.View>
           <Animated.View
-            style={[styles.checked, styles.disc, { backgroundColor: C1 }, checkedStyle]}
+            style={[styles.checked, styles.disc, { backgroundColor: colors.ground }, checkedStyle]}
           >
             <Icons.px56.FingerprintChecked fill="#D5D5D5" />
           </Animated.View>
         </Pressable>
-        <Animated.Text style={[styles.hint, { color: C3 }, hintStyle]}>
+        <Animated.Text style={[styles.hint, { color: colors.text }, hintStyle]}>
           {t('socialPromise.holdToConfirm')}
         </Animated.Text>
       </View>

@@ -20,7 +20,7 @@ const { DOVU_API_BASE_URL, KERNO_API_KEY } = settings;
 
 export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
   const { t } = useTranslation();
-  const { C14 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const navigation = useNavigation();
   const { user } = useAppSelector(Selectors.Auth.getState);
@@ -81,8 +81,8 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
       )}
       <CustomRowButton
         Icon={Icons.px24.Trash}
-        iconColor={C14}
-        titleColor={C14}
+        iconColor={colors.danger}
+        titleColor={colors.textDanger}
         title={t('deleteAccount.title')}
         isLoading={isDeleting}
         disabled={isSigningOut}

@@ -15,9 +15,9 @@ const { action } = AnalyticsEvents.Settings;
 
 export function HelpRows() {
   const { t } = useTranslation();
-  const { C7 } = useTheme();
+  const colors = useTheme();
   const [isRating, setRating] = useState(false);
-  const leavesApp = <Icons.px24.ArrowCircleTopRight fill={withAlpha(C7, 0.24)} />;
+  const leavesApp = <Icons.px24.ArrowCircleTopRight fill={withAlpha(colors.faint, 0.24)} />;
 
   function rate() {
     action(AnalyticsSettingsAction.rateTheApp);

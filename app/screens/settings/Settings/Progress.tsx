@@ -20,7 +20,7 @@ const { newYearOneDay, newYearSevenDays } = StreakChallenge;
 /** What the person has reached so far, the last badge first. */
 export function Progress() {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const badgeModal = useRef<BadgeModalHandle>(null);
   const { completedStreaksChallenges: completed = [] } = useAppSelector(
@@ -47,7 +47,7 @@ export function Progress() {
       />
       <ActionButton
         Icon={Icons.px24.Statistic}
-        iconColor={C3}
+        iconColor={colors.text}
         title={t(badgeType ? 'settings.viewAll' : 'settings.viewStatistics')}
         variant={ActionButtonVariant.gray}
         onPress={() => navigation.navigate(NavigatorScreens.Statistics, { openedFrom: 'settings' })}

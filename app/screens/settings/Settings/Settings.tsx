@@ -20,7 +20,7 @@ import { Progress } from './Progress';
 /** Everything that the person may want to have otherwise. */
 export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Settings>) {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const passwordModal = useRef<DevPasswordModalHandle>(null);
   const taps = useRef(START);
 
@@ -52,7 +52,7 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
         <HelpRows />
         <HealthDisclaimer
           appName="The Nutrition Tracker App"
-          style={[styles.disclaimer, { color: C5 }]}
+          style={[styles.disclaimer, { color: colors.textQuiet }]}
         />
         <DeveloperRows />
       </Page>

@@ -11,7 +11,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 /** Who is signed in. */
 export function Profile() {
   const { t } = useTranslation();
-  const { C1, C3, C7 } = useTheme();
+  const colors = useTheme();
   const { user } = useAppSelector(Selectors.Auth.getState);
   const name = user?.displayName?.trim() || user?.email?.trim();
 
@@ -20,14 +20,14 @@ export function Profile() {
       bar={scrolled => <PageTitle title={t('settings.profile')} translationY={scrolled} />}
       contentStyle={styles.content}
     >
-      <View style={[styles.avatar, { backgroundColor: C1 }]}>
+      <View style={[styles.avatar, { backgroundColor: colors.ground }]}>
         {user?.avatarUrl ? (
           <RndFastImage source={{ uri: user.avatarUrl }} style={styles.picture} />
         ) : (
-          <Icons.px36.Avatar fill={C7} />
+          <Icons.px36.Avatar fill={colors.faint} />
         )}
       </View>
-      <Text style={[styles.name, { color: C3 }]}>{name}</Text>
+      <Text style={[styles.name, { color: colors.text }]}>{name}</Text>
     </Page>
   );
 }

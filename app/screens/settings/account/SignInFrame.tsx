@@ -17,12 +17,12 @@ interface SignInFrameProps {
 /** A page of the sign-in, with the way back. */
 export function SignInFrame({ children, button }: SignInFrameProps) {
   const { t } = useTranslation();
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
 
   return (
-    <View style={[styles.screen, { backgroundColor: C2, paddingTop: top + 8 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.card, paddingTop: top + 8 }]}>
       <RoundButton
         Icon={Icons.px24.ArrowLeft}
         accessibilityLabel={t('accessibility.closeButtonLabel')}

@@ -8,7 +8,7 @@ import { BADGES, type BadgeType } from './badges';
 /** The badge that was won last. */
 export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPress: () => void }) {
   const { t } = useTranslation();
-  const { C3, C5, C7, C16 } = useTheme();
+  const colors = useTheme();
   const label = t('newYearChallenge.lastBadge');
   const title = t(BADGES[badgeType].title);
 
@@ -17,14 +17,14 @@ export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPres
       accessibilityLabel={`${label}: ${title}`}
       withHaptic
       onPress={onPress}
-      style={[styles.card, { backgroundColor: C16 }]}
+      style={[styles.card, { backgroundColor: colors.brandPale }]}
     >
       <Text style={styles.emoji}>🏆</Text>
       <View style={styles.texts}>
-        <Text style={[styles.label, { color: C5 }]}>{label}</Text>
-        <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+        <Text style={[styles.label, { color: colors.textQuiet }]}>{label}</Text>
+        <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       </View>
-      <Icons.px24.ChevronRight fill={C7} />
+      <Icons.px24.ChevronRight fill={colors.faint} />
     </Press>
   );
 }

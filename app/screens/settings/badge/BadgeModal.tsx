@@ -19,7 +19,7 @@ const { BadgeModal: events } = AnalyticsEvents.Main.Streak;
 /** Shows a badge large, with how it was earned. */
 export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   const { t } = useTranslation();
-  const { C3, C5, C7 } = useTheme();
+  const colors = useTheme();
   const isRoomy = useIsRoomy();
   const pictureWidth = useWindowDimensions().width - 86;
   const sheet = useRef<SheetHandle>(null);
@@ -44,7 +44,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
     <Sheet ref={sheet} isFloating hasHandle={false} accessibilityLabel={t(title)}>
       <View style={styles.content}>
         <Image source={background} resizeMode="stretch" style={styles.background} />
-        <View style={[styles.handle, { backgroundColor: C7 }]} />
+        <View style={[styles.handle, { backgroundColor: colors.faint }]} />
         <Image
           source={picture}
           resizeMode="contain"
@@ -52,11 +52,11 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
         />
         <Text
           accessibilityRole="header"
-          style={[styles.title, !isRoomy && styles.smallTitle, { color: C3 }]}
+          style={[styles.title, !isRoomy && styles.smallTitle, { color: colors.text }]}
         >
           {t(title)}
         </Text>
-        <Text style={[styles.description, { color: C5 }]}>{t(description)}</Text>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>{t(description)}</Text>
         <ActionButton title={t('streak.gotIt')} onPress={close} style={styles.button} />
       </View>
     </Sheet>

@@ -31,10 +31,10 @@ export function CharacterItem({
   style,
 }: CharacterItemProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C5, C15, C47 } = useTheme();
+  const colors = useTheme();
   const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 250 }));
   const cardStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], [C2, C15]),
+    borderColor: interpolateColor(progress.get(), [0, 1], [colors.card, colors.brand]),
   }));
   const status = t(isGift ? 'exclusive' : 'unlocked');
 
@@ -47,12 +47,18 @@ export function CharacterItem({
       onPress={() => onPress(character)}
       placeStyle={style}
     >
-      <Animated.View aria-hidden style={[styles.card, { backgroundColor: C1 }, cardStyle]}>
+      <Animated.View
+        aria-hidden
+        style={[styles.card, { backgroundColor: colors.ground }, cardStyle]}
+      >
         <Image source={image} resizeMode="contain" style={styles.image} />
-        <Text numberOfLines={1} style={[styles.name, { color: C3 }]}>
+        <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
           {character}
         </Text>
-        <Text numberOfLines={1} style={[styles.status, { color: isGift ? C47 : C5 }]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.status, { color: isGift ? colors.gift : colors.textQuiet }]}
+        >
           {status}
         </Text>
       </Animated.View>

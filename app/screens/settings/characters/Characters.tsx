@@ -49,7 +49,7 @@ function useChoiceReport(character: Character) {
 /** The mascots to choose from, with the chosen one at large. */
 export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.Characters>) {
   const { t } = useTranslation();
-  const { C0, C3, C5 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const dispatch = useAppDispatch();
@@ -71,13 +71,16 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
   return (
     <View style={styles.screen}>
       <Image source={backgroundImage} style={styles.background} />
-      <Text accessibilityRole="header" style={[styles.title, { color: C3, marginTop: top + 16 }]}>
+      <Text
+        accessibilityRole="header"
+        style={[styles.title, { color: colors.text, marginTop: top + 16 }]}
+      >
         {t('appearance')}
       </Text>
       <IconButton
         Icon={Icons.px24.AppearanceCross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
-        fillColor={C0}
+        fillColor={colors.black}
         onPress={withTap(navigation.goBack)}
         style={[styles.close, { top: top + 15 }]}
       />
@@ -87,7 +90,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
             key={`name-${character}`}
             entering={FadeInDown}
             exiting={FadeOutUp}
-            style={[styles.name, { color: C3 }]}
+            style={[styles.name, { color: colors.text }]}
           >
             {character}
           </Animated.Text>
@@ -99,8 +102,8 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
             resizeMode="contain"
             style={{ width: pictureWidth, height: pictureWidth * (247 / 393) }}
           />
-          <FitText style={[styles.count, { color: C3 }]}>2100 / 2100</FitText>
-          <Text style={[styles.caption, { color: C5 }]}>{t('caloriesEaten')}</Text>
+          <FitText style={[styles.count, { color: colors.text }]}>2100 / 2100</FitText>
+          <Text style={[styles.caption, { color: colors.textQuiet }]}>{t('caloriesEaten')}</Text>
         </View>
       </LayoutAnimationConfig>
       <ScrollView

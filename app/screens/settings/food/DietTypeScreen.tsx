@@ -17,7 +17,7 @@ type Diet = (typeof DIETS)[number];
 /** How the day's energy is to be made up. */
 export function DietTypeScreen() {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const dispatch = useAppDispatch();
   const { dietType } = useAppSelector(Selectors.UserProperties.getState);
   const [selected, setSelected] = useState<Diet>(
@@ -36,7 +36,7 @@ export function DietTypeScreen() {
 
   return (
     <Page bar={scrolled => <PageTitle title={t('dietType')} translationY={scrolled} />}>
-      <Text style={[styles.hint, { color: C5 }]}>
+      <Text style={[styles.hint, { color: colors.textQuiet }]}>
         {t('onboarding.pagesUpdated.dietType.description')}
       </Text>
       <SelectionGroup

@@ -21,7 +21,7 @@ const MAX_DIGITS = 4;
 /** The daily goal, typed by hand. */
 export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.CalorieGoal>) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C5, C6, C18 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
@@ -53,7 +53,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   }
 
   return (
-    <View style={[styles.screen, { backgroundColor: C2 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <PageTitle title={t('settings.calorieGoal.title')} />
       <FormFrame
         paddingTop={24}
@@ -62,9 +62,9 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
         button={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
       >
         <View style={{ minHeight: height * 0.26 - 24 }}>
-          <View style={[styles.card, { backgroundColor: C1 }]}>
+          <View style={[styles.card, { backgroundColor: colors.ground }]}>
             <Icons.px24.YellowInfo style={styles.info} />
-            <Text style={[styles.advice, { color: C3 }]}>
+            <Text style={[styles.advice, { color: colors.text }]}>
               {t('settings.calorieGoal.description')}
             </Text>
           </View>
@@ -75,14 +75,16 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
             autoFocus
             inputMode="numeric"
             placeholder={String(calorieNorm)}
-            placeholderTextColor={C6}
-            selectionColor={C18}
+            placeholderTextColor={colors.textQuiet}
+            selectionColor={colors.highlight}
             value={text}
             onChangeText={typed => setText(readDigits(typed, MAX_DIGITS))}
             onSubmitEditing={save}
-            style={[styles.input, { color: C3, borderColor: C18 }]}
+            style={[styles.input, { color: colors.text, borderColor: colors.highlight }]}
           />
-          <Text style={[styles.unit, { color: C5 }]}>{t('settings.calorieGoal.kcalDay')}</Text>
+          <Text style={[styles.unit, { color: colors.textQuiet }]}>
+            {t('settings.calorieGoal.kcalDay')}
+          </Text>
         </View>
       </FormFrame>
     </View>

@@ -11,7 +11,7 @@ import { CustomRowButton } from '../rows/CustomRowButton';
 /** Changes the diet where it stands. A diet of one's own is offered only while it is the present one. */
 export function DietRow() {
   const { t } = useTranslation();
-  const { C18 } = useTheme();
+  const colors = useTheme();
   const dispatch = useAppDispatch();
   const { dietType } = useAppSelector(Selectors.UserProperties.getState);
   const diets = [
@@ -36,7 +36,7 @@ export function DietRow() {
           Icon={Icons.px24.Apple}
           title={t('dietType')}
           detail={diets.find(({ value }) => value === dietType)?.title}
-          detailColor={C18}
+          detailColor={colors.textHighlight}
           onPress={open}
         />
       )}

@@ -25,7 +25,7 @@ export function NutritionGoalsScreen({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.NutritionGoals>) {
   const { t } = useTranslation();
-  const { C10, C18, C41, C55 } = useTheme();
+  const colors = useTheme();
   const editor = useRef<SheetHandle>(null);
   const isCardLayout = useIsCardLayout();
   const profile = useAppSelector(Selectors.UserProperties.getState);
@@ -53,7 +53,7 @@ export function NutritionGoalsScreen({
             Icon={Icons.px24.Fire}
             title={t('settings.calorieGoal.title')}
             detail={t('kcal', { count: calorieNorm })}
-            detailColor={C18}
+            detailColor={colors.textHighlight}
             onPress={() => navigation.navigate(NavigatorScreens.CalorieGoal)}
           />
           <DietRow />
@@ -61,9 +61,9 @@ export function NutritionGoalsScreen({
         <RowGroup title={t('mealEdit.macronutrients')}>
           {(
             [
-              ['carbs', Icons.px24.Carbs, C55],
-              ['protein', Icons.px24.Protein, C41],
-              ['fat', Icons.px24.Fat, C10],
+              ['carbs', Icons.px24.Carbs, colors.carbs],
+              ['protein', Icons.px24.Protein, colors.protein],
+              ['fat', Icons.px24.Fat, colors.fat],
             ] as const
           ).map(([key, Icon, color]) => (
             <CustomRowButton
@@ -73,7 +73,7 @@ export function NutritionGoalsScreen({
               title={t(key)}
               titleSpan={`${Math.round(((grams[key] * KCAL_PER_GRAM[key]) / calorieNorm) * 100)}%`}
               detail={`${grams[key]} ${t('nutritionGoalsModal.metricGram')}`}
-              detailColor={C18}
+              detailColor={colors.textHighlight}
               onPress={() => void editor.current?.open()}
             />
           ))}
@@ -84,14 +84,14 @@ export function NutritionGoalsScreen({
               Icon={Icons.px24.Food}
               title={t('foodPreferences.eatingStyle.title')}
               detail={t(`foodPreferences.eatingStyle.${eatingStyle}`)}
-              detailColor={C18}
+              detailColor={colors.textHighlight}
               onPress={() => navigation.navigate(NavigatorScreens.EatingStyle)}
             />
             <CustomRowButton
               Icon={Icons.px24.Taboo}
               title={t('foodPreferences.allergies.title')}
               detail={String(allergies.length)}
-              detailColor={C18}
+              detailColor={colors.textHighlight}
               onPress={() => navigation.navigate(NavigatorScreens.Allergies)}
             />
           </RowGroup>

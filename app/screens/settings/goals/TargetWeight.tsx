@@ -24,7 +24,7 @@ export function TargetWeight({
   route,
 }: ScreenProps<typeof NavigatorScreens.TargetWeight>) {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const dispatch = useAppDispatch();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
   const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
@@ -53,7 +53,7 @@ export function TargetWeight({
       bar={scrolled => <PageTitle title={t('weightGoal')} translationY={scrolled} />}
       footer={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
     >
-      <Text style={[styles.hint, { color: C5 }]}>
+      <Text style={[styles.hint, { color: colors.textQuiet }]}>
         {t('thisWillMakeItEasierToTrackYourProgress')}
       </Text>
       <NumericPicker

@@ -17,7 +17,7 @@ const getLanguages = () =>
 /** Switches all words and dates at once, this page's too. */
 export function InterfaceLanguage() {
   const { t } = useTranslation();
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
@@ -31,7 +31,7 @@ export function InterfaceLanguage() {
   }
 
   return (
-    <View style={[styles.screen, { backgroundColor: C2 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <PageTitle title={t('interfaceLanguage')} translationY={scrolled} />
       <SelectionList
         singleSelection

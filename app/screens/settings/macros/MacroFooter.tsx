@@ -16,7 +16,7 @@ interface MacroFooterProps {
 /** What the three add up to, and whether that will do. */
 export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFooterProps) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const isNewGoal = isInGrams && total !== storedGoal;
   const goalLabel = isNewGoal ? 'updatedCalorieGoal' : 'calorieGoal';
   const note = isInGrams
@@ -26,7 +26,7 @@ export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFoot
   return (
     <View style={styles.footer}>
       <View style={styles.line}>
-        <Text style={[styles.label, { color: C3 }]}>
+        <Text style={[styles.label, { color: colors.text }]}>
           {t(`nutritionGoalsModal.${isInGrams ? goalLabel : 'total'}`)}
         </Text>
         <Total
@@ -36,14 +36,14 @@ export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFoot
           isRight={isWhole}
         />
       </View>
-      {!!note && <Text style={[styles.note, { color: C5 }]}>{note}</Text>}
+      {!!note && <Text style={[styles.note, { color: colors.textQuiet }]}>{note}</Text>}
     </View>
   );
 }
 
 /** A number that runs to its new value. */
 function Total({ value, unit, isRight }: { value: number; unit: string; isRight: boolean }) {
-  const { C10, C14 } = useTheme();
+  const colors = useTheme();
   const running = useSharedValue(value);
   const text = useDerivedValue(() => `${Math.round(running.get())}${unit}`);
 
@@ -51,7 +51,12 @@ function Total({ value, unit, isRight }: { value: number; unit: string; isRight:
     running.set(withTiming(value, { duration: 200 }));
   }, [running, value]);
 
-  return <ReanimatedText text={text} style={[styles.label, { color: isRight ? C10 : C14 }]} />;
+  return (
+    <ReanimatedText
+      text={text}
+      style={[styles.label, { color: isRight ? colors.textGood : colors.textDanger }]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

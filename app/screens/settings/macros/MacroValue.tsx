@@ -3,13 +3,13 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 /** The unit beside a wheel's number: an unseen copy of the number keeps its place. */
 export function MacroValue({ value, sign = '%' }: { value: number; sign?: string }) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View aria-hidden style={styles.cell}>
       <View>
         <Text style={styles.number}>{value}</Text>
-        <Text numberOfLines={1} style={[styles.sign, { color: C3 }]}>
+        <Text numberOfLines={1} style={[styles.sign, { color: colors.text }]}>
           {sign}
         </Text>
       </View>

@@ -36,7 +36,7 @@ interface MacronutrientsModalContentProps {
 /** By percent the goal stays; by gram it follows. */
 export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsModalContentProps) {
   const { t } = useTranslation();
-  const { C1, C3, C4, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const minKcal = useAppSelector(Selectors.Global.selectMinDCI);
@@ -67,15 +67,15 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
 
   return (
     <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-      <FitText accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {t('nutritionGoalsModal.title')}
       </FitText>
       <SegmentedControl items={['%', t('grams')]} onSelectionChange={handleModeSwitch} />
       <View style={styles.header}>
         {MACRO_KEYS.map(key => (
           <View key={key} style={styles.cell}>
-            <FitText style={[styles.macro, { color: C3 }]}>{t(key)}</FitText>
-            <Text style={[styles.amount, { color: C5 }]}>
+            <FitText style={[styles.macro, { color: colors.text }]}>{t(key)}</FitText>
+            <Text style={[styles.amount, { color: colors.textQuiet }]}>
               {isInGrams ? `${percents[key]}%` : t('gram', { count: grams[key] })}
               {' • '}
               {t('kcal', { count: grams[key] * KCAL_PER_GRAM[key] })}
@@ -109,8 +109,8 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
       <RoundButton
         Icon={Icons.px24.Xmark15Semibold}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
-        iconColor={C4}
-        backgroundColor={C1}
+        iconColor={colors.text}
+        backgroundColor={colors.ground}
         onPress={onClose}
         style={styles.close}
       />

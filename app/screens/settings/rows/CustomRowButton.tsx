@@ -53,7 +53,7 @@ export function CustomRowButton({
   onPress,
   style,
 }: CustomRowButtonProps) {
-  const { C3, C5, C7 } = useTheme();
+  const colors = useTheme();
   const opacity = useSharedValue(1);
   const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isSwitch = isOn !== undefined;
@@ -61,9 +61,9 @@ export function CustomRowButton({
   const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
 
   function renderEnd() {
-    if (isLoading) return <ActivityIndicator size="small" color={C5} />;
+    if (isLoading) return <ActivityIndicator size="small" color={colors.textQuiet} />;
     if (isSwitch) return <SwitchFace selected={isOn} />;
-    return hasOwnEnd ? children : <Icons.px24.ChevronRight fill={C7} />;
+    return hasOwnEnd ? children : <Icons.px24.ChevronRight fill={colors.faint} />;
   }
 
   return (
@@ -83,19 +83,21 @@ export function CustomRowButton({
         aria-hidden
         style={[styles.row, !!description && styles.withDescription, contentStyle]}
       >
-        {Icon && <Icon fill={iconColor ?? withAlpha(C5, 0.48)} />}
+        {Icon && <Icon fill={iconColor ?? withAlpha(colors.textQuiet, 0.48)} />}
         <View style={styles.texts}>
           <View style={styles.titles}>
-            <Text style={[styles.title, { color: titleColor ?? C3 }]}>
+            <Text style={[styles.title, { color: titleColor ?? colors.text }]}>
               {title}
-              {!!titleSpan && <Text style={{ color: C7 }}>{` ${titleSpan}`}</Text>}
+              {!!titleSpan && <Text style={{ color: colors.textQuiet }}>{` ${titleSpan}`}</Text>}
             </Text>
             {!!description && (
-              <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+              <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
             )}
           </View>
           {!!detail && !isLoading && !hasOwnEnd && (
-            <Text style={[styles.detail, { color: detailColor ?? C5 }]}>{detail}</Text>
+            <Text style={[styles.detail, { color: detailColor ?? colors.textQuiet }]}>
+              {detail}
+            </Text>
           )}
         </View>
         <View style={styles.end}>{renderEnd()}</View>

@@ -9,7 +9,7 @@ interface GroupTitleProps {
 }
 
 export function GroupTitle({ title, onPress }: GroupTitleProps) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const textTransform = useTitleCase();
 
   return (
@@ -17,7 +17,7 @@ export function GroupTitle({ title, onPress }: GroupTitleProps) {
       accessibilityRole="header"
       suppressHighlighting
       onPress={onPress}
-      style={[styles.title, { color: withAlpha(C3, 0.48), textTransform }]}
+      style={[styles.title, { color: withAlpha(colors.text, 0.48), textTransform }]}
     >
       {title}
     </Text>

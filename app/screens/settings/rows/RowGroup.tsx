@@ -11,12 +11,12 @@ interface RowGroupProps {
 
 /** Rows that belong together, on a surface of their own. */
 export function RowGroup({ title, onTitlePress, children }: RowGroupProps) {
-  const { C1 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.group}>
       {title !== undefined && <GroupTitle title={title} onPress={onTitlePress} />}
-      <View style={[styles.rows, { backgroundColor: C1 }]}>{children}</View>
+      <View style={[styles.rows, { backgroundColor: colors.ground }]}>{children}</View>
     </View>
   );
 }

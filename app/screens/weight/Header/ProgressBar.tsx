@@ -4,14 +4,16 @@ import { useTheme } from '@/app/ui/theme';
 
 /** The way to the goal: what is done, and what is still ahead. */
 export function ProgressBar({ percent }: { percent: number }) {
-  const { C6, C12 } = useTheme();
+  const colors = useTheme();
   const done = Math.min(percent, 100);
 
   return (
     <View style={styles.bar}>
-      {done > 0 && <View style={[styles.part, { width: `${done}%`, backgroundColor: C12 }]} />}
+      {done > 0 && (
+        <View style={[styles.part, { width: `${done}%`, backgroundColor: colors.accent }]} />
+      )}
       {done < 100 && (
-        <View style={[styles.part, styles.ahead, { backgroundColor: C6 }]}>
+        <View style={[styles.part, styles.ahead, { backgroundColor: colors.fill }]}>
           <Icons.WeightWidgetProgressPattern width="100%" height="100%" />
         </View>
       )}

@@ -34,7 +34,7 @@ interface WeightCurveProps {
 /** Weights over time, with the goal. */
 export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
   const { t } = useTranslation();
-  const { C3, C12 } = useTheme();
+  const colors = useTheme();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
   const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const isEmpty = useAppSelector(Selectors.Weights.selectTotal) === 0;
@@ -54,12 +54,12 @@ export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
         points={shown}
         scale={getWeightScale(values, goal, toUnit(current ?? weight) ?? 0)}
         goal={goal}
-        color={C12}
+        color={colors.accent}
         describe={write}
         renderTooltip={point => (
           <>
             {caption}
-            <FitText style={[styles.weight, { color: C3 }]}>{write(point)}</FitText>
+            <FitText style={[styles.weight, { color: colors.text }]}>{write(point)}</FitText>
           </>
         )}
         notice={
@@ -73,7 +73,7 @@ export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
       />
       <ChartLegend
         marks={{
-          [t('yourWeight')]: <LegendDot color={C12} />,
+          [t('yourWeight')]: <LegendDot color={colors.accent} />,
           ...(goal && { [t('weightGoal')]: <Icons.px16.GoalChartLegend /> }),
         }}
       />

@@ -28,12 +28,12 @@ const MODES = ['days', 'months'] as const;
 /** What stands over the history: the progress, and the weight as a curve. */
 export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const [mode, setMode] = useState<(typeof MODES)[number]>('days');
   const { isMetric, weight } = useAppSelector(Selectors.UserProperties.getState);
   const current = useAppSelector(Selectors.Weights.selectCurrentWeight);
   const initialWeight = weight ?? weights.at(-1)?.value ?? 0;
-  const column = { ...Typography.Footnote13Medium, color: C5 };
+  const column = { ...Typography.Footnote13Medium, color: colors.textQuiet };
   const Chart = mode === 'days' ? WeightChart : WeightMonthlyChart;
 
   function selectMode(index: number) {
@@ -51,15 +51,15 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
           currentWeight={current?.value ?? initialWeight}
           initialWeight={initialWeight}
         />
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('weightProgress')}{' '}
-          <Text style={{ color: C5 }}>({WeightUtils.getMetric(t, isMetric)})</Text>
+          <Text style={{ color: colors.textQuiet }}>({WeightUtils.getMetric(t, isMetric)})</Text>
         </Text>
         <SegmentedControl items={MODES.map(key => t(key))} onSelectionChange={selectMode} />
       </View>
       <Chart ref={ref} />
       <View style={styles.inset}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('history')}
         </Text>
         {weights.length > 0 && (

@@ -13,7 +13,7 @@ import { WeightCurve } from './WeightCurve';
 /** The mean weight of each month since the first one. */
 export function WeightMonthlyChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const means = useAppSelector(Selectors.Weights.selectMonthlyAverageWeights);
@@ -31,7 +31,7 @@ export function WeightMonthlyChart({ ref }: { ref: Ref<ChartHandle> }) {
       ref={ref}
       points={points}
       tooltipWidth={115}
-      caption={<Text style={[styles.caption, { color: C3 }]}>{t('average')}</Text>}
+      caption={<Text style={[styles.caption, { color: colors.text }]}>{t('average')}</Text>}
     />
   );
 }

@@ -17,12 +17,12 @@ interface FigureProps {
 }
 
 function Figure({ title, value, color }: FigureProps) {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.figure}>
-      <Text style={[styles.title, { color: C5 }]}>{title}</Text>
-      <FitText style={[styles.value, { color: color ?? C3 }]}>{value}</FitText>
+      <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
+      <FitText style={[styles.value, { color: color ?? colors.text }]}>{value}</FitText>
     </View>
   );
 }
@@ -37,7 +37,7 @@ interface WeightWidgetProps {
 /** How far the person has come, in the direction of their goal. */
 export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightWidgetProps) {
   const { t } = useTranslation();
-  const { C1, C3, C5, C6, C12, C14 } = useTheme();
+  const colors = useTheme();
   const isolate = useIsolate();
   const arrow = useIsRightToLeft() ? '←' : '→';
   const { usageTarget, targetWeight } = useAppSelector(Selectors.UserProperties.getState);
@@ -52,16 +52,16 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
   const write = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
 
   return (
-    <View style={[styles.card, { backgroundColor: C1 }]}>
+    <View style={[styles.card, { backgroundColor: colors.ground }]}>
       <View style={styles.row}>
         <Figure
           title={t(change < 0 ? 'youHaveLost' : 'youHaveGained')}
           value={`${isolate(signed)} ${unit}`}
-          color={isSetback ? C14 : C12}
+          color={isSetback ? colors.textDanger : colors.textAccent}
         />
         <Figure title={t('currentWeight')} value={write(currentWeight)} />
       </View>
-      <View style={[styles.divider, { backgroundColor: C6 }]} />
+      <View style={[styles.divider, { backgroundColor: colors.fill }]} />
       {isMaintaining ? (
         <View style={styles.row}>
           <Figure title={t('deviation')} value={`${deviation}%`} />
@@ -69,14 +69,14 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
         </View>
       ) : (
         <View>
-          <Text style={[styles.title, { color: C5 }]}>
+          <Text style={[styles.title, { color: colors.textQuiet }]}>
             {t('goalReachedPercent', { value: percent })}
           </Text>
           <ProgressBar percent={percent} />
           {!!targetWeight && (
             <View style={styles.way}>
               {[write(initialWeight), arrow, write(targetWeight)].map((text, at) => (
-                <Text key={at} style={[styles.end, { color: C3 }]}>
+                <Text key={at} style={[styles.end, { color: colors.text }]}>
                   {text}
                 </Text>
               ))}

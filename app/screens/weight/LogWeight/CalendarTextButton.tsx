@@ -11,7 +11,7 @@ interface CalendarTextButtonProps {
 }
 
 export function CalendarTextButton({ date, onPress, disabled = false }: CalendarTextButtonProps) {
-  const { C18 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Pressable
@@ -23,8 +23,8 @@ export function CalendarTextButton({ date, onPress, disabled = false }: Calendar
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <HitArea hitSlop={16} />
-      <Icons.px16.Calendar fill={C18} />
-      <Text style={[styles.date, { color: C18 }]}>{date}</Text>
+      <Icons.px16.Calendar fill={colors.highlight} />
+      <Text style={[styles.date, { color: colors.textHighlight }]}>{date}</Text>
     </Pressable>
   );
 }

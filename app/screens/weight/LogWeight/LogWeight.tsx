@@ -26,7 +26,7 @@ import { WeightWheel } from './WeightWheel';
 export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeight>) {
   const weightId = route.params?.weightId;
   const { t } = useTranslation();
-  const { C2, C8 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const today = useTodayDate();
@@ -41,9 +41,11 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
 
   return (
     // Android shows the sheet as a whole screen, whose status bar it leaves free.
-    <View style={[styles.screen, isAndroid() && { paddingTop: top, backgroundColor: C8 }]}>
+    <View
+      style={[styles.screen, isAndroid() && { paddingTop: top, backgroundColor: colors.black }]}
+    >
       <StatusBar style="light" />
-      <View style={[styles.sheet, { backgroundColor: C2, paddingBottom: bottom + 16 }]}>
+      <View style={[styles.sheet, { backgroundColor: colors.card, paddingBottom: bottom + 16 }]}>
         <LogWeightPageTitle
           title={t('weightTracker')}
           onDelete={weightId ? askToDelete : undefined}

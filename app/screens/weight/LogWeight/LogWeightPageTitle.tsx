@@ -12,7 +12,7 @@ interface LogWeightPageTitleProps {
 
 export function LogWeightPageTitle({ title, onDelete, onClose }: LogWeightPageTitleProps) {
   const { t } = useTranslation();
-  const { C1, C3, C14 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.bar}>
@@ -20,21 +20,21 @@ export function LogWeightPageTitle({ title, onDelete, onClose }: LogWeightPageTi
         <RoundButton
           Icon={Icons.px24.Trash}
           accessibilityLabel={t('accessibility.deleteLabel')}
-          iconColor={C14}
-          backgroundColor={C1}
+          iconColor={colors.danger}
+          backgroundColor={colors.ground}
           hitSlop={8}
           onPress={onDelete}
         />
       ) : (
         <View style={styles.space} />
       )}
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
       <RoundButton
         Icon={Icons.px24.Cross15}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
-        backgroundColor={C1}
+        backgroundColor={colors.ground}
         hitSlop={8}
         onPress={onClose}
       />

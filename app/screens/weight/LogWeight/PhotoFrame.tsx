@@ -31,14 +31,14 @@ const SIZE = SIZES[ScreenSizeUtils.getScreenSize()];
 /** The photo of the day, or a portrait that waits for one. */
 export function PhotoFrame({ photo, gender, onRemove }: PhotoFrameProps) {
   const { t } = useTranslation();
-  const { C6, C9 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View>
       <WeightPhoto
         path={photo}
         portrait={(gender && PORTRAITS[gender]) ?? Pictures.weight.neutral}
-        style={[styles.photo, { borderColor: C6 }]}
+        style={[styles.photo, { borderColor: colors.fill }]}
       />
       <FadeInOut isVisible={!!photo} style={styles.remove}>
         <Press
@@ -47,7 +47,7 @@ export function PhotoFrame({ photo, gender, onRemove }: PhotoFrameProps) {
           hitSlop={8}
           onPress={onRemove}
         >
-          <Icons.px24.CrossInCircle fill={C9} />
+          <Icons.px24.CrossInCircle fill={colors.onDark} />
         </Press>
       </FadeInOut>
     </View>

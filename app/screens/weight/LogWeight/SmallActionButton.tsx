@@ -17,16 +17,16 @@ interface SmallActionButtonProps {
 
 /** A pill that asks for less attention once its work is done. */
 export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallActionButtonProps) {
-  const { C1, C3, C4, C9 } = useTheme();
+  const colors = useTheme();
   const darkness = useDerivedValue(() => withTiming(mode === 'dark' ? 1 : 0, { duration: 200 }));
   const pressed = useSharedValue(0);
   const press = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
 
   const pillStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(darkness.get(), [0, 1], [C1, C4]),
+    backgroundColor: interpolateColor(darkness.get(), [0, 1], [colors.ground, colors.dark]),
   }));
   const titleStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(darkness.get(), [0, 1], [C3, C9]),
+    color: interpolateColor(darkness.get(), [0, 1], [colors.text, colors.onDark]),
     opacity: 1 - 0.36 * pressed.get(),
   }));
 

@@ -19,7 +19,7 @@ export function useWeighingActions(
   { photo, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
 ) {
   const { t } = useTranslation();
-  const { C10 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -39,7 +39,7 @@ export function useWeighingActions(
     toast(
       isPhotoLost
         ? { message: t('errorSavingPhoto'), mode: ToastMode.error }
-        : { message: t('measurementSaved'), Icon: Icons.px24.Checkmark, iconColor: C10 },
+        : { message: t('measurementSaved'), Icon: Icons.px24.Checkmark, iconColor: colors.good },
     );
     const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;
     AnalyticsEvents.Weight.action(action, { withPhoto: !!chosen });

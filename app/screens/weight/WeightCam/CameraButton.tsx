@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface CameraButtonProps {
   Icon: IconComponent;
@@ -14,12 +14,17 @@ interface CameraButtonProps {
 
 /** A white icon on what the camera sees. */
 export function CameraButton({ Icon, size, isLoading = false, ...press }: CameraButtonProps) {
-  const { C9, C32 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Press hitSlop={8} accessibilityState={{ busy: isLoading }} {...press}>
-      <View style={[styles.circle, { width: size, height: size, backgroundColor: C32 }]}>
-        {isLoading ? <ActivityIndicator color={C9} /> : <Icon fill={C9} />}
+      <View
+        style={[
+          styles.circle,
+          { width: size, height: size, backgroundColor: withAlpha(colors.onDark, 0.16) },
+        ]}
+      >
+        {isLoading ? <ActivityIndicator color={colors.onDark} /> : <Icon fill={colors.onDark} />}
       </View>
     </Press>
   );

@@ -19,7 +19,7 @@ const EXAMPLES = [
 /** Shows which photos tell something about a body, and which don't. */
 export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
@@ -27,15 +27,15 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <Sheet ref={sheet} accessibilityLabel={t('photoWeightExampleModal.title')}>
       <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('photoWeightExampleModal.title')}
         </Text>
-        <Text style={[styles.description, { color: C5 }]}>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('photoWeightExampleModal.description')}
         </Text>
         {EXAMPLES.map(({ title, pictures }) => (
           <View key={title} style={styles.examples}>
-            <Text style={[styles.subtitle, { color: C3 }]}>{t(title)}</Text>
+            <Text style={[styles.subtitle, { color: colors.text }]}>{t(title)}</Text>
             <View style={styles.row}>
               {pictures.map(picture => (
                 <Image key={picture} source={picture} style={styles.picture} />

@@ -27,7 +27,7 @@ const BAR_HEIGHT = 68;
 /** Takes a photo of the body, to go with a day's weight. */
 export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScreens.WeightCam>) {
   const { t } = useTranslation();
-  const { C8 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const examples = useRef<SheetHandle>(null);
   const [position, setPosition] = useState<'back' | 'front'>('back');
@@ -46,7 +46,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top + BAR_HEIGHT, backgroundColor: C8 }]}>
+    <View style={[styles.screen, { paddingTop: top + BAR_HEIGHT, backgroundColor: colors.black }]}>
       <StatusBar style="light" />
       <View style={styles.picture}>
         <Camera {...lens.viewProps} position={position} style={StyleSheet.absoluteFill} />

@@ -6,7 +6,7 @@ const BADGE_SIZE = 82;
 export const ICON_SIZE = 41;
 
 export function useStepTrackerModalStyles() {
-  const theme = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return StyleSheet.create({
@@ -20,25 +20,25 @@ export function useStepTrackerModalStyles() {
       width: BADGE_SIZE,
       height: BADGE_SIZE,
       borderRadius: BADGE_SIZE / 2,
-      backgroundColor: withAlpha(theme.R6_02, 0.12),
+      backgroundColor: withAlpha(colors.good, 0.12),
       alignItems: 'center',
       justifyContent: 'center',
       marginBottom: 20,
     },
-    title: { ...Typography.Title28Bold, color: theme.R2_01, textAlign: 'center' },
+    title: { ...Typography.Title28Bold, color: colors.textStrong, textAlign: 'center' },
     text: {
       ...Typography.Callout16Regular,
-      color: theme.R2_02,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 8,
       marginHorizontal: 16,
     },
     label: {
       ...Typography.Subheadline15Semibold,
-      color: theme.R2_02,
+      color: colors.textQuiet,
       textAlign: 'center',
       marginTop: 28,
     },
-    goal: { ...Typography.Rounded56Bold, color: theme.R2_01, marginBottom: 28 },
+    goal: { ...Typography.Rounded56Bold, color: colors.textStrong, marginBottom: 28 },
   });
 }

@@ -12,7 +12,7 @@ import { ICON_SIZE, useStepTrackerModalStyles } from './StepTrackerModal.styles'
 /** Explains the daily goal of steps, which is the same for everybody. */
 export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
-  const theme = useTheme();
+  const colors = useTheme();
   const styles = useStepTrackerModalStyles();
   const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
@@ -22,7 +22,7 @@ export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
       <View style={styles.content}>
         <View style={styles.badge}>
-          <Icons.px24.ShoeprintsFill width={ICON_SIZE} height={ICON_SIZE} fill={theme.R6_02} />
+          <Icons.px24.ShoeprintsFill width={ICON_SIZE} height={ICON_SIZE} fill={colors.good} />
         </View>
         <Text accessibilityRole="header" style={styles.title}>
           {title}

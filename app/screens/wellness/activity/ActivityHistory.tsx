@@ -25,7 +25,7 @@ export function ActivityHistory({
   route,
 }: ScreenProps<typeof NavigatorScreens.ActivityHistory>) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const dispatch = useAppDispatch();
@@ -65,7 +65,7 @@ export function ActivityHistory({
         onScroll={handleScroll}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
-        <Text style={[styles.total, { color: C3 }]}>
+        <Text style={[styles.total, { color: colors.text }]}>
           {isToday
             ? t('activityHistory.totalBurnedToday', { value })
             : t('activityHistory.totalBurnedOnDate', { value, date })}

@@ -24,7 +24,7 @@ interface ActivityHistoryItemProps {
 /** An activity of the day. What the phone's health store brought can't be deleted here. */
 export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistoryItemProps) {
   const { t } = useTranslation();
-  const { C5, C11 } = useTheme();
+  const colors = useTheme();
   const { Icon, titleKey, name } = describeActivity(item);
 
   const row = (
@@ -40,7 +40,9 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       title={titleKey ? t(titleKey) : name}
       description={t('minKcal', { min: item.durationInMinutes, kcal: item.caloriesBurned })}
     >
-      <Text style={[styles.time, { color: C5 }]}>{DateTimeStrings.getTimeString(item.date)}</Text>
+      <Text style={[styles.time, { color: colors.textQuiet }]}>
+        {DateTimeStrings.getTimeString(item.date)}
+      </Text>
     </ActivityRow>
   );
 
@@ -53,7 +55,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
           {row}
         </DeletableRow>
       )}
-      {!isFirst && <View style={[styles.line, { backgroundColor: C11 }]} />}
+      {!isFirst && <View style={[styles.line, { backgroundColor: colors.line }]} />}
     </View>
   );
 }

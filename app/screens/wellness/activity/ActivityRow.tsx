@@ -20,19 +20,19 @@ interface ActivityRowProps {
 
 /** An activity in a list: its figure, its name, and what it comes to. */
 export function ActivityRow({ Icon, badge, title, description, children }: ActivityRowProps) {
-  const { C3, C5, C6 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.row}>
-      <View style={[styles.icon, { backgroundColor: C6 }]}>
-        <Icon fill={C3} />
+      <View style={[styles.icon, { backgroundColor: colors.fill }]}>
+        <Icon fill={colors.text} />
         {badge}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={3} style={[styles.title, { color: C3 }]}>
+        <Text numberOfLines={3} style={[styles.title, { color: colors.text }]}>
           {title}
         </Text>
-        <FitText style={[styles.description, { color: C5 }]}>{description}</FitText>
+        <FitText style={[styles.description, { color: colors.textQuiet }]}>{description}</FitText>
       </View>
       {children}
     </View>

@@ -27,7 +27,7 @@ export function AddActivity({
   route,
 }: ScreenProps<typeof NavigatorScreens.AddActivity>) {
   const { t } = useTranslation();
-  const { C10 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const dispatch = useAppDispatch();
   const translationY = useSharedValue(0);
@@ -56,7 +56,11 @@ export function AddActivity({
     } else {
       AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAdd, { key: activity.key });
     }
-    toast({ message: t('addActivity.activitySaved'), Icon: Icons.px24.Checkmark, iconColor: C10 });
+    toast({
+      message: t('addActivity.activitySaved'),
+      Icon: Icons.px24.Checkmark,
+      iconColor: colors.good,
+    });
     const date = getDateTimeForDate(route.params?.selectedDate);
     dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
     navigation.goBack();

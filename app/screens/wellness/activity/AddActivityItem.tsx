@@ -17,7 +17,7 @@ interface AddActivityItemProps {
 /** An activity of the catalogue, with what half an hour of it burns. */
 export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
   const { t } = useTranslation();
-  const { C3, C6 } = useTheme();
+  const colors = useTheme();
   const title = t(item.titleKey);
   const description = t('minKcal', {
     min: USUAL_DURATION,
@@ -33,8 +33,8 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
       style={styles.item}
     >
       <ActivityRow Icon={item.icon} title={title} description={description}>
-        <View style={[styles.plus, { backgroundColor: C6 }]}>
-          <Icons.px24.Plus fill={C3} />
+        <View style={[styles.plus, { backgroundColor: colors.fill }]}>
+          <Icons.px24.Plus fill={colors.text} />
         </View>
       </ActivityRow>
     </Press>

@@ -19,7 +19,7 @@ const MINUTES = steps(12, 5);
 /** Hours and minutes on two wheels that share a band. */
 export function DurationPicker({ onSelected }: { onSelected: (minutes: number) => void }) {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const duration = useRef({ hours: 0, minutes: USUAL_DURATION });
 
   function select(part: Partial<typeof duration.current>) {
@@ -54,8 +54,12 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         style={styles.wheel}
       />
       <View style={styles.units}>
-        <Text style={[styles.unit, styles.hoursUnit, { color: C5 }]}>{hrs.slice(0, 3)}</Text>
-        <Text style={[styles.unit, styles.minutesUnit, { color: C5 }]}>{min.slice(0, 3)}</Text>
+        <Text style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}>
+          {hrs.slice(0, 3)}
+        </Text>
+        <Text style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}>
+          {min.slice(0, 3)}
+        </Text>
       </View>
     </View>
   );

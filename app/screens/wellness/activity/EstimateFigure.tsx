@@ -22,18 +22,18 @@ const WAITING = 0.35;
 
 /** A ring that spreads and fades, half a round after the one before. */
 function Ripple({ time, phase }: { time: SharedValue<number>; phase: number }) {
-  const { C10 } = useTheme();
+  const colors = useTheme();
   const style = useAnimatedStyle(() => {
     const age = (time.get() + phase) % 1;
     return { opacity: 0.4 * (1 - age), transform: [{ scale: 0.4 + 0.6 * age }] };
   });
 
-  return <Animated.View style={[styles.ripple, { backgroundColor: C10 }, style]} />;
+  return <Animated.View style={[styles.ripple, { backgroundColor: colors.good }, style]} />;
 }
 
 /** A figure that waits among ripples, and steps forward when the estimate is there. */
 export function EstimateFigure({ isDone }: { isDone: boolean }) {
-  const { C2, C10 } = useTheme();
+  const colors = useTheme();
   const scale = useWindowDimensions().height < ROOMY_HEIGHT ? 0.5 : 1;
   const time = useSharedValue(0);
   const done = useSharedValue(0);
@@ -59,10 +59,10 @@ export function EstimateFigure({ isDone }: { isDone: boolean }) {
         <Ripple time={time} phase={0.5} />
       </Animated.View>
       <Animated.View
-        style={[styles.ground, { backgroundColor: withAlpha(C10, 0.16) }, groundStyle]}
+        style={[styles.ground, { backgroundColor: withAlpha(colors.good, 0.16) }, groundStyle]}
       />
-      <Animated.View style={[styles.figure, { backgroundColor: C10 }, figureStyle]}>
-        <Icons.px32.FigureOther width={FIGURE_SIZE} height={FIGURE_SIZE} fill={C2} />
+      <Animated.View style={[styles.figure, { backgroundColor: colors.good }, figureStyle]}>
+        <Icons.px32.FigureOther width={FIGURE_SIZE} height={FIGURE_SIZE} fill={colors.onDark} />
       </Animated.View>
     </View>
   );

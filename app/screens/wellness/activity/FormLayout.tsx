@@ -33,7 +33,7 @@ export function FormLayout({
   onSave,
 }: FormLayoutProps) {
   const { t } = useTranslation();
-  const { C11 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const durationModal = useRef<BaseModalHandle>(null);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -73,7 +73,7 @@ export function FormLayout({
         />
         {[...physicalActivityItems.values()].map((item, at) => (
           <View key={`activity_${item.key}`}>
-            {at > 0 && <View style={[styles.line, { backgroundColor: C11 }]} />}
+            {at > 0 && <View style={[styles.line, { backgroundColor: colors.line }]} />}
             <AddActivityItem item={item} onPress={() => void choose(item)} />
           </View>
         ))}

@@ -13,7 +13,7 @@ interface FormLayoutHeaderProps {
 /** Takes a description of any activity. */
 export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayoutHeaderProps) {
   const { t } = useTranslation();
-  const { C3, C5, C6, C7, C11 } = useTheme();
+  const colors = useTheme();
   const [text, setText] = useState(inputInitialValue);
 
   function submit() {
@@ -26,7 +26,7 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
       <RichText
         text={t('addActivity.description')}
         tags={{ bold: Typography.Body17Semibold }}
-        style={[styles.description, { color: C3 }]}
+        style={[styles.description, { color: colors.text }]}
       />
       <TextInput
         multiline
@@ -35,15 +35,17 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
         value={text}
         onChangeText={setText}
         placeholder={t('addActivity.inputPlaceholder')}
-        placeholderTextColor={C7}
+        placeholderTextColor={colors.textQuiet}
         accessibilityLabel={t('addActivity.inputPlaceholder')}
-        style={[styles.field, { color: C3, backgroundColor: C6 }]}
+        style={[styles.field, { color: colors.text, backgroundColor: colors.fill }]}
       />
       <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />
       <View style={styles.or}>
-        <View style={[styles.line, { backgroundColor: C11 }]} />
-        <Text style={[styles.orText, { color: C5 }]}>{t('addActivity.orSelectFromTheList')}</Text>
-        <View style={[styles.line, { backgroundColor: C11 }]} />
+        <View style={[styles.line, { backgroundColor: colors.line }]} />
+        <Text style={[styles.orText, { color: colors.textQuiet }]}>
+          {t('addActivity.orSelectFromTheList')}
+        </Text>
+        <View style={[styles.line, { backgroundColor: colors.line }]} />
       </View>
     </View>
   );

@@ -9,7 +9,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 /** Says that nothing came of the description, and leads back to it. */
 export function GptErrorLayout({ reset }: { reset: () => void }) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -20,10 +20,10 @@ export function GptErrorLayout({ reset }: { reset: () => void }) {
     >
       <View style={styles.middle}>
         <Icons.px64.Warning />
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('addActivity.gptErrorTitle')}
         </Text>
-        <Text style={[styles.description, { color: C5 }]}>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('addActivity.gptErrorDescription')}
         </Text>
       </View>

@@ -18,7 +18,7 @@ interface GptProgressLayoutProps {
 /** Stands while an activity is being estimated, and then shows what it came to. */
 export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProps) {
   const { t } = useTranslation();
-  const { C3, C5, C6 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const kcal = Math.round(data?.kcal ?? 0);
   const duration = data?.durationInMinutes ?? 0;
@@ -41,13 +41,19 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
         <View accessibilityLiveRegion="polite" style={styles.texts}>
           {data ? (
             <Animated.View key="result" entering={FadeIn} style={styles.result}>
-              <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+              <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
                 {`${duration} ${t('physicalActivityDurationModal.min')} ${data.activityName ?? ''}`}
               </Text>
-              <Text style={[styles.kcal, { color: C3 }]}>{t('kcal', { count: kcal })}</Text>
+              <Text style={[styles.kcal, { color: colors.text }]}>
+                {t('kcal', { count: kcal })}
+              </Text>
             </Animated.View>
           ) : (
-            <Animated.Text key="wait" exiting={FadeOut} style={[styles.wait, { color: C5 }]}>
+            <Animated.Text
+              key="wait"
+              exiting={FadeOut}
+              style={[styles.wait, { color: colors.textQuiet }]}
+            >
               {t('addActivity.gptProgress')}
             </Animated.Text>
           )}
@@ -63,9 +69,9 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
           key="note"
           entering={SlideInDown}
           exiting={SlideOutDown}
-          style={[styles.note, { backgroundColor: C6 }]}
+          style={[styles.note, { backgroundColor: colors.fill }]}
         >
-          <Text style={[styles.noteText, { color: C3 }]}>{t('dontClose')}</Text>
+          <Text style={[styles.noteText, { color: colors.text }]}>{t('dontClose')}</Text>
         </Animated.View>
       )}
     </Animated.View>

@@ -10,10 +10,10 @@ import { ActivityRow } from './ActivityRow';
 /** All steps of the day, which nobody can delete. */
 export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
   const { t } = useTranslation();
-  const { C5, C11 } = useTheme();
+  const colors = useTheme();
 
   return (
-    <View style={[styles.item, { borderColor: C11 }]}>
+    <View style={[styles.item, { borderColor: colors.line }]}>
       <ActivityRow
         Icon={Icons.px32.ShoeprintsFill}
         title={t('activityHistory.steps')}
@@ -22,7 +22,7 @@ export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
           kcal: steps.caloriesBurned,
         })}
       >
-        <Text style={[styles.day, { color: C5 }]}>{day}</Text>
+        <Text style={[styles.day, { color: colors.textQuiet }]}>{day}</Text>
       </ActivityRow>
     </View>
   );

@@ -13,13 +13,13 @@ const STORE = isIOS()
 /** Switches the reading of the phone's health store on; who shows it hides it once that is done. */
 export function SyncWithHealthTile({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const text = t(STORE.text);
 
   return (
     <View style={[styles.tile, style]}>
       <STORE.Icon />
-      <Text style={[styles.text, { color: C3 }]}>{text}</Text>
+      <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
       <Switch selected={false} accessibilityLabel={text} onPress={() => void HealthSync.init()} />
     </View>
   );

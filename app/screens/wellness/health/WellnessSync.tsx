@@ -35,7 +35,7 @@ export function WellnessSync({
   route,
 }: ScreenProps<typeof NavigatorScreens.WellnessSync>) {
   const { t } = useTranslation();
-  const { C2, C3, C5 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const dispatch = useAppDispatch();
@@ -57,7 +57,7 @@ export function WellnessSync({
   }
 
   return (
-    <View style={[styles.screen, { backgroundColor: C2, paddingTop: top }]}>
+    <View style={[styles.screen, { backgroundColor: colors.card, paddingTop: top }]}>
       <IconButton
         Icon={Icons.px24.ArrowLeftRounded}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
@@ -73,11 +73,11 @@ export function WellnessSync({
         />
         <Text
           accessibilityRole="header"
-          style={[styles.title, { color: C3, marginTop: isLow ? 8 : 40 }]}
+          style={[styles.title, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
         >
           {t(STORE.title)}
         </Text>
-        <Text style={[styles.text, { color: C5 }]}>{t(STORE.text)}</Text>
+        <Text style={[styles.text, { color: colors.textQuiet }]}>{t(STORE.text)}</Text>
       </View>
       <View style={{ paddingHorizontal: 16, paddingBottom: bottom + 16 }}>
         <ActionButton

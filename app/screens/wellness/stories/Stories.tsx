@@ -53,12 +53,12 @@ interface StoryItemProps {
 }
 
 function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
       <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
-      <Text numberOfLines={4} style={[styles.title, { color: C3 }]}>
+      <Text numberOfLines={4} style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
     </Press>

@@ -17,7 +17,7 @@ interface WaterTileProps {
 /** What was drunk today, against the day's goal. */
 export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C5, C30, C37 } = useTheme();
+  const colors = useTheme();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const { totalVolume = 0, volumeGoal = GOAL_WATER } =
     useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
@@ -32,23 +32,23 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
         scaleValue={0.95}
         withHaptic
         onPress={onPress}
-        style={[styles.tile, { backgroundColor: C1 }]}
+        style={[styles.tile, { backgroundColor: colors.ground }]}
       >
-        <View style={[styles.badge, { backgroundColor: withAlpha(C37, 0.12) }]}>
-          <Icons.px24.Drop fill={C37} />
+        <View style={[styles.badge, { backgroundColor: withAlpha(colors.water, 0.12) }]}>
+          <Icons.px24.Drop fill={colors.water} />
         </View>
         <View style={styles.texts}>
-          <Text style={[styles.title, { color: C5 }]}>{title}</Text>
-          <Text style={[styles.value, { color: C3 }]}>
+          <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
+          <Text style={[styles.value, { color: colors.text }]}>
             {drunk}
-            <Text style={{ color: C30 }}>{` / ${goal}`}</Text>
+            <Text style={{ color: colors.textQuiet }}>{` / ${goal}`}</Text>
           </Text>
         </View>
       </Press>
       <RoundButton
         Icon={Icons.px24.Plus}
         accessibilityLabel={t('wellness.waterIntake.modal.title')}
-        backgroundColor={C2}
+        backgroundColor={colors.card}
         hitSlop={8}
         onPress={onAddPress}
         style={styles.add}

@@ -26,7 +26,7 @@ import { WellnessActivityTile } from './WellnessActivityTile';
 /** The day beyond food: water, steps, activities, and something to read. */
 export function Wellness() {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -56,7 +56,7 @@ export function Wellness() {
         <View style={styles.wide}>
           <Stories />
         </View>
-        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
           {t('wellness.todayHealth')}
         </Text>
         <WaterTile

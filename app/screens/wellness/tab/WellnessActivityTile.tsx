@@ -25,7 +25,7 @@ export function WellnessActivityTile({
   onPlusPress,
 }: WellnessActivityTileProps) {
   const { t } = useTranslation();
-  const { C1, C2, C3, C5 } = useTheme();
+  const colors = useTheme();
   const text = numberToStringWithSpaces(value);
 
   return (
@@ -35,18 +35,20 @@ export function WellnessActivityTile({
         scaleValue={0.95}
         withHaptic
         onPress={onPress}
-        style={[styles.tile, { backgroundColor: C1 }]}
+        style={[styles.tile, { backgroundColor: colors.ground }]}
       >
         <View style={styles.top}>
-          <FitText style={[styles.title, { color: C5 }]}>{title}</FitText>
-          <View style={[styles.badge, { backgroundColor: C2 }]}>
-            <Icon fill={C3} />
+          <FitText style={[styles.title, { color: colors.textQuiet }]}>{title}</FitText>
+          <View style={[styles.badge, { backgroundColor: colors.card }]}>
+            <Icon fill={colors.text} />
           </View>
         </View>
         <View>
-          <FitText style={[styles.value, { color: C3 }]}>{text}</FitText>
+          <FitText style={[styles.value, { color: colors.text }]}>{text}</FitText>
           <View style={!!onPlusPress && styles.besideButton}>
-            <FitText style={[styles.description, { color: C5 }]}>{description}</FitText>
+            <FitText style={[styles.description, { color: colors.textQuiet }]}>
+              {description}
+            </FitText>
           </View>
         </View>
       </Press>
@@ -54,7 +56,7 @@ export function WellnessActivityTile({
         <RoundButton
           Icon={Icons.px24.Plus}
           accessibilityLabel={t('addActivity.addActivity')}
-          backgroundColor={C2}
+          backgroundColor={colors.card}
           onPress={onPlusPress}
           style={styles.plus}
         />

@@ -97,32 +97,32 @@ interface HeaderProps {
 
 function Header({ day, isToday, volumeGoal, totalVolume }: HeaderProps) {
   const { t } = useTranslation();
-  const { C1, C3, C5, C37 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const value = VolumeUtils.getVolume(t, totalVolume, isMetric, false);
 
   return (
     <View style={styles.header}>
-      <View style={[styles.card, { backgroundColor: C1 }]}>
+      <View style={[styles.card, { backgroundColor: colors.ground }]}>
         <View style={styles.cardTop}>
           <View style={styles.goalTexts}>
-            <Text style={[styles.caption, { color: C5 }]}>
+            <Text style={[styles.caption, { color: colors.textQuiet }]}>
               {t('wellness.waterIntake.yourDailyGoal')}
             </Text>
-            <Text style={[styles.goal, { color: C37 }]}>
+            <Text style={[styles.goal, { color: colors.textWater }]}>
               {VolumeUtils.getVolume(t, volumeGoal, isMetric)}
             </Text>
           </View>
-          <View style={[styles.badge, { backgroundColor: withAlpha(C37, 0.12) }]}>
-            <Icons.px24.Drop fill={C37} />
+          <View style={[styles.badge, { backgroundColor: withAlpha(colors.water, 0.12) }]}>
+            <Icons.px24.Drop fill={colors.water} />
           </View>
         </View>
-        <Text style={[styles.advice, { color: C5 }]}>
+        <Text style={[styles.advice, { color: colors.textQuiet }]}>
           {t('wellness.waterIntake.weSetAnIdealDaily')}
         </Text>
       </View>
-      <Text style={[styles.total, { color: C3 }]}>
+      <Text style={[styles.total, { color: colors.text }]}>
         {isToday
           ? t('wellness.waterIntake.todayTotal', { value })
           : t('wellness.waterIntake.selectedDateTotal', {
@@ -142,7 +142,7 @@ interface WaterItemProps {
 
 function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
   const { t } = useTranslation();
-  const { C3, C5, C11 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const clock = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
@@ -153,15 +153,19 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
         <View style={styles.row}>
           <Image source={Pictures.water.glass} style={styles.picture} />
           <View style={styles.texts}>
-            <Text style={[styles.volume, { color: C3 }]}>
+            <Text style={[styles.volume, { color: colors.text }]}>
               {VolumeUtils.volumeToDisplay(item.volume, isMetric)}
             </Text>
-            <Text style={[styles.label, { color: C5 }]}>{t('wellness.waterIntake.water')}</Text>
+            <Text style={[styles.label, { color: colors.textQuiet }]}>
+              {t('wellness.waterIntake.water')}
+            </Text>
           </View>
-          <Text style={[styles.time, { color: C5 }]}>{formatDate(item.datetime, clock)}</Text>
+          <Text style={[styles.time, { color: colors.textQuiet }]}>
+            {formatDate(item.datetime, clock)}
+          </Text>
         </View>
       </DeletableRow>
-      {!isLast && <View style={[styles.divider, { backgroundColor: C11 }]} />}
+      {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
     </View>
   );
 }

@@ -21,7 +21,7 @@ const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
 /** Asks for the size of a drink, and writes it down for the day. */
 export function useAddWater(day: string) {
   const { t } = useTranslation();
-  const { C10 } = useTheme();
+  const colors = useTheme();
   const { toast } = use(ToastContext);
   const dispatch = useAppDispatch();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
@@ -35,7 +35,7 @@ export function useAddWater(day: string) {
     toast({
       message: t('wellness.waterIntake.waterEntrySaved'),
       Icon: Icons.px24.Checkmark,
-      iconColor: C10,
+      iconColor: colors.good,
     });
     AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.add);
   }

@@ -11,14 +11,14 @@ interface MarkedListProps {
 /** Texts, each beside a small diamond. */
 export function MarkedList({ data, accentColor }: MarkedListProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.list}>
       {data.map(key => (
         <View key={key} style={styles.item}>
           <View style={[styles.mark, { backgroundColor: accentColor }]} />
-          <Text style={[styles.text, { color: C3 }]}>{t(key)}</Text>
+          <Text style={[styles.text, { color: colors.text }]}>{t(key)}</Text>
         </View>
       ))}
     </View>

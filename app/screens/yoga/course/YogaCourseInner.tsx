@@ -20,7 +20,7 @@ export function YogaCourseInner({
   route,
 }: ScreenProps<typeof NavigatorScreens.YogaCourseInner>) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const course = useCourse(route.params.key);
   const key = course?.key;
 
@@ -47,13 +47,15 @@ export function YogaCourseInner({
       <View style={[styles.band, { backgroundColor }]} />
       <RndFastImage source={course.backgroundImage} style={styles.picture} />
       <View style={styles.texts}>
-        <Text style={[styles.facts, { color: C5 }]}>{t('yoga.minBurnKcal', facts)}</Text>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text style={[styles.facts, { color: colors.textQuiet }]}>
+          {t('yoga.minBurnKcal', facts)}
+        </Text>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t(course.title)}
         </Text>
-        <Text style={[styles.subtitle, { color: C5 }]}>{t(course.subtitle)}</Text>
-        <Text style={[styles.description, { color: C3 }]}>{t(course.description)}</Text>
-        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+        <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{t(course.subtitle)}</Text>
+        <Text style={[styles.description, { color: colors.text }]}>{t(course.description)}</Text>
+        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
           {t('yoga.expectedResult')}
         </Text>
         <MarkedList data={results} accentColor={color} />

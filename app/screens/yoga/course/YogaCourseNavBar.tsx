@@ -18,7 +18,7 @@ interface YogaCourseNavBarProps {
 /** Lies over a picture: at first only the way back is seen. */
 export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps) {
   const { t } = useTranslation();
-  const { C2, C3, C11 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const groundStyle = useAnimatedStyle(() => ({
@@ -30,9 +30,13 @@ export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps)
       <Animated.View
         aria-hidden
         pointerEvents="none"
-        style={[styles.ground, { backgroundColor: C2, borderColor: C11 }, groundStyle]}
+        style={[
+          styles.ground,
+          { backgroundColor: colors.card, borderColor: colors.line },
+          groundStyle,
+        ]}
       >
-        <Text numberOfLines={1} style={[styles.title, { color: C3 }]}>
+        <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
           {title}
         </Text>
       </Animated.View>

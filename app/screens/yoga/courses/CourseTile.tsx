@@ -19,7 +19,7 @@ interface CourseTileProps {
 export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { C3, C4, C9 } = useTheme();
+  const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
   const { key, cardImage, horizontalImage } = course;
   const isWide = isSmallSize && !!horizontalImage;
@@ -39,15 +39,19 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         style={[StyleSheet.absoluteFill, isWide && isRightToLeft && styles.mirrored]}
       />
       <View style={[styles.texts, isWide && styles.besidePicture]}>
-        <Text style={[isSmallSize ? styles.smallTitle : styles.title, { color: C3 }]}>{title}</Text>
+        <Text style={[isSmallSize ? styles.smallTitle : styles.title, { color: colors.text }]}>
+          {title}
+        </Text>
         <Text
           numberOfLines={3}
-          style={[isSmallSize ? styles.smallText : styles.text, { color: C3 }]}
+          style={[isSmallSize ? styles.smallText : styles.text, { color: colors.text }]}
         >
           {description}
         </Text>
       </View>
-      <Text style={[styles.duration, { color: C9, backgroundColor: C4 }]}>{duration}</Text>
+      <Text style={[styles.duration, { color: colors.onDark, backgroundColor: colors.dark }]}>
+        {duration}
+      </Text>
     </Press>
   );
 }

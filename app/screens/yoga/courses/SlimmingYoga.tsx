@@ -14,7 +14,7 @@ import { CourseTile } from './CourseTile';
 /** The first yoga courses, and the way to all of them; absent where they are switched off. */
 export function SlimmingYoga() {
   const { t } = useTranslation();
-  const { C3, C6 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const [isEnabled] = useState(() =>
     RemoteConfig.getValueLikeBoolean(ConfigNames.YOGA_VIDEO_ENABLED),
@@ -24,7 +24,7 @@ export function SlimmingYoga() {
   return (
     <>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('yoga.slimmingYoga')}
         </Text>
         <Press
@@ -32,10 +32,10 @@ export function SlimmingYoga() {
           accessibilityLabel={t('seeAll')}
           hitSlop={8}
           onPress={() => navigation.navigate(NavigatorScreens.YogaCourses)}
-          style={[styles.all, { backgroundColor: C6 }]}
+          style={[styles.all, { backgroundColor: colors.fill }]}
         >
-          <Text style={[styles.allText, { color: C3 }]}>{t('seeAll')}</Text>
-          <Icons.px12.ChevronRight fill={C3} />
+          <Text style={[styles.allText, { color: colors.text }]}>{t('seeAll')}</Text>
+          <Icons.px12.ChevronRight fill={colors.text} />
         </Press>
       </View>
       <ScrollView

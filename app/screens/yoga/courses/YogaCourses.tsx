@@ -23,7 +23,7 @@ const SECTIONS = [
 
 export function YogaCourses() {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Page
@@ -31,7 +31,11 @@ export function YogaCourses() {
       contentStyle={styles.list}
     >
       {SECTIONS.map(({ title, rows }) => [
-        <Text key={title} accessibilityRole="header" style={[styles.heading, { color: C5 }]}>
+        <Text
+          key={title}
+          accessibilityRole="header"
+          style={[styles.heading, { color: colors.textQuiet }]}
+        >
           {t(title)}
         </Text>,
         ...rows.map(row => (

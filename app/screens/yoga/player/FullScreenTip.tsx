@@ -13,27 +13,30 @@ type FullScreenTipProps = React.ComponentProps<typeof VideoPlayerNavBar> & {
 /** Shown once, before the first course. */
 export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
   const { t } = useTranslation();
-  const { C0, C9, C22 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
 
   return (
     <View
-      style={[styles.page, { paddingTop: top, paddingBottom: bottom + 24, backgroundColor: C0 }]}
+      style={[
+        styles.page,
+        { paddingTop: top, paddingBottom: bottom + 24, backgroundColor: colors.black },
+      ]}
     >
       <VideoPlayerNavBar {...bar} />
       <MovingPicture scene={turnPhone} style={styles.picture} />
-      <Text style={[styles.text, { color: C9 }]}>{t('yoga.fullScreen')}</Text>
+      <Text style={[styles.text, { color: colors.onDark }]}>{t('yoga.fullScreen')}</Text>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('yoga.gotIt')}
         onPress={onUnderstood}
         style={({ pressed }) => [
           styles.button,
-          { backgroundColor: C22 },
+          { backgroundColor: colors.glass },
           pressed && styles.pressed,
         ]}
       >
-        <Text style={[styles.buttonText, { color: C9 }]}>{t('yoga.gotIt')}</Text>
+        <Text style={[styles.buttonText, { color: colors.onDark }]}>{t('yoga.gotIt')}</Text>
       </Pressable>
     </View>
   );

@@ -32,7 +32,7 @@ interface PlayListProps {
 /** The film's segments in a strip that comes up from below, with the playing one in its middle. */
 export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }: PlayListProps) {
   const { t } = useTranslation();
-  const { C9 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
@@ -65,10 +65,10 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
         <IconButton
           Icon={Icons.px24.ArrowDown}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
-          fillColor={C9}
+          fillColor={colors.onDark}
           onPress={onClose}
         />
-        <Text numberOfLines={1} style={[styles.title, { color: C9 }]}>
+        <Text numberOfLines={1} style={[styles.title, { color: colors.onDark }]}>
           {title}
         </Text>
       </View>

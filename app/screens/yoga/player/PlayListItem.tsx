@@ -33,7 +33,7 @@ interface PlayListItemProps {
 /** A segment's card. While it plays, it is larger and shows how far it is. */
 export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: PlayListItemProps) {
   const { t } = useTranslation();
-  const { C9, C15, C27 } = useTheme();
+  const colors = useTheme();
   const [title, duration] = [
     t(item.title),
     getTimeDiffString(item.startInSeconds, item.endInSeconds),
@@ -54,19 +54,22 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
       onPress={() => onPress(item)}
     >
       <Animated.View style={sizeStyle}>
-        <Animated.View style={[styles.ring, { borderColor: C15 }, ringStyle]} />
+        <Animated.View style={[styles.ring, { borderColor: colors.brand }, ringStyle]} />
         <LinearGradient colors={STILL_GROUND} style={styles.picture}>
           <RndFastImage source={item.image} contentFit="contain" style={StyleSheet.absoluteFill} />
         </LinearGradient>
-        <FadeInOut isVisible={!selected} style={[styles.duration, { backgroundColor: C27 }]}>
-          <Text style={[styles.durationText, { color: C9 }]}>{duration}</Text>
+        <FadeInOut
+          isVisible={!selected}
+          style={[styles.duration, { backgroundColor: colors.shade }]}
+        >
+          <Text style={[styles.durationText, { color: colors.onDark }]}>{duration}</Text>
         </FadeInOut>
         <FadeInOut isVisible={selected} style={styles.progress}>
           <RoundedProgressBar item={item} videoSecondsPlayed={videoSecondsPlayed} />
         </FadeInOut>
       </Animated.View>
       <View style={styles.titlePlace}>
-        <Text numberOfLines={2} style={[styles.title, { color: C9 }]}>
+        <Text numberOfLines={2} style={[styles.title, { color: colors.onDark }]}>
           {title}
         </Text>
       </View>
@@ -77,7 +80,7 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
 type RoundedProgressBarProps = Pick<PlayListItemProps, 'item' | 'videoSecondsPlayed'>;
 
 function RoundedProgressBar({ item, videoSecondsPlayed }: RoundedProgressBarProps) {
-  const { C9, C27 } = useTheme();
+  const colors = useTheme();
   const share = useDerivedValue(() => {
     const next = getShare(item, videoSecondsPlayed.get());
     return next < JUST_STARTED ? next : withTiming(next, GLIDE);
@@ -85,8 +88,8 @@ function RoundedProgressBar({ item, videoSecondsPlayed }: RoundedProgressBarProp
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
 
   return (
-    <View style={[styles.track, { backgroundColor: withAlpha(C27, 0.32) }]}>
-      <Animated.View style={[styles.fill, { backgroundColor: C9 }, fillStyle]} />
+    <View style={[styles.track, { backgroundColor: withAlpha(colors.shade, 0.32) }]}>
+      <Animated.View style={[styles.fill, { backgroundColor: colors.onDark }, fillStyle]} />
     </View>
   );
 }

@@ -56,7 +56,7 @@ export function VideoPlayer({
   onRetry,
 }: VideoPlayerProps) {
   const { t } = useTranslation();
-  const { C0, C9 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [muted, setMuted] = useState(initialMuted);
   const [isAwake, setAwake] = useState(true);
@@ -105,7 +105,7 @@ export function VideoPlayer({
   }
 
   return (
-    <View style={[styles.player, { backgroundColor: C0 }]}>
+    <View style={[styles.player, { backgroundColor: colors.black }]}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <VideoView
           player={film}
@@ -126,14 +126,14 @@ export function VideoPlayer({
         style={[
           StyleSheet.absoluteFill,
           FADE,
-          { backgroundColor: C0, opacity: controlsShowed ? DIMMED : 0 },
+          { backgroundColor: colors.black, opacity: controlsShowed ? DIMMED : 0 },
         ]}
       />
       <Fading
         isVisible={!controlsShowed}
         style={[styles.remaining, { bottom: Math.max(bottom, 12) }]}
       >
-        <ReanimatedText text={remaining} style={[styles.remainingText, { color: C9 }]} />
+        <ReanimatedText text={remaining} style={[styles.remainingText, { color: colors.onDark }]} />
       </Fading>
 
       <Fading
@@ -184,14 +184,16 @@ export function VideoPlayer({
                 onPress={openPlaylist}
                 style={({ pressed }) => [styles.listButton, pressed && styles.pressed]}
               >
-                <Icons.px24.RectangleFillOnRectangleFill fill={C9} />
-                <Text style={[styles.listText, { color: C9 }]}>{t('yoga.exerciseList')}</Text>
+                <Icons.px24.RectangleFillOnRectangleFill fill={colors.onDark} />
+                <Text style={[styles.listText, { color: colors.onDark }]}>
+                  {t('yoga.exerciseList')}
+                </Text>
               </Pressable>
             )}
             <IconButton
               Icon={Icons.px24.RotateScreen}
               accessibilityLabel={t('accessibility.rotateLabel')}
-              fillColor={C9}
+              fillColor={colors.onDark}
               onPress={() => {
                 onRotatePress();
                 noteInteraction();
@@ -204,7 +206,7 @@ export function VideoPlayer({
 
       {state === 'loading' && !isPaused && (
         <View pointerEvents="none" style={[styles.spinner, { top, bottom }]}>
-          <ActivityIndicator size={96} color={C9} />
+          <ActivityIndicator size={96} color={colors.onDark} />
         </View>
       )}
       {timecodes && isPlaylistShowed && (
@@ -236,20 +238,24 @@ function Fading({ isVisible, style, ...view }: FadingProps) {
 
 function Failure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
-  const { C9, C22 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.failure}>
-      <Text accessibilityRole="alert" style={[styles.failureText, { color: C9 }]}>
+      <Text accessibilityRole="alert" style={[styles.failureText, { color: colors.onDark }]}>
         {t('auth.genericError')}
       </Text>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('tryAgain')}
         onPress={onRetry}
-        style={({ pressed }) => [styles.retry, { backgroundColor: C22 }, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.retry,
+          { backgroundColor: colors.glass },
+          pressed && styles.pressed,
+        ]}
       >
-        <Text style={[styles.listText, { color: C9 }]}>{t('tryAgain')}</Text>
+        <Text style={[styles.listText, { color: colors.onDark }]}>{t('tryAgain')}</Text>
       </Pressable>
     </View>
   );

@@ -79,7 +79,7 @@ interface ControlProps {
 
 /** Where it isn't available it keeps its place. */
 function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }: ControlProps) {
-  const { C9 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.place}>
@@ -92,7 +92,7 @@ function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }:
           style={({ pressed }) => [isTurned && styles.turned, pressed && styles.pressed]}
         >
           <HitArea hitSlop={16} />
-          <Icon fill={C9} />
+          <Icon fill={colors.onDark} />
         </Pressable>
       )}
     </View>

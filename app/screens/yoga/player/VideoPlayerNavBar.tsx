@@ -21,7 +21,7 @@ export function VideoPlayerNavBar({
   onMutePress,
 }: VideoPlayerNavBarProps) {
   const { t } = useTranslation();
-  const { C9 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={styles.bar}>
@@ -29,21 +29,21 @@ export function VideoPlayerNavBar({
         <IconButton
           Icon={Icons.px24.Cross}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
-          fillColor={C9}
+          fillColor={colors.onDark}
           hitSlop={{ top: 8, bottom: 8, left: 16, right: 30 }}
           onPress={onBackPress}
         />
-        <Text accessibilityRole="header" style={[styles.title, { color: C9 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
           {title}
         </Text>
         <IconButton
           Icon={muted ? Icons.px24.SpeakerWave : Icons.px24.SpeakerSlash}
           accessibilityLabel={t(muted ? 'accessibility.unmuteLabel' : 'accessibility.muteLabel')}
-          fillColor={C9}
+          fillColor={colors.onDark}
           onPress={() => onMutePress(!muted)}
         />
       </View>
-      <Text numberOfLines={2} style={[styles.subtitle, { color: C9 }]}>
+      <Text numberOfLines={2} style={[styles.subtitle, { color: colors.onDark }]}>
         {subtitle}
       </Text>
     </View>

@@ -36,7 +36,7 @@ export function VideoPlayerSeekbar({
   onInteractionEnd,
 }: VideoPlayerSeekbarProps) {
   const { t } = useTranslation();
-  const { C9 } = useTheme();
+  const colors = useTheme();
   const isSliding = useSharedValue(false);
   const seekProgress = useSharedValue(0);
   const seekbarWidth = useSharedValue(1);
@@ -98,15 +98,18 @@ export function VideoPlayerSeekbar({
           onLayout={({ nativeEvent }) => seekbarWidth.set(nativeEvent.layout.width)}
           style={styles.bar}
         >
-          <View style={[styles.line, { backgroundColor: withAlpha(C9, 0.32) }]} />
-          <Animated.View style={[styles.line, { backgroundColor: C9 }, playedStyle]} />
-          <Animated.View style={[styles.thumb, { backgroundColor: C9 }, thumbStyle]} />
+          <View style={[styles.line, { backgroundColor: withAlpha(colors.onDark, 0.32) }]} />
+          <Animated.View style={[styles.line, { backgroundColor: colors.onDark }, playedStyle]} />
+          <Animated.View style={[styles.thumb, { backgroundColor: colors.onDark }, thumbStyle]} />
           <Animated.View aria-hidden pointerEvents="none" style={[styles.thumbTime, timeStyle]}>
-            <ReanimatedText text={thumbTime} style={[styles.time, { color: C9 }]} />
+            <ReanimatedText text={thumbTime} style={[styles.time, { color: colors.onDark }]} />
           </Animated.View>
         </View>
       </GestureDetector>
-      <ReanimatedText text={remaining} style={[styles.time, styles.remaining, { color: C9 }]} />
+      <ReanimatedText
+        text={remaining}
+        style={[styles.time, styles.remaining, { color: colors.onDark }]}
+      />
     </View>
   );
 }

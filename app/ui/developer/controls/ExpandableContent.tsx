@@ -12,7 +12,7 @@ interface ExpandableContentProps {
 
 /** A title that unfolds the text below it. */
 export function ExpandableContent({ title, content, style }: ExpandableContentProps) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const [isExpanded, setExpanded] = useState(false);
 
   return (
@@ -24,9 +24,9 @@ export function ExpandableContent({ title, content, style }: ExpandableContentPr
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       <HitArea hitSlop={20} />
-      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       {isExpanded && (
-        <Text style={[styles.content, { color: C3 }]}>
+        <Text style={[styles.content, { color: colors.text }]}>
           {typeof content === 'string' ? content : content()}
         </Text>
       )}

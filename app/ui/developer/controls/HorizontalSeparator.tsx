@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/app/ui/theme';
 
 export function HorizontalSeparator({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { C2 } = useTheme();
-  return <View style={[styles.line, { backgroundColor: C2 }, style]} />;
+  const colors = useTheme();
+  return <View style={[styles.line, { backgroundColor: colors.card }, style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,13 +13,17 @@ interface PBNavBarProps {
 
 export function PBNavBar({ title, onBackPress, style }: PBNavBarProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <View style={[styles.bar, style]}>
       {!!title && (
         <View pointerEvents="none" style={styles.titlePlace}>
-          <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, { color: C3 }]}>
+          <Text
+            accessibilityRole="header"
+            numberOfLines={2}
+            style={[styles.title, { color: colors.text }]}
+          >
             {title}
           </Text>
         </View>
@@ -27,7 +31,7 @@ export function PBNavBar({ title, onBackPress, style }: PBNavBarProps) {
       <IconButton
         Icon={PBIcons.ArrowLeftRounded}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
-        fillColor={C3}
+        fillColor={colors.text}
         onPress={onBackPress}
       />
     </View>

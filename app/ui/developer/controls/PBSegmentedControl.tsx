@@ -36,12 +36,17 @@ export function PBSegmentedControl({
   selectedIndex = 0,
   onSelectionChange,
   borderRadius = {},
-  colors = {},
+  colors: own = {},
   titleStyle,
   style,
 }: PBSegmentedControlProps) {
-  const { C2, C3, C6, C12 } = useTheme();
-  const { container = C2, selection = C6, selectedText = C12, text = C3 } = colors;
+  const colors = useTheme();
+  const {
+    container = colors.card,
+    selection = colors.fill,
+    selectedText = colors.accent,
+    text = colors.text,
+  } = own;
   const before = useDerivedValue(() => withTiming(selectedIndex, TIMING));
   const beforeStyle = useAnimatedStyle(() => ({ flexGrow: before.get() }));
   const afterStyle = useAnimatedStyle(() => ({ flexGrow: items.length - 1 - before.get() }));

@@ -27,13 +27,13 @@ export function PBToggleButton<Item>({
   selected,
   disabled,
 }: SelectionItemProps<Item, ChipData>) {
-  const { C3, C12, C16 } = useTheme();
+  const colors = useTheme();
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
   const chipStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(progress.get(), [0, 1], [C16, SELECTED]),
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [colors.brandPale, SELECTED]),
   }));
   const titleStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(progress.get(), [0, 1], [C3, C12]),
+    color: interpolateColor(progress.get(), [0, 1], [colors.text, colors.accent]),
   }));
 
   return (

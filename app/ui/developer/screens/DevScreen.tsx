@@ -12,12 +12,12 @@ interface DevScreenProps {
 }
 
 function Page({ title, children }: DevScreenProps) {
-  const { C1 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
 
   return (
-    <View style={[styles.page, { backgroundColor: C1, paddingTop: top }]}>
+    <View style={[styles.page, { backgroundColor: colors.ground, paddingTop: top }]}>
       <PBNavBar title={title} onBackPress={navigation.goBack} />
       {children}
     </View>

@@ -11,10 +11,10 @@ interface FilmPageProps {
 
 /** A film that fills the page, dark where texts lie over it. */
 export function FilmPage({ film, children }: FilmPageProps) {
-  const { C28 } = useTheme();
+  const colors = useTheme();
 
   return (
-    <View style={[styles.page, { backgroundColor: C28 }]}>
+    <View style={[styles.page, { backgroundColor: colors.darkSoft }]}>
       <LoopingFilm source={film} style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={['rgba(43, 43, 34, 0)', 'rgba(34, 34, 34, 1)']}

@@ -13,19 +13,19 @@ interface OnboardingPageAISkanIntroProps extends PageProps {
 
 /** The first page, for those who see the camera at work. */
 export function OnboardingPageAISkanIntro({ title, film }: OnboardingPageAISkanIntroProps) {
-  const { C2 } = useTheme();
+  const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
 
   return (
     <FilmPage film={film}>
       <Text
         accessibilityRole="header"
-        style={[styles.title, { color: C2, bottom: bottom + ABOVE_SIGN_IN + 106 }]}
+        style={[styles.title, { color: colors.onDark, bottom: bottom + ABOVE_SIGN_IN + 106 }]}
       >
         {title}
       </Text>
       <LanguageButton style={[styles.language, { top: top + 12 }]} />
-      <SignInLink color={C2} />
+      <SignInLink color={colors.onDark} />
     </FilmPage>
   );
 }

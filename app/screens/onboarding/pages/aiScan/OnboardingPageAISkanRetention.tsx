@@ -14,15 +14,15 @@ export function OnboardingPageAISkanRetention({
   title,
   footnote,
 }: OnboardingPageAISkanRetentionProps) {
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={Pictures.onboarding.retention} />
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
-      <Text style={[styles.footnote, { color: C5 }]}>{footnote}</Text>
+      <Text style={[styles.footnote, { color: colors.textQuiet }]}>{footnote}</Text>
     </FlowPage>
   );
 }

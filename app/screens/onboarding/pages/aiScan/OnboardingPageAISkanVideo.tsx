@@ -16,16 +16,16 @@ export function OnboardingPageAISkanVideo({
   description,
   film,
 }: OnboardingPageAISkanVideoProps) {
-  const { C9 } = useTheme();
+  const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
   return (
     <FilmPage film={film}>
       <View style={[styles.texts, { bottom: bottom + 128 }]}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C9 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
           {title}
         </Text>
-        <Text style={[styles.description, { color: C9 }]}>{description}</Text>
+        <Text style={[styles.description, { color: colors.onDark }]}>{description}</Text>
       </View>
     </FilmPage>
   );

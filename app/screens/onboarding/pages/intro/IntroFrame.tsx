@@ -8,7 +8,7 @@ import { ABOVE_SIGN_IN, SignInLink } from './SignInLink';
 
 /** A welcome, with the ways to another language and to an account. */
 export function IntroFrame({ children }: { children: ReactNode }) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -17,7 +17,7 @@ export function IntroFrame({ children }: { children: ReactNode }) {
         {children}
       </FlowPage>
       <LanguageButton style={[styles.language, { top: top + 12 }]} />
-      <SignInLink color={C3} />
+      <SignInLink color={colors.text} />
     </>
   );
 }

@@ -12,7 +12,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 /** Shows the interface's language, and opens the list of all. */
 export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
-  const { C2, C3 } = useTheme();
+  const colors = useTheme();
   const navigation = useNavigation();
   const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
   const { code, emoji } = LanguageUtils.getCurrentLanguageData(languageCode);
@@ -29,10 +29,10 @@ export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
       hitSlop={8}
       onPress={openLanguages}
       placeStyle={style}
-      style={[styles.pill, { backgroundColor: C2 }]}
+      style={[styles.pill, { backgroundColor: colors.card }]}
     >
-      <Text style={[styles.text, { color: C3 }]}>{emoji}</Text>
-      <Text style={[styles.text, styles.code, { color: C3 }]}>{code}</Text>
+      <Text style={[styles.text, { color: colors.text }]}>{emoji}</Text>
+      <Text style={[styles.text, styles.code, { color: colors.text }]}>{code}</Text>
     </Press>
   );
 }

@@ -15,7 +15,7 @@ interface OnboardingPageIntroProps extends PageProps {
 /** The first thing that a new person sees. */
 export function OnboardingPageIntro({ title }: OnboardingPageIntroProps) {
   const { t } = useTranslation();
-  const { C3, C5, C10 } = useTheme();
+  const colors = useTheme();
   const [openedAt] = useState(Date.now);
 
   return (
@@ -24,15 +24,15 @@ export function OnboardingPageIntro({ title }: OnboardingPageIntroProps) {
         picture={intro}
         onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
       />
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
       <RichText
         text={t('onboarding.pagesUpdated.intro.description')}
         tags={{ bold: Typography.Callout16Semibold }}
-        style={[styles.text, { color: C5 }]}
+        style={[styles.text, { color: colors.textQuiet }]}
       />
-      <Text style={[styles.text, { color: C10 }]}>
+      <Text style={[styles.text, { color: colors.textGood }]}>
         {t('onboarding.pagesUpdated.intro.subDescription')}
       </Text>
     </IntroFrame>

@@ -25,7 +25,7 @@ export function OnboardingPagePersonalPlan({
   units,
 }: OnboardingPagePersonalPlanProps) {
   const { t } = useTranslation();
-  const { C2, C3, C5, C11, C30 } = useTheme();
+  const colors = useTheme();
   const isLow = useAreAnswersLow();
   const [{ plan, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
@@ -44,14 +44,14 @@ export function OnboardingPagePersonalPlan({
   return (
     <>
       <FlowPage isLow={isLow} contentStyle={styles.page}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.personalPlan.title')}
         </Text>
-        <Text style={[styles.subtitle, { color: C3 }]}>
+        <Text style={[styles.subtitle, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.personalPlan.description')}
         </Text>
         <PlanChart dietType={dietType} plan={plan} />
-        <Text style={[styles.hint, { color: C5 }]}>
+        <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.youCanEditThisAnytime')}
         </Text>
         {weeks !== undefined && (
@@ -60,26 +60,26 @@ export function OnboardingPagePersonalPlan({
             weeks={weeks}
           />
         )}
-        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.personalPlan.howToReachYourGoals')}
         </Text>
         {advice.map(([picture, text], index) => (
           <View
             key={text}
-            style={[styles.card, index !== 1 && styles.inset, { backgroundColor: C2 }]}
+            style={[styles.card, index !== 1 && styles.inset, { backgroundColor: colors.card }]}
           >
             <RndFastImage source={picture} contentFit="contain" style={styles.picture} />
-            <Text style={[styles.advice, { color: C3 }]}>{text}</Text>
+            <Text style={[styles.advice, { color: colors.text }]}>{text}</Text>
           </View>
         ))}
-        <Text accessibilityRole="header" style={[styles.heading, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.personalPlan.youSeePositiveEffects')}
         </Text>
-        <Text style={[styles.hint, { color: C5 }]}>
+        <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
         </Text>
-        <View style={[styles.line, { backgroundColor: C11 }]} />
-        <HealthDisclaimer appName="Dovu" style={[styles.disclaimer, { color: C30 }]} />
+        <View style={[styles.line, { backgroundColor: colors.line }]} />
+        <HealthDisclaimer appName="Dovu" style={[styles.disclaimer, { color: colors.textQuiet }]} />
       </FlowPage>
       <MovingPicture covers scene={confetti} style={StyleSheet.absoluteFill} />
     </>

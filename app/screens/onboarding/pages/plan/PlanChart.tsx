@@ -76,19 +76,19 @@ interface PlanChartProps {
 /** The day's energy, and what it is made up of. */
 export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps) {
   const { t } = useTranslation();
-  const { C2, C3, C5, C10, C15, C41 } = useTheme();
+  const colors = useTheme();
   const { picture, percents, bubbles } = DIETS[dietType] ?? BALANCED;
   const legend = [
     {
-      color: C15,
+      color: colors.brand,
       text: t('onboarding.pagesUpdated.personalPlan.carbsPercent', { value: percents.carbs }),
     },
     {
-      color: C41,
+      color: colors.protein,
       text: t('onboarding.pagesUpdated.personalPlan.proteinPercent', { value: percents.protein }),
     },
     {
-      color: C10,
+      color: colors.fat,
       text: t('onboarding.pagesUpdated.personalPlan.fatPercent', { value: percents.fat }),
     },
   ];
@@ -97,13 +97,16 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
     <>
       <View style={styles.chart}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
-        <Text style={[styles.energy, { color: C3 }]}>{plan.dci}</Text>
-        <Text style={[styles.unit, { color: C5 }]}>
+        <Text style={[styles.energy, { color: colors.text }]}>{plan.dci}</Text>
+        <Text style={[styles.unit, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.kcalDay')}
         </Text>
         {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
-          <View key={nutrient} style={[styles.bubble, { backgroundColor: C2 }, bubbles[nutrient]]}>
-            <Text style={[styles.grams, { color: C3 }]}>
+          <View
+            key={nutrient}
+            style={[styles.bubble, { backgroundColor: colors.card }, bubbles[nutrient]]}
+          >
+            <Text style={[styles.grams, { color: colors.text }]}>
               {t('gram', { count: plan[nutrient] })}
             </Text>
           </View>
@@ -113,7 +116,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
         {legend.map(({ color, text }) => (
           <View key={text} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: color }]} />
-            <Text style={[styles.legendText, { color: C3 }]}>{text}</Text>
+            <Text style={[styles.legendText, { color: colors.text }]}>{text}</Text>
           </View>
         ))}
       </View>

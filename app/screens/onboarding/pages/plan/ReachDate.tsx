@@ -26,22 +26,22 @@ interface ReachDateProps {
 /** When the weight can be where the person wants it. */
 export function ReachDate({ weight, weeks }: ReachDateProps) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const formatDate = useFormatDate();
   const date = dayjs().add(weeks, 'week');
 
   return (
     <Laurels>
-      <Text style={[styles.caps, { color: C3 }]}>
+      <Text style={[styles.caps, { color: colors.text }]}>
         {t('onboarding.pagesUpdated.personalPlan.youCanReach')}
       </Text>
-      <Text style={[styles.date, { color: C3 }]}>
+      <Text style={[styles.date, { color: colors.text }]}>
         {t('onboarding.pagesUpdated.personalPlan.reachDate', {
           value: weight,
           date: formatDate(date, 'MMMM D'),
         })}
       </Text>
-      <Text style={[styles.caps, { color: C5 }]}>{date.year()}</Text>
+      <Text style={[styles.caps, { color: colors.textQuiet }]}>{date.year()}</Text>
     </Laurels>
   );
 }

@@ -13,7 +13,7 @@ export function OnboardingPageGender({
   updateOnboardingData,
 }: PageProps<Pick<OnboardingData, 'gender'>>) {
   const { t } = useTranslation();
-  const { C5 } = useTheme();
+  const colors = useTheme();
   const cards = [
     {
       value: OnboardingGender.female,
@@ -44,7 +44,7 @@ export function OnboardingPageGender({
           />
         ))}
       </View>
-      <Text style={[styles.description, { color: C5 }]}>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>
         {t('shortOnboarding.gender.description')}
       </Text>
     </FlowPage>

@@ -17,19 +17,19 @@ export function OnboardingPageRate({
   subtitle,
   description,
 }: OnboardingPageRateProps) {
-  const { C2, C3, C5 } = useTheme();
+  const colors = useTheme();
 
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={image} ratio={390 / 275} />
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
-      <Text style={[styles.value, { color: C3 }]}>{subtitle}</Text>
+      <Text style={[styles.value, { color: colors.text }]}>{subtitle}</Text>
       <View style={styles.info}>
-        <View style={[styles.card, { backgroundColor: C2 }]}>
+        <View style={[styles.card, { backgroundColor: colors.card }]}>
           <Icons.px48.YellowInfo style={styles.badge} />
-          <Text style={[styles.description, { color: C5 }]}>{description}</Text>
+          <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
         </View>
       </View>
     </FlowPage>

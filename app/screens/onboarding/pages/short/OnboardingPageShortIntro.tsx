@@ -6,12 +6,12 @@ import { IntroFrame } from '../intro/IntroFrame';
 
 /** The welcome in one sentence. */
 export function OnboardingPageShortIntro({ title }: PageProps & { title: string }) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
 
   return (
     <IntroFrame>
       <FlowPicture picture={Pictures.onboarding.intro} ratio={393 / 386} />
-      <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
     </IntroFrame>

@@ -23,7 +23,7 @@ const THIRD = 85;
 /** Fills a ring while the plan is put together. */
 export function OnboardingPageShortMagic(props: PageProps) {
   const { t } = useTranslation();
-  const { C3 } = useTheme();
+  const colors = useTheme();
   const progress = useSharedValue(0);
   const [phase, setPhase] = useState(0);
   const lines = [
@@ -52,7 +52,7 @@ export function OnboardingPageShortMagic(props: PageProps) {
           accessibilityRole="header"
           accessibilityLiveRegion="polite"
           entering={FadeInDown}
-          style={[styles.line, { color: C3 }]}
+          style={[styles.line, { color: colors.text }]}
         >
           {lines[phase]}
         </Animated.Text>

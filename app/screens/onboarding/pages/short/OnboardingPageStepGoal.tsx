@@ -16,7 +16,7 @@ export function OnboardingPageStepGoal({
   updateOnboardingData,
 }: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
   const { t } = useTranslation();
-  const { C3, C5, C6, C18 } = useTheme();
+  const colors = useTheme();
   const field = useRef<TextInput>(null);
   const description = t('shortOnboarding.stepGoal.description');
   const write = (digits: string | number) => formatValue(String(digits), description);
@@ -43,13 +43,15 @@ export function OnboardingPageStepGoal({
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
           placeholder={write(DEFAULT_GOAL)}
-          placeholderTextColor={C6}
-          selectionColor={C3}
+          placeholderTextColor={colors.textQuiet}
+          selectionColor={colors.text}
           value={text}
           onChangeText={handleChange}
-          style={[styles.input, { color: C3, borderColor: C18 }]}
+          style={[styles.input, { color: colors.text, borderColor: colors.highlight }]}
         />
-        <Text style={[styles.unit, { color: C5 }]}>{t('shortOnboarding.stepGoal.unit')}</Text>
+        <Text style={[styles.unit, { color: colors.textQuiet }]}>
+          {t('shortOnboarding.stepGoal.unit')}
+        </Text>
       </View>
     </FlowPage>
   );

@@ -43,10 +43,10 @@ export function PictureCard({
   imageStyle,
   titleStyle,
 }: PictureCardProps) {
-  const { C1, C2, C3, C13 } = useTheme();
+  const colors = useTheme();
   const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, SELECTION));
   const borderStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], [C1, C13]),
+    borderColor: interpolateColor(progress.get(), [0, 1], [colors.ground, colors.dark]),
   }));
   const scaleStyle = useAnimatedStyle(() => ({
     transform: [{ scale: 1 + (selectedScale - 1) * progress.get() }],
@@ -59,12 +59,12 @@ export function PictureCard({
       accessibilityState={{ selected: isSelected }}
       aria-pressed={isSelected}
       onPress={onPress}
-      style={[styles.card, { backgroundColor: C2, borderRadius: radius }, style]}
+      style={[styles.card, { backgroundColor: colors.card, borderRadius: radius }, style]}
     >
       <Animated.View style={[styles.image, imageStyle, scaleStyle]}>
         <RndFastImage source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Text style={[styles.title, { color: C3 }, titleStyle]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.text }, titleStyle]}>{title}</Text>
       <Animated.View
         pointerEvents="none"
         style={[styles.border, { borderRadius: radius }, borderStyle]}

@@ -12,7 +12,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 /** Fills clockwise from the top, from 0 to 100. */
 export function ProgressRing({ progress }: { progress: SharedValue<number> }) {
-  const { C6, C18 } = useTheme();
+  const colors = useTheme();
   const animatedProps = useAnimatedProps(() => {
     const share = Math.min(Math.max(progress.get() / 100, 0), 1);
     return { strokeDashoffset: LENGTH * (1 - share) };
@@ -20,11 +20,11 @@ export function ProgressRing({ progress }: { progress: SharedValue<number> }) {
 
   return (
     <Svg aria-hidden width={SIZE} height={SIZE}>
-      <Circle {...RING} stroke={C6} />
+      <Circle {...RING} stroke={colors.fill} />
       <AnimatedCircle
         {...RING}
         animatedProps={animatedProps}
-        stroke={C18}
+        stroke={colors.highlight}
         strokeDasharray={[LENGTH, LENGTH]}
         strokeDashoffset={LENGTH}
         transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}

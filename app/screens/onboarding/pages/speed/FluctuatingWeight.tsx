@@ -17,15 +17,17 @@ interface FluctuatingWeightProps {
 /** A weight that comes and goes, as everybody's does. */
 export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const { picture, text } = useFluctuation(WeightUtils.weightToConvert(weight, isMetric), isMetric);
 
   return (
     <>
       <MovingPicture ref={picture} scene={SCENE} autoPlay={false} style={styles.scales} />
       <View style={styles.weight}>
-        <ReanimatedText text={text} style={[styles.number, { color: C3 }]} />
-        <Text style={[styles.unit, { color: C5 }]}>{WeightUtils.getMetric(t, isMetric)}</Text>
+        <ReanimatedText text={text} style={[styles.number, { color: colors.text }]} />
+        <Text style={[styles.unit, { color: colors.textQuiet }]}>
+          {WeightUtils.getMetric(t, isMetric)}
+        </Text>
       </View>
     </>
   );

@@ -29,7 +29,7 @@ export function OnboardingPageSpeed({
   recommendation,
 }: OnboardingPageSpeedProps) {
   const { t } = useTranslation();
-  const { C2, C5 } = useTheme();
+  const colors = useTheme();
   const isLow = useAreAnswersLow();
   const [{ achieve, units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   const course = getCourse(achieve);
@@ -72,9 +72,9 @@ export function OnboardingPageSpeed({
             onSelected={pace => updateOnboardingData({ speed: pace })}
           />
         )}
-        <View style={[styles.note, { backgroundColor: C2 }]}>
+        <View style={[styles.note, { backgroundColor: colors.card }]}>
           <Icons.WarningBadge style={styles.badge} />
-          <Text style={[styles.noteText, { color: C5 }]}>
+          <Text style={[styles.noteText, { color: colors.textQuiet }]}>
             {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
               value: getRange(NOTED[course]),
             })}
@@ -82,7 +82,7 @@ export function OnboardingPageSpeed({
         </View>
       </View>
       {recommendation && course !== Course.keep && (
-        <Text style={[styles.noteText, { color: C5 }]}>{recommendation}</Text>
+        <Text style={[styles.noteText, { color: colors.textQuiet }]}>{recommendation}</Text>
       )}
     </FlowPage>
   );

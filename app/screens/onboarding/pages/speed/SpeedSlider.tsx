@@ -42,15 +42,21 @@ export function SpeedSlider({
   onSelected,
 }: SpeedSliderProps) {
   const { t } = useTranslation();
-  const { C2, C3, C6, C10, C14, C18 } = useTheme();
+  const colors = useTheme();
   const direction = useIsRightToLeft() ? -1 : 1;
   const [selected, setSelected] = useState(() => clampPace(initialPace, fastest));
   const pace = useSharedValue(selected);
   const trackWidth = useSharedValue(1);
 
   const unit = WeightUtils.getMetric(t, isMetric);
-  const colors: Record<Band, string> = {
-    ...{ slow: C18, fast: C18, recommended: C10, optimal: C10, dangerous: C14 },
+  const good = { fill: colors.good, text: colors.textGood };
+  const risky = { fill: colors.highlight, text: colors.textHighlight };
+  const looks: Record<Band, { fill: string; text: string }> = {
+    slow: risky,
+    optimal: good,
+    fast: risky,
+    recommended: good,
+    dangerous: { fill: colors.danger, text: colors.textDanger },
   };
   const names: Record<Band, string> = {
     slow: t('onboarding.pagesUpdated.speed.slow'),
@@ -98,10 +104,10 @@ export function SpeedSlider({
 
   return (
     <View style={styles.block}>
-      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <View aria-hidden style={styles.texts}>
-        <Text style={[styles.text, { color: colors[band] }]}>{names[band]}</Text>
-        <ReanimatedText text={value} style={[styles.text, { color: colors[band] }]} />
+        <Text style={[styles.text, { color: looks[band].text }]}>{names[band]}</Text>
+        <ReanimatedText text={value} style={[styles.text, { color: looks[band].text }]} />
       </View>
       <View
         accessible
@@ -119,11 +125,11 @@ export function SpeedSlider({
         <RndFastImage source={Pictures.animations.turtle} style={styles.animal} />
         <View
           onLayout={({ nativeEvent }) => trackWidth.set(nativeEvent.layout.width)}
-          style={[styles.track, { backgroundColor: C6 }]}
+          style={[styles.track, { backgroundColor: colors.fill }]}
         >
-          <Animated.View style={[styles.fill, { backgroundColor: colors[band] }, fillStyle]} />
+          <Animated.View style={[styles.fill, { backgroundColor: looks[band].fill }, fillStyle]} />
           <GestureDetector gesture={pan}>
-            <Animated.View style={[styles.thumb, { backgroundColor: C2 }, thumbStyle]} />
+            <Animated.View style={[styles.thumb, { backgroundColor: colors.card }, thumbStyle]} />
           </GestureDetector>
         </View>
         <RndFastImage source={Pictures.animations.rabbit} style={styles.animal} />

@@ -3,15 +3,15 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function CodeInputCell({ digit, isActive }: { digit?: string; isActive: boolean }) {
-  const { C3, C11, C15 } = useTheme();
+  const colors = useTheme();
   const activeStyle = useAnimatedStyle(() => ({
     opacity: withTiming(isActive ? 1 : 0, { duration: 120 }),
   }));
 
   return (
-    <View aria-hidden style={[styles.cell, { borderColor: C11 }]}>
-      <Animated.View style={[styles.active, { borderColor: C15 }, activeStyle]} />
-      <Text style={[styles.digit, { color: C3 }]}>{digit}</Text>
+    <View aria-hidden style={[styles.cell, { borderColor: colors.line }]}>
+      <Animated.View style={[styles.active, { borderColor: colors.brand }, activeStyle]} />
+      <Text style={[styles.digit, { color: colors.text }]}>{digit}</Text>
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { CODE_LENGTH, useEnterOTPScreen } from './useEnterOTPScreen';
 /** Takes the code that was sent by e-mail. */
 export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   const { t } = useTranslation();
-  const { C3, C5 } = useTheme();
+  const colors = useTheme();
   const screen = useEnterOTPScreen(props);
   const { isResendAvailable, requestInProgress, resendTimer } = screen;
 
@@ -22,7 +22,9 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
         onPress={screen.resendCode}
         style={styles.resend}
       >
-        <Text style={[styles.resendText, { color: isResendAvailable ? C3 : C5 }]}>
+        <Text
+          style={[styles.resendText, { color: isResendAvailable ? colors.text : colors.textQuiet }]}
+        >
           {isResendAvailable
             ? t('auth.resendCode')
             : t('auth.codeAvailableIn', { seconds: resendTimer })}
@@ -40,13 +42,13 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   return (
     <SignInFrame button={buttons}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.codeTitle')}
         </Text>
-        <Text style={[styles.description, { color: C5 }]}>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('auth.codeDescription')}
           {'\n'}
-          <Text style={{ color: C3 }}>{screen.email}</Text>
+          <Text style={{ color: colors.text }}>{screen.email}</Text>
         </Text>
       </View>
       <CodeInput

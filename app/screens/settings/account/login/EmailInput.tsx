@@ -25,7 +25,7 @@ const useProgress = (isOn: boolean) =>
   useDerivedValue(() => withTiming(isOn ? 1 : 0, { duration: 123 }));
 
 function useAnimations({ isFocused, hasError, value }: EmailInputProps) {
-  const { C2, C11, C14, C43, C44 } = useTheme();
+  const colors = useTheme();
   const focus = useProgress(isFocused || hasError);
   const error = useProgress(hasError);
   const clear = useProgress(value !== '');
@@ -34,9 +34,9 @@ function useAnimations({ isFocused, hasError, value }: EmailInputProps) {
     frameStyle: useAnimatedStyle(() => ({
       backgroundColor:
         error.get() > 0
-          ? interpolateColor(error.get(), [0, 1], [C2, C44])
-          : interpolateColor(focus.get(), [0, 1], [C43, C2]),
-      borderColor: interpolateColor(error.get(), [0, 1], [C11, C14]),
+          ? interpolateColor(error.get(), [0, 1], [colors.card, colors.fieldInvalid])
+          : interpolateColor(focus.get(), [0, 1], [colors.field, colors.card]),
+      borderColor: interpolateColor(error.get(), [0, 1], [colors.line, colors.danger]),
     })),
     clearStyle: useAnimatedStyle(() => ({ opacity: clear.get() })),
   };
@@ -45,7 +45,7 @@ function useAnimations({ isFocused, hasError, value }: EmailInputProps) {
 export function EmailInput(props: EmailInputProps) {
   const { value, inputRef, onChangeText, onClear, onFocus, onBlur, onSubmitEditing } = props;
   const { t } = useTranslation();
-  const { C3, C7 } = useTheme();
+  const colors = useTheme();
   const { frameStyle, clearStyle } = useAnimations(props);
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
 
@@ -55,8 +55,8 @@ export function EmailInput(props: EmailInputProps) {
         ref={inputRef}
         accessibilityLabel={t('auth.emailPlaceholder')}
         placeholder={t('auth.emailPlaceholder')}
-        placeholderTextColor={C7}
-        selectionColor={C3}
+        placeholderTextColor={colors.textQuiet}
+        selectionColor={colors.text}
         autoCapitalize="none"
         autoComplete="email"
         autoCorrect={false}
@@ -69,7 +69,7 @@ export function EmailInput(props: EmailInputProps) {
         onFocus={onFocus}
         onBlur={onBlur}
         onSubmitEditing={onSubmitEditing}
-        style={[styles.input, { color: C3, textAlign }]}
+        style={[styles.input, { color: colors.text, textAlign }]}
       />
       <Animated.View style={[styles.clear, clearStyle]}>
         <IconButton

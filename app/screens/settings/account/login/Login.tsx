@@ -27,20 +27,22 @@ function useIsAppleOffered() {
 /** For people who have an account from the web already. */
 export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
   const { t } = useTranslation();
-  const { C3, C5, C11 } = useTheme();
+  const colors = useTheme();
   const isAppleOffered = useIsAppleOffered();
   const login = useLoginScreen(props);
   const { requestInProgress } = login;
-  const line = <View style={[styles.line, { backgroundColor: C11 }]} />;
+  const line = <View style={[styles.line, { backgroundColor: colors.line }]} />;
 
   return (
     <SignInFrame>
       <View style={styles.header}>
         <Image source={Pictures.brand.logo} style={styles.logo} />
-        <Text accessibilityRole="header" style={[styles.title, { color: C3 }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.title')}
         </Text>
-        <Text style={[styles.description, { color: C5 }]}>{t('auth.description')}</Text>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>
+          {t('auth.description')}
+        </Text>
       </View>
       <View style={styles.ways}>
         <EmailInput
@@ -63,7 +65,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
         {(isAppleOffered || isGoogleSignInAvailable) && (
           <View style={styles.divider}>
             {line}
-            <Text style={[styles.or, { color: C5 }]}>{t('auth.or')}</Text>
+            <Text style={[styles.or, { color: colors.textQuiet }]}>{t('auth.or')}</Text>
             {line}
           </View>
         )}
@@ -84,7 +86,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
           />
         )}
       </View>
-      <Text style={[styles.terms, { color: C5 }]}>
+      <Text style={[styles.terms, { color: colors.textQuiet }]}>
         {t('auth.acceptTerms')}
         {'\n'}
         <LegalLink title={t('auth.termsOfUse')} url={settings.TERMS_URL} />
@@ -96,12 +98,12 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
 }
 
 function LegalLink({ title, url }: { title: string; url: string }) {
-  const { C3 } = useTheme();
+  const colors = useTheme();
   return (
     <Text
       accessibilityRole="link"
       onPress={() => LinkingUtils.openUrl(url)}
-      style={[styles.link, { color: C3 }]}
+      style={[styles.link, { color: colors.text }]}
     >
       {title}
     </Text>

@@ -11,7 +11,7 @@ interface SocialButtonProps {
 }
 
 export function SocialButton({ title, Icon, disabled, onPress }: SocialButtonProps) {
-  const { C2, C3, C11 } = useTheme();
+  const colors = useTheme();
 
   return (
     <Press
@@ -21,12 +21,12 @@ export function SocialButton({ title, Icon, disabled, onPress }: SocialButtonPro
       onPress={onPress}
       style={[
         styles.button,
-        { backgroundColor: C2, borderColor: C11 },
+        { backgroundColor: colors.card, borderColor: colors.line },
         disabled && styles.disabled,
       ]}
     >
       <Icon />
-      <Text style={[styles.title, { color: C3 }]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
     </Press>
   );
 }

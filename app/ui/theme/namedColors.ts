@@ -1,0 +1,106 @@
+import { withAlpha } from './colors';
+import { type themes } from './themes';
+
+type Slots = Record<keyof typeof themes.light, string>;
+
+/** What the colours are for. Screens know them by these names alone. */
+export const nameColors = (slots: Slots) => ({
+  // Texts. They can be read on every ground below, on fills only where it says so.
+  /** Main text and icons. */
+  text: slots.C3,
+  /** Titles and figures on Home. */
+  textStrong: slots.R2_01,
+  /** What comes second: descriptions, labels, units, hints. */
+  textQuiet: withAlpha(slots.C3, 0.66),
+  /** Text and icons on dark fills, colours and pictures. */
+  onDark: slots.C9,
+  /** Links, and the weight on its way. */
+  textAccent: slots.C12,
+  /** What went well. */
+  textGood: slots.C10,
+  /** What deletes, is wrong or over the goal. */
+  textDanger: slots.C14,
+  /** The app's amber. */
+  textBrand: slots.C15,
+  /** Highlighted words, and values that can be changed. */
+  textHighlight: slots.C18,
+  textWater: slots.C37,
+  /** On `tag`. */
+  textTag: slots.C57,
+  /** On `tagWarning`. */
+  textWarning: slots.C59,
+
+  // Grounds
+  /** Cards, sheets, rows, white pages. */
+  card: slots.C2,
+  /** Grey pages, and controls on white. */
+  ground: slots.C1,
+  groundHome: slots.R1_02,
+  /** The top of Home, where figures fade into it. */
+  sky: slots.R1_01,
+  /** A field at rest. */
+  field: slots.C43,
+  fieldInvalid: slots.C44,
+
+  // Greys
+  /** Separators and borders. */
+  line: slots.C11,
+  /** Grey controls, empty tracks. */
+  fill: slots.C6,
+  /** Empty tracks on Home, the selected tab. */
+  track: slots.R1_05,
+  /** Icons that only accompany. */
+  quiet: slots.R4_02,
+  /** Chevrons, handles, icons of what is off. */
+  faint: slots.C7,
+
+  // Dark
+  /** Dark controls, and what is selected. */
+  dark: slots.C4,
+  /** Dark controls on Home. */
+  darkStrong: slots.R3_01,
+  /** Toasts, dark pages. */
+  darkSoft: slots.C28,
+  /** Behind pictures, films and the camera. */
+  black: slots.C8,
+  /** Dims what lies behind. */
+  shade: slots.C27,
+  /** A control over a film. */
+  glass: slots.C22,
+  shadow: slots.R4_01,
+
+  // Fills and icons with a meaning
+  /** The selected one, the weight's line. */
+  accent: slots.C12,
+  good: slots.C10,
+  goodPale: slots.C35,
+  /** What deletes; goal lines. */
+  danger: slots.C14,
+  /** Errors and invalid fields. */
+  error: slots.C41,
+  /** The app's amber: fasts, eaten calories, today, what is chosen. */
+  brand: slots.C15,
+  brandPale: slots.C16,
+  /** The late stages of a fast. */
+  brandStrong: slots.C33,
+  highlight: slots.C18,
+  water: slots.C37,
+  /** Presents, and who brings them. */
+  gift: slots.C47,
+  tag: slots.C56,
+  tagWarning: slots.C58,
+
+  // Nutrients
+  carbs: slots.C55,
+  protein: slots.C41,
+  proteinHome: slots.R6_01,
+  fat: slots.C10,
+  fiber: slots.R5_04,
+  sugar: slots.R5_05,
+  sodium: slots.R5_06,
+  chartCarbs: slots.C23,
+  chartProtein: slots.C24,
+  chartFat: slots.C25,
+});
+
+export type Colors = ReturnType<typeof nameColors>;

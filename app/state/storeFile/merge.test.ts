@@ -59,6 +59,18 @@ it.each<Record<'mine' | 'theirs' | 'both', Days> & { what: string }>([
     both: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
   },
   {
+    what: 'one added something where the other moved one away',
+    mine: { ...before, [MONDAY]: [oats, soup, tea] },
+    theirs: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    both: { [MONDAY]: [oats, tea], [TUESDAY]: [soup] },
+  },
+  {
+    what: 'one removed what the other moved',
+    mine: { ...before, [MONDAY]: [oats] },
+    theirs: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    both: { [MONDAY]: [oats], [TUESDAY]: [] },
+  },
+  {
     what: 'one moved what the other changed',
     mine: { [MONDAY]: [oats], [TUESDAY]: [soup] },
     theirs: { ...before, [MONDAY]: [oats, largeSoup] },

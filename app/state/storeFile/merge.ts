@@ -1,6 +1,6 @@
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
 import { byTime } from '@/app/state/meals/byTime';
-import { type MealsDiaryDay } from '@/app/state/meals/types';
+import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
 import { type WaterDay } from '@/app/state/body/types';
 import { isCollection, isTree, type Tree } from './edits';
 
@@ -76,19 +76,45 @@ function* daysBetween<Day>(days: Days<Day>, mine: Days<Day>, theirs: Days<Day>) 
   }
 }
 
-/** A meal that one side has moved, and the other changed or moved elsewhere, stands where it is here. */
+interface Place {
+  date: string;
+  meal: MealRecord;
+}
+
+/** Where each meal of these days stands. */
+const placesOf = (days: Days<MealsDiaryDay>, dates: string[]) =>
+  new Map(
+    dates.flatMap(date =>
+      (days[date]?.meals ?? []).map((meal): [string, Place] => [meal.id, { date, meal }]),
+    ),
+  );
+
+/** A meal that both changed, moved or removed ends as it is here; nothing else is touched. */
 function settleDiary(
   days: Days<MealsDiaryDay>,
   mine: Days<MealsDiaryDay>,
   theirs: Days<MealsDiaryDay>,
+  base: Days<MealsDiaryDay>,
 ) {
   const changed = [...daysBetween(days, mine, theirs)];
-  const places = new Map<string, string>();
-  for (const [date] of changed) mine[date]?.meals.forEach(({ id }) => places.set(id, date));
+  const dates = changed.map(([date]) => date);
+  const was = placesOf(base, dates);
+  const here = placesOf(mine, dates);
+  const places = placesOf(theirs, dates);
+  for (const id of new Set([...was.keys(), ...here.keys()])) {
+    const [before, now] = [was.get(id), here.get(id)];
+    if (before?.date === now?.date && before?.meal === now?.meal) continue;
+    if (now) places.set(id, now);
+    else places.delete(id);
+  }
+
+  const settled = [...places.values()];
   for (const [date, day] of changed) {
-    const meals = day.meals.filter(({ id }) => (places.get(id) ?? date) === date);
-    const isOneSides = day === mine[date] || day === theirs[date];
-    if (isOneSides && meals.length === day.meals.length) continue;
+    const listed = day.meals ?? [];
+    const meals = settled.filter(place => place.date === date).map(({ meal }) => meal);
+    const isWhole =
+      meals.length === listed.length && listed.every(meal => places.get(meal.id)?.meal === meal);
+    if (isWhole && (day === mine[date] || day === theirs[date])) continue;
     meals.sort(byTime);
     days[date] = { ...day, meals, macrosTotal: calcDayTotal({ meals }) };
   }
@@ -101,7 +127,7 @@ function settleWater(days: Days<WaterDay>, mine: Days<WaterDay>, theirs: Days<Wa
   }
 }
 
-const SETTLING: Record<string, (...sides: [Tree, Tree, Tree]) => void> = {
+const SETTLING: Record<string, (...sides: [Tree, Tree, Tree, Tree]) => void> = {
   mealsDiary: settleDiary as never,
   water: settleWater as never,
 };
@@ -110,12 +136,12 @@ const SETTLING: Record<string, (...sides: [Tree, Tree, Tree]) => void> = {
 export function mergeSlices(base: Tree, mine: Tree, theirs: Tree) {
   const merged = mergeTrees(base, mine, theirs);
   for (const [name, settle] of Object.entries(SETTLING)) {
-    const [slice, here, there] = [merged[name], mine[name], theirs[name]];
-    if (here === there || !isCollection(slice) || !isCollection(here) || !isCollection(there)) {
-      continue;
-    }
+    const [slice, here, there, was] = [merged[name], mine[name], theirs[name], base[name]];
+    // Where one side alone has changed something, the other's stands as it is.
+    if (here === was || there === was) continue;
+    if (!isCollection(slice) || !isCollection(here) || !isCollection(there)) continue;
     const entities = { ...slice.entities };
-    settle(entities, here.entities, there.entities);
+    settle(entities, here.entities, there.entities, isCollection(was) ? was.entities : {});
     merged[name] = { ...slice, entities };
   }
   return merged;

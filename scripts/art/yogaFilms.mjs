@@ -42,7 +42,7 @@ const FILMS = {
   ex_2: {
     course: 'toneAndBalance',
     segments: [
-      [54, ['stand', 'tree'], 27],
+      [54, ['tree'], 27],
       [133, ['tree*'], 40],
       [281, ['dog', 'dogLifted', 'scorpion', 'dogLifted'], 8],
       [326, ['arch', 'kneel'], 8],

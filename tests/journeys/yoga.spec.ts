@@ -63,3 +63,26 @@ test('a film that fails says so, and goes on where it was', async ({ page }) => 
   await button(page, 'Try Again').click();
   await expectPlaying(page, 50, 100);
 });
+
+test('a film that something stops shows its controls; one that has ended is left at once', async ({
+  page,
+}) => {
+  await openPlayer(page, { isVideoFullscreenTipShowed: true });
+  await expectPlaying(page, 0, 57);
+  const picture = button(page, 'Agility and Lightness');
+  const tap = () => picture.click({ position: { x: 20, y: 200 } });
+  await tap();
+  await expect(button(page, 'Pause')).toBeHidden();
+
+  await page.locator('video').evaluate(film => (film as HTMLVideoElement).pause());
+  await expect(button(page, 'Play')).toBeVisible();
+  await tap();
+  await expect(button(page, 'Play')).toBeHidden();
+  await tap();
+  await button(page, 'Play').click();
+  await page.getByRole('slider').press('End');
+  await tap();
+  await expect(button(page, 'Play')).toBeVisible();
+  await button(page, 'Close').first().click();
+  await expect(page.locator('video')).toHaveCount(0);
+});

@@ -37,7 +37,8 @@ interface VideoPlayerProps extends FilmStart {
   videoTotalDuration: number;
   isLandscape: boolean;
   onRotatePress: () => void;
-  onBackPress: () => void;
+  /** After the end there is nothing left to miss. */
+  onBackPress: (isEnded: boolean) => void;
   onRetry: (start: FilmStart) => void;
 }
 
@@ -68,13 +69,17 @@ export function VideoPlayer({
     startAt,
     duration: videoTotalDuration,
     isMuted: muted,
-    onEnd: () => AnalyticsEvents.Wellness.Yoga.action(AnalyticsYogaAction.complete),
+    onStop: () => setAwake(true),
+    onEnd() {
+      setAwake(true);
+      AnalyticsEvents.Wellness.Yoga.action(AnalyticsYogaAction.complete);
+    },
   });
   const remaining = useDerivedValue(() => getTimeDiffString(position.get(), videoTotalDuration));
 
   const isFailed = state === 'failed';
   const controlsShowed = isAwake || isFailed;
-  const isNeeded = isPaused || isDragged || isPlaylistShowed;
+  const isNeeded = isPaused || isEnded || isDragged || isPlaylistShowed;
   useDebounce(
     () => {
       if (!isNeeded) setAwake(false);
@@ -148,7 +153,7 @@ export function VideoPlayer({
           title={title}
           subtitle={subtitle}
           muted={muted}
-          onBackPress={onBackPress}
+          onBackPress={() => onBackPress(isEnded)}
           onMutePress={setMuted}
         />
         <Fading isVisible={!(isLandscape && isPlaylistShowed)} style={styles.centre}>

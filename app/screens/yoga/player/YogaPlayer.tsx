@@ -78,7 +78,7 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
           videoTotalDuration={course.durationInSeconds}
           isLandscape={isLandscape}
           onRotatePress={rotate}
-          onBackPress={() => void askToLeave()}
+          onBackPress={isEnded => (isEnded ? goBack() : void askToLeave())}
           onRetry={next => {
             setStart(next);
             setTries(tries + 1);

@@ -21,11 +21,13 @@ interface FilmOptions {
   /** In seconds. */
   duration: number;
   isMuted: boolean;
+  /** A call or another app has stopped it. */
+  onStop: () => void;
   onEnd: () => void;
 }
 
 /** A film that begins by itself. Its position lives beside React: playing redraws nothing. */
-export function useFilm({ source, startAt, duration, isMuted, onEnd }: FilmOptions) {
+export function useFilm({ source, startAt, duration, isMuted, onStop, onEnd }: FilmOptions) {
   const film = useVideoPlayer(source, player => {
     player.timeUpdateEventInterval = VIDEO_PROGRESS_UPDATE_INTERVAL / 1000;
   });
@@ -76,10 +78,11 @@ export function useFilm({ source, startAt, duration, isMuted, onEnd }: FilmOptio
     if (!isFocused) film.pause();
   }, [film, isFocused]);
 
-  // A call or another app stops the film, too.
   useDebounce(
     () => {
-      if (state === 'ready' && !isEnded) setPaused(!isPlaying);
+      if (state !== 'ready' || isEnded || isPaused === !isPlaying) return;
+      setPaused(!isPlaying);
+      if (!isPlaying) onStop();
     },
     SETTLING_MS,
     [state, isEnded, isPlaying, isPaused],

@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
+import { Course, getCourse } from '@/app/state/formulas/courses';
 import { DAILY_KCAL_PER_WEEKLY_KG, DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 
@@ -17,10 +18,10 @@ type FormatDate = (date: ConfigType, format: string) => string;
 /** Kilograms below which a target is as good as reached. */
 const FORECAST_THRESHOLD = 0.1;
 
-const FORECAST_BY_TARGET: Partial<Record<string, WeightForecast>> = {
-  [UsageTarget.gainWeight]: WeightForecast.gain,
-  [UsageTarget.buildMuscle]: WeightForecast.gain,
-  [UsageTarget.loseWeight]: WeightForecast.loss,
+const FORECASTS: Record<Course, WeightForecast> = {
+  [Course.gain]: WeightForecast.gain,
+  [Course.keep]: WeightForecast.none,
+  [Course.lose]: WeightForecast.loss,
 };
 
 /** A plan's first and last day, as in "Mar 3–9" or "3–9 mars". */
@@ -41,13 +42,13 @@ const getNextPlanDate = (formatDate: FormatDate, startDate: string, daysCount: n
 
 /** Which way the weight is to go. */
 function getWeightForecast(
-  usageTarget: string | undefined,
+  usageTarget: UsageTarget,
   weight: number | undefined,
   targetWeight: number | undefined,
 ): WeightForecast {
   if (usageTarget === UsageTarget.maintainCurrentWeight) return WeightForecast.none;
   if (weight === undefined || targetWeight === undefined) {
-    return FORECAST_BY_TARGET[usageTarget ?? ''] ?? WeightForecast.none;
+    return FORECASTS[getCourse(usageTarget)];
   }
   const difference = targetWeight - weight;
   if (Math.abs(difference) < FORECAST_THRESHOLD) return WeightForecast.none;

@@ -8,7 +8,7 @@ import { Gender } from '@/app/state/userProperties/enums';
 import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
 import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 
-const GENDERS: Partial<Record<string, OnboardingGender>> = {
+const GENDERS: Record<Gender, OnboardingGender> = {
   [Gender.male]: OnboardingGender.male,
   [Gender.female]: OnboardingGender.female,
 };
@@ -25,7 +25,7 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
     forecast,
     speed,
     isMetric,
-    energyNeed: getEnergyNeed({ ...profile, weight, gender: GENDERS[gender ?? ''] }),
+    energyNeed: getEnergyNeed({ ...profile, weight, gender: gender && GENDERS[gender] }),
     plannedKcal: days.reduce((sum, day) => sum + day.kcal, 0) / days.length,
   });
 

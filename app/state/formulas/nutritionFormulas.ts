@@ -1,6 +1,13 @@
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingGender, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import {
+  OnboardingActivityLevel,
+  OnboardingExerciseFrequency,
+  OnboardingGender,
+  OnboardingWeekends,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
 import { type DietShares } from '@/app/state/userProperties/types';
+import { Course, getCourse } from './courses';
 
 const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
 
@@ -12,29 +19,38 @@ export const DEFAULT_SPEED = 0.5;
 const MIN_DCI_MALE = 1800;
 const MIN_DCI = 1500;
 
-const ACTIVITY_MULTIPLIERS: Record<string, number> = {
-  Sedentary: 1.2,
-  'Low active': 1.375,
-  Active: 1.55,
-  'Very active': 1.725,
+const ACTIVITY_MULTIPLIERS: Record<OnboardingActivityLevel, number> = {
+  [OnboardingActivityLevel.sedentary]: 1.2,
+  [OnboardingActivityLevel.lowActive]: 1.375,
+  [OnboardingActivityLevel.active]: 1.55,
+  [OnboardingActivityLevel.veryActive]: 1.725,
 };
-const USUAL_ACTIVITY_MULTIPLIER = 1.55;
 
-// Each questionnaire asks for workouts in words of its own. All other answers add nothing.
-const WORKOUT_ADDITIONS: Record<string, number> = {
-  Regularly: 0.175,
-  '4-6 sessions / week': 0.175,
-  '7+ sessions / week': 0.175,
+const WORKOUT_ADDITIONS: Record<OnboardingWorkouts | OnboardingExerciseFrequency, number> = {
+  [OnboardingWorkouts.regularly]: 0.175,
+  [OnboardingWorkouts.sometimes]: 0.1,
+  [OnboardingWorkouts.rarelyOrNever]: 0,
+  [OnboardingExerciseFrequency.sevenPlus]: 0.175,
+  [OnboardingExerciseFrequency.fourToSix]: 0.175,
+  [OnboardingExerciseFrequency.oneToThree]: 0.1,
+  [OnboardingExerciseFrequency.zero]: 0,
+};
+
+/** What former questionnaires stored still counts; their other answers added nothing. */
+const FORMER_WORKOUT_ADDITIONS: Record<string, number> = {
   '6-7 days a week': 0.175,
-  Sometimes: 0.1,
-  '1-3 sessions / week': 0.1,
-  '1-2 days a week': 0.1,
   '3-5 days a week': 0.1,
+  '1-2 days a week': 0.1,
+};
+
+const ALL_WORKOUT_ADDITIONS: Record<string, number> = {
+  ...FORMER_WORKOUT_ADDITIONS,
+  ...WORKOUT_ADDITIONS,
 };
 
 const BALANCED: DietShares = { c: 0.45, p: 0.3, f: 0.25 };
 
-const DIET_SHARES: Partial<Record<DietType, DietShares>> = {
+const DIET_SHARES: Record<Exclude<DietType, DietType.custom>, DietShares> = {
   [DietType.balanced]: BALANCED,
   [DietType.lowCarb]: { c: 0.15, p: 0.3, f: 0.55 },
   [DietType.keto]: { c: 0.05, p: 0.15, f: 0.8 },
@@ -67,10 +83,11 @@ export function getBMR({ weight = 60, height = 180, birthYear = 1995, gender }: 
   return 10 * weight + 6.25 * height - 5 * age + (gender === OnboardingGender.male ? 5 : -161);
 }
 
-export const getActivityLevelModifier = (answer = ''): number =>
-  ACTIVITY_MULTIPLIERS[answer] ?? USUAL_ACTIVITY_MULTIPLIER;
+export const getActivityLevelModifier = (answer?: string): number =>
+  ACTIVITY_MULTIPLIERS[answer as OnboardingActivityLevel] ??
+  ACTIVITY_MULTIPLIERS[OnboardingActivityLevel.active];
 
-export const getWorkoutModifier = (answer = ''): number => WORKOUT_ADDITIONS[answer] ?? 0;
+export const getWorkoutModifier = (answer = ''): number => ALL_WORKOUT_ADDITIONS[answer] ?? 0;
 
 export interface Macronutrients {
   carbs: number;
@@ -97,15 +114,12 @@ export function getMacronutrients(
 }
 
 function adjustToGoal(need: number, speed: number, target: UsageTarget, isMale: boolean): number {
-  switch (target) {
-    case UsageTarget.gainWeight:
-    case UsageTarget.buildMuscle:
+  switch (getCourse(target)) {
+    case Course.gain:
       return Math.round(need + speed * DAILY_KCAL_PER_WEEKLY_KG);
-    case UsageTarget.maintainCurrentWeight:
-    case UsageTarget.eatMindfully:
-    case UsageTarget.somethingElse:
+    case Course.keep:
       return Math.round(need);
-    default:
+    case Course.lose:
       return Math.max(
         isMale ? MIN_DCI_MALE : MIN_DCI,
         Math.round(need - speed * DAILY_KCAL_PER_WEEKLY_KG),

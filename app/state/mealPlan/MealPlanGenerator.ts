@@ -85,8 +85,9 @@ const SLOT_CATALOG_SLOTS: Record<MealSlot, CatalogSlot> = {
   [MealSlot.snack]: CatalogSlot.snack,
 };
 
-/** The kinds of dish that an eating style admits; without an entry, all are. */
-const EATING_STYLE_TAGS: Partial<Record<EatingStyle, string[]>> = {
+/** The kinds of dish that an eating style admits; undefined for all. */
+const EATING_STYLE_TAGS: Record<EatingStyle, string[] | undefined> = {
+  [EatingStyle.everything]: undefined,
   [EatingStyle.pescatarian]: [EatingStyle.vegan, EatingStyle.vegetarian, 'Fish'],
   [EatingStyle.vegetarian]: [EatingStyle.vegan, EatingStyle.vegetarian],
   [EatingStyle.vegan]: [EatingStyle.vegan],

@@ -1,6 +1,6 @@
 import { DietType, EatingStyle } from './enums';
 
-export const onboardingDietTypeEmoji: Record<string, string> = {
+export const onboardingDietTypeEmoji: Record<Exclude<DietType, DietType.custom>, string> = {
   [DietType.balanced]: '🥙',
   [DietType.lowCarb]: '🍖',
   [DietType.keto]: '🥑️',
@@ -9,7 +9,7 @@ export const onboardingDietTypeEmoji: Record<string, string> = {
   [DietType.vegetarian]: '🥦',
 };
 
-export const onboardingFoodPreferencesEmoji: Record<string, string> = {
+export const onboardingFoodPreferencesEmoji: Record<EatingStyle, string> = {
   [EatingStyle.everything]: '🍽️',
   [EatingStyle.pescatarian]: '🐟',
   [EatingStyle.vegetarian]: '🥦',

@@ -22,6 +22,14 @@ export enum OnboardingWorkouts {
   rarelyOrNever = 'Rarely or never',
 }
 
+/** What the short questionnaire asks for in place of the workouts. */
+export enum OnboardingExerciseFrequency {
+  zero = '0 sessions / week',
+  oneToThree = '1-3 sessions / week',
+  fourToSix = '4-6 sessions / week',
+  sevenPlus = '7+ sessions / week',
+}
+
 /** The days on which the person eats more. */
 export enum OnboardingWeekends {
   saturdaysSundays = 'Yes, on Saturdays and Sundays',

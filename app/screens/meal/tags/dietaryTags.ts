@@ -42,7 +42,8 @@ export const TAG_TEXTS: Record<string, TextKey> = {
 };
 
 /** What food is to those who eat so: the first line that names one of the food's tags holds. */
-const DIET_CHIPS: Partial<Record<EatingStyle, [foodTags: string[], chip: MealDietaryTag][]>> = {
+const DIET_CHIPS: Record<EatingStyle, [foodTags: string[], chip: MealDietaryTag][]> = {
+  [EatingStyle.everything]: [],
   [EatingStyle.vegan]: [
     [
       ['Animal products', 'Meat', 'Fish', 'Vegetarian', 'Pescatarian'],

@@ -7,6 +7,7 @@ import {
 import {
   type OnboardingActivityLevel,
   type OnboardingDietaryRestriction,
+  type OnboardingExerciseFrequency,
   type OnboardingGender,
   type OnboardingUnits,
   type OnboardingWeekends,
@@ -19,7 +20,7 @@ export interface OnboardingData {
   gender?: OnboardingGender;
   activityLevel?: OnboardingActivityLevel;
   workouts?: OnboardingWorkouts;
-  exercise?: Answers.OnboardingExerciseFrequency;
+  exercise?: OnboardingExerciseFrequency;
   training?: Answers.OnboardingTraining;
   /** Steps a day. */
   stepGoal?: number;

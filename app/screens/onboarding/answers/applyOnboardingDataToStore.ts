@@ -19,15 +19,18 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 
-const GENDERS: Partial<Record<OnboardingGender, Gender>> = {
+const GENDERS: Record<OnboardingGender, Gender | undefined> = {
   [OnboardingGender.male]: Gender.male,
   [OnboardingGender.female]: Gender.female,
+  [OnboardingGender.preferNotToAnswer]: undefined,
 };
 
-const ALLERGIES: Partial<Record<OnboardingDietaryRestriction, FoodAllergy>> = {
+const ALLERGIES: Record<OnboardingDietaryRestriction, FoodAllergy | undefined> = {
   [OnboardingDietaryRestriction.lactoseFree]: FoodAllergy.lactose,
   [OnboardingDietaryRestriction.glutenFree]: FoodAllergy.gluten,
   [OnboardingDietaryRestriction.nutFree]: FoodAllergy.nuts,
+  [OnboardingDietaryRestriction.sugarFree]: undefined,
+  [OnboardingDietaryRestriction.none]: undefined,
 };
 
 /** Only some are asked for allergies; the others have told what must not be served to them. */

@@ -3,7 +3,7 @@ import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
-import { Course, getCourse } from './goals';
+import { Course, getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from './OnboardingData';
 
 /** What the weight does within a period that begins with its days, as in "7 days in a row". */

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { DietType, EatingStyle, UsageTarget } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
+  OnboardingExerciseFrequency,
   OnboardingGender,
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
-import { OnboardingExerciseFrequency } from '../vocabulary/answers';
 import { toProfile } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
 import { toShortProfile } from './toShortProfile';

@@ -1,6 +1,8 @@
-import { OnboardingWorkouts } from '@/app/state/userProperties/onboardingAnswers';
+import {
+  OnboardingExerciseFrequency,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
 import { type UserProperties } from '@/app/state/userProperties/types';
-import { OnboardingExerciseFrequency } from '../vocabulary/answers';
 import { toProfile } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
 
@@ -11,7 +13,7 @@ const KEPT = [
 ] as (keyof OnboardingData)[];
 
 /** Both questions weigh the same in the formulas. */
-const WORKOUTS = {
+const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
   [OnboardingExerciseFrequency.zero]: OnboardingWorkouts.rarelyOrNever,
   [OnboardingExerciseFrequency.oneToThree]: OnboardingWorkouts.sometimes,
   [OnboardingExerciseFrequency.fourToSix]: OnboardingWorkouts.regularly,

@@ -1,7 +1,7 @@
 import { Pictures } from '@/app/assets/pictures';
 import { createPageMap, type FlowGraph } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
-import { getCourse } from '../answers/goals';
+import { getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 import { getFastestPace } from '../pages/speed/paces';

@@ -11,16 +11,18 @@ import { type OnboardingData } from '../answers/OnboardingData';
 
 export const page = pagesWith<OnboardingData>();
 
-interface Question {
+type Answer = string | boolean;
+
+interface Question<Value extends Answer> {
   dataKey: keyof OnboardingData;
   /** Where the page's texts lie: `title`, and each answer's by its name. */
   texts: string;
   titleKey?: TextKey;
   descriptionKey?: TextKey;
   /** What is stored, by the answers' names, in the order in which they stand. */
-  answers: Record<string, string | boolean>;
-  /** By what is stored. */
-  emoji?: Record<string, string>;
+  answers: Record<string, Value>;
+  /** By what is stored; each answer has one, or none has. */
+  emoji?: Record<NoInfer<Value & string>, string>;
   /** Answers with a second line have their first under `title`. This names the second, as `described`. */
   describe?: (name: string) => string;
   getLabel?: (
@@ -29,7 +31,7 @@ interface Question {
     answers: OnboardingData,
   ) => string | undefined;
   /** What an experiment changes, asked for at each drawing. */
-  vary?: () => Partial<Pick<Question, 'answers' | 'describe'>> | undefined;
+  vary?: () => Partial<Pick<Question<NoInfer<Value>>, 'answers' | 'describe'>> | undefined;
   /** Whether the answers may stand at the screen's bottom. */
   canStandLow?: boolean;
   /** The property of the person in analytics that the answer sets. */
@@ -38,12 +40,12 @@ interface Question {
 
 export const described = (name: string) => `${name}.description`;
 
-interface MultipleQuestion extends Question {
+interface MultipleQuestion<Value extends Answer> extends Question<Value> {
   /** Excludes all other answers. */
   none?: string;
 }
 
-function ask(question: Question, data: OnboardingData, t: TFunction) {
+function ask<Value extends Answer>(question: Question<Value>, data: OnboardingData, t: TFunction) {
   const { texts, titleKey, descriptionKey, emoji, getLabel, canStandLow, vary } = question;
   const { answers, describe } = { ...question, ...vary?.() };
   const read = (name: string) => t(`${texts}.${name}` as TextKey);
@@ -51,7 +53,7 @@ function ask(question: Question, data: OnboardingData, t: TFunction) {
     value,
     title: read(describe ? `${name}.title` : name),
     description: describe && read(describe(name)),
-    emoji: emoji?.[String(value)],
+    emoji: emoji?.[value as Value & string],
     label: getLabel?.(t, value, data),
   }));
   return {
@@ -67,7 +69,7 @@ const tell = (name: string | undefined, value: unknown) => {
 };
 
 /** A question whose answer leads on by itself. */
-export const question = (content: Question) =>
+export const question = <Value extends Answer>(content: Question<Value>) =>
   page({
     dataKey: content.dataKey,
     Component: OnboardingPageSelection,
@@ -79,7 +81,7 @@ export const question = (content: Question) =>
   });
 
 /** A question with several answers, and a button to go on. */
-export const multipleQuestion = (content: MultipleQuestion) =>
+export const multipleQuestion = <Value extends Answer>(content: MultipleQuestion<Value>) =>
   page({
     dataKey: content.dataKey,
     Component: OnboardingPageSelection,

@@ -6,6 +6,7 @@ import { getBMR, getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
+  OnboardingExerciseFrequency,
   OnboardingGender,
 } from '@/app/state/userProperties/onboardingAnswers';
 import { createPageMap, type FlowGraph, type FlowPageContent } from '@/app/ui/pageEngine';
@@ -17,7 +18,7 @@ import { OnboardingPageRate } from '../pages/short/OnboardingPageRate';
 import { OnboardingPageShortIntro } from '../pages/short/OnboardingPageShortIntro';
 import { OnboardingPageShortMagic } from '../pages/short/OnboardingPageShortMagic';
 import { OnboardingPageStepGoal } from '../pages/short/OnboardingPageStepGoal';
-import { OnboardingExerciseFrequency, OnboardingTraining } from '../vocabulary/answers';
+import { OnboardingTraining } from '../vocabulary/answers';
 import { onboardingTrainingEmoji, shortOnboardingActivityLevelEmoji } from '../vocabulary/emoji';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { afterCheatMeal } from './graph';

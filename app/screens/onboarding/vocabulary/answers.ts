@@ -171,13 +171,6 @@ export enum OnboardingAlcoholAmount {
   doNotDrink = "I don't drink alcohol",
 }
 
-export enum OnboardingExerciseFrequency {
-  zero = '0 sessions / week',
-  oneToThree = '1-3 sessions / week',
-  fourToSix = '4-6 sessions / week',
-  sevenPlus = '7+ sessions / week',
-}
-
 export enum OnboardingTraining {
   relaxedActivity = 'None or relaxed activity',
   lifting = 'Lifting',

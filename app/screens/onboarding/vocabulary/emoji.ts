@@ -18,7 +18,7 @@ const CYCLIST = '\u{1F6B4}\u200D\u2642\uFE0F';
 
 // What stands beside an answer, by its stored value.
 
-export const onboardingMotivationEmoji: Record<string, string> = {
+export const onboardingMotivationEmoji: Record<OnboardingMotivation, string> = {
   [OnboardingMotivation.lookBetter]: '🤩',
   [OnboardingMotivation.feelMoreConfident]: '😏',
   [OnboardingMotivation.improveOverallHealth]: '☘️',
@@ -30,7 +30,7 @@ export const onboardingMotivationEmoji: Record<string, string> = {
   [OnboardingMotivation.prepareForSpecialEvent]: '🎩',
 };
 
-export const onboardingActivityLevelEmoji: Record<string, string> = {
+export const onboardingActivityLevelEmoji: Record<OnboardingActivityLevel, string> = {
   [OnboardingActivityLevel.sedentary]: '🛋️',
   [OnboardingActivityLevel.lowActive]: '👟',
   [OnboardingActivityLevel.active]: '⚽️',
@@ -38,32 +38,32 @@ export const onboardingActivityLevelEmoji: Record<string, string> = {
 };
 
 /** Where there is no "Low active", the one above it takes its sign. */
-export const shortOnboardingActivityLevelEmoji: Record<string, string> = {
+export const shortOnboardingActivityLevelEmoji: Record<OnboardingActivityLevel, string> = {
   ...onboardingActivityLevelEmoji,
   [OnboardingActivityLevel.active]: '👟',
 };
 
-export const onboardingTrainingEmoji: Record<string, string> = {
+export const onboardingTrainingEmoji: Record<OnboardingTraining, string> = {
   [OnboardingTraining.relaxedActivity]: '🧘',
   [OnboardingTraining.lifting]: '🏋️',
   [OnboardingTraining.cardio]: '🏃',
   [OnboardingTraining.cardioAndLifting]: '🔥',
 };
 
-export const onboardingWorkoutsEmoji: Record<string, string> = {
+export const onboardingWorkoutsEmoji: Record<OnboardingWorkouts, string> = {
   [OnboardingWorkouts.regularly]: '💪',
   [OnboardingWorkouts.sometimes]: '🧘',
   [OnboardingWorkouts.rarelyOrNever]: '🚶',
 };
 
-export const onboardingTrackNutritionEmoji: Record<string, string> = {
+export const onboardingTrackNutritionEmoji: Record<OnboardingTrackNutrition, string> = {
   [OnboardingTrackNutrition.days50]: '🚀',
   [OnboardingTrackNutrition.days30]: '👟',
   [OnboardingTrackNutrition.days14]: '⚽️',
   [OnboardingTrackNutrition.days7]: CYCLIST,
 };
 
-export const onboardingBadEatingHabitsEmoji: Record<string, string> = {
+export const onboardingBadEatingHabitsEmoji = {
   [OnboardingBadEatingHabits.iLoveChocolateAndCandy]: '🍫',
   [OnboardingBadEatingHabits.sodaIsMyBestFriend]: '🥤',
   [OnboardingBadEatingHabits.iConsumeALotOfSaltyFood]: '🧂',
@@ -73,9 +73,9 @@ export const onboardingBadEatingHabitsEmoji: Record<string, string> = {
   [OnboardingBadEatingHabits.iTendToOvereat]: '🫄',
   [OnboardingBadEatingHabits.iWantsSayNoToADrink]: '🍷',
   [OnboardingBadEatingHabits.noneOfTheAbove]: '❌',
-};
+} satisfies Partial<Record<OnboardingBadEatingHabits, string>>;
 
-export const onboardingWeekendsEmoji: Record<string, string> = {
+export const onboardingWeekendsEmoji: Record<OnboardingWeekends, string> = {
   [OnboardingWeekends.saturdaysSundays]: '🥳',
   [OnboardingWeekends.fridaysSaturdaysSundays]: '🤩',
   [OnboardingWeekends.fridaysSaturdays]: '😎',
@@ -83,21 +83,21 @@ export const onboardingWeekendsEmoji: Record<string, string> = {
   [OnboardingWeekends.notSureMaybe]: '🤔',
 };
 
-export const onboardingEatingOutChallengeEmoji: Record<string, string> = {
+export const onboardingEatingOutChallengeEmoji: Record<OnboardingEatingOutChallenge, string> = {
   [OnboardingEatingOutChallenge.notKnowingCalories]: '🤔',
   [OnboardingEatingOutChallenge.portionsTooBig]: '🍽️',
   [OnboardingEatingOutChallenge.fewHealthy]: '🥗',
   [OnboardingEatingOutChallenge.nothingFine]: '👌',
 };
 
-export const onboardingCalorieGuessingEmoji: Record<string, string> = {
+export const onboardingCalorieGuessingEmoji: Record<OnboardingCalorieGuessing, string> = {
   [OnboardingCalorieGuessing.easy]: '😎',
   [OnboardingCalorieGuessing.moreOrLess]: '🙂',
   [OnboardingCalorieGuessing.hard]: '😣',
   [OnboardingCalorieGuessing.haveNoIdea]: '🤷',
 };
 
-export const onboardingOrderingStyleEmoji: Record<string, string> = {
+export const onboardingOrderingStyleEmoji: Record<OnboardingOrderingStyle, string> = {
   [OnboardingOrderingStyle.healthiestOption]: '🥗',
   [OnboardingOrderingStyle.balance]: '⚖️',
   [OnboardingOrderingStyle.goForTaste]: '😋',

@@ -15,7 +15,7 @@ interface PhotoFrameProps {
   onRemove: () => void;
 }
 
-const PORTRAITS: Partial<Record<Gender, number>> = {
+const PORTRAITS: Record<Gender, number> = {
   [Gender.male]: Pictures.weight.male,
   [Gender.female]: Pictures.weight.female,
 };

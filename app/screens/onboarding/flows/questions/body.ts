@@ -10,7 +10,7 @@ import { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from
 import { HealthSync } from '@/app/screens/wellness';
 import { getDefaultHeight, getDefaultWeight } from '@/app/screens/onboarding/answers/defaults';
 import { getTrackNutritionWeightLabel } from '@/app/screens/onboarding/answers/getTrackNutritionWeightLabel';
-import { Course, getCourse } from '@/app/screens/onboarding/answers/goals';
+import { Course, getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '@/app/screens/onboarding/answers/OnboardingData';
 import { OnboardingAddCalories } from '@/app/screens/onboarding/pages/OnboardingAddCalories';
 import { OnboardingHealthData } from '@/app/screens/onboarding/pages/OnboardingHealthData';

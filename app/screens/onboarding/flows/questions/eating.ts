@@ -42,9 +42,12 @@ const { custom, ...diets } = DietType;
 const { vegetarian, ...fewerDiets } = diets;
 
 /** The week's picture, by the days on which the person eats more. */
-const WEEKENDS: Partial<Record<OnboardingWeekends, typeof saturdayAndSunday>> = {
+const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
+  [OnboardingWeekends.saturdaysSundays]: saturdayAndSunday,
   [OnboardingWeekends.fridaysSaturdaysSundays]: fridayToSunday,
   [OnboardingWeekends.fridaysSaturdays]: fridayAndSaturday,
+  [OnboardingWeekends.noIdRatherNot]: saturdayAndSunday,
+  [OnboardingWeekends.notSureMaybe]: saturdayAndSunday,
 };
 
 async function askForNotifications() {
@@ -239,7 +242,7 @@ export const eating = {
     getComponentProps: ({ weekends }, t) => ({
       title: t('onboarding.pagesUpdated.weekdays.title'),
       description: t('onboarding.pagesUpdated.weekdays.description'),
-      image: (weekends && WEEKENDS[weekends]) ?? saturdayAndSunday,
+      image: WEEKENDS[weekends ?? OnboardingWeekends.saturdaysSundays],
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },
   }),

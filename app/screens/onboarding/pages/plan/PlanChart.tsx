@@ -29,7 +29,10 @@ const BALANCED: DietChart = {
   },
 };
 
-const DIETS: Partial<Record<DietType, DietChart>> = {
+const DIETS: Record<DietType, DietChart> = {
+  [DietType.balanced]: BALANCED,
+  [DietType.vegetarian]: BALANCED,
+  [DietType.custom]: BALANCED,
   [DietType.keto]: {
     picture: charts.keto,
     percents: { carbs: 5, protein: 15, fat: 80 },

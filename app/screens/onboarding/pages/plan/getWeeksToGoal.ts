@@ -5,7 +5,7 @@ import {
   getEnergyNeed,
   type GoalAnswers,
 } from '@/app/state/formulas/nutritionFormulas';
-import { Course, getCourse } from '../../answers/goals';
+import { Course, getCourse } from '@/app/state/formulas/courses';
 
 const LONGEST = 104;
 

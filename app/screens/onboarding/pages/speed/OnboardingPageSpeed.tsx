@@ -7,7 +7,7 @@ import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { Course, getCourse } from '../../answers/goals';
+import { Course, getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { FluctuatingWeight } from './FluctuatingWeight';
 import { NOTED, getFastestPace } from './paces';

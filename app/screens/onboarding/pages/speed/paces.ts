@@ -1,5 +1,5 @@
 import { round } from '@/app/state/formulas/MathUtils';
-import { Course } from '../../answers/goals';
+import { Course } from '@/app/state/formulas/courses';
 
 /** Kilograms a week. */
 export const SLOWEST = 0.1;

@@ -49,7 +49,7 @@ const readableTime: Test = value =>
   typeof value === 'string' && dayjs(value).isValid() ? value : undefined;
 const yesOrNo: Test = value => (typeof value === 'boolean' ? value : undefined);
 
-const TESTS: Record<string, Test> = {
+const TESTS = {
   achieve: oneOf(UsageTarget),
   birthYear,
   gender: oneOf(OnboardingGender),
@@ -66,7 +66,7 @@ const TESTS: Record<string, Test> = {
   lastMealTime: readableTime,
   weekends: oneOf(OnboardingWeekends),
   addBurnedCalories: yesOrNo,
-};
+} satisfies Record<string, Test>;
 
 export type FunnelAnswers = Partial<Record<keyof typeof TESTS, unknown>>;
 

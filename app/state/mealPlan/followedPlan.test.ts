@@ -72,8 +72,7 @@ it('ticks the meal that was eaten where one dish stands twice; older marks go by
   store.dispatch(removeMeal({ date: TODAY, mealId: lunch.mealId }));
   expect(ticks()).toEqual([MealSlot.dinner]);
 
-  const { loggedMeals: _, ...older } = plan();
-  const state = { ...store.getState(), mealPlan: older };
+  const state = { ...store.getState(), mealPlan: { ...plan(), loggedMeals: {} } };
   expect(Selectors.MealPlan.getLoggedSlots(state)[TODAY]).toEqual([
     MealSlot.lunch,
     MealSlot.dinner,

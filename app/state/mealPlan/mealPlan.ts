@@ -13,7 +13,7 @@ export type MealPlanState = {
   /** By day, the slots that were logged into the diary from the plan, in the order logged. */
   loggedSlots: Record<string, MealSlot[]>;
   /** The meals in the diary that came of it; those of older marks aren't known. */
-  loggedMeals?: Record<string, Partial<Record<MealSlot, string[]>>>;
+  loggedMeals: Record<string, Partial<Record<MealSlot, string[]>>>;
 };
 
 const initialState: MealPlanState = {
@@ -57,7 +57,7 @@ export const mealPlan = createSlice({
       };
       const logged = state.loggedSlots[date] ?? [];
       state.loggedSlots[date] = logged.filter(slot => !hasNewDish(slot));
-      logged.filter(hasNewDish).forEach(slot => delete state.loggedMeals?.[date]?.[slot]);
+      logged.filter(hasNewDish).forEach(slot => delete state.loggedMeals[date]?.[slot]);
       day.entries = entries;
     },
     logMeal(
@@ -68,7 +68,7 @@ export const mealPlan = createSlice({
     ) {
       const logged = (state.loggedSlots[date] ??= []);
       if (!logged.includes(slot)) logged.push(slot);
-      const meals = ((state.loggedMeals ??= {})[date] ??= {});
+      const meals = (state.loggedMeals[date] ??= {});
       (meals[slot] ??= []).push(mealId);
     },
     accept(state) {

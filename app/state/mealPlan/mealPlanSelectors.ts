@@ -31,7 +31,7 @@ export const mealPlanSelectors = {
             const day = diary[date];
             const eaten = day ? readableDay(day).meals : [];
             const isEaten = (slot: MealSlot) => {
-              const mealIds = loggedMeals?.[date]?.[slot];
+              const mealIds = loggedMeals[date]?.[slot];
               if (mealIds) return eaten.some(meal => mealIds.includes(meal.id));
               const dishId = entries.find(entry => entry.slot === slot)?.dishId;
               return !!dishId && eaten.some(meal => meal.imgPath === dishImagePath(dishId));

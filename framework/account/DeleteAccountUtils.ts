@@ -16,27 +16,38 @@ const { t } = i18n;
 /** How often the phone has been cleared: an alert from before asks about data that are gone. */
 let cleared = 0;
 let isRunning = false;
+const listeners = new Set<() => void>();
+
+function setRunning(value: boolean) {
+  isRunning = value;
+  listeners.forEach(listener => listener());
+}
+
+interface Question {
+  title: string;
+  texts: string[];
+  button: string;
+}
 
 /** Asks, then acts; a second answer does nothing, nor does one that comes while data are deleted. */
-function confirm(action: () => Promise<void>) {
-  const { deleteAccount_intro: intro, deleteAccount_description: description } = PBStringKeys;
+function confirm({ title, texts, button }: Question, action: () => Promise<void>) {
   const before = cleared;
 
   async function act() {
     if (isRunning || cleared !== before) return;
-    isRunning = true;
+    setRunning(true);
     try {
       await action();
     } catch (error) {
       reportError(error);
       showFailure();
     } finally {
-      isRunning = false;
+      setRunning(false);
     }
   }
 
-  showAlert(t(PBStringKeys.deleteAccount_areYouSure), `${t(intro)} ${t(description)}`, [
-    { text: t(PBStringKeys.deleteAccount_title), style: 'destructive', onPress: () => void act() },
+  showAlert(title, texts.join(' '), [
+    { text: button, style: 'destructive', onPress: () => void act() },
     { text: t(PBStringKeys.cancel), style: 'cancel' },
   ]);
 }
@@ -50,6 +61,13 @@ function showFailure() {
     },
   ]);
 }
+
+const showSignedOut = () =>
+  showAlert(
+    t(PBStringKeys.deleteAccount_signedOutTitle),
+    t(PBStringKeys.deleteAccount_signedOutDescription),
+    [{ text: t(PBStringKeys.deleteAccount_errorOk) }],
+  );
 
 const isSignedIn = () => !!PBRedux.Selectors.Auth.getState(store.getState()).user;
 
@@ -87,39 +105,58 @@ async function deleteAccount(url: string, apiKey: string): Promise<void> {
     await within(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
   } catch (error) {
     // The answer to this request, or to an earlier one, may have been lost.
-    if (!(await Auth.isAccountGone(session).catch(() => false))) throw error;
+    const state = await Auth.getAccountState(session).catch(() => undefined);
+    if (state === 'signedOut') await Auth.signOutOnDevice();
+    if (state !== 'gone') throw error;
   }
   // The account is gone: whatever the service answers now, this phone must forget it.
   await Auth.signOut().catch(() => Auth.signOutOnDevice());
 }
 
 export const DeleteAccountUtils = {
-  /** For a person who isn't signed in: asks, then clears the phone. An account would be left behind. */
-  deleteLocalData(): void {
-    confirm(async () => {
+  /** Whether something is being deleted now, whichever screen began it. */
+  isRunning: () => isRunning,
+
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+
+  /**
+   * For a person who isn't signed in: asks, then clears the phone. Where accounts exist, it says that
+   * one would be left behind.
+   */
+  deleteLocalData({ hasAccounts = true } = {}): void {
+    const texts = [t(PBStringKeys.deleteAccount_intro)];
+    if (hasAccounts) texts.push(t(PBStringKeys.deleteAccount_accountStays));
+    const title = t(PBStringKeys.deleteAccount_deviceTitle);
+    confirm({ title, texts, button: t(PBStringKeys.delete) }, async () => {
       if (isSignedIn()) showFailure();
       else resetLocalData();
     });
   },
 
   /**
-   * Asks, deletes the account, and clears the phone only once the account is really gone. It says when
-   * the deletion begins and ends.
+   * Asks, deletes the account, and clears the phone only once the account is really gone. Whoever turns
+   * out to be signed out reads that, and everything stays.
    */
-  deleteAccountAndLocalData(
-    url: string,
-    apiKey: string,
-    onRunning: (isRunning: boolean) => void = () => {},
-  ): void {
-    confirm(async () => {
-      onRunning(true);
+  deleteAccountAndLocalData(url: string, apiKey: string): void {
+    const { deleteAccount_intro: intro, deleteAccount_description: description } = PBStringKeys;
+    const question = {
+      title: t(PBStringKeys.deleteAccount_areYouSure),
+      texts: [t(intro), t(description)],
+      button: t(PBStringKeys.deleteAccount_title),
+    };
+    confirm(question, async () => {
       try {
-        // Reading a session that has ended signs out, so who is signed in is asked before.
-        if (isSignedIn()) await deleteAccount(url, apiKey);
-        resetLocalData();
-      } finally {
-        onRunning(false);
+        if (!isSignedIn()) return showSignedOut();
+        await deleteAccount(url, apiKey);
+      } catch (error) {
+        // Whatever failed, it may have found out that the session is over.
+        if (isSignedIn()) throw error;
+        return showSignedOut();
       }
+      resetLocalData();
     });
   },
 };

@@ -8,6 +8,10 @@ import { errorReports } from '@/platform/errors/errorReports';
 import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 import { DeleteAccountUtils } from './DeleteAccountUtils';
 
+vi.mock(import('@/framework/i18n/i18n'), async load => {
+  const { i18n } = await load();
+  return { i18n: { ...i18n, t: ((key: string) => key) as typeof i18n.t } };
+});
 vi.mock('@/platform/photos/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
 
 const { Auth: AuthActions, Feedback } = PBRedux.Actions;
@@ -36,7 +40,7 @@ beforeEach(() => {
   vi.spyOn(Auth, 'getSession').mockResolvedValue(session);
   vi.spyOn(Auth, 'signOut').mockResolvedValue();
   vi.spyOn(Auth, 'signOutOnDevice').mockResolvedValue();
-  vi.spyOn(Auth, 'isAccountGone').mockResolvedValue(false);
+  vi.spyOn(Auth, 'getAccountState').mockResolvedValue('here');
   for (const alert of alertQueue.getAll()) alertQueue.press(alert, { text: 'closed' });
 
   share({ store: PBStore });
@@ -75,26 +79,31 @@ test.each([
   expect(deletePhotoFiles).not.toHaveBeenCalled();
 });
 
+const signOut = async () => void PBStore.dispatch(AuthActions.setSignedOut());
+
 test.each([
-  ['unreadable', () => Promise.reject(new Error('offline'))],
+  ['can’t be read', () => Promise.reject(new Error('offline')), 'errorTitle'],
+  ['is over, which reading it finds out', () => signOut().then(() => null), 'signedOutTitle'],
   [
-    'over, which reading it finds out',
-    async () => {
-      PBStore.dispatch(AuthActions.setSignedOut());
-      return null;
+    'is over, which only the request finds out',
+    () => {
+      request.mockResolvedValue(new Response(null, { status: 401 }));
+      vi.mocked(Auth.getAccountState).mockResolvedValue('signedOut');
+      vi.mocked(Auth.signOutOnDevice).mockImplementation(signOut);
+      return Promise.resolve(session);
     },
+    'signedOutTitle',
   ],
-])('somebody is signed in but the session is %s: nothing is deleted', async (_, getSession) => {
+])('the session %s: the person reads that, and all stays', async (_, getSession, title) => {
   vi.mocked(Auth.getSession).mockImplementation(getSession);
   await confirmDeletion();
-  expect(request).not.toHaveBeenCalled();
-  expect(alertQueue.getAll()).toHaveLength(1);
+  expect(alertQueue.getAll().map(alert => alert.title)).toEqual([`deleteAccount.${title}`]);
   expect(isCleared()).toBe(false);
 });
 
 test('an account that is gone already counts as deleted', async () => {
   request.mockRejectedValue(new TypeError('Failed to fetch'));
-  vi.mocked(Auth.isAccountGone).mockResolvedValue(true);
+  vi.mocked(Auth.getAccountState).mockResolvedValue('gone');
   await confirmDeletion();
   expect(isCleared()).toBe(true);
 });
@@ -138,10 +147,9 @@ test('the phone alone is cleared only while nobody is signed in', async () => {
   expect(isCleared()).toBe(true);
 });
 
-test('with nobody signed in only the phone is cleared', async () => {
-  vi.mocked(Auth.getSession).mockResolvedValue(null);
-  PBStore.dispatch(AuthActions.reset());
+test('whoever was promised the account’s deletion and is signed out by then loses nothing', async () => {
+  await signOut();
   await confirmDeletion();
   expect(request).not.toHaveBeenCalled();
-  expect(isCleared()).toBe(true);
+  expect(isCleared()).toBe(false);
 });

@@ -336,10 +336,13 @@ export const Auth = {
     return sessionOf(await within(SHORT_WAIT_MS, ensureClient().getSession()));
   },
 
-  /** Whether the service no longer knows the account that the session was made for. */
-  async isAccountGone({ access_token: token }: Session): Promise<boolean> {
+  /** What the service says of the account that the session was made for. */
+  async getAccountState({ access_token: token }: Session): Promise<'here' | 'gone' | 'signedOut'> {
     const { error } = await within(SHORT_WAIT_MS, ensureClient().getUser(token));
-    return error?.code === 'user_not_found';
+    if (!error) return 'here';
+    if (error.code === 'user_not_found') return 'gone';
+    if (isSessionOver(error)) return 'signedOut';
+    throw error;
   },
 
   /** Signs out everywhere; without a network, on this device. */

@@ -147,7 +147,14 @@ test('says that an account stands whose session was ended elsewhere', async ({ p
     headers: { Authorization: `Bearer ${token}` },
   });
   await answerDeletion(page, 'Delete account');
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await expect(button(page, 'Delete account')).toBeVisible();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Your account wasn’t deleted');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+
+  // Nobody is signed in now, so only the device's data can go.
+  await expect(button(page, 'Sign In')).toBeVisible();
+  await button(page, 'Delete account').click();
+  await expect(dialog).toContainText('If you have an account, it stays.');
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
   forgetRefusals(errors);
 });

@@ -70,8 +70,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Opravdu chcete smazat svůj účet?',
     intro: 'Všechny vaše údaje v aplikaci se okamžitě smažou a nebude možné je obnovit.',
     deviceTitle: 'Delete all data on this device?',
-    deviceDescription:
-      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
     signedOutTitle: 'You’ve been signed out',
     signedOutDescription:
       'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',

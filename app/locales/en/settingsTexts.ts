@@ -77,9 +77,8 @@ export const settingsTexts = {
       'This will immediately delete all your data in the app without the possibility of recovering it.',
     // Asked instead of the question above when nobody is signed in: no account can be deleted then.
     deviceTitle: 'Delete all data on this device?',
-    // Safety: whoever has an account must learn that it stays.
-    deviceDescription:
-      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    // Safety: follows the intro above; whoever has an account must learn that it stays.
+    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
     // The service no longer knows the session: somebody signed out on another phone.
     signedOutTitle: 'You’ve been signed out',
     // Safety: nothing was deleted, neither the account nor what is on this device.

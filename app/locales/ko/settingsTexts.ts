@@ -70,8 +70,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: '정말로 계정을 삭제하시겠어요?',
     intro: '앱에 있는 모든 데이터가 즉시 삭제되며 복구할 수 없습니다.',
     deviceTitle: 'Delete all data on this device?',
-    deviceDescription:
-      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
     signedOutTitle: 'You’ve been signed out',
     signedOutDescription:
       'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',

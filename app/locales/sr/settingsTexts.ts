@@ -71,8 +71,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Да ли сте сигурни да желите да избришете налог?',
     intro: 'Сви ваши подаци у апликацији биће одмах избрисани и неће моћи да се врате.',
     deviceTitle: 'Delete all data on this device?',
-    deviceDescription:
-      'This deletes your diary, photos and settings here, and nothing can be recovered. If you have an account, sign in first: only then is it deleted, too.',
+    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
     signedOutTitle: 'You’ve been signed out',
     signedOutDescription:
       'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { use, useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DeleteAccountUtils } from '@/framework/account/DeleteAccountUtils';
 import { Auth } from '@/framework/auth/Auth';
@@ -26,7 +26,10 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
   const { user } = useAppSelector(Selectors.Auth.getState);
   const [isSigningOut, setSigningOut] = useState(false);
   const isBusy = useRef(false);
-  const [isDeleting, setDeleting] = useState(false);
+  const isDeleting = useSyncExternalStore(
+    DeleteAccountUtils.subscribe,
+    DeleteAccountUtils.isRunning,
+  );
 
   async function signOut() {
     if (!(await askToSignOut())) return;
@@ -48,9 +51,9 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
 
   function deleteAll() {
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.deleteAccount);
-    if (!user) return DeleteAccountUtils.deleteLocalData();
+    if (!user) return DeleteAccountUtils.deleteLocalData({ hasAccounts: isSignInOffered });
     const url = `${DOVU_API_BASE_URL}account/delete`;
-    DeleteAccountUtils.deleteAccountAndLocalData(url, KERNO_API_KEY, setDeleting);
+    DeleteAccountUtils.deleteAccountAndLocalData(url, KERNO_API_KEY);
   }
 
   return (

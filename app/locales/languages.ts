@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
 import { findLanguage, getDeviceLanguage, toLanguageCode } from '@/framework/i18n/deviceLanguage';
 import { i18n } from '@/framework/i18n/i18n';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
@@ -92,6 +93,13 @@ i18n.onLanguageChanged(code => {
   dayjs.locale(getDateLocale(code));
   setPageLanguage(i18n.getSpoken(code).replace('_', '-'));
 });
+
+/**
+ * The language that the app speaks now. It lags behind the stored one while its words can't be loaded, as
+ * without a network.
+ */
+export const useSpokenLanguage = (): LanguageCode =>
+  findLanguage(appLanguages, toLanguageCode(useTranslation().i18n.language)) ?? 'en';
 
 export const LanguageUtils = {
   /** The device's language, English when the app doesn't speak it. */

@@ -9,10 +9,10 @@ export function mapAuthUser(user: User): AuthUser {
   const { provider, providers } = (user.app_metadata ?? {}) as Record<string, unknown>;
   return {
     id: user.id,
-    email: user.email ?? null,
+    email: textOrNull(user.email),
     displayName: textOrNull(profile.full_name),
     avatarUrl: textOrNull(profile.picture),
-    phone: user.phone ?? null,
+    phone: textOrNull(user.phone),
     isAnonymous: user.is_anonymous ?? false,
     role: user.role ?? null,
     provider: typeof provider === 'string' ? provider : null,

@@ -85,6 +85,9 @@ export const FeedbackUtils = {
   /** No review is asked for during the next month. */
   handleReviewLater,
 
+  /** Whether a rating can be asked for without leaving the app. */
+  hasReviewDialog: feedbackFacilities.hasReviewDialog,
+
   /** Lets the person rate the app; the callback always comes, with whether there was a way. */
   openReviewRate(callback?: (isDone: boolean) => void): void {
     review()

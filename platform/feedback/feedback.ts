@@ -12,6 +12,8 @@ export const feedbackFacilities: FeedbackFacilities = {
     return true;
   },
 
+  hasReviewDialog: true,
+
   async requestReview() {
     if (!(await StoreReview.isAvailableAsync())) return false;
     await StoreReview.requestReview();

@@ -5,10 +5,14 @@ function subscribe(listener: () => void) {
   return () => window.visualViewport?.removeEventListener('resize', listener);
 }
 
-// Pinching makes the visible part smaller too, but that hides nothing behind a keyboard.
+/**
+ * Pinching makes the visible part smaller too, but that hides nothing behind a keyboard. The window's own
+ * height won't do: it grows while a page comes in from the side.
+ */
 function getKeyboardHeight() {
   const visible = window.visualViewport;
-  return visible?.scale === 1 ? Math.max(0, Math.round(window.innerHeight - visible.height)) : 0;
+  const { clientHeight } = document.documentElement;
+  return visible?.scale === 1 ? Math.max(0, Math.round(clientHeight - visible.height)) : 0;
 }
 
 /** Moves a box up with the keyboard, which first covers what lies below the box. */

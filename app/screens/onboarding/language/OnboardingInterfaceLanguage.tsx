@@ -5,9 +5,9 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { locales } from '@/app/locales';
-import { appLanguages, type LanguageCode } from '@/app/locales/languages';
-import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { appLanguages, type LanguageCode, useSpokenLanguage } from '@/app/locales/languages';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
 import { ScrollLine } from '@/app/ui/bars';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
@@ -30,17 +30,15 @@ export function OnboardingInterfaceLanguage({
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
+  const spoken = useSpokenLanguage();
   const translationY = useSharedValue(0);
 
   useEffect(() => AnalyticsEvents.Onboarding.languageScreenShown(), []);
 
-  /** Without a language, the chosen one was pressed again. */
+  /** Without a language, the spoken one was pressed again, which calls off another that is on its way. */
   function choose([code]: LanguageCode[]) {
-    if (code) {
-      dispatch(Actions.UserProperties.update({ languageCode: code }));
-      AnalyticsEvents.Onboarding.selectLanguage(code);
-    }
+    dispatch(Actions.UserProperties.update({ languageCode: code ?? spoken }));
+    if (code) AnalyticsEvents.Onboarding.selectLanguage(code);
     requestAnimationFrame(navigation.goBack);
   }
 
@@ -70,7 +68,7 @@ export function OnboardingInterfaceLanguage({
             language: appLanguages[code].name,
           }),
         })}
-        selectedValues={[languageCode]}
+        selectedValues={[spoken]}
         onChangeSelection={choose}
         style={styles.list}
         contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom + 16 }}

@@ -47,7 +47,7 @@ export function OnboardingPageReview({
   ] as const;
 
   const askForReview = useEffectEvent(() => {
-    if (!feedbackHasBeenSent) FeedbackUtils.openReviewRate();
+    if (!feedbackHasBeenSent && FeedbackUtils.hasReviewDialog) FeedbackUtils.openReviewRate();
   });
   useEffect(() => askForReview(), []);
 

@@ -6,7 +6,7 @@ import { Notifications } from '@/framework/notifications/Notifications';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { WidgetBridge } from '@/platform/widget';
-import { LanguageUtils } from '@/app/locales/languages';
+import { LanguageUtils, useSpokenLanguage } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type UserProperties } from '@/app/state/userProperties/types';
@@ -23,7 +23,8 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
   const dispatch = useAppDispatch();
   const { isEnabled } = useAppSelector(Selectors.Notifications.getState);
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const { isFastingOnboardingCompleted, isMetric, languageCode } = profile;
+  const { isFastingOnboardingCompleted, isMetric } = profile;
+  const spokenLanguage = useSpokenLanguage();
   const { addBurnedCalories = false } = profile;
   const update = (changes: Partial<UserProperties>) =>
     dispatch(Actions.UserProperties.update(changes));
@@ -106,7 +107,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
       <CustomRowButton
         Icon={Icons.px24.Globe}
         title={t('settings.language')}
-        detail={LanguageUtils.getCurrentLanguageData(languageCode).name}
+        detail={LanguageUtils.getCurrentLanguageData(spokenLanguage).name}
         onPress={() => navigation.navigate(NavigatorScreens.InterfaceLanguage)}
       />
       <SpeechRow />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
@@ -13,6 +14,7 @@ export function Profile() {
   const { t } = useTranslation();
   const colors = useTheme();
   const { user } = useAppSelector(Selectors.Auth.getState);
+  const [hasPicture, setHasPicture] = useState(true);
   const name = user?.displayName?.trim() || user?.email?.trim();
 
   return (
@@ -21,8 +23,12 @@ export function Profile() {
       contentStyle={styles.content}
     >
       <View style={[styles.avatar, { backgroundColor: colors.ground }]}>
-        {user?.avatarUrl ? (
-          <RndFastImage source={{ uri: user.avatarUrl }} style={styles.picture} />
+        {user?.avatarUrl && hasPicture ? (
+          <RndFastImage
+            source={{ uri: user.avatarUrl }}
+            onError={() => setHasPicture(false)}
+            style={styles.picture}
+          />
         ) : (
           <Icons.px36.Avatar fill={colors.faint} />
         )}

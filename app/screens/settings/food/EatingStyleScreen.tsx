@@ -3,7 +3,7 @@ import { AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { EatingStyle } from '@/app/state/userProperties/enums';
+import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { onboardingFoodPreferencesEmoji } from '@/app/state/userProperties/foodEmoji';
 import { PageTitle } from '@/app/ui/bars';
 import { Page } from '@/app/ui/page/Page';
@@ -14,11 +14,13 @@ import { EATING_STYLES } from './choices';
 export function EatingStyleScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { eatingStyle } = useAppSelector(Selectors.UserProperties.getState);
+  const { eatingStyle, foodAllergies = [] } = useAppSelector(Selectors.UserProperties.getState);
   const selected = EATING_STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
 
   function choose([style = selected]: EatingStyle[]) {
-    dispatch(Actions.UserProperties.update({ eatingStyle: style }));
+    // "I eat everything" is what nobody has answered, too; the other answer keeps the page in reach.
+    const allergies = foodAllergies.length > 0 ? foodAllergies : [FoodAllergy.none];
+    dispatch(Actions.UserProperties.update({ eatingStyle: style, foodAllergies: allergies }));
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.eatingStyleUpdated, [style]);
     AnalyticsEvents.setUserProperties({ eatingStyle: style });
   }

@@ -14,7 +14,7 @@ import { type SheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { MacronutrientsModal } from '../macros/MacronutrientsModal';
-import { KCAL_PER_GRAM } from '../macros/macroUnits';
+import { getPercents } from '../macros/macroSplit';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 import { DietRow } from './DietRow';
@@ -33,9 +33,10 @@ export function NutritionGoalsScreen({
   const { eatingStyle = EatingStyle.everything, foodAllergies = [] } = profile;
   const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
-  // What is stored changes the meals: whoever has it must be able to change it.
+  const percents = getPercents(calorieNorm, grams);
+  // Whoever has ever answered can answer anew: "None" is an answer, an empty list isn't.
   const hasPreferences =
-    isCardLayout || allergies.length > 0 || eatingStyle !== EatingStyle.everything;
+    isCardLayout || foodAllergies.length > 0 || eatingStyle !== EatingStyle.everything;
 
   function handleMacronutrientsSave(split: DietShares, goal: number) {
     saveMacronutrients(split, goal);
@@ -71,7 +72,7 @@ export function NutritionGoalsScreen({
               Icon={Icon}
               iconColor={color}
               title={t(key)}
-              titleSpan={`${Math.round(((grams[key] * KCAL_PER_GRAM[key]) / calorieNorm) * 100)}%`}
+              titleSpan={`${percents[key]}%`}
               detail={`${grams[key]} ${t('nutritionGoalsModal.metricGram')}`}
               detailColor={colors.textHighlight}
               onPress={() => void editor.current?.open()}

@@ -4,9 +4,9 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { i18n } from '@/framework/i18n/i18n';
-import { appLanguages, type LanguageCode } from '@/app/locales/languages';
-import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { appLanguages, type LanguageCode, useSpokenLanguage } from '@/app/locales/languages';
+import { Actions } from '@/app/state/redux';
+import { useAppDispatch } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
 import { SelectionList, ToggleButton } from '@/app/ui/selection';
 import { useTheme } from '@/app/ui/theme';
@@ -20,14 +20,13 @@ export function InterfaceLanguage() {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
+  const spoken = useSpokenLanguage();
   const scrolled = useSharedValue(0);
 
+  /** Without a language, the spoken one was pressed again, which calls off another that is on its way. */
   function choose([code]: LanguageCode[]) {
-    // The chosen one was pressed again.
-    if (!code) return;
-    dispatch(Actions.UserProperties.update({ languageCode: code }));
-    AnalyticsEvents.Settings.selectLanguage(code);
+    dispatch(Actions.UserProperties.update({ languageCode: code ?? spoken }));
+    if (code) AnalyticsEvents.Settings.selectLanguage(code);
   }
 
   return (
@@ -42,7 +41,7 @@ export function InterfaceLanguage() {
           emoji: appLanguages[code].emoji,
           withCheckmark: true,
         })}
-        selectedValues={[languageCode ?? 'en']}
+        selectedValues={[spoken]}
         onChangeSelection={choose}
         style={styles.list}
         contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom + 16 }}

@@ -16,7 +16,6 @@ import { MacroFooter } from './MacroFooter';
 import {
   getMaxGrams,
   getPercentRange,
-  getPercents,
   getShares,
   getTotalKcal,
   getTotalPercent,
@@ -45,8 +44,7 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
   const [split, setSplit] = useState(() =>
     openSplit(calorieNorm, getMacronutrients(dietType, calorieNorm, customDietValues)),
   );
-  const { goal, grams } = split;
-  const percents = getPercents(split);
+  const { goal, grams, percents } = split;
   const maxGrams = getMaxGrams(goal);
   const totalPercent = getTotalPercent(split);
   const totalKcal = getTotalKcal(split);

@@ -4,7 +4,6 @@ import { DietType } from '@/app/state/userProperties/enums';
 import {
   getMaxGrams,
   getPercentRange,
-  getPercents,
   getShares,
   getTotalKcal,
   getTotalPercent,
@@ -20,7 +19,7 @@ const open = (kcal = 1500, shares = BALANCED) =>
   openSplit(kcal, getMacronutrients(DietType.custom, kcal, shares));
 
 test('the wheels leave each macronutrient its least', () => {
-  expect(getPercents(open())).toEqual({ carbs: 45, protein: 30, fat: 25 });
+  expect(open().percents).toEqual({ carbs: 45, protein: 30, fat: 25 });
   expect(MACRO_KEYS.map(key => getPercentRange(1500, key))).toEqual([
     [0, 80],
     [8, 88],
@@ -38,6 +37,16 @@ test('looking at a split changes nothing, however often it is saved', () => {
     const seen = switchToGrams(open(2104, shares), 1500);
     expect(getShares(seen, shares)).toBe(shares);
     expect([seen.goal, getTotalKcal(seen), getTotalPercent(seen)]).toEqual([2104, 2104, 100]);
+  }
+});
+
+test('the shares of a whole add up to 100, also once a wheel was turned away and back', () => {
+  // Among them 28, 21 and 52 %, each rounded by itself.
+  for (let carbs = 101; carbs < 160; carbs++) {
+    const split = turnGrams(open(2000), 'carbs', carbs, 1500);
+    const { fat } = split.percents;
+    const back = turnPercent(turnPercent(split, 'fat', fat + 5), 'fat', fat);
+    expect([getTotalPercent(split), getTotalPercent(back)]).toEqual([100, 100]);
   }
 });
 
@@ -60,7 +69,7 @@ describe('percentages', () => {
     for (const key of MACRO_KEYS) {
       const [from, to] = getPercentRange(kcal, key);
       for (let percent = from; percent <= to; percent++) {
-        expect(getPercents(turnPercent(open(kcal), key, percent))[key]).toBe(percent);
+        expect(turnPercent(open(kcal), key, percent).percents[key]).toBe(percent);
       }
     }
   });

@@ -14,6 +14,8 @@ export interface MacroSplit {
   /** Kilocalories. It follows the grams that are turned, and never the percentages. */
   goal: number;
   grams: Macronutrients;
+  /** As the wheels show them. */
+  percents: Macronutrients;
   /** What the person has turned last; an untouched split is saved as it was. */
   turned?: 'percents' | 'grams';
 }
@@ -45,24 +47,35 @@ export function getPercentRange(goal: number, key: MacroKey): [from: number, to:
   return [min[key], Math.max(min[key], 100 - sum(min) + min[key])];
 }
 
+/** As far as whole grams stray from the energy that they stand for. */
+const ROUNDING = sum(KCAL_PER_GRAM) / 2;
+
+/** What the grams are of the goal. The shares of a whole add up to 100, where plain rounding may not. */
+export function getPercents(goal: number, grams: Macronutrients): Macronutrients {
+  const percents = mapMacros(key => gramsToPercent(grams[key], key, goal));
+  const rest = 100 - sum(percents);
+  if (rest === 0 || Math.abs(sum(toEnergy(grams)) - goal) > ROUNDING) return percents;
+
+  const step = Math.sign(rest);
+  const getError = (key: MacroKey) =>
+    ((grams[key] * KCAL_PER_GRAM[key]) / goal) * 100 - percents[key];
+  const [nearest] = MACRO_KEYS.filter(
+    key => percents[key] + step >= gramsToPercent(MIN_GRAMS[key], key, goal),
+  ).sort((one, other) => step * (getError(other) - getError(one)));
+  return nearest ? { ...percents, [nearest]: percents[nearest] + rest } : percents;
+}
+
 /** A stored split that has become too small or too large is brought into its bounds. */
 export function openSplit(goal: number, stored: Macronutrients): MacroSplit {
   const max = getMaxGrams(goal);
   const grams = mapMacros(key => Math.min(Math.max(stored[key], MIN_GRAMS[key]), max[key]));
   const isKept = MACRO_KEYS.every(key => grams[key] === stored[key]);
-  return { goal, grams, turned: isKept ? undefined : 'percents' };
+  const percents = getPercents(goal, grams);
+  return { goal, grams, percents, turned: isKept ? undefined : 'percents' };
 }
 
-export const getPercents = ({ goal, grams }: MacroSplit): Macronutrients =>
-  mapMacros(key => gramsToPercent(grams[key], key, goal));
-
-/** How much of the goal is given out; rounded percentages of a whole needn't add up to 100. */
-export function getTotalPercent(split: MacroSplit): number {
-  if (!split.turned) return 100;
-  return split.turned === 'percents'
-    ? sum(getPercents(split))
-    : Math.round((sum(toEnergy(split.grams)) / split.goal) * 100);
-}
+/** How much of the goal is given out. */
+export const getTotalPercent = ({ percents }: MacroSplit): number => sum(percents);
 
 /** The goal that the split leads to. */
 export const getTotalKcal = ({ goal, grams, turned }: MacroSplit): number =>
@@ -70,13 +83,15 @@ export const getTotalKcal = ({ goal, grams, turned }: MacroSplit): number =>
 
 export function turnPercent(split: MacroSplit, key: MacroKey, percent: number): MacroSplit {
   const grams = { ...split.grams, [key]: percentToGrams(percent, key, split.goal) };
-  return { ...split, grams, turned: 'percents' };
+  const percents = { ...split.percents, [key]: percent };
+  return { ...split, grams, percents, turned: 'percents' };
 }
 
 /** The goal stays when the new one would be too low for the person's health. */
 function withGrams({ goal }: MacroSplit, grams: Macronutrients, minKcal: number): MacroSplit {
   const total = sum(toEnergy(grams));
-  return { goal: total > minKcal ? total : goal, grams, turned: 'grams' };
+  const newGoal = total > minKcal ? total : goal;
+  return { goal: newGoal, grams, percents: getPercents(newGoal, grams), turned: 'grams' };
 }
 
 export const turnGrams = (split: MacroSplit, key: MacroKey, grams: number, minKcal: number) =>
@@ -85,20 +100,18 @@ export const turnGrams = (split: MacroSplit, key: MacroKey, grams: number, minKc
 /** Percentages that don't make a whole become a new goal when they are looked at as grams. */
 export function switchToGrams(split: MacroSplit, minKcal: number): MacroSplit {
   if (split.turned !== 'percents' || getTotalPercent(split) === 100) return split;
-  const percents = getPercents(split);
-  const grams = mapMacros(key => percentToGrams(percents[key], key, split.goal));
+  const grams = mapMacros(key => percentToGrams(split.percents[key], key, split.goal));
   return withGrams(split, grams, minKcal);
 }
 
 /** The shares to store, so that they lead to the same grams again. */
 export function getShares(split: MacroSplit, stored: DietShares): DietShares {
   if (!split.turned) return stored;
-  const percents = getPercents(split);
   const energy = toEnergy(split.grams);
   const { carbs, protein, fat } = mapMacros(key =>
     split.turned === 'grams' || split.grams[key] === MIN_GRAMS[key]
       ? energy[key] / split.goal
-      : percents[key] / 100,
+      : split.percents[key] / 100,
   );
   return { c: carbs, p: protein, f: fat };
 }

@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { LanguageUtils } from '@/app/locales/languages';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { LanguageUtils, useSpokenLanguage } from '@/app/locales/languages';
 import { Press } from '@/app/ui/buttons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -14,8 +12,7 @@ export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const navigation = useNavigation();
-  const { languageCode } = useAppSelector(Selectors.UserProperties.getState);
-  const { code, emoji } = LanguageUtils.getCurrentLanguageData(languageCode);
+  const { code, emoji } = LanguageUtils.getCurrentLanguageData(useSpokenLanguage());
 
   function openLanguages() {
     AnalyticsEvents.Onboarding.languageButtonPressed();

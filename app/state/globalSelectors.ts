@@ -7,14 +7,9 @@ import { stepsSelectors, type WithSteps } from './body/steps';
 import { readDay, toDayKey } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
-import {
-  DEFAULT_SPEED,
-  getCheatMealBonus,
-  getMinDCIFor,
-  weekendsToMoment,
-} from './formulas/nutritionFormulas';
+import { getAffordableBonus, getCheatMealDays, getMinDCIFor } from './formulas/nutritionFormulas';
 import { Gender } from './userProperties/enums';
-import { type OnboardingWeekends } from './userProperties/onboardingAnswers';
+import { toGoalAnswers } from './userProperties/toGoalAnswers';
 import { type WithUserProperties } from './userProperties/userProperties';
 
 type WithBurnedCalories = WithSteps & WithPhysicalActivities;
@@ -29,15 +24,13 @@ const selectBurnedCaloriesByDate =
 /** Whether the person eats more on that day of the week. */
 function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: string): boolean {
   const day = readDay(date);
-  if (!day || !userProperties.weekends) return false;
-  const weekdays = weekendsToMoment[userProperties.weekends as OnboardingWeekends] ?? [];
-  return weekdays.includes(dayjs(day).day() || 7);
+  return !!day && getCheatMealDays(userProperties.weekends).includes(dayjs(day).day() || 7);
 }
 
 /** What the day's goal gains by being a day of eating more. */
 const selectCheatMealBonus = (state: WithUserProperties, date: string): number =>
   selectIsCheatMealDay(state, date)
-    ? getCheatMealBonus(state.userProperties.speed ?? DEFAULT_SPEED)
+    ? getAffordableBonus(toGoalAnswers(state.userProperties), state.userProperties.calorieNorm)
     : 0;
 
 /** The day's energy goal; today's when the date is absent or can't be read. */

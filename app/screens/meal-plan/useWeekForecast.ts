@@ -4,28 +4,22 @@ import { getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
 import { type ResolvedPlanDay } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Gender } from '@/app/state/userProperties/enums';
-import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
+import { toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
 import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
-
-const GENDERS: Record<Gender, OnboardingGender> = {
-  [Gender.male]: OnboardingGender.male,
-  [Gender.female]: OnboardingGender.female,
-};
 
 /** What the plan's meals do to the weight in a week, if that is worth a line. */
 export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | undefined {
   const { t } = useTranslation();
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
-  const { usageTarget, targetWeight, speed, isMetric, gender } = profile;
+  const { usageTarget, targetWeight, speed, isMetric } = profile;
   const weight = current ?? profile.weight;
   const forecast = WeightForecastUtils.getWeightForecast(usageTarget, weight, targetWeight);
   const value = WeightForecastUtils.getForecastValue({
     forecast,
     speed,
     isMetric,
-    energyNeed: getEnergyNeed({ ...profile, weight, gender: gender && GENDERS[gender] }),
+    energyNeed: getEnergyNeed({ ...toGoalAnswers(profile), weight }),
     plannedKcal: days.reduce((sum, day) => sum + day.kcal, 0) / days.length,
   });
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { MealUnits, type Macros, type MealIngredient } from '@/app/state/meals/types';
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
+import { OnboardingGender, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
 import { getMacrosByIngredients } from './IngredientMacrosUtils';
 import {
   fromDisplayAmount,
@@ -12,7 +12,12 @@ import {
 } from './MealAmountUtils';
 import { getPerUnits, getTotals } from './MealTotalsUtils';
 import { round, roundMacros } from './MathUtils';
-import { getBMR, getCalculatedMacros, getMacronutrients } from './nutritionFormulas';
+import {
+  getAffordableBonus,
+  getBMR,
+  getCalculatedMacros,
+  getMacronutrients,
+} from './nutritionFormulas';
 
 const { male, female } = OnboardingGender;
 const none: Macros = {
@@ -134,12 +139,39 @@ describe('the daily goal', () => {
     [man, UsageTarget.buildMuscle, 3487],
     [man, UsageTarget.maintainCurrentWeight, 2937],
     [woman, UsageTarget.loseWeight, 1500],
-    // Only losing has a floor.
-    [{ ...woman, weight: 40, height: 120 }, UsageTarget.eatMindfully, 947],
+    // The least goal holds for everybody.
+    [{ ...woman, weight: 40, height: 120 }, UsageTarget.eatMindfully, 1500],
+    [{ ...woman, weight: 40, height: 120, speed: 0.2 }, UsageTarget.gainWeight, 1500],
     [{ ...man, speed: 1.5 }, UsageTarget.loseWeight, 1800],
   ])('%o who wants to %s gets %d kcal', (answers, usageTarget, dci) => {
     expect(getCalculatedMacros({ ...answers, usageTarget }).dci).toBe(dci);
   });
+
+  // She needs 1,946 kcal and saves 3,122 a week.
+  const dieter = {
+    weight: 75,
+    height: 165,
+    birthYear: 1985,
+    gender: female,
+    activityLevel: 'Low active',
+    speed: 0.8,
+    usageTarget: UsageTarget.loseWeight,
+    weekends: OnboardingWeekends.fridaysSaturdaysSundays,
+  };
+
+  test.each([
+    [{}, 500],
+    [{ weekends: OnboardingWeekends.saturdaysSundays }, 700],
+    [{ activityLevel: 'Very active' }, 900],
+    [{ weight: 45 }, 0],
+    [{ weight: 45, usageTarget: UsageTarget.gainWeight }, 900],
+  ])(
+    'days of eating more leave half of what the week saves: with %o, each adds %d',
+    (change, bonus) => {
+      const answers = { ...dieter, ...change };
+      expect(getAffordableBonus(answers, getCalculatedMacros(answers).dci)).toBe(bonus);
+    },
+  );
 
   it('needs no answers', () => {
     expect(getBMR({})).toBe(1409);

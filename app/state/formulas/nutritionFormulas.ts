@@ -1,4 +1,4 @@
-import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
+import { DietType, type UsageTarget } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
   OnboardingExerciseFrequency,
@@ -15,6 +15,9 @@ const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
 export const DAILY_KCAL_PER_WEEKLY_KG = 1100;
 
 export const DEFAULT_SPEED = 0.5;
+
+/** Which way each course moves the weight. */
+const DIRECTIONS = { [Course.lose]: -1, [Course.keep]: 0, [Course.gain]: 1 };
 
 const MIN_DCI_MALE = 1800;
 const MIN_DCI = 1500;
@@ -60,7 +63,7 @@ const DIET_SHARES: Record<Exclude<DietType, DietType.custom>, DietShares> = {
 };
 
 /** The days on which the person eats more, Monday being 1 and Sunday 7. */
-export const weekendsToMoment: Record<OnboardingWeekends, number[]> = {
+const weekendsToMoment: Record<OnboardingWeekends, number[]> = {
   [OnboardingWeekends.saturdaysSundays]: [6, 7],
   [OnboardingWeekends.fridaysSaturdaysSundays]: [5, 6, 7],
   [OnboardingWeekends.fridaysSaturdays]: [5, 6],
@@ -113,20 +116,6 @@ export function getMacronutrients(
   };
 }
 
-function adjustToGoal(need: number, speed: number, target: UsageTarget, isMale: boolean): number {
-  switch (getCourse(target)) {
-    case Course.gain:
-      return Math.round(need + speed * DAILY_KCAL_PER_WEEKLY_KG);
-    case Course.keep:
-      return Math.round(need);
-    case Course.lose:
-      return Math.max(
-        isMale ? MIN_DCI_MALE : MIN_DCI,
-        Math.round(need - speed * DAILY_KCAL_PER_WEEKLY_KG),
-      );
-  }
-}
-
 export interface GoalAnswers extends Body {
   dietType?: DietType;
   activityLevel?: string;
@@ -134,30 +123,54 @@ export interface GoalAnswers extends Body {
   /** Kilograms a week. */
   speed?: number;
   usageTarget?: UsageTarget;
+  /** The days on which the person eats more. */
+  weekends?: string;
 }
 
 /** What the person needs a day to keep their weight. */
 export const getEnergyNeed = ({ activityLevel, workouts, ...body }: GoalAnswers): number =>
   getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
 
-/** The daily energy goal and its grams, from what the person answered. */
-export function getCalculatedMacros(answers: GoalAnswers): Macronutrients & { dci: number } {
-  const {
-    dietType = DietType.balanced,
-    speed = DEFAULT_SPEED,
-    usageTarget = UsageTarget.loseWeight,
-    gender,
-  } = answers;
-  const isMale = gender === OnboardingGender.male;
-  const dci = adjustToGoal(getEnergyNeed(answers), speed, usageTarget, isMale);
-  return { ...getMacronutrients(dietType, dci), dci };
+/** The least daily goal, whatever the person wants. */
+export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
+
+/** Kilocalories a day that change the weight as the person wants, not yet rounded. */
+function getExactGoal(answers: GoalAnswers): number {
+  const { speed = DEFAULT_SPEED, usageTarget, gender } = answers;
+  const change = DIRECTIONS[getCourse(usageTarget)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
+  return Math.max(getMinDCIFor(gender === OnboardingGender.male), getEnergyNeed(answers) + change);
 }
 
-/** The least goal that the person may set. */
-export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
+/** The daily energy goal and its grams, from what the person answered. */
+export function getCalculatedMacros(answers: GoalAnswers): Macronutrients & { dci: number } {
+  const dci = Math.round(getExactGoal(answers));
+  return { ...getMacronutrients(answers.dietType ?? DietType.balanced, dci), dci };
+}
 
 /** What a day of eating more adds: the faster the pace, the more was saved up. */
 export function getCheatMealBonus(speed: number): number {
   if (speed <= 0.5) return 500;
   return speed <= 1 ? 900 : 1500;
+}
+
+export const getCheatMealDays = (weekends = ''): number[] =>
+  weekendsToMoment[weekends as OnboardingWeekends] ?? [];
+
+/** The same under a goal: whoever wants to lose keeps at least half of what the week saves. */
+export function getAffordableBonus(answers: GoalAnswers, goal: number): number {
+  const bonus = getCheatMealBonus(answers.speed ?? DEFAULT_SPEED);
+  if (getCourse(answers.usageTarget) !== Course.lose) return bonus;
+  const saved = 7 * (getEnergyNeed(answers) - goal);
+  const share = saved / 2 / getCheatMealDays(answers.weekends).length;
+  return Math.min(bonus, Math.max(0, 100 * Math.floor(share / 100)));
+}
+
+/** Kilograms a week towards what the person wants, as the goals of all seven days bring them. */
+export function getPlannedPace(answers: GoalAnswers): number {
+  const goal = getExactGoal(answers);
+  const days = getCheatMealDays(answers.weekends).length;
+  const extra = days && (days * getAffordableBonus(answers, Math.round(goal))) / 7;
+  const change = (goal + extra - getEnergyNeed(answers)) / DAILY_KCAL_PER_WEEKLY_KG;
+  // Without the remains of counting in fractions.
+  return DIRECTIONS[getCourse(answers.usageTarget)] * Number(change.toFixed(9));
 }

@@ -39,11 +39,17 @@ export enum OnboardingWeekends {
   notSureMaybe = 'Not sure, maybe',
 }
 
+export enum OnboardingEatingDisorder {
+  yes = 'Yes',
+  no = 'No',
+}
+
 /** A finished questionnaire as the profile keeps it; the questionnaires know all its keys. */
 export type StoredOnboardingData = {
   achieve?: UsageTarget;
   /** Kilograms. */
   weight?: number;
+  eatingDisorder?: OnboardingEatingDisorder;
 };
 
 export enum OnboardingUnits {

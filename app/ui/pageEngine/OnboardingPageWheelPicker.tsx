@@ -17,6 +17,9 @@ interface OnboardingPageWheelPickerProps extends PageProps {
   minValue: number;
   maxValue: number;
   defaultValue: number;
+  /** The wheel holds only what lies above or below this one. */
+  above?: number;
+  below?: number;
 }
 
 /** One number on a wheel. */
@@ -27,6 +30,8 @@ export function OnboardingPageWheelPicker({
   minValue,
   maxValue,
   defaultValue,
+  above,
+  below,
   pageKey,
   dataKey = pageKey,
   onboardingData,
@@ -41,16 +46,18 @@ export function OnboardingPageWheelPicker({
       mode,
       minValue,
       maxValue,
+      above,
+      below,
       units: answers.units,
       value: Number.isFinite(stored) ? Number(stored) : defaultValue,
     }),
   );
 
-  // The answer is there from the beginning, and exact: the wheel shows 170 cm as 5.5 ft.
-  const storeDefault = useEffectEvent(() => {
-    if (stored === undefined) updateOnboardingData({ [dataKey]: defaultValue });
+  // The answer is there from the beginning.
+  const storeShown = useEffectEvent(() => {
+    if (stored !== wheel.answer) updateOnboardingData({ [dataKey]: wheel.answer });
   });
-  useEffect(() => storeDefault(), []);
+  useEffect(() => storeShown(), []);
 
   return (
     <FlowPage isLow={isLow} contentStyle={isLow && styles.low}>

@@ -22,6 +22,20 @@ test.each([
   expect({ min, max, initial: Number(initial.toFixed(2)) }).toEqual(expected);
 });
 
+test.each([
+  ['below 75', metric, { below: 75 }, 75, [20, 74, 74]],
+  ['below 75.4', metric, { below: 75.4 }, 80, [20, 74, 74]],
+  ['below 75, already chosen', metric, { below: 75 }, 70.5, [20, 74, 70.5]],
+  ['above 75.4', metric, { above: 75.4 }, 70, [76, 200, 76]],
+  ['above 165 lb', imperial, { above: 74.84274105 }, 74.84274105, [166, 440, 166]],
+  ['below the least', metric, { below: 20.3 }, 20.3, [19, 19, 19]],
+  ['above the most', metric, { above: 200.5 }, 200.5, [201, 201, 201]],
+])('a wheel %s in %s', (_, units, side, value, expected) => {
+  const wheel = getWheel({ mode: weight, units, value, ...LIMITS.weight, ...side });
+  expect([wheel.min, wheel.max, wheel.initial]).toEqual(expected);
+  expect(wheel.answer).toBe(wheel.toStored(wheel.initial));
+});
+
 test('what the wheel settles on is stored in metric units, exactly', () => {
   const { toStored } = getWheel({ mode: height, units: imperial, value: 170, ...LIMITS.height });
   expect(toStored(6)).toBeCloseTo(182.88, 9);

@@ -8,6 +8,7 @@ import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
@@ -300,4 +301,20 @@ test('texts tell what is left of the day, and the goal in the unit of the person
   profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
   eat('2026-03-27');
   expect((await schedule())[0]).toBe('Fri 27 14:00 1100/1500 154.3 lb');
+});
+
+test.each([
+  ['a child', { birthYear: 2009 }],
+  [
+    'somebody with an eating disorder',
+    { onboardingData: { eatingDisorder: OnboardingEatingDisorder.yes } },
+  ],
+])('%s is called neither to the scales nor to fasting nor to losing weight', async (_, person) => {
+  vi.setSystemTime(new Date('2026-03-26 14:11:00'));
+  tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+  tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
+  profile({ completeOnboardingDate: '2026-03-26 14:10:00', targetWeight: 70, ...person });
+  const scheduled = (await schedule()).join();
+  expect(scheduled).toContain('features_push_5');
+  expect(scheduled).not.toMatch(/features_push_[48]|weekly_weight|weightLoss/);
 });

@@ -7,6 +7,9 @@ import { atTime, findFirstDays, type FirstDays, isAtNight } from './firstDays';
 import { gptReminder, type ReminderText } from './gptReminder';
 import { hasLogOn, selectNewcomer, type Newcomer } from './selectNewcomer';
 
+/** An invitation to fast, and one to the scales. */
+const NOT_FOR_ALL: readonly ReminderText[] = ['features_push_4', 'features_push_8'];
+
 const MAIN = 'trivelon://main';
 
 /** The latest time for a reminder two hours after the questionnaire. */
@@ -88,14 +91,16 @@ function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
 
   return [
     ...(isLosingWeight ? startLosingWeight(days, newcomer) : startUsually(days)),
-    ...later.map(([text, day, time, deeplinkUrl]) => {
-      const date = atTime(days.day(day), time);
-      return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, {
-        deeplinkUrl,
-        // It invites to begin a fast.
-        getIsAvailable: () => text !== 'features_push_4' || !isBeforeFastEnd(date),
-      });
-    }),
+    ...later
+      .filter(([text]) => !newcomer.needsCare || !NOT_FOR_ALL.includes(text))
+      .map(([text, day, time, deeplinkUrl]) => {
+        const date = atTime(days.day(day), time);
+        return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, {
+          deeplinkUrl,
+          // It invites to begin a fast.
+          getIsAvailable: () => text !== 'features_push_4' || !isBeforeFastEnd(date),
+        });
+      }),
   ];
 }
 

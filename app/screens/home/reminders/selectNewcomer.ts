@@ -24,6 +24,7 @@ export const selectNewcomer = createSelector(
     property('usageTarget'),
     property('targetWeight'),
     property('isMetric'),
+    Selectors.UserProperties.selectNeedsCare,
     (state: RootState): Diary => Selectors.MealsDiary.selectEntities(state),
     (state: RootState) => selectLastMeal(state).length > 0,
   ],
@@ -34,6 +35,7 @@ export const selectNewcomer = createSelector(
     usageTarget,
     targetWeight,
     isMetric,
+    needsCare,
     diary,
     hasMeals,
   ) => ({
@@ -43,6 +45,7 @@ export const selectNewcomer = createSelector(
     usageTarget,
     targetWeight,
     isMetric,
+    needsCare,
     diary,
     hasMeals,
   }),

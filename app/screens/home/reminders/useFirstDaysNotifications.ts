@@ -30,8 +30,10 @@ export function useFirstDaysNotifications() {
     PushesInsights1373ExperimentGroups.test,
   );
 
-  const hasTargetWeight = useAppSelector(
-    state => !!Selectors.UserProperties.getState(state).targetWeight,
+  const mayHearOfWeight = useAppSelector(
+    state =>
+      !!Selectors.UserProperties.getState(state).targetWeight &&
+      !Selectors.UserProperties.selectNeedsCare(state),
   );
 
   const tried =
@@ -39,6 +41,6 @@ export function useFirstDaysNotifications() {
     (triesWeightLoss && weightLoss) ||
     (triesInsights && insights);
   // Each text of that series names the weight to reach.
-  const isUsual = !tried || (tried === weightLoss && !hasTargetWeight);
+  const isUsual = !tried || (tried === weightLoss && !mayHearOfWeight);
   return useAppSelector(isUsual ? selectFeatures : selectExperimentalFeatures(tried));
 }

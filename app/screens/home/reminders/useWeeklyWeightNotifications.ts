@@ -3,6 +3,8 @@ import {
   ExperimentId,
   WeeklyWeightPushes1310ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime } from './firstDays';
@@ -29,7 +31,11 @@ const weighIns = [weighIn('monday', 1), weighIn('friday', 5)];
 const none: LocalNotificationItem[] = [];
 
 /** Invites to the scales twice a week. */
-export const useWeeklyWeightNotifications = () =>
-  useIsInTestGroup(ExperimentId.weeklyWeightPushes1310, WeeklyWeightPushes1310ExperimentGroups.test)
-    ? weighIns
-    : none;
+export function useWeeklyWeightNotifications() {
+  const needsCare = useAppSelector(Selectors.UserProperties.selectNeedsCare);
+  const isTried = useIsInTestGroup(
+    ExperimentId.weeklyWeightPushes1310,
+    WeeklyWeightPushes1310ExperimentGroups.test,
+  );
+  return isTried && !needsCare ? weighIns : none;
+}

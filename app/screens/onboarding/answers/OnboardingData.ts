@@ -8,6 +8,7 @@ import {
   type OnboardingActivityLevel,
   type OnboardingDietaryRestriction,
   type OnboardingExerciseFrequency,
+  type OnboardingEatingDisorder,
   type OnboardingGender,
   type OnboardingUnits,
   type OnboardingWeekends,
@@ -45,7 +46,7 @@ export interface OnboardingData {
   healthConditions?: Answers.OnboardingHealthConditions[];
   diabetes?: Answers.OnboardingDiabetes;
   weightLossMedication?: Answers.OnboardingWeightLossMedication;
-  eatingDisorder?: Answers.OnboardingEatingDisorder;
+  eatingDisorder?: OnboardingEatingDisorder;
   trackMeals?: Answers.OnboardingTrackMeals;
   fiberIntakeFrequency?: Answers.OnboardingFiberIntakeFrequency;
   energyDipsFrequency?: Answers.OnboardingEnergyDipsFrequency;

@@ -18,6 +18,8 @@ import {
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
+import { settleAnswers } from './settleAnswers';
+import { toPlanAnswers } from './toPlanAnswers';
 
 const GENDERS: Record<OnboardingGender, Gender | undefined> = {
   [OnboardingGender.male]: Gender.male,
@@ -37,11 +39,9 @@ const ALLERGIES: Record<OnboardingDietaryRestriction, FoodAllergy | undefined> =
 const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
   allergies ?? dietaryRestriction.flatMap(restriction => ALLERGIES[restriction] ?? []);
 
-const getCalorieNorm = ({ achieve, ...answers }: OnboardingData) =>
-  NutritionCalculator.getCalculatedMacros({ ...answers, usageTarget: achieve }).dci;
-
 /** The profile that the answers give. */
-export function toProfile(answers: OnboardingData): Partial<UserProperties> {
+export function toProfile(given: OnboardingData): Partial<UserProperties> {
+  const answers = settleAnswers(given);
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
   return {
@@ -58,7 +58,7 @@ export function toProfile(answers: OnboardingData): Partial<UserProperties> {
     onboardingData: answers,
     isMetric: units === OnboardingUnits.metric,
     gender: gender && GENDERS[gender],
-    calorieNorm: getCalorieNorm(answers),
+    calorieNorm: NutritionCalculator.getCalculatedMacros(toPlanAnswers(answers)).dci,
     dietType: answers.dietType ?? DietType.balanced,
     eatingStyle: answers.foodPreferences ?? EatingStyle.everything,
     foodAllergies: getAllergies(answers),

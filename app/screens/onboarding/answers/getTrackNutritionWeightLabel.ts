@@ -1,21 +1,28 @@
 import { type TFunction } from 'i18next';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
-import { UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
+import { isAimHealthy } from '@/app/state/formulas/care';
 import { Course, getCourse } from '@/app/state/formulas/courses';
+import { getPlannedPace } from '@/app/state/formulas/nutritionFormulas';
+import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
+import { toPlanAnswers } from './toPlanAnswers';
 
-/** What the weight does within a period that begins with its days, as in "7 days in a row". */
+/**
+ * What the calorie goal does to the weight within a period that begins with its days, as in "7 days in a
+ * row"; nothing where it does nothing, or nobody should aim for it.
+ */
 export function getTrackNutritionWeightLabel(
   t: TFunction,
   period: string,
-  { achieve = UsageTarget.maintainCurrentWeight, speed = DEFAULT_SPEED, units }: OnboardingData,
+  answers: OnboardingData,
 ): string | undefined {
-  const course = getCourse(achieve);
-  if (course === Course.keep) return undefined;
-  const isMetric = units !== OnboardingUnits.imperial;
-  const weekly = isMetric ? speed : WeightUtils.weightToConvert(speed, isMetric);
-  const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1).replace('.', ',');
-  return `${course === Course.gain ? '+' : '-'}${change} ${WeightUtils.getMetric(t, isMetric)}`;
+  const aim = toPlanAnswers(answers);
+  if (!answers.achieve || !isAimHealthy(aim)) return undefined;
+  const isMetric = answers.units !== OnboardingUnits.imperial;
+  const pace = getPlannedPace(aim);
+  const weekly = isMetric ? pace : WeightUtils.weightToConvert(pace, isMetric);
+  const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
+  if (Number(change) <= 0) return undefined;
+  const sign = getCourse(answers.achieve) === Course.gain ? '+' : '-';
+  return `${sign}${change.replace('.', ',')} ${WeightUtils.getMetric(t, isMetric)}`;
 }

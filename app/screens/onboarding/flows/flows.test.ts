@@ -4,6 +4,7 @@ import { locales } from '@/app/locales';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { OnboardingUnits, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
 import { calcTotalSteps, type PageMap } from '@/app/ui/pageEngine';
+import { toProfile } from '../answers/applyOnboardingDataToStore';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { OnboardingHealthConditions } from '../vocabulary/answers';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
@@ -177,10 +178,41 @@ test('after the questions on the web only the open ones come', () => {
   expect(passWith({ ...body, addBurnedCalories: true }, never)).toMatch(/cheatMeal personalPlan$/);
 });
 
-test('a pace from the web isn’t faster than the app’s own', () => {
-  const paceFor = (achieve: UsageTarget) =>
-    getOnboardingMiniConfig({ speed: 3, achieve }).initialData.speed;
-  expect(paceFor(UsageTarget.gainWeight)).toBe(0.8);
-  expect(paceFor(UsageTarget.buildMuscle)).toBe(0.8);
-  expect(paceFor(UsageTarget.loseWeight)).toBe(1.5);
+test.each([
+  [UsageTarget.gainWeight, 1.5, 0.8, 71],
+  [UsageTarget.loseWeight, 1.5, 1.5, 65],
+  [UsageTarget.loseWeight, -1, 0.1, 65],
+  [UsageTarget.maintainCurrentWeight, 1e308, 1.5, 65],
+])(
+  'to %s, a pace of %d from the web becomes %d, and 65 of 70 kg %d',
+  (achieve, given, speed, targetWeight) => {
+    const { initialData } = getOnboardingMiniConfig({ weight: 70, targetWeight: 65, speed: given });
+    expect(toProfile({ ...initialData, achieve })).toMatchObject({ speed, targetWeight });
+  },
+);
+
+test.each([
+  ['a grown-up who loses', {}, true],
+  ['a child who loses', { birthYear: new Date().getFullYear() - 17 }, false],
+  [
+    'a child who gains',
+    { birthYear: new Date().getFullYear() - 17, targetWeight: 75, achieve: UsageTarget.gainWeight },
+    true,
+  ],
+  [
+    'somebody who stays too thin',
+    { weight: 50, achieve: UsageTarget.maintainCurrentWeight },
+    false,
+  ],
+])('%s is encouraged or not', (_, change, isPraised) => {
+  const answers = {
+    height: 170,
+    weight: 70,
+    targetWeight: 65,
+    achieve: UsageTarget.loseWeight,
+    ...change,
+  };
+  const passed = pass(getOnboardingPages(), answers);
+  expect(passed.includes('greatGoal')).toBe(isPraised);
+  expect(passed.includes('looseTwice')).toBe(isPraised);
 });

@@ -1,13 +1,22 @@
 import { isAndroid, isIOS } from '@/platform/os';
+import { isAimHealthy } from '@/app/state/formulas/care';
 import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
+import { toPlanAnswers } from '../answers/toPlanAnswers';
 import { OnboardingHealthConditions } from '../vocabulary/answers';
 import { type OnboardingPageKey } from '../vocabulary/pageKeys';
 import { inTest } from './inTest';
 
 export type PageName = keyof typeof OnboardingPageKey;
 
+/** Whom nobody should encourage comes past the pages that praise the aim. */
+const orPast =
+  (praise: PageName, getNext: () => PageName) =>
+  (answers: OnboardingData): PageName =>
+    isAimHealthy(toPlanAnswers(answers)) ? praise : getNext();
+
+const afterGoal = () => (inTest.removal() ? 'healthData' : 'addBurnedCalories');
 const afterConditions = () => (inTest.removal() ? 'energyDipsFrequency' : 'trackMeals');
 const afterHabits = () => (inTest.alcohol() ? 'alcoholRegularity' : 'dietType');
 
@@ -50,11 +59,11 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   units: 'height',
   height: 'weight',
   weight: 'targetWeight',
-  targetWeight: 'greatGoal',
-  greatGoal: () => (inTest.removal() ? 'healthData' : 'addBurnedCalories'),
+  targetWeight: orPast('greatGoal', afterGoal),
+  greatGoal: afterGoal,
   addBurnedCalories: 'healthData',
   healthData: 'speed',
-  speed: 'looseTwice',
+  speed: orPast('looseTwice', () => 'trackNutrition'),
   looseTwice: 'trackNutrition',
   trackNutrition: 'habit',
 

@@ -1,10 +1,8 @@
 import { Pictures } from '@/app/assets/pictures';
 import { createPageMap, type FlowGraph } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
-import { getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
-import { getFastestPace } from '../pages/speed/paces';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { fullPages } from './fullFlow';
 import { afterCheatMeal, type PageName } from './graph';
@@ -55,14 +53,9 @@ export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
   const inOrder: FlowGraph<OnboardingData, PageName> = Object.fromEntries(
     order.map((name, at) => [name, order[at + 1]]),
   );
-  const { speed, achieve } = webAnswers;
 
   return {
-    initialData: {
-      ...getInitialOnboardingData(),
-      ...webAnswers,
-      ...(speed !== undefined && { speed: Math.min(speed, getFastestPace(getCourse(achieve))) }),
-    },
+    initialData: { ...getInitialOnboardingData(), ...webAnswers },
     pages: createPageMap({ ...fullPages, intro }, OnboardingPageKey, {
       ...inOrder,
       cheatMeal: afterWeekends,

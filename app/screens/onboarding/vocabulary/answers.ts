@@ -57,11 +57,6 @@ export enum OnboardingWeightLossMedication {
   consideringIt = 'Considering it',
 }
 
-export enum OnboardingEatingDisorder {
-  yes = 'Yes',
-  no = 'No',
-}
-
 export enum OnboardingTrackMeals {
   everyMeal = 'Every meal',
   onlyMainMeals = 'Only main meals',

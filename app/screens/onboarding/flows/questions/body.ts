@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid, isIOS } from '@/platform/os';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { UsageTarget } from '@/app/state/userProperties/enums';
+import { Course, getCourse } from '@/app/state/formulas/courses';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { guidance } from '@/app/ui/moving';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
@@ -10,8 +11,8 @@ import { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from
 import { HealthSync } from '@/app/screens/wellness';
 import { getDefaultHeight, getDefaultWeight } from '@/app/screens/onboarding/answers/defaults';
 import { getTrackNutritionWeightLabel } from '@/app/screens/onboarding/answers/getTrackNutritionWeightLabel';
-import { Course, getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '@/app/screens/onboarding/answers/OnboardingData';
+import { getTargetRange } from '@/app/screens/onboarding/answers/settleAnswers';
 import { OnboardingAddCalories } from '@/app/screens/onboarding/pages/OnboardingAddCalories';
 import { OnboardingHealthData } from '@/app/screens/onboarding/pages/OnboardingHealthData';
 import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';
@@ -22,18 +23,6 @@ import { onboardingTrackNutritionEmoji } from '@/app/screens/onboarding/vocabula
 import { described, page, question } from '../question';
 
 const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;
-
-/**
- * The weight to lose or to gain; whoever is where they want to be has one to keep. A target that lies
- * the other way than the goal, as after a change of mind, is told as what it is.
- */
-function getGreatGoal({ achieve, weight = 0, targetWeight = weight }: OnboardingData) {
-  if (weight === targetWeight || getCourse(achieve) === Course.keep) {
-    return { course: Course.keep, kilograms: weight };
-  }
-  const course = targetWeight > weight ? Course.gain : Course.lose;
-  return { course, kilograms: Math.abs(weight - targetWeight) };
-}
 
 /** The goal, the body, and how fast the one leads to the other. */
 export const body = {
@@ -111,10 +100,7 @@ export const body = {
     getComponentProps: (answers, t) => ({
       title: t('onboarding.pagesUpdated.targetWeight.title'),
       description: t('onboarding.pagesUpdated.targetWeight.description'),
-      mode: OnboardingWheelPickerMode.weight,
-      minValue: WEIGHT_MIN,
-      maxValue: WEIGHT_MAX,
-      defaultValue: answers.weight || getDefaultWeight(answers),
+      ...getTargetRange(answers),
     }),
     bottomButton: {},
   }),
@@ -122,7 +108,9 @@ export const body = {
   greatGoal: page({
     Component: OnboardingPageNotice,
     getComponentProps(answers, t) {
-      const { course, kilograms } = getGreatGoal(answers);
+      const { achieve, weight = 0, targetWeight = weight } = answers;
+      const course = getCourse(achieve);
+      const kilograms = course === Course.keep ? weight : Math.abs(weight - targetWeight);
       return {
         title: t(`onboarding.pagesUpdated.greatGoal.titles.${course}`, {
           value: WeightUtils.getWeight(t, kilograms, isMetric(answers)),

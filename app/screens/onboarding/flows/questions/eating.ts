@@ -15,6 +15,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/moving';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
+import { toPlanAnswers } from '@/app/screens/onboarding/answers/toPlanAnswers';
 import { OnboardingPageMagic } from '@/app/screens/onboarding/pages/OnboardingPageMagic';
 import { OnboardingPageMealOfTheDay } from '@/app/screens/onboarding/pages/OnboardingPageMealOfTheDay';
 import { OnboardingPageReview } from '@/app/screens/onboarding/pages/OnboardingPageReview';
@@ -214,8 +215,8 @@ export const eating = {
 
   personalPlan: page({
     Component: OnboardingPagePersonalPlan,
-    getComponentProps: ({ achieve, ...answers }) => ({
-      goalAnswers: { ...answers, usageTarget: achieve },
+    getComponentProps: answers => ({
+      goalAnswers: toPlanAnswers(answers),
       units: answers.units,
     }),
     canGoBack: false,

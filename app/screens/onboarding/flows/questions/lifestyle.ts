@@ -1,4 +1,5 @@
 import { Pictures } from '@/app/assets/pictures';
+import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
 import { habit } from '@/app/ui/moving';
 import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';
 import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/OnboardingPageWithBottomImage';
@@ -9,7 +10,6 @@ import {
   OnboardingBadEatingHabits as Habits,
   OnboardingDiabetes,
   OnboardingDietAffectsSleep,
-  OnboardingEatingDisorder,
   OnboardingEnergyDipsFrequency,
   OnboardingFiberIntakeFrequency,
   OnboardingGoalApproach,

@@ -3,19 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { getCalculatedMacros, type GoalAnswers } from '@/app/state/formulas/nutritionFormulas';
+import { getCalculatedMacros } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { confetti, MovingPicture } from '@/app/ui/moving';
 import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getWeeksToGoal } from './getWeeksToGoal';
+import { getWeeksToGoal, type PlanAnswers } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
 import { ReachDate } from './ReachDate';
 
 interface OnboardingPagePersonalPlanProps extends PageProps {
-  goalAnswers: GoalAnswers & { targetWeight?: number };
+  goalAnswers: PlanAnswers;
   units?: OnboardingUnits;
 }
 

@@ -2,7 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
+  OnboardingEatingDisorder,
   OnboardingGender,
+  OnboardingWeekends,
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
 import { getWeeksToGoal } from './getWeeksToGoal';
@@ -25,6 +27,8 @@ const sedentaryWoman = {
   activityLevel: OnboardingActivityLevel.sedentary,
   workouts: OnboardingWorkouts.rarelyOrNever,
 };
+const weekends = OnboardingWeekends.fridaysSaturdaysSundays;
+const eatingDisorder = OnboardingEatingDisorder.yes;
 const { loseWeight, gainWeight, maintainCurrentWeight } = UsageTarget;
 
 test.each([
@@ -36,6 +40,12 @@ test.each([
   ['already there', { weight: 80, targetWeight: 80 }, undefined],
   ['no target', { weight: 80 }, undefined],
   ['standing still', { weight: 80, targetWeight: 75, speed: 0 }, undefined],
+  ['with days of eating more', { weight: 80, targetWeight: 75, speed: 0.5, weekends }, 17],
+  ['under 18', { weight: 80, targetWeight: 75, birthYear: 2009 }, undefined],
+  ['from 18 on', { weight: 80, targetWeight: 75, birthYear: 2008 }, 10],
+  ['after an eating disorder', { weight: 80, targetWeight: 75, eatingDisorder }, undefined],
+  ['to be too thin', { weight: 65, targetWeight: 63 }, undefined],
+  ['to be less thin', { weight: 60, targetWeight: 62, usageTarget: gainWeight, eatingDisorder }, 4],
   ['to be kept', { weight: 80, targetWeight: 75, usageTarget: maintainCurrentWeight }, undefined],
 ])('%s', (_, answers, weeks) => {
   expect(getWeeksToGoal({ usageTarget: loseWeight, ...tallMan, ...answers })).toBe(weeks);

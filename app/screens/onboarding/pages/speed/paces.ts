@@ -4,9 +4,9 @@ import { Course } from '@/app/state/formulas/courses';
 /** Kilograms a week. */
 export const SLOWEST = 0.1;
 
-const FASTEST = { [Course.gain]: 0.8, [Course.keep]: Infinity, [Course.lose]: 1.5 };
+const FASTEST = { [Course.gain]: 0.8, [Course.keep]: 1.5, [Course.lose]: 1.5 };
 
-/** The fastest pace that the app offers; keeping one's weight has none. */
+/** The fastest pace that the app offers. */
 export const getFastestPace = (course: Course) => FASTEST[course];
 
 /** What the note below names: the paces to consider, or how far a weight strays within a week. */

@@ -1,0 +1,32 @@
+import { Course, getCourse } from '@/app/state/formulas/courses';
+import { getWheel, OnboardingWheelPickerMode } from '@/app/ui/pageEngine/getWheel';
+import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
+import { clampPace, getFastestPace } from '../pages/speed/paces';
+import { getDefaultWeight } from './defaults';
+import { type OnboardingData } from './OnboardingData';
+
+/** Which weights can be aimed for: to lose or to gain, only those on that side of today's. */
+export function getTargetRange(answers: OnboardingData) {
+  const weight = answers.weight || getDefaultWeight(answers);
+  const course = getCourse(answers.achieve);
+  return {
+    mode: OnboardingWheelPickerMode.weight,
+    minValue: WEIGHT_MIN,
+    maxValue: WEIGHT_MAX,
+    above: course === Course.gain ? weight : undefined,
+    below: course === Course.lose ? weight : undefined,
+    defaultValue: weight,
+  };
+}
+
+/** Brings what was answered for another goal, or on the web, to where this goal's own pages would have it. */
+export function settleAnswers(answers: OnboardingData): OnboardingData {
+  const { achieve, speed, targetWeight, units } = answers;
+  const settled = { ...answers };
+  if (speed !== undefined) settled.speed = clampPace(speed, getFastestPace(getCourse(achieve)));
+  if (targetWeight !== undefined) {
+    const wheel = getWheel({ ...getTargetRange(answers), units, value: targetWeight });
+    settled.targetWeight = wheel.answer;
+  }
+  return settled;
+}

@@ -1,0 +1,34 @@
+import { type UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
+import { Course, getCourse } from './courses';
+
+const ADULT_FROM = 18;
+const LEAST_HEALTHY_BMI = 18.5;
+
+interface Person {
+  birthYear?: number;
+  eatingDisorder?: OnboardingEatingDisorder;
+}
+
+/** Whom nothing may call to losing weight, to fasting or to the scales. */
+export const needsCare = ({ birthYear = 0, eatingDisorder }: Person): boolean =>
+  new Date().getFullYear() - birthYear < ADULT_FROM ||
+  eatingDisorder === OnboardingEatingDisorder.yes;
+
+interface Aim extends Person {
+  usageTarget?: UsageTarget;
+  /** Kilograms. */
+  weight?: number;
+  targetWeight?: number;
+  /** Centimetres. */
+  height?: number;
+}
+
+/** Whether what somebody wants of their weight may be praised, and promised for a day. */
+export function isAimHealthy({ usageTarget, height, weight, targetWeight, ...person }: Aim) {
+  const course = getCourse(usageTarget);
+  if (course === Course.gain) return true;
+  if (course === Course.lose && needsCare(person)) return false;
+  const aim = course === Course.keep ? weight : (targetWeight ?? weight);
+  return !aim || !height || aim / (height / 100) ** 2 >= LEAST_HEALTHY_BMI;
+}

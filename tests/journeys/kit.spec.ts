@@ -82,6 +82,18 @@ test('stories are skipped, repeated and held by a finger', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test('whoever wants less motion has as long to read a story', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.clock.install();
+  await openGallery(page, 'stories');
+  const story = (title: string) => page.getByRole('heading', { name: title });
+  await expect(story('What sugar does')).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 10_000);
+  await expect(story('What sugar does')).toBeVisible();
+  await page.clock.runFor(15_000);
+  await expect(story('A picture')).toBeVisible();
+});
+
 test('a second toast takes the place and the whole time of the first', async ({ page }) => {
   await page.clock.install();
   await openGallery(page, 'overlays');

@@ -77,3 +77,13 @@ test('a story that was seen to its end makes room for the others', async ({ page
   await expect(page.getByRole('heading', { name: 'Wellness' })).toBeVisible();
   await expect(cards.first()).toHaveAccessibleName(/Fasting Myths/);
 });
+
+test('a mouse pulls rows of stories and courses along, and opens nothing', async ({ page }) => {
+  await openWellness(page);
+  for (const first of [button(page, /Sugar/), button(page, /^Agility and Lightness/)]) {
+    await first.scrollIntoViewIfNeeded();
+    await dragAside(page, first, -200);
+    await expect(first).not.toBeInViewport({ ratio: 0.5 });
+  }
+  await expect(page.getByRole('heading', { name: 'Wellness' })).toBeVisible();
+});

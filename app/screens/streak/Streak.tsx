@@ -65,6 +65,6 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: 16, alignItems: 'center' },
+  screen: { flex: 1 },
   buttons: { position: 'absolute', start: 16, end: 16 },
 });

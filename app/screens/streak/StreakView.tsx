@@ -31,7 +31,7 @@ export function StreakView({ description }: { description?: string }) {
 }
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+  view: { flex: 1, alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 16 },
   above: { flex: 1 },
   // The screen's buttons lie over its end.
   below: { flex: 4, minHeight: 152 },

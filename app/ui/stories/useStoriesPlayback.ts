@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ViewProps } from 'react-native';
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAppState } from '@/framework/utils/useAppState';
 import { answerTouch, getRemainingTime, type StorySide } from './playback';
@@ -28,7 +34,12 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
   useEffect(() => reportIndex(index), [index]);
   useEffect(() => {
     const end = () => finish();
-    const timing = { duration: getRemainingTime(run.from), easing: Easing.linear };
+    const timing = {
+      duration: getRemainingTime(run.from),
+      easing: Easing.linear,
+      // It counts the time to read, which nobody wants reduced.
+      reduceMotion: ReduceMotion.Never,
+    };
     progress.set(run.from);
     progress.set(
       withTiming(100, timing, isWhole => {

@@ -1,5 +1,6 @@
 import { type LayoutChangeEvent } from 'react-native';
 import {
+  ReduceMotion,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
@@ -27,6 +28,8 @@ export function useToastAnimation(restingTop: number) {
     scale.set(withTiming(1, { duration: ENTRANCE }));
     opacity.set(
       withSequence(
+        // With less motion it would be over before it is seen.
+        ReduceMotion.Never,
         withTiming(1, { duration: ENTRANCE }),
         withDelay(HOLD, withTiming(0, { duration: FADE })),
       ),

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
   Easing,
   interpolateColor,
+  ReduceMotion,
   type SharedValue,
   useAnimatedStyle,
   useDerivedValue,
@@ -62,7 +63,14 @@ export function OnboardingPageMagic(props: PageProps) {
 
   useLeadingOn(props, LASTS_MS);
   useEffect(() => {
-    carouselIndex.set(withTiming(3, { duration: SWEEP_MS, easing: Easing.linear }));
+    carouselIndex.set(
+      withTiming(3, {
+        duration: SWEEP_MS,
+        easing: Easing.linear,
+        // It counts the time, also for whoever wants less motion.
+        reduceMotion: ReduceMotion.Never,
+      }),
+    );
   }, [carouselIndex]);
 
   return (

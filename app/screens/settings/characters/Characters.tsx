@@ -17,6 +17,7 @@ import { type Character } from '@/app/state/userProperties/enums';
 import { IconButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
 import { withTap } from '@/app/ui/gestures/Haptics';
+import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -57,6 +58,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
   const current = characters.find(({ character }) => character === stored) ?? characters[0]!;
   const { character, image, backgroundImage } = current;
   const strip = useRef<ScrollView>(null);
+  useMousePaging(strip, false);
   // A low screen has room for a smaller picture only.
   const share = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
   const pictureWidth = width * share;

@@ -69,12 +69,11 @@ const UNIT_ROOM = 48;
 const NUMBER_ROOM = 36;
 
 const styles = StyleSheet.create({
-  // Hours stand before minutes in every language.
-  picker: { alignSelf: 'stretch', flexDirection: 'row', direction: 'ltr', overflow: 'hidden' },
+  picker: { alignSelf: 'stretch', flexDirection: 'row', overflow: 'hidden' },
   wheel: { height: 5 * ITEM_HEIGHT },
   number: { ...Typography.Title20Semibold, width: NUMBER_ROOM, textAlign: 'center' },
-  hours: { marginRight: UNIT_ROOM },
-  minutes: { marginLeft: 8 },
+  hours: { marginEnd: UNIT_ROOM },
+  minutes: { marginStart: 8 },
   units: {
     position: 'absolute',
     left: 0,
@@ -85,6 +84,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   unit: { ...Typography.Body17Regular, position: 'absolute', lineHeight: ITEM_HEIGHT },
-  hoursUnit: { right: '50%', width: UNIT_ROOM - 6 },
-  minutesUnit: { left: '50%', marginLeft: 8 + NUMBER_ROOM + 6 },
+  hoursUnit: { end: '50%', width: UNIT_ROOM - 6 },
+  minutesUnit: { start: '50%', marginStart: 8 + NUMBER_ROOM + 6 },
 });

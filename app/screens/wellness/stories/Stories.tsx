@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -7,6 +8,7 @@ import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
+import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
@@ -19,6 +21,9 @@ export function Stories() {
     Selectors.UserProperties.getState,
   );
 
+  const row = useRef<ScrollView>(null);
+  useMousePaging(row, false);
+
   function open({ id }: Story) {
     AnalyticsEvents.Wellness.Stories.shown(id);
     navigation.navigate(NavigatorScreens.StoriesInner, { storyId: id });
@@ -26,6 +31,7 @@ export function Stories() {
 
   return (
     <ScrollView
+      ref={row}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
 import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
 import { Press } from '@/app/ui/buttons';
+import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -19,6 +20,8 @@ export function SlimmingYoga() {
   const [isEnabled] = useState(() =>
     RemoteConfig.getValueLikeBoolean(ConfigNames.YOGA_VIDEO_ENABLED),
   );
+  const row = useRef<ScrollView>(null);
+  useMousePaging(row, false);
   if (!isEnabled) return null;
 
   return (
@@ -39,6 +42,7 @@ export function SlimmingYoga() {
         </Press>
       </View>
       <ScrollView
+        ref={row}
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}

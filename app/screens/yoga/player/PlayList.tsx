@@ -11,6 +11,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IconButton } from '@/app/ui/buttons';
+import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
@@ -36,6 +37,7 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
+  useMousePaging(list, false);
   /** None in the second between two segments. */
   const [playing, setPlaying] = useState(() => getPlayingIndex(items, videoSecondsPlayed.get()));
   const inset = width > height ? 56 : 16;

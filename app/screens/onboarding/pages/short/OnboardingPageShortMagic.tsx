@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   FadeInDown,
+  ReduceMotion,
   useAnimatedReaction,
   useSharedValue,
   withTiming,
@@ -34,7 +35,14 @@ export function OnboardingPageShortMagic(props: PageProps) {
 
   useLeadingOn(props, LASTS_MS);
   useEffect(() => {
-    progress.set(withTiming(100, { duration: LASTS_MS, easing: Easing.inOut(Easing.ease) }));
+    progress.set(
+      withTiming(100, {
+        duration: LASTS_MS,
+        easing: Easing.inOut(Easing.ease),
+        // It counts the time, also for whoever wants less motion.
+        reduceMotion: ReduceMotion.Never,
+      }),
+    );
   }, [progress]);
   useAnimatedReaction(
     () => Number(progress.get() >= SECOND) + Number(progress.get() >= THIRD),

@@ -1,40 +1,46 @@
-/** Activities and the energy they take, in multiples of resting (MET); names; km per hour. */
+import { NUMBERS } from './foodWords.mjs';
+import { capitalised, listed } from './names.mjs';
+import { numberIn } from './quantities.mjs';
+import { createReader } from './reader.mjs';
+
+/** Activities: names; the energy in multiples of resting (MET); km per hour; what it takes as a whole. */
 const TABLE = `
-walking, walk, stroll; 3.5; 5
+walking, stroll, on foot; 3.5; 5
 brisk walking, brisk walk, power walking; 4.3; 6
 nordic walking; 4.8; 6
-walking the dog, dog walking; 3; 4
-hiking, hike, trekking; 6; 4
-climbing stairs, stairs; 8
-jogging, jog; 7; 8
-running, run, treadmill; 9.8; 10
+walking the dog, dog walking, dog walk; 3; 4
+hiking, trekking; 6; 4
+climbing stairs, stairs, stair stepper, stepper; 8
+jogging; 7; 8
+running, treadmill; 9.8; 10
 sprinting, sprint; 14; 16
-marathon; 11; 11
+marathon; 9.8; 10; 250
+half marathon; 9.8; 10; 120
 cycling, bike, biking, bicycle, bike ride; 7.5; 20
 mountain biking; 8.5; 15
 stationary bike, spinning, spin class, indoor cycling; 7
-swimming, swim; 6; 2.5
+swimming; 6; 2.5
 water aerobics, aqua aerobics; 5.5
 diving, snorkeling; 5
 surfing; 3
-rowing, rowing machine; 7
+rowing, rowing machine, indoor rowing; 7
 kayaking, canoeing, paddling, paddleboarding; 5
 sailing; 3
 yoga; 2.5
 power yoga, vinyasa; 4
 pilates; 3
 stretching; 2.3
-strength training, weight lifting, weights, gym, weight training, lifting; 5
-crossfit, circuit training; 8
-hiit, interval training; 8
-calisthenics, push ups, pull ups, sit ups, squats, bodyweight training; 5
-plank, planks, core workout; 3.8
+strength training, weight lifting, weights, gym, weight training, lifting, functional strength training; 5
+crossfit, circuit training, mixed cardio, cardio; 8
+hiit, interval training, high-intensity interval training, high-intensity interval training (hiit); 8
+calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, bodyweight training; 5
+plank, core workout, core training; 3.8
 aerobics; 7.3
 step aerobics; 7.5
 zumba; 6.5
-dancing, dance; 5
+dancing; 5
 ballet; 5
-jumping rope, jump rope, skipping rope, skipping; 11
+jumping rope, skipping rope, skipping; 11
 trampoline; 3.5
 elliptical, cross trainer; 5
 football, soccer; 7
@@ -58,7 +64,7 @@ wrestling; 6
 fencing; 6
 rock climbing, climbing, bouldering; 7
 horse riding, horseback riding; 5.5
-skiing, ski; 7
+skiing; 7
 cross country skiing; 9; 9
 snowboarding; 5.3
 ice skating, skating, roller skating, inline skating; 7; 14
@@ -73,61 +79,150 @@ cleaning, housework, vacuuming; 3.3
 cooking; 2
 moving furniture, moving boxes; 5.8
 playing with kids, playing with children; 4
-shopping; 2.3
+shopping, errands, running errands; 2.3
 sex; 3
 tai chi; 3
 `;
 
-const ACTIVITIES = TABLE.trim()
-  .split('\n')
-  .map(line => line.split('; '))
-  .flatMap(([names, met, speed]) =>
-    names.split(', ').map(name => ({ name, met: Number(met), speed: Number(speed ?? 0) })),
-  )
-  .sort((a, b) => b.name.length - a.name.length);
+/** What people did, by the name of it. */
+const VERBS = {
+  walking: 'walked, walk, went for a walk',
+  'walking the dog': 'walked the dog, walked my dog, walk the dog',
+  hiking: 'hiked, hike',
+  jogging: 'jogged, jog',
+  running: 'ran, run',
+  cycling: 'cycled, cycle, biked, rode my bike, rode a bike, rode the bike',
+  swimming: 'swam, swim',
+  dancing: 'danced, dance',
+  'jumping rope': 'jumped rope, jump rope',
+  'strength training': 'lifted weights, lifted, worked out, workout, training, trained',
+  skiing: 'skied, ski',
+  climbing: 'climbed',
+  rowing: 'rowed',
+  gardening: 'gardened, worked in the garden',
+  cleaning: 'cleaned, cleaned the house, hoovered, vacuumed',
+  cooking: 'cooked',
+  stretching: 'stretched, stretch',
+};
+
+const KM_PER_MILE = 1.609;
+const SHORT_M = { minutes: 1 };
+const UNITS = [
+  ['hour, hr, hrs, h', { minutes: 60 }],
+  ['minute, min', { minutes: 1 }],
+  ['m', SHORT_M],
+  ['second, sec', { minutes: 1 / 60 }],
+  ['half an hour, half hour, half an hr', { minutes: 30 }],
+  ['quarter of an hour, quarter hour', { minutes: 15 }],
+  ['three quarters of an hour', { minutes: 45 }],
+  ['km, k, kilometer, kilometre', { km: 1 }],
+  ['mile, mi', { km: KM_PER_MILE }],
+  ['meter, metre', { km: 0.001 }],
+  ['step', { steps: 1 }],
+];
 
 const USUAL_MINUTES = 30;
+
+const activities = TABLE.trim()
+  .split('\n')
+  .map(line => line.split('; '))
+  .flatMap(([names, met, speed = 0, usual = USUAL_MINUTES]) =>
+    names
+      .split(', ')
+      .map(name => [name, { met: Number(met), speed: Number(speed), usual: Number(usual) }]),
+  );
+const byName = new Map(activities);
+
+const read = createReader([
+  ...activities,
+  ...Object.entries(VERBS).flatMap(([name, verbs]) =>
+    verbs.split(', ').map(verb => [verb, byName.get(name)]),
+  ),
+  ...UNITS.flatMap(([names, unit]) => names.split(', ').map(name => [name, { unit }])),
+  ...Object.entries(NUMBERS).map(([word, number]) => [word, { number }]),
+  ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
+  ...['half', 'and a half'].map(word => [word, { isHalf: true }]),
+  ['one and a half', { number: 1.5 }],
+  ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isLink: true }]),
+]);
+
+const LONGEST_MINUTES = 24 * 60;
 const STEPS_PER_MINUTE = 100;
 const USUAL_WEIGHT = 70;
-const NUMBER = '(\\d+(?:[.,]\\d+)?)';
 
-const capitalised = text => text[0].toUpperCase() + text.slice(1);
-
-function amount(text, units) {
-  const found = new RegExp(`${NUMBER}\\s*(?:${units})\\b`).exec(text);
-  return found ? Number(found[1].replace(',', '.')) : 0;
+/** "1:30" is one and a half. */
+function countIn(number) {
+  const [whole, sixtieths = 0] = number.split(':');
+  return numberIn(whole) + Number(sixtieths) / 60;
 }
 
-function minutesIn(text, speed) {
-  const words = text
-    .replace(/\bhalf an hour\b|\bhalf hour\b/g, '30 min')
-    .replace(/\ban hour and a half\b/g, '90 min')
-    .replace(/\ban hour\b|\bone hour\b/g, '1 hour');
-  const hours = amount(words, 'h|hr|hrs|hour|hours');
-  const rest = amount(words, 'm|min|mins|minute|minutes');
-  const afterHours = /\d+\s*h\s*(\d{1,2})\b(?!\s*m)/.exec(words);
-  const minutes = hours * 60 + (rest || Number(afterHours?.[1] ?? 0));
-  if (minutes) return minutes;
-  const distance = amount(words, 'km|kilometers|kilometres') || amount(words, 'miles|mile') * 1.609;
-  return distance && speed ? (distance / speed) * 60 : 0;
+/** Activities and how long or far each went, in the order in which a sentence names them. */
+function readSentence(text, language) {
+  const found = [];
+  const add = (kind, amount) => {
+    if (!found.at(-1)?.effort) found.push({ effort: { minutes: 0, km: 0, steps: 0 } });
+    found.at(-1).effort[kind] += amount;
+  };
+  const parts = read(text, language);
+  let isLinked = false;
+  let count;
+  let last;
+  for (const [at, { number, meaning = {}, name }] of parts.entries()) {
+    const isAfterUnit = !!last?.minutes;
+    last = meaning.unit;
+    if (meaning.met) {
+      // "Ran a marathon" is one thing.
+      if (found.at(-1)?.activity && !isLinked) found.pop();
+      found.push({ activity: meaning, name });
+      isLinked = false;
+    } else if (meaning.isLink) isLinked = true;
+    else if (meaning.unit) {
+      const [[kind, size]] = Object.entries(meaning.unit);
+      // "90 m" are minutes, "400 m" metres.
+      const isFar = meaning.unit === SHORT_M && count >= 200;
+      if (isFar) add('km', count / 1000);
+      else add(kind, (count ?? 1) * size);
+      count = undefined;
+    } else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
+    // "1h30"
+    else if (isAfterUnit && number && !parts[at + 1]?.meaning?.unit) add('minutes', Number(number));
+    else if (meaning.isHalf) count = (count ?? 0) + 0.5;
+    else if (number?.includes('/')) count = (count ?? 0) + numberIn(number);
+    else count = meaning.number ?? (number ? countIn(number) : count);
+  }
+  return found;
 }
+
+const minutesOf = ({ minutes, km, steps }, { speed }) =>
+  minutes || (speed && (km / speed) * 60) || steps / STEPS_PER_MINUTE;
 
 /**
- * What a sentence such as "45 min cycling" says was done, and the energy it took.
+ * What a sentence such as "45 min cycling and an hour of yoga" says was done, and the energy it took.
  *
- * @param {{ text?: string, weight?: number }} described weight in kilograms
+ * @param {{ text?: string, language?: string, weight?: number }} described weight in kilograms
  */
-export function estimateActivity({ text = '', weight = USUAL_WEIGHT }) {
-  const sentence = text.toLowerCase().replace(/-/g, ' ');
-  const steps = amount(sentence.replace(/(\d)[ ,.](\d{3})\b/g, '$1$2'), 'steps');
-  const activity =
-    ACTIVITIES.find(({ name }) => new RegExp(`\\b${name}\\b`).test(sentence)) ??
-    (steps ? ACTIVITIES.find(({ name }) => name === 'walking') : undefined);
-  if (!activity) return undefined;
-  const minutes = minutesIn(sentence, activity.speed) || steps / STEPS_PER_MINUTE || USUAL_MINUTES;
+export function estimateActivity({ text = '', language = 'en', weight = USUAL_WEIGHT }) {
+  const found = readSentence(text, language);
+  const efforts = found.filter(({ effort }) => effort).map(({ effort }) => effort);
+  const done = found.filter(({ activity }) => activity);
+  if (!done.length && efforts.some(({ steps }) => steps)) {
+    const [{ meaning, name }] = read('walking', language);
+    done.push({ activity: meaning, name });
+  }
+  // A time too many belongs to something that isn't known here.
+  if (!done.length || efforts.length > done.length) return undefined;
+
+  const parts = done.map(({ activity }, at) => {
+    const isShared = efforts.length === 1;
+    const effort = efforts[isShared ? 0 : at] ?? { minutes: 0, km: 0, steps: 0 };
+    const minutes = minutesOf(effort, activity) / (isShared ? done.length : 1) || activity.usual;
+    return { minutes, kcal: (activity.met * weight * minutes) / 60 };
+  });
+  const total = key => parts.reduce((sum, part) => sum + part[key], 0);
+  if (total('minutes') > LONGEST_MINUTES) return undefined;
   return {
-    activityName: capitalised(activity.name),
-    durationInMinutes: Math.round(minutes),
-    kcal: Math.round((activity.met * weight * minutes) / 6) / 10,
+    activityName: listed([...new Set(done.map(({ name }) => capitalised(name)))], language),
+    durationInMinutes: Math.round(total('minutes')),
+    kcal: Math.round(total('kcal') * 10) / 10,
   };
 }

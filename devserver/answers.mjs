@@ -1,6 +1,7 @@
 import { estimateActivity } from './activities.mjs';
 import { understand } from './describe.mjs';
 import { DISHES } from './dishes.mjs';
+import { listed } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 import { PRODUCTS, isValidBarcode } from './products.mjs';
 
@@ -14,6 +15,10 @@ const DIETS = [
 
 /** Says why a request can't be answered; sent to the client as its `errorMessage`. */
 export class Unrecognised extends Error {}
+
+/** Names in the terminal what isn't known, so that whoever tries the app sees what was the matter. */
+const tellUnknown = (texts, language) =>
+  texts.forEach(text => console.log(`Not understood (${language}): ${JSON.stringify(text)}`));
 
 const precise = value => Number(value.toFixed(7));
 const isAmount = value => Number.isFinite(value) && value > 0;
@@ -35,13 +40,14 @@ function dietaryTags(foods, isComplete = true) {
   ];
 }
 
-function listed(names) {
-  const shown = names.length > 4 ? [...names.slice(0, 3), 'more'] : names;
-  const rest = shown.slice(0, -1).join(', ');
-  return rest ? `${rest} and ${shown.at(-1).toLowerCase()}` : shown[0];
-}
-
-function mealAnswer(items, name = listed(items.map(item => item.name))) {
+function mealAnswer(
+  items,
+  language,
+  name = listed(
+    items.map(item => item.name),
+    language,
+  ),
+) {
   const amount = items.reduce((sum, item) => sum + item.amount, 0);
   const [only] = items;
   const parts =
@@ -61,7 +67,10 @@ function mealAnswer(items, name = listed(items.map(item => item.name))) {
     ),
     unit: items.every(item => item.food.unit === 'ml') ? 'ml' : 'g',
     ...perUnitFields(totalPerUnit(items)),
-    dietaryTags: dietaryTags(items.map(item => item.food)),
+    dietaryTags: dietaryTags(
+      items.map(item => item.food),
+      !items.some(item => item.isUnsure),
+    ),
     ingredients: parts.map(({ food, name: part, amount: partAmount }) => ({
       name: part,
       unit: food.unit,
@@ -73,13 +82,24 @@ function mealAnswer(items, name = listed(items.map(item => item.name))) {
 
 const asText = value => (typeof value === 'string' ? value : '');
 
-/** Answers a correction by what it says; without a food or an amount in it, nothing changes. */
-function corrected(items, comment, name) {
-  const better = comment ? understand(comment, items) : items;
-  return mealAnswer(better.length ? better : items, better === items ? name : undefined);
+function understood(text, language, about) {
+  const { items, unknown } = understand(text, { language, ...about });
+  tellUnknown(unknown, language);
+  if (!items.length) throw new Unrecognised(`No food that is known here: ${text}`);
+  return items;
 }
 
-function byPhoto({ comment }, images) {
+/** What was found, changed as the comment says. */
+function corrected(found, comment, name, { language, isSample }) {
+  const text = asText(comment);
+  if (!text.trim()) return mealAnswer(found, language, name);
+  const items = understood(text, language, { known: found, isSample });
+  const isSame =
+    items.length === found.length && items.every((item, at) => item.name === found[at].name);
+  return mealAnswer(items, language, isSame ? name : undefined);
+}
+
+function byPhoto({ comment }, { images, language }) {
   const picture = asText(images?.[0]?.base64);
   if (!picture) throw new Unrecognised('There is no photo in the request.');
   let hash = 0x811c9dc5;
@@ -87,26 +107,24 @@ function byPhoto({ comment }, images) {
     hash = Math.imul(hash ^ picture.charCodeAt(at), 0x01000193);
   }
   const dish = DISHES[(hash >>> 0) % DISHES.length];
-  return corrected(dish.recipe, asText(comment), `Sample: ${dish.name}`);
+  return corrected(dish.recipe, comment, `Sample: ${dish.name}`, { language, isSample: true });
 }
 
-function byBarcode({ barcode, comment }) {
+function byBarcode({ barcode, comment }, { language }) {
   const code = String(barcode ?? '');
   if (!isValidBarcode(code)) throw new Unrecognised(`"${code}" is not a complete barcode.`);
   const product = PRODUCTS.get(code.padStart(13, '0'));
   if (!product) throw new Unrecognised(`No product here has the barcode ${code}.`);
-  return corrected([product], asText(comment), product.name);
+  return corrected([product], comment, product.name, { language });
 }
 
-function byText({ userText }) {
-  const items = understand(asText(userText));
-  if (!items.length) throw new Unrecognised('No food that is known here is in the description.');
-  return mealAnswer(items);
-}
+const byText = ({ userText }, { language }) =>
+  mealAnswer(understood(asText(userText), language), language);
 
-function byIngredient({ ingredient }) {
+function byIngredient({ ingredient }, { language }) {
   const given = ingredient ?? {};
-  const items = understand(asText(given.name));
+  const { items, unknown } = understand(asText(given.name), { language });
+  tellUnknown(unknown, language);
   if (!items.length) {
     const errorMessage = `No food that is known here is called "${asText(given.name)}".`;
     return { ingredient: { error: true }, errorMessage };
@@ -123,28 +141,32 @@ function byIngredient({ ingredient }) {
   return { ingredient: { amountInUnits: amount, unit, ...perUnitFields(perUnit) } };
 }
 
-function tagsOfIngredients({ ingredients }) {
+function tagsOfIngredients({ ingredients }, { language }) {
   const names = Array.isArray(ingredients) ? ingredients.map(asText) : [];
   if (!names.length) throw new Unrecognised('There are no ingredients in the request.');
-  const known = names.map(name => understand(name).map(item => item.food));
+  const known = names.map(name => understand(name, { language }).items);
   return {
     dietaryTags: dietaryTags(
-      known.flat(),
-      known.every(foods => foods.length > 0),
+      known.flat().map(item => item.food),
+      known.every(items => items.length > 0 && !items.some(item => item.isUnsure)),
     ),
   };
 }
 
-function byActivity(described) {
+function byActivity(described, { language }) {
   const estimate = estimateActivity({
     text: asText(described.text),
+    language,
     weight: isAmount(described.weight) ? described.weight : undefined,
   });
-  if (!estimate) throw new Unrecognised('No activity that is known here is in the description.');
+  if (!estimate) {
+    tellUnknown([asText(described.text)], language);
+    throw new Unrecognised('No activity that is known here is in the description.');
+  }
   return estimate;
 }
 
-/** What each endpoint makes of a request's `promptParams` and `images`. */
+/** What each endpoint makes of a request's `promptParams`, its `images` and the person's language. */
 export const ANSWERS = {
   'get-calories-by-photo': byPhoto,
   'get-calories-by-barcode': byBarcode,

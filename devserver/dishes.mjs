@@ -1,7 +1,7 @@
 import { FOODS } from './foods.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 
-/** Dishes made of common foods: name; healthiness; grams of each ingredient. */
+/** Dishes made of common foods: names; healthiness; grams of each ingredient. */
 const TABLE = `
 Greek salad; 8; 120 tomato, 100 cucumber, 60 feta, 50 bell pepper, 30 olives, 20 onion, 10 olive oil
 Caesar salad; 6; 120 chicken breast, 100 lettuce, 30 caesar dressing, 20 bread, 15 parmesan
@@ -18,6 +18,8 @@ Yogurt with berries and granola; 7; 170 greek yogurt, 80 berries, 40 granola
 Pancakes with strawberries; 4; 120 pancake, 80 strawberries, 20 maple syrup
 Full breakfast; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bacon, 30 toast
 Vegetable stir-fry with tofu; 8; 150 tofu, 80 broccoli, 70 bell pepper, 60 carrot, 15 soy sauce, 10 oil
+Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
+Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
 Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 `;
 
@@ -29,9 +31,30 @@ const STRICTEST = ['m', 'f', 'v', 'n'];
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 
+/** The strictest diet's mark and all allergens of several foods. */
+export const marksOf = foods => ({
+  diet: /** @type {Dish['diet']} */ (
+    STRICTEST.find(diet => foods.some(food => food.diet === diet))
+  ),
+  allergens: [...new Set(foods.flatMap(food => [...food.allergens]))].join(''),
+});
+
+/**
+ * What a dish is when it is made of these.
+ *
+ * @param {Item[]} recipe
+ */
+export const madeOf = recipe => ({
+  ...marksOf(recipe.map(({ food }) => food)),
+  perUnit: totalPerUnit(recipe),
+  portion: recipe.reduce((sum, item) => sum + item.amount, 0),
+  recipe,
+});
+
 /** @returns {Dish} */
 function parseDish(line) {
-  const [name, healthiness, ingredients] = line.split('; ');
+  const [names, healthiness, ingredients] = line.split('; ');
+  const [name] = names.split(', ');
   const recipe = ingredients.split(', ').map(ingredient => {
     const [, amount, foodName] = /^(\d+) (.+)$/.exec(ingredient);
     const food = named.get(foodName);
@@ -40,17 +63,11 @@ function parseDish(line) {
   });
   return {
     name,
-    names: [name.toLowerCase()],
+    names: names.toLowerCase().split(', '),
     healthiness: Number(healthiness),
-    diet: /** @type {Dish['diet']} */ (
-      STRICTEST.find(diet => recipe.some(item => item.food.diet === diet))
-    ),
-    allergens: [...new Set(recipe.flatMap(item => [...item.food.allergens]))].join(''),
-    perUnit: totalPerUnit(recipe),
     unit: 'g',
-    portion: recipe.reduce((sum, item) => sum + item.amount, 0),
     measures: {},
-    recipe,
+    ...madeOf(recipe),
   };
 }
 

@@ -1,3 +1,5 @@
+import { capitalised } from './names.mjs';
+
 /**
  * Common foods with their nutrients as public food composition tables give them.
  *
@@ -25,7 +27,7 @@ fruit yogurt, strawberry yogurt, vanilla yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 
 kefir; 8vL; 52 3.3 2.5 4.3 0 4.3 89 40; 250ml; cup 240
 cottage cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
 cream cheese; 4vL; 350 6.2 34.4 5.5 0 3.8 53 314; 30; tbsp 15
-cheddar, cheese, hard cheese, cheddar cheese; 5vL; 403 23 33.3 3.4 0 0.5 37 653; 30; slice 25, piece 25
+cheddar, cheese, hard cheese, cheddar cheese, grated cheese; 5vL; 403 23 33.3 3.4 0 0.5 37 653; 30; slice 25, piece 25
 gouda, gouda cheese, edam; 5vL; 356 25 27.4 2.2 0 2.2 41 819; 30; slice 25
 emmental, swiss cheese; 5vL; 393 27 31 1.4 0 0 37 187; 30; slice 25
 mozzarella, mozzarella cheese; 6vL; 280 22 20 2.2 0 1 50 400; 60; ball 125, slice 20
@@ -42,9 +44,9 @@ cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
 ice cream, vanilla ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65
-bread, white bread, toast, white toast; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
+bread, white bread, toast, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat bread, brown bread, wholemeal bread, whole grain toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
-rye bread, dark bread; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
+rye bread, dark bread, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
 sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
 bread roll, bun, roll; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
@@ -79,20 +81,20 @@ rice noodles; 4n; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
 gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; cup 150
 potato, boiled potato, boiled potatoes; 6n; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; piece 130
 baked potato, jacket potato; 6n; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
-mashed potatoes, mashed potato, potato mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
-french fries, fries, chips; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; portion 120
-potato wedges, roast potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
+mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
+french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; portion 120
+potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 potato chips, crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
 chicken breast, chicken, grilled chicken, roast chicken; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
 chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 120; piece 35
-fried chicken, chicken schnitzel; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
+fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
 chicken nuggets, chicken nugget; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
 turkey breast, turkey; 8m; 147 30 2.1 0 0 0 68 99; 130; slice 25
 turkey ham, chicken ham; 6m; 107 17 3.5 2 0 1.5 73 1038; 50; slice 20
 turkey mince, ground turkey; 7m; 203 27.4 10.4 0 0 0 61 78; 130; cup 130
-beef, roast beef; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
+beef, roast beef, meat; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
 steak, beef steak; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
 ground beef, beef mince, minced beef; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
 beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
@@ -103,7 +105,7 @@ pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
 salami, pepperoni; 2m; 378 22 31 1.2 0 1 41 1740; 30; slice 5
-sausage, bratwurst, frankfurter; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
+sausage, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 150
 liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
@@ -163,13 +165,13 @@ fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
 date, dates; 6n; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
 raisins, raisin; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; tbsp 10, handful 30
 dried apricots, dried apricot; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
-fruit salad; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
+fruit salad, fruit, fresh fruit; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
 avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
 tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
-bell pepper, red pepper, green pepper, peppers, paprika pepper; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
+bell pepper, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
 lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
 arugula, rocket; 9n; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
@@ -207,7 +209,7 @@ peanut butter; 6nN; 598 22.2 51.4 22.3 5 10.5 1 426; 30; tbsp 16, tsp 5
 almond butter; 6nN; 614 21 55.5 18.8 10.3 4.4 2 7; 30; tbsp 16, tsp 5
 chia seeds, chia seed, chia; 8n; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
 flax seeds, linseed; 8n; 534 18.3 42.2 28.9 27.3 1.6 7 30; 10; tbsp 10
-sunflower seeds, pumpkin seeds, seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; tbsp 9, handful 30
+sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; tbsp 9, handful 30
 olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5
 mayonnaise, mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
 ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
@@ -215,12 +217,12 @@ mustard; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
 soy sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
 tomato sauce, marinara; 7n; 50 1.4 1.5 8 1.8 5.5 87 430; 120; cup 250
 pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
-guacamole; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
+guacamole, guac; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
 salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
 tzatziki; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
-jam, marmalade; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
+jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
 maple syrup, syrup; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, tbsp 12.5, cube 4
 chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
@@ -247,34 +249,32 @@ protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
 coffee, black coffee, espresso, americano; 8n; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
 cappuccino; 6vL; 36 2 1.9 2.9 0 2.8 93 28; 200ml; cup 200
-latte, caffe latte, coffee with milk, flat white; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
+latte, caffe latte, flat white, white coffee; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
 tea, black tea, green tea, herbal tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
 tomato juice; 8n; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
 smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
-cola, coke, soda, lemonade, soft drink; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
-diet cola, diet soda, sugar free soda; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
+cola, coke, soda, lemonade, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
+diet cola, diet soda, sugar free soda, diet coke, coke zero, cola zero, zero cola, zero coke, coke light, cola light, diet lemonade, sugar free lemonade, sugar free cola, sugar free coke, zero soda, soda zero, zero sugar cola, zero sugar coke; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
 energy drink; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 beer, lager; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
-alcohol-free beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
+alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
 red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
 white wine, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
 vodka, whisky, whiskey, gin, rum, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
 pizza, cheese pizza, margherita pizza; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
-hamburger, burger; 3mG; 254 13.3 10 27.8 1.5 5 46 412; 200; piece 200
-cheeseburger; 3mLG; 263 15 13 22 1.3 4.7 47 520; 220; piece 220
 hot dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
 kebab, doner kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150
-sandwich, cheese sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
-ham sandwich, club sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
+sandwich, cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
 tuna sandwich; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
@@ -282,7 +282,7 @@ pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
 dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
-curry, chicken curry; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
+curry, chicken curry, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
 vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chili con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
@@ -300,10 +300,38 @@ lentil soup; 8n; 56 3.5 1.1 8.5 2.3 1 85 270; 300; bowl 300, cup 245
 pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
 broth, bouillon, stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
 potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
-coleslaw; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
+coleslaw, slaw, cabbage salad; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
 ratatouille; 8n; 60 1.1 3.6 6.5 2 4 88 190; 250; bowl 250
 moussaka; 4mL; 150 8 9.7 7.6 1.8 3 73 320; 300; piece 300, portion 300
 quiche; 3vLG; 270 8 18.5 18 1 2 54 400; 150; slice 150, piece 150
+shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 100; piece 100
+veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 4.5 50 400; 200; piece 200
+stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
+beef stir fry, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
+fish and chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
+sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; portion 120
+tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; handful 15, bag 50
+hash browns, hash brown; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
+schnitzel, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
+currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
+black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
+fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
+french toast; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
+cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
+spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
+peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
+curry rice, curry and rice, curry with rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
+pilaf, pilau, biryani, jambalaya; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
+borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
+miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200
+potato soup; 6vL; 60 1.5 2.3 8.5 1 1 86 300; 300; bowl 300, plate 300
+fish soup; 7f; 45 5.5 1.2 3 0.4 0.8 89 330; 300; bowl 300, plate 300
+nicoise salad; 8f; 105 6.5 6.5 5.5 1.5 1.8 79 330; 300; bowl 300, plate 300
+pineapple juice, grape juice, mango juice; 4n; 53 0.4 0.1 12.9 0.2 10 86 2; 250ml; glass 250
+apple spritzer; 5n; 25 0.1 0 6 0.1 5.5 94 5; 330ml; glass 250, bottle 500
+salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4
+pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
+vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 
@@ -314,8 +342,6 @@ shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
  *   allergens: string, perUnit: Nutrients, unit: 'g' | 'ml', portion: number,
  *   measures: Record<string, number> }} Food
  */
-
-const capitalised = text => text[0].toUpperCase() + text.slice(1);
 
 /** @returns {Food} */
 function parseFood(line) {

@@ -62,9 +62,10 @@ function problemWith(behaviour) {
     : '"delayMs", "seed" and "times" are whole numbers from 0.';
 }
 
-function answerTo(endpoint, { promptParams, images }) {
+function answerTo(endpoint, { promptParams, images, locale }) {
   try {
-    return ANSWERS[endpoint](promptParams ?? {}, images);
+    const language = typeof locale === 'string' && locale ? locale : 'en';
+    return ANSWERS[endpoint](promptParams ?? {}, { images, language });
   } catch (error) {
     if (error instanceof Unrecognised) return { error: true, errorMessage: error.message };
     throw error;

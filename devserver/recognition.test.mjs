@@ -104,8 +104,8 @@ it.each([
 
 it.each([
   ['45 min cycling', 'Cycling', 45, 394],
-  ['I went for a run for 1h 30', 'Run', 90, 1029],
-  ['ran? no: a 10 km run', 'Run', 60, 686],
+  ['I went for a run for 1h 30', 'Running', 90, 1029],
+  ['a 10 km run', 'Running', 60, 686],
   ['half an hour of yoga', 'Yoga', 30, 88],
   ['10,000 steps', 'Walking', 100, 408],
 ])('estimates %j', async (text, activityName, durationInMinutes, kcal) => {

@@ -14,16 +14,19 @@ export interface ActivityRecognitionResponse {
 const readNumber = (value: unknown) =>
   typeof value === 'number' && Number.isFinite(value) && value >= 0 ? value : undefined;
 
-/** What can be used of the answer; nothing when the service understood no activity. */
+const LONGEST_MINUTES = 24 * 60;
+
+/** What can be used of the answer; nothing when the service understood no activity, or one of days. */
 function readEstimate(answer: unknown): ActivityRecognitionResponse | undefined {
   const { error, activityName, durationInMinutes, kcal } = Object(answer) as Record<
     string,
     unknown
   >;
-  if (!answer || error) return undefined;
+  const minutes = readNumber(durationInMinutes);
+  if (!answer || error || (minutes ?? 0) > LONGEST_MINUTES) return undefined;
   return {
     activityName: typeof activityName === 'string' ? activityName.trim() : undefined,
-    durationInMinutes: readNumber(durationInMinutes),
+    durationInMinutes: minutes,
     kcal: readNumber(kcal),
   };
 }

@@ -1,0 +1,70 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { runInNewContext } from 'node:vm';
+
+const require = createRequire(import.meta.url);
+
+/** One part of a language's texts. They are written in TypeScript, which Node doesn't read by itself. */
+function readTexts(language, part) {
+  const file = new URL(`../app/locales/${language}/${part}.ts`, import.meta.url);
+  // Mexico reads Spain's dishes.
+  if (!existsSync(file)) return {};
+  const { transpile, ModuleKind } = require('typescript');
+  const code = transpile(readFileSync(file, 'utf8'), { module: ModuleKind.CommonJS });
+  const exports = {};
+  runInNewContext(code, { exports });
+  return exports[part];
+}
+
+const hasTexts = language =>
+  /^[a-z]{2}(_[a-z]{2})?$/.test(language) &&
+  existsSync(new URL(`../app/locales/${language}`, import.meta.url));
+
+/** "beans (red, cooked) 5%" names three things. */
+const listed = text =>
+  text
+    .replace(/\d+ ?%/g, '')
+    .split(/[,،、()（）]/)
+    .map(part => part.trim())
+    .filter(Boolean);
+
+function* pairsIn(own, english) {
+  for (const [key, text] of Object.entries(own ?? {})) {
+    if (typeof text !== 'string') yield* pairsIn(text, english[key]);
+    else yield [text, english[key]];
+  }
+}
+
+function readWords(language) {
+  if (!hasTexts(language)) return [];
+  const [own, english] = [language, 'en'].map(code => ({
+    ...readTexts(code, 'homeTexts'),
+    ...readTexts(code, 'mealTexts'),
+    dishes: readTexts(code, 'mealPlanCatalog'),
+  }));
+  const { hrs, min } = own.physicalActivityDurationModal;
+  const { grams, milliliters, metricGram, metricMl } = own.mealEdit;
+  const dishes = Object.entries(own.dishes).flatMap(([key, { name, ingredients }]) => [
+    [name, english.dishes[key].name],
+    ...[...pairsIn(ingredients, english.dishes[key].ingredients)].flatMap(([text, meaning]) => {
+      const meanings = listed(meaning);
+      const words = listed(text);
+      return words.length === meanings.length ? words.map((word, at) => [word, meanings[at]]) : [];
+    }),
+  ]);
+  return [
+    ...dishes,
+    ...pairsIn(own.physicalActivities, english.physicalActivities),
+    ...[grams, metricGram].map(unit => [unit, 'g']),
+    ...[milliliters, metricMl].map(unit => [unit, 'ml']),
+    ...[hrs, min].map((unit, at) => [unit, ['hour', 'minute'][at]]),
+  ];
+}
+
+const known = new Map();
+
+/** What the app calls foods, activities and units in a language, each with the English word for it. */
+export function appWordsOf(language) {
+  if (!known.has(language)) known.set(language, readWords(language));
+  return known.get(language);
+}

@@ -1,0 +1,77 @@
+import { expect, it } from 'vitest';
+import { locales } from '@/app/locales';
+import { estimateActivity } from './activities.mjs';
+import { understand } from './describe.mjs';
+
+const inWords = (text, language) =>
+  understand(text, { language })
+    .items.map(({ name, amount, food }) => `${name} ${amount}${food.unit}`)
+    .join(', ') || 'unknown';
+
+it.each([
+  [
+    'en',
+    '2 shrimp tacos with slaw and pineapple juice',
+    'Shrimp tacos 200g, Slaw 120g, Pineapple juice 250ml',
+  ],
+  ['en', '4 beef dumplings', 'Beef dumplings 100g'],
+  ['en', 'chicken 200 g rice 100 g', 'Chicken 200g, Rice 100g'],
+  ['en', 'a hundred grams of cheddar, sushi, 8 pieces', 'Cheddar 100g, Sushi 200g'],
+  ['en', 'steak with salt, pepper', 'Steak 200g, Salt 1g, Pepper 1g'],
+  ['en', 'a bar of chocolate and a pint of beer', 'Chocolate 100g, Beer 500ml'],
+  ['en', 'tea with a splash of milk', 'Tea 250ml, Milk 30ml'],
+  // What isn't known is no other food, however much of it is known.
+  ['en', 'rice krispies with milk', 'unknown'],
+  ['de', 'halbe Pizza und 2 Eier', 'Pizza 150g, Eier 100g'],
+  ['es', 'un vaso de leche, dos huevos fritos', 'Leche 250ml, Huevos 100g'],
+  ['fr', '150 g de saumon avec du riz', 'Saumon 150g, Riz 180g'],
+  ['ru', 'рис с курицей', 'Рис 180g, Курица 150g'],
+  ['ja', '鶏むね肉150gとりんご半分', '鶏むね肉 150g, りんご 90g'],
+])('understands in %s: %s', (language, text, foods) => expect(inWords(text, language)).toBe(foods));
+
+it.each([
+  ['pizza', 'it was only half', 'Pizza 150g'],
+  ['chicken and rice', 'double the rice', 'Chicken 150g, Rice 360g'],
+  ['steak and fries', 'salad instead of the fries', 'Steak 200g, Salad 120g'],
+  ['rice and beef', "it's chicken, not beef", 'Rice 180g, Chicken 150g'],
+  ['greek salad', 'no feta', 'Greek salad 330g'],
+  ['burger', 'add a glass of milk', 'Burger 205g, Milk 250ml'],
+  ['pizza', 'I ate 2 slices', 'Pizza 214g'],
+  ['a glass of cola', 'it was diet', 'Diet Cola 250ml'],
+  // After a failure it is said in other words.
+  ['a big qwerty', 'a burger', 'Burger 205g'],
+  ['burger', 'it was a qwerty', 'unknown'],
+])('corrects "%s" by "%s"', (text, correction, foods) =>
+  expect(inWords(`${text}\n${correction}`)).toBe(foods),
+);
+
+it.each([
+  ['en', '1:30 h running', 'Running', 90],
+  ['en', 'two hours of hiking', 'Hiking', 120],
+  ['en', 'walked the dog half an hour', 'Walking the dog', 30],
+  ['en', '45 min cycling and 20 min stretching', 'Cycling and Stretching', 65],
+  ['en', '45 min cycling and 20 min qwerty', undefined],
+  ['en', '25 hours running', undefined],
+  ['fr', 'une heure et demie de natation', 'Natation', 90],
+  ['ja', 'ヨガ1時間半', 'ヨガ', 90],
+])('estimates in %s: %s', (language, text, activityName, durationInMinutes) => {
+  const estimate = estimateActivity({ text, language });
+  if (activityName) expect(estimate).toMatchObject({ activityName, durationInMinutes });
+  else expect(estimate).toBeUndefined();
+});
+
+it.each(Object.keys(locales))(
+  'understands the examples that the app gives in %s',
+  async language => {
+    const { default: texts } = await locales[language]();
+    const meal = texts.mealDescribe.hint.replace(/^(?:例：|예: |เช่น |\D*)/, '');
+    const { items } = understand(meal, { language });
+    expect(items.map(({ amount }) => amount)).toEqual(expect.arrayContaining([200, 250]));
+    expect(items.length).toBeGreaterThan(2);
+    const activity = texts.addActivity.inputPlaceholder.replace(/^[^:：.]*[:：.]+\s*/, '');
+    expect(estimateActivity({ text: activity, language })).toMatchObject({
+      durationInMinutes: 45,
+      kcal: 393.8,
+    });
+  },
+);

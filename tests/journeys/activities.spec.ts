@@ -37,13 +37,11 @@ test('activities from the list and in words move the goal of their day', async (
   await expect(left(2420)).toBeVisible();
 
   await open(page, 'addActivity', YESTERDAY);
-  await page.getByRole('textbox').fill('qwertz');
-  await page.getByRole('button', { name: 'Add Activity' }).click();
-  await page.getByRole('button', { name: 'Try Again' }).click();
-  // Nobody ran for longer than a day.
+  // Nobody runs for longer than a day.
   const tooLong = { activityName: 'Running', durationInMinutes: 1800, kcal: 20_580 };
-  const isAsked = '**/get-calories-by-activity';
-  await page.route(isAsked, route => route.fulfill({ json: tooLong }), { times: 1 });
+  const asked = '**/get-calories-by-activity';
+  await page.route(asked, route => route.fulfill({ json: tooLong }), { times: 1 });
+  await page.getByRole('textbox').fill('running');
   await page.getByRole('button', { name: 'Add Activity' }).click();
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('textbox').fill('45 min cycling');

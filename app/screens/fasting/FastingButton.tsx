@@ -31,8 +31,8 @@ export function FastingButton() {
           Icon: Icons.px24.Play,
           title: t('fasting.startFast'),
           ground: colors.brand,
-          icon: colors.onDark,
-          text: colors.onDark,
+          icon: colors.text,
+          text: colors.text,
         };
 
   return (

@@ -57,7 +57,6 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
   const { modeKey, fastingStartDate, fastingEndDate, fastingDuration } = record;
   const { hours, minutes } = toHoursAndMinutes(fastingDuration);
   const isSuccess = fastingDuration >= FAT_BURN_MS;
-  const color = isSuccess ? colors.onDark : colors.text;
 
   useEffect(() => {
     const timer = setTimeout(() => Haptics.startLoopVibration(), CELEBRATED_AFTER_MS);
@@ -66,7 +65,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.card }]}>
-      <StatusBar style={isSuccess ? 'light' : 'dark'} />
+      <StatusBar style="dark" />
       {isSuccess && (
         <LinearGradient colors={['#6DD662', '#59B74F']} style={StyleSheet.absoluteFill}>
           <Image source={Pictures.fasting.resultBackground} style={styles.background} />
@@ -79,23 +78,21 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
         contentContainerStyle={[styles.content, { paddingTop: top + 48 }]}
       >
         <RndFastImage source={getPicture(record)} style={styles.picture} />
-        <Text accessibilityRole="header" style={[styles.title, { color }]}>
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('fasting.totalFastingTime')}
         </Text>
         <RichText
           text={t('fasting.hrsMin', { hrs: hours, min: minutes })}
           tags={{ mono: [Typography.Rounded40Semibold, isNarrow && styles.narrow] }}
-          style={[styles.duration, isNarrow && styles.narrow, { color }]}
+          style={[styles.duration, isNarrow && styles.narrow, { color: colors.text }]}
         />
-        <Text
-          style={[styles.dates, isSuccess ? { color, opacity: 0.8 } : { color: colors.textQuiet }]}
-        >
+        <Text style={[styles.dates, { color: isSuccess ? colors.text : colors.textQuiet }]}>
           {[fastingStartDate, fastingEndDate].map(DateTimeStrings.getDateString).join(' → ')}
         </Text>
         {isSuccess ? (
           <FatBurn duration={fastingDuration - FAT_BURN_MS} />
         ) : (
-          <Text style={[styles.line, { color }]}>{t('fasting.goalNotReached')}</Text>
+          <Text style={[styles.line, { color: colors.text }]}>{t('fasting.goalNotReached')}</Text>
         )}
       </ScrollView>
       <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
@@ -126,7 +123,7 @@ function FatBurn({ duration }: { duration: number }) {
         minutes,
       })}
       tags={{ mono: Typography.Rounded17Semibold }}
-      style={[styles.line, { color: colors.onDark }]}
+      style={[styles.line, { color: colors.text }]}
     />
   );
 }

@@ -47,7 +47,6 @@ export function IngredientAnalyzingContent({
         outcome.errorMessage === undefined ? 'auth.genericError' : 'mealEdit.invalidValueEntered',
       ),
       Icon: Icons.px24.FaceScreaming,
-      iconColor: colors.onDark,
       backgroundColor: colors.error,
     });
     backToEdit();
@@ -61,7 +60,7 @@ export function IngredientAnalyzingContent({
         <RichText
           text={t('mealEdit.calculatingNutritionFor', { title: '{{title}}' })}
           values={{ title: draft.name.trim() }}
-          tags={{ yellow: { color: colors.textBrand } }}
+          tags={{ yellow: { color: colors.textHighlight } }}
           style={styles.title}
         />
       </View>

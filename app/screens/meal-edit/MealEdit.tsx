@@ -86,7 +86,6 @@ function EditSheet({ route, navigation }: MealEditProps) {
     toast({
       message: t('mealEdit.invalidValueEntered'),
       Icon: Icons.px24.ExclamationMarkCircle,
-      iconColor: colors.onDark,
       backgroundColor: colors.error,
     });
 

@@ -45,7 +45,7 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
       renderTooltip={point => (
         <>
           <Figure>{write(point)}</Figure>
-          <Text style={[styles.burned, { color: colors.text }]}>{t('burned')}</Text>
+          <Text style={[styles.burned, { color: colors.textQuiet }]}>{t('burned')}</Text>
         </>
       )}
       notice={
@@ -63,5 +63,5 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  burned: { ...Typography.Caption11CapsSemibold, opacity: 0.24 },
+  burned: Typography.Caption11CapsSemibold,
 });

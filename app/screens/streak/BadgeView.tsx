@@ -74,6 +74,7 @@ export function GoldStreakView({
   showStreakDays = true,
 }: GoldStreakViewProps) {
   const { t } = useTranslation();
+  const colors = useTheme();
   const { currentStreak } = useStreaks();
 
   return (
@@ -81,7 +82,7 @@ export function GoldStreakView({
       background={Pictures.streak.backgroundDaySeven}
       badge={Pictures.streak.goldDaySeven}
       label={subtitle ?? t('newYearChallenge.newBadgeEarned')}
-      labelColor="#DD9F00"
+      labelColor={colors.textHighlight}
       title={title ?? t(getStreakTitleKey(currentStreak))}
       description={description ?? t('newYearChallenge.completedDescription')}
       withDays={showStreakDays}

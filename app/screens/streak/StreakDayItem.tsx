@@ -50,11 +50,10 @@ const getLooks = (colors: Colors) => ({
 export function StreakDayItem({ variant, value, onGiftPress }: StreakDayItemProps) {
   const { t } = useTranslation();
   const { text, ground, border, icon } = getLooks(useTheme())[variant];
-  const isPale = variant === StreakDayItemVariant.past || variant === StreakDayItemVariant.future;
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
-      <Text numberOfLines={1} style={[styles.label, { color: text }, isPale && styles.pale]}>
+      <Text numberOfLines={1} style={[styles.label, { color: text }]}>
         {value}
       </Text>
       {icon}
@@ -86,5 +85,4 @@ const styles = StyleSheet.create({
   },
   // Within its own box, an accent on a capital isn't cut off.
   label: { ...Typography.Caption10CapsSemibold, textAlign: 'center', paddingTop: 2 },
-  pale: { opacity: 0.8 },
 });

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     paddingHorizontal: 12,
   },
-  title: { ...Typography.Caption11CapsSemibold, opacity: 0.48 },
+  title: { ...Typography.Caption11CapsSemibold, opacity: 0.66 },
   besideInfo: { marginEnd: 24 },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: Typography.Rounded34Semibold,

@@ -52,7 +52,8 @@ export function ActionButton({
 }: ActionButtonProps) {
   const colors = useTheme();
   const look = getActionButtonColors(variant, colors);
-  const styles = useActionButtonStyles(look);
+  const text = disabled ? (look.disabledText ?? colors.textQuiet) : look.text;
+  const styles = useActionButtonStyles({ text, borderColor: look.borderColor });
   const [isPressed, setPressed] = useState(false);
   const { surfaceStyle, contentStyle } = useActionButtonAnimation({
     ...look,
@@ -85,11 +86,11 @@ export function ActionButton({
       >
         {isLoading ? (
           <View aria-hidden>
-            <ActivityIndicator size="small" color={look.text} />
+            <ActivityIndicator size="small" color={text} />
           </View>
         ) : (
           <Animated.View style={[styles.content, contentStyle]}>
-            {Icon && <Icon fill={iconColor ?? colors.onDark} />}
+            {Icon && <Icon fill={disabled ? text : (iconColor ?? colors.onDark)} />}
             <Text
               aria-hidden
               accessibilityElementsHidden

@@ -16,6 +16,8 @@ interface ActionButtonColors {
   background: string;
   text: string;
   disabledBackground: string;
+  /** Otherwise the quiet one, which a dark disabled ground hides. */
+  disabledText?: string;
   borderColor?: string;
 }
 
@@ -39,17 +41,20 @@ export function getActionButtonColors(
       background: colors.card,
       text: colors.text,
       disabledBackground: DISABLED_OVER_PICTURE,
+      disabledText: colors.text,
     },
     whiteRed: {
       background: colors.card,
       text: colors.textDanger,
       disabledBackground: DISABLED_OVER_PICTURE,
+      disabledText: colors.text,
       borderColor: colors.danger,
     },
     grayTransparent: {
       background: withAlpha(colors.dark, 0.04),
-      text: colors.onDark,
+      text: colors.text,
       disabledBackground: withAlpha(colors.fill, 0),
+      disabledText: colors.text,
     },
     transparent: {
       background: withAlpha(colors.dark, 0.36),

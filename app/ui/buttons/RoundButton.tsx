@@ -39,7 +39,7 @@ export function RoundButton({
 }: RoundButtonProps) {
   const colors = useTheme();
   const pressed = useSharedValue(0);
-  const dimmed = disabled ? 0.4 : 1;
+  const dimmed = disabled ? 0.66 : 1;
   const contentStyle = useAnimatedStyle(() => ({ opacity: dimmed * (1 - 0.36 * pressed.get()) }));
 
   return (

@@ -29,7 +29,7 @@ export function ChartTooltip({ date, width, start, bottom, children }: ChartTool
         },
       ]}
     >
-      <Text style={[styles.date, { color: colors.text }]}>{date}</Text>
+      <Text style={[styles.date, { color: colors.textQuiet }]}>{date}</Text>
       {children}
     </Animated.View>
   );
@@ -37,5 +37,5 @@ export function ChartTooltip({ date, width, start, bottom, children }: ChartTool
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', padding: 12, borderRadius: 20, pointerEvents: 'none' },
-  date: { ...Typography.Caption11CapsSemibold, opacity: 0.48 },
+  date: Typography.Caption11CapsSemibold,
 });

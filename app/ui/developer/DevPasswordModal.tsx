@@ -38,7 +38,6 @@ function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
       toast({
         message: 'Incorrect password',
         Icon: Icons.px24.ExclamationMarkCircle,
-        iconColor: colors.onDark,
         backgroundColor: colors.error,
       });
       setPassword('');

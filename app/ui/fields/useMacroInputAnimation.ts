@@ -25,7 +25,7 @@ export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable 
     withTiming(hasError ? 1 : 0, { duration: 150, easing: Easing.linear }),
   );
   const sweep = useSharedValue(0);
-  const opacity = isEmpty ? 0 : editable ? 1 : 0.56;
+  const opacity = isEmpty ? 0 : editable ? 1 : 0.66;
 
   return {
     boxStyle: useAnimatedStyle(() => ({

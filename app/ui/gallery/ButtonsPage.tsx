@@ -5,8 +5,7 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 
-/** Shows buttons that let it through, too. */
-const GROUND = '#498470';
+const { transparent } = ActionButtonVariant;
 
 export function ButtonsPage() {
   const colors = useTheme();
@@ -17,7 +16,13 @@ export function ButtonsPage() {
     <>
       <GallerySection title="ActionButton, each variant and disabled">
         {Object.values(ActionButtonVariant).map(variant => (
-          <View key={variant} style={[styles.pair, { backgroundColor: GROUND }]}>
+          <View
+            key={variant}
+            style={[
+              styles.pair,
+              { backgroundColor: variant === transparent ? colors.darkSoft : colors.line },
+            ]}
+          >
             <ActionButton title={variant} variant={variant} onPress={press} style={styles.button} />
             <ActionButton
               disabled

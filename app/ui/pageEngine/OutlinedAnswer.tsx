@@ -21,7 +21,7 @@ export function OutlinedAnswer<Item>({
       />
       {label && (
         <View pointerEvents="none" style={[styles.badge, { backgroundColor: colors.good }]}>
-          <Text style={[styles.label, { color: colors.onDark }]}>{label}</Text>
+          <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
         </View>
       )}
     </View>

@@ -12,7 +12,7 @@ export function SelectionBand({ description }: { description?: string }) {
   return (
     <View style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
-        <Text style={[styles.description, { color: colors.text }]}>{description}</Text>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
       )}
     </View>
   );
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     justifyContent: 'center',
   },
-  description: { ...Typography.Body17Bold, opacity: 0.48, marginHorizontal: '18%' },
+  description: { ...Typography.Body17Bold, marginHorizontal: '18%' },
 });

@@ -39,7 +39,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
       opacity: interpolate(
         Math.abs(rows),
         [0, 0.6, 1, reach],
-        [1, 0.5, 0.32, 0],
+        [1, 0.75, 0.66, 0],
         Extrapolation.CLAMP,
       ),
       transform: [

@@ -22,7 +22,7 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     title: { ...Typography.Callout16Medium, textAlign },
     bold: Typography.Callout16Semibold,
     light: { color: colors.text },
-    description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.56 },
+    description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.66 },
     label: { ...Typography.Rounded20Semibold, color: colors.textGood, marginStart: 8 },
     checkmark: { marginStart: -24, marginVertical: -2 },
   });

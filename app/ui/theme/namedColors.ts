@@ -5,30 +5,27 @@ type Slots = Record<keyof typeof themes.light, string>;
 
 /** What the colours are for. Screens know them by these names alone. */
 export const nameColors = (slots: Slots) => ({
-  // Texts. They can be read on every ground below, on fills only where it says so.
+  // Texts. On every pale ground they can be read; a test holds them to it. Where the palette has no
+  // such colour of their hue, they have a darker shade.
   /** Main text and icons. */
   text: slots.C3,
   /** Titles and figures on Home. */
   textStrong: slots.R2_01,
   /** What comes second: descriptions, labels, units, hints. */
   textQuiet: withAlpha(slots.C3, 0.66),
-  /** Text and icons on dark fills, colours and pictures. */
-  onDark: slots.C9,
   /** Links, and the weight on its way. */
-  textAccent: slots.C12,
+  textAccent: '#4D5CCB',
   /** What went well. */
-  textGood: slots.C10,
+  textGood: '#297521',
   /** What deletes, is wrong or over the goal. */
-  textDanger: slots.C14,
-  /** The app's amber. */
-  textBrand: slots.C15,
-  /** Highlighted words, and values that can be changed. */
-  textHighlight: slots.C18,
-  textWater: slots.C37,
-  /** On `tag`. */
-  textTag: slots.C57,
-  /** On `tagWarning`. */
-  textWarning: slots.C59,
+  textDanger: '#C42F1A',
+  /** Highlighted words, warnings, and values that can be changed. */
+  textHighlight: '#AD4A00',
+  textWater: slots.C40,
+  /** What food is to the person. */
+  textTag: '#33705C',
+  /** White, on dark fills and pictures. Amber, green and red fills take `text`. */
+  onDark: slots.C9,
 
   // Grounds
   /** Cards, sheets, rows, white pages. */

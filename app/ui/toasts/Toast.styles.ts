@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { Typography } from '@/app/ui/theme';
 
-export function useToastStyles(backgroundColor: string | undefined) {
-  const colors = useTheme();
-
+export function useToastStyles(backgroundColor: string, color: string) {
   return StyleSheet.create({
     room: { alignSelf: 'stretch', alignItems: 'center' },
     pill: {
@@ -17,12 +15,12 @@ export function useToastStyles(backgroundColor: string | undefined) {
       paddingVertical: 14,
       paddingHorizontal: 20,
       borderRadius: 999,
-      backgroundColor: backgroundColor ?? colors.darkSoft,
+      backgroundColor,
       boxShadow: '0px 20px 50px rgba(0, 0, 0, 0.3)',
     },
     message: {
       ...Typography.Subheadline15Medium,
-      color: colors.onDark,
+      color,
       flexShrink: 1,
       marginEnd: 4,
     },

@@ -18,8 +18,10 @@ export function Toast({
   isModal,
 }: ToastPayload & { isModal: boolean }) {
   const colors = useTheme();
+  // Toasts with a ground of their own have a red one.
+  const color = backgroundColor ? colors.text : colors.onDark;
   const { top } = useSafeAreaInsets();
-  const styles = useToastStyles(backgroundColor);
+  const styles = useToastStyles(backgroundColor ?? colors.darkSoft, color);
   const { roomStyle, pillStyle, handleLayout } = useToastAnimation(isModal ? 12 : top + 12);
 
   return (
@@ -31,7 +33,7 @@ export function Toast({
       style={[styles.room, roomStyle]}
     >
       <Animated.View onLayout={handleLayout} style={[styles.pill, pillStyle]}>
-        {Icon && <Icon fill={iconColor ?? colors.onDark} />}
+        {Icon && <Icon fill={iconColor ?? color} />}
         <Text style={styles.message}>{message}</Text>
       </Animated.View>
     </Animated.View>

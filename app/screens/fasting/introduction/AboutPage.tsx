@@ -22,13 +22,13 @@ export function AboutPage() {
           <View style={[styles.box, { backgroundColor: colors.brand }]}>
             <View style={styles.sleep}>
               <Text style={styles.emoji}>😴</Text>
-              <Text style={[styles.sleepText, { color: colors.onDark }]}>
+              <Text style={[styles.sleepText, { color: colors.text }]}>
                 {`${t('fasting.onboarding.pages.about.include')}\n${t('fasting.onboarding.pages.about.sleepTime')}`}
               </Text>
             </View>
             <Text style={styles.emoji}>🔥</Text>
           </View>
-          <Text style={[styles.heading, { color: colors.textBrand }]}>
+          <Text style={[styles.heading, { color: colors.textHighlight }]}>
             {t('fasting.onboarding.pages.about.fastingPeriod')}
           </Text>
           <Text style={[styles.text, { color: colors.textQuiet }]}>
@@ -56,7 +56,7 @@ export function AboutPage() {
         <RichText
           text={t('fasting.onboarding.pages.about.supportedBy')}
           tags={{ bold: styles.count }}
-          style={[styles.support, { color: colors.text }]}
+          style={[styles.support, { color: colors.textQuiet }]}
         />
       </View>
     </FlowPage>
@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   experts: { marginTop: 'auto', paddingTop: 32, alignItems: 'center', gap: 12 },
   offer: { ...Typography.Callout16Medium, textAlign: 'center' },
   picture: { width: '100%', height: 72 },
-  support: { ...Typography.Footnote13Regular, textAlign: 'center', opacity: 0.56 },
+  support: { ...Typography.Footnote13Regular, textAlign: 'center' },
   count: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
 });

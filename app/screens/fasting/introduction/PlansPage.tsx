@@ -98,7 +98,7 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
     >
       <Animated.View style={[styles.border, borderStyle]} />
       {label && (
-        <Text style={[styles.label, { color: colors.onDark, backgroundColor: colors.brand }]}>
+        <Text style={[styles.label, { color: colors.text, backgroundColor: colors.brand }]}>
           {label}
         </Text>
       )}

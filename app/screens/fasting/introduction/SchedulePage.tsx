@@ -51,12 +51,12 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
       </View>
       <View style={styles.bar}>
         <View style={[styles.block, styles.fasting, { backgroundColor: colors.brand }]}>
-          <Text style={[styles.blockText, { color: colors.onDark }]}>
+          <Text style={[styles.blockText, { color: colors.text }]}>
             {`${t('fasting.onboarding.pages.schedule.fasting')} 🔥`}
           </Text>
         </View>
         <View style={[styles.block, styles.eating, { backgroundColor: colors.good }]}>
-          <Text style={[styles.blockText, { color: colors.onDark }]}>
+          <Text style={[styles.blockText, { color: colors.text }]}>
             {`🍔 ${t('fasting.onboarding.pages.schedule.eating')}`}
           </Text>
         </View>

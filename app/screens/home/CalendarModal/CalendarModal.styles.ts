@@ -81,9 +81,9 @@ export function useCalendarModalStyles() {
     },
     dayText: { ...Typography.Body17Semibold, color: colors.text },
     toCome: { color: colors.textQuiet },
-    todaysText: { color: colors.textBrand },
+    todaysText: { color: colors.textHighlight },
     selected: { backgroundColor: withAlpha(colors.brand, 0.16) },
     selectedToday: { backgroundColor: colors.brand },
-    selectedTodayText: { color: colors.onDark },
+    selectedTodayText: { color: colors.text },
   });
 }

@@ -30,7 +30,7 @@ export function useGoalBannerStyles() {
     texts: { flex: 1, gap: 4 },
     title: { ...Typography.Subheadline15CapsBold, color: colors.onDark },
     link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-    more: { ...Typography.Caption12Medium, color: colors.textBrand },
+    more: { ...Typography.Caption12Medium, color: colors.brand },
     close: {
       width: 36,
       height: 36,

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   thing: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dimmed: { opacity: 0.32 },
+  dimmed: { opacity: 0.75 },
 });

@@ -32,7 +32,6 @@ export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
       toast({
         message: t('mealEdit.invalidValueEntered'),
         Icon: Icons.px24.ExclamationMarkCircle,
-        iconColor: colors.onDark,
         backgroundColor: colors.error,
       });
       return;

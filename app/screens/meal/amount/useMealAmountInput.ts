@@ -57,7 +57,6 @@ export function useMealAmountInput({
     toast({
       message: t('mealEdit.invalidValueEntered'),
       Icon: Icons.px24.ExclamationMarkCircle,
-      iconColor: colors.onDark,
       backgroundColor: colors.error,
     });
   }

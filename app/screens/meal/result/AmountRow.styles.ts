@@ -42,6 +42,6 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       justifyContent: 'center',
       backgroundColor: colors.ground,
     },
-    dimmed: { opacity: 0.4 },
+    dimmed: { opacity: 0.66 },
   });
 }

@@ -19,7 +19,7 @@ function useIngredientTextsStyles(isDeleted: boolean) {
   const colors = useTheme();
 
   return StyleSheet.create({
-    box: { gap: 6, opacity: isDeleted ? 0.48 : 1 },
+    box: { gap: 6 },
     title: {
       ...Typography.Body17Semibold,
       textAlign: TEXT_START,

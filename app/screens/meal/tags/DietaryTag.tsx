@@ -36,7 +36,7 @@ function useLook(status: MealDietaryTagStatus) {
     },
     [MealDietaryTagStatus.attention]: {
       Icon: Icons.px20.ExclamationmarkCircleFill,
-      color: colors.textWarning,
+      color: colors.textHighlight,
       backgroundColor: colors.tagWarning,
     },
     [MealDietaryTagStatus.notChecked]: {

@@ -12,7 +12,7 @@ export function DevTopButtons({ onSkip }: { onSkip: () => void }) {
   return (
     <Animated.View entering={FadeIn} style={[styles.buttons, { top: top + 10 }]}>
       <Press hitSlop={16} onPress={onSkip}>
-        <Text style={[styles.title, { color: colors.textQuiet }]}>Пропустить весь онбординг</Text>
+        <Text style={[styles.title, { color: colors.text }]}>Пропустить весь онбординг</Text>
       </Press>
     </Animated.View>
   );

@@ -83,7 +83,7 @@ export function CustomRowButton({
         aria-hidden
         style={[styles.row, !!description && styles.withDescription, contentStyle]}
       >
-        {Icon && <Icon fill={iconColor ?? withAlpha(colors.textQuiet, 0.48)} />}
+        {Icon && <Icon fill={iconColor ?? withAlpha(colors.text, 0.48)} />}
         <View style={styles.texts}>
           <View style={styles.titles}>
             <Text style={[styles.title, { color: titleColor ?? colors.text }]}>

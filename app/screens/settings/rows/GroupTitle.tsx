@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {
@@ -17,7 +17,7 @@ export function GroupTitle({ title, onPress }: GroupTitleProps) {
       accessibilityRole="header"
       suppressHighlighting
       onPress={onPress}
-      style={[styles.title, { color: withAlpha(colors.text, 0.48), textTransform }]}
+      style={[styles.title, { color: colors.textQuiet, textTransform }]}
     >
       {title}
     </Text>

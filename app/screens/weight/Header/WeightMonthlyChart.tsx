@@ -31,11 +31,11 @@ export function WeightMonthlyChart({ ref }: { ref: Ref<ChartHandle> }) {
       ref={ref}
       points={points}
       tooltipWidth={115}
-      caption={<Text style={[styles.caption, { color: colors.text }]}>{t('average')}</Text>}
+      caption={<Text style={[styles.caption, { color: colors.textQuiet }]}>{t('average')}</Text>}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  caption: { ...Typography.Footnote13Medium, textTransform: 'capitalize', opacity: 0.48 },
+  caption: { ...Typography.Footnote13Medium, textTransform: 'capitalize' },
 });

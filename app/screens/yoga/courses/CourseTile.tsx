@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
   besidePicture: { width: '65%' },
   title: Typography.Title20Semibold,
   smallTitle: Typography.Body17Semibold,
-  text: { ...Typography.Footnote13Regular, opacity: 0.64 },
-  smallText: { ...Typography.Caption11Regular, opacity: 0.64 },
+  text: { ...Typography.Footnote13Regular, opacity: 0.72 },
+  smallText: { ...Typography.Caption11Regular, opacity: 0.72 },
   duration: {
     ...Typography.Caption11CapsSemibold,
     paddingVertical: 6,

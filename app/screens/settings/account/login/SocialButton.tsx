@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 16,
   },
-  disabled: { opacity: 0.5 },
+  disabled: { opacity: 0.66 },
   title: { ...Typography.Body17Semibold, flexShrink: 1 },
 });

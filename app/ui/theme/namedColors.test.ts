@@ -1,0 +1,69 @@
+import { describe, expect, it } from 'vitest';
+import { type Colors, nameColors } from './namedColors';
+import { themes } from './themes';
+
+type Names = (keyof Colors)[];
+
+const PALE: Names = [
+  ...(['card', 'ground', 'groundHome', 'sky', 'field', 'fieldInvalid', 'line', 'fill'] as const),
+  ...(['track', 'brandPale', 'goodPale', 'tag', 'tagWarning'] as const),
+];
+
+/** Which texts stand on which grounds. Small ones need a contrast of 4.5. */
+const TEXTS: [texts: Names, grounds: Names][] = [
+  [['text', 'textStrong', 'textQuiet', 'textAccent', 'textGood', 'textDanger'], PALE],
+  [['textHighlight', 'textWater', 'textTag', 'gift'], PALE],
+  [
+    ['text', 'textStrong'],
+    ['brand', 'good', 'error'],
+  ],
+  [
+    ['onDark', 'brand'],
+    ['dark', 'darkStrong', 'darkSoft', 'black'],
+  ],
+];
+
+type Channels = [red: number, green: number, blue: number, alpha: number];
+
+function read(color: string): Channels {
+  const hex = color.match(/^#(..)(..)(..)$/)?.slice(1);
+  const [red = 0, green = 0, blue = 0, alpha = 1] = hex
+    ? hex.map(channel => parseInt(channel, 16))
+    : (color.match(/[\d.]+/g) ?? []).map(Number);
+  return [red, green, blue, alpha];
+}
+
+function paint(color: string, under: Channels): Channels {
+  const [red, green, blue, alpha] = read(color);
+  const mix = (over: number, below: number) => over * alpha + below * (1 - alpha);
+  return [mix(red, under[0]), mix(green, under[1]), mix(blue, under[2]), 1];
+}
+
+function getLuminance([red, green, blue]: Channels) {
+  const linear = (channel: number) => {
+    const share = channel / 255;
+    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  };
+  return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
+}
+
+function getContrast(text: string, ground: string) {
+  const below = paint(ground, [255, 255, 255, 1]);
+  const [dark = 0, light = 0] = [getLuminance(below), getLuminance(paint(text, below))].sort(
+    (a, b) => a - b,
+  );
+  return (light + 0.05) / (dark + 0.05);
+}
+
+describe.each(Object.entries(themes))('Texts in the %s palette', (_, palette) => {
+  const colors = nameColors(palette);
+
+  it('can be read on their grounds', () => {
+    const tooPale = TEXTS.flatMap(([texts, grounds]) =>
+      texts.flatMap(text =>
+        grounds.map(ground => ({ text, ground, is: getContrast(colors[text], colors[ground]) })),
+      ),
+    ).filter(({ is }) => is < 4.5);
+    expect(tooPale).toEqual([]);
+  });
+});

@@ -5,14 +5,38 @@ import { themes } from './themes';
 type Names = (keyof Colors)[];
 
 const PALE: Names = [
-  ...(['card', 'ground', 'groundHome', 'sky', 'field', 'fieldInvalid', 'line', 'fill'] as const),
-  ...(['track', 'brandPale', 'goodPale', 'tag', 'tagWarning'] as const),
+  'card',
+  'ground',
+  'groundHome',
+  'sky',
+  'field',
+  'fieldInvalid',
+  'line',
+  'fill',
+  'track',
+  'brandPale',
+  'goodPale',
+  'tag',
+  'tagWarning',
 ];
 
 /** Which texts stand on which grounds. Small ones need a contrast of 4.5. */
 const TEXTS: [texts: Names, grounds: Names][] = [
-  [['text', 'textStrong', 'textQuiet', 'textAccent', 'textGood', 'textDanger'], PALE],
-  [['textHighlight', 'textWater', 'textTag', 'gift'], PALE],
+  [
+    [
+      'text',
+      'textStrong',
+      'textQuiet',
+      'textAccent',
+      'textGood',
+      'textDanger',
+      'textHighlight',
+      'textWater',
+      'textTag',
+      'gift',
+    ],
+    PALE,
+  ],
   [
     ['text', 'textStrong'],
     ['brand', 'good', 'error'],

@@ -18,9 +18,9 @@ export const nameColors = (slots: Slots) => ({
   /** What went well. */
   textGood: '#297521',
   /** What deletes, is wrong or over the goal. */
-  textDanger: '#C42F1A',
+  textDanger: '#C12D18',
   /** Highlighted words, warnings, and values that can be changed. */
-  textHighlight: '#AD4A00',
+  textHighlight: '#AA4800',
   textWater: slots.C40,
   /** What food is to the person. */
   textTag: '#33705C',

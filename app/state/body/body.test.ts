@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { physicalActivities, physicalActivitiesSelectors } from './physicalActivities';
 import { steps, stepsSelectors } from './steps';
 import { type PhysicalActivity } from './types';
@@ -95,7 +95,7 @@ describe('activities', () => {
   });
 });
 
-it('keeps one weight a day, the latest date until today being the current one', () => {
+it('keeps one weight a day', () => {
   const { upsertOne } = weights.actions;
   const state = {
     weights: [
@@ -106,12 +106,31 @@ it('keeps one weight a day, the latest date until today being the current one', 
       upsertOne({ date: '2999-01-01', value: 60 }),
     ].reduce(weights.reducer, weights.getInitialState()),
   };
-  expect(weightsSelectors.selectCurrentWeight(state)?.value).toBe(69);
+  expect(weightsSelectors.selectById(state, '2026-04-01')?.value).toBe(69);
   expect(weightsSelectors.selectMonthlyAverageWeights(state)).toEqual([
     { date: '2999-01', averageWeight: 60 },
     { date: '2026-04', averageWeight: 69 },
     { date: '2026-03', averageWeight: 70.5 },
   ]);
+});
+
+describe('the current weight', () => {
+  afterEach(() => void vi.useRealTimers());
+
+  it.each([
+    ['today’s, whatever stands at tomorrow', ['04-01', '04-02'], '04-01'],
+    ['tomorrow’s for who has flown back over the date line', ['03-31', '04-02'], '04-02'],
+    ['the latest', ['02-01', '03-01'], '03-01'],
+    ['none that a wrong clock has left ahead', ['03-01', '04-03'], '03-01'],
+  ])('is %s', (_, days, current) => {
+    vi.useFakeTimers({ now: new Date('2026-04-01T12:00:00') });
+    const state = {
+      weights: days
+        .map(day => weights.actions.upsertOne({ date: `2026-${day}`, value: 70 }))
+        .reduce(weights.reducer, weights.getInitialState()),
+    };
+    expect(weightsSelectors.selectCurrentWeight(state)?.date).toBe(`2026-${current}`);
+  });
 });
 
 it('adds up the drinks of a day, and keeps an emptied day', () => {

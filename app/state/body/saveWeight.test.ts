@@ -1,17 +1,44 @@
 import { expect, test } from 'vitest';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { saveWeight } from './saveWeight';
+import { removeWeight, saveWeight } from './saveWeight';
 
-test.each([
-  ['correcting the first day', '2026-12-01', 55, 82],
-  ['weighing in later', '2026-12-02', 55, 55],
-  ['a start that was set by hand', '2026-12-01', 60, 60],
-])('%s', (_, date, weight, started) => {
-  const answers = { weight, completeOnboardingDate: '2026-12-01 23:30:00' };
-  store.dispatch(Actions.UserProperties.update(answers));
-  store.dispatch(Actions.Weights.upsertOne({ date: '2026-12-01', value: 55 }));
-  saveWeight({ date, value: 82 });
-  expect(Selectors.Weights.selectById(store.getState(), date)?.value).toBe(82);
+const FIRST_DAY = '2026-12-01';
+
+test.each<[string, { start?: number; logged: (string | [string, number])[]; started: number }]>([
+  ['correcting the first day', { logged: [[FIRST_DAY, 82]], started: 82 }],
+  ['weighing in later', { logged: [['2026-12-02', 82]], started: 55 }],
+  ['a start that was set by hand', { start: 60, logged: [[FIRST_DAY, 82]], started: 60 }],
+  ['deleting the first day alone', { logged: [FIRST_DAY], started: 55 }],
+  ['writing it anew', { logged: [FIRST_DAY, [FIRST_DAY, 82]], started: 82 }],
+  ['weighing in days after it went', { logged: [FIRST_DAY, ['2026-12-05', 81]], started: 81 }],
+  [
+    'deleting it once others stand',
+    {
+      logged: [['2026-12-03', 81], ['2026-12-02', 83], ['2026-11-01', 90], FIRST_DAY],
+      started: 83,
+    },
+  ],
+  [
+    'writing it anew beside others',
+    { logged: [['2026-12-02', 83], FIRST_DAY, [FIRST_DAY, 82]], started: 82 },
+  ],
+  [
+    'deleting another day of the same weight',
+    { logged: [['2026-12-02', 55], ['2026-12-03', 54], '2026-12-02'], started: 55 },
+  ],
+])('%s', (_, { start = 55, logged, started }) => {
+  store.dispatch(Actions.Weights.removeAll());
+  store.dispatch(
+    Actions.UserProperties.update({
+      weight: start,
+      completeOnboardingDate: `${FIRST_DAY} 23:30:00`,
+    }),
+  );
+  store.dispatch(Actions.Weights.upsertOne({ date: FIRST_DAY, value: 55 }));
+  for (const entry of logged) {
+    if (typeof entry === 'string') removeWeight(entry);
+    else saveWeight({ date: entry[0], value: entry[1] });
+  }
   expect(Selectors.UserProperties.getState(store.getState()).weight).toBe(started);
 });

@@ -4,6 +4,7 @@ import {
   createSlice,
   type EntityState,
 } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
@@ -33,10 +34,16 @@ const selectors = weightEntries.getSelectors((state: WithWeights) => state.weigh
 
 export const weightsSelectors = {
   ...selectors,
-  /** The entry of the latest date, whenever it was logged; a wrong clock may have left one ahead. */
+  /**
+   * Today's entry, else the latest one, whenever it was logged. Who flew west over the date line has
+   * weighed in tomorrow; what lies further ahead, a wrong clock has left.
+   */
   selectCurrentWeight(state: WithWeights): WeightEntry | undefined {
-    const today = toDayKey();
-    return selectors.selectAll(state).find(({ date }) => date <= today);
+    const tomorrow = toDayKey(dayjs().add(1, 'day'));
+    return (
+      selectors.selectById(state, toDayKey()) ??
+      selectors.selectAll(state).find(({ date }) => date <= tomorrow)
+    );
   },
   /** The mean of each month that has entries, newest month first. */
   selectMonthlyAverageWeights: createSelector([selectors.selectAll], all => {

@@ -13,10 +13,10 @@ const LIMITS = {
 test.each([
   [height, undefined, 170, { min: 120, max: 240, initial: 170 }],
   [height, imperial, 167.64, { min: 4, max: 8, initial: 5.5 }],
-  [weight, metric, 200.5, { min: 20, max: 200, initial: 200.5 }],
-  [weight, metric, 12, { min: 20, max: 200, initial: 20 }],
-  [weight, imperial, 200, { min: 45, max: 440, initial: 440.92 }],
-  [weight, imperial, 210, { min: 45, max: 440, initial: 440 }],
+  [weight, metric, 300.5, { min: 20, max: 300, initial: 300.5 }],
+  [weight, metric, 12, { min: 20, max: 300, initial: 20 }],
+  [weight, imperial, 300, { min: 45, max: 661, initial: 661.39 }],
+  [weight, imperial, 310, { min: 45, max: 661, initial: 661 }],
 ] as const)('%s in %s: %d', (mode, units, value, expected) => {
   const { min, max, initial } = getWheel({ mode, units, value, ...LIMITS[mode] });
   expect({ min, max, initial: Number(initial.toFixed(2)) }).toEqual(expected);

@@ -6,18 +6,19 @@ import { Typography, useTheme } from '@/app/ui/theme';
 interface CalendarTextButtonProps {
   /** The date in words. */
   date: string;
-  onPress: () => void;
-  disabled?: boolean;
+  /** Without it the date is fixed, and looks it. */
+  onPress?: () => void;
 }
 
-export function CalendarTextButton({ date, onPress, disabled = false }: CalendarTextButtonProps) {
+export function CalendarTextButton({ date, onPress }: CalendarTextButtonProps) {
   const colors = useTheme();
+
+  if (!onPress) return <Text style={[styles.date, { color: colors.textQuiet }]}>{date}</Text>;
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={date}
-      disabled={disabled}
       hitSlop={16}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

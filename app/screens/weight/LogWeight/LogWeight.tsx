@@ -32,7 +32,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const today = useTodayDate();
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
   const weighing = useWeighing(weightId);
-  const { day, photo, reading, expected, isMetric, setDay, setPhoto, setWeight } = weighing;
+  const { day, photo, reading, isMetric, setDay, setPhoto, setWeight } = weighing;
   const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
   const { modal, chooseDay } = useChooseDay(day, setDay);
   const choosePhoto = useChoosePhoto(setPhoto);
@@ -53,8 +53,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
         />
         <CalendarTextButton
           date={day === today ? t('today') : date}
-          disabled={!!weightId}
-          onPress={() => void chooseDay()}
+          onPress={weightId ? undefined : () => void chooseDay()}
         />
         <PhotoFrame photo={photo} gender={gender} onRemove={() => setPhoto(null)} />
         <SmallActionButton
@@ -63,13 +62,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           onPress={choosePhoto}
         />
         <View style={styles.wheel}>
-          <WeightWheel
-            key={day}
-            reading={reading}
-            expected={expected}
-            isMetric={isMetric}
-            onSelected={setWeight}
-          />
+          <WeightWheel key={day} reading={reading} isMetric={isMetric} onSelected={setWeight} />
         </View>
         <ActionButton
           title={t(photo ? 'save' : 'saveWithoutPhoto')}

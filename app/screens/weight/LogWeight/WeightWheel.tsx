@@ -7,16 +7,14 @@ import { getWheelRange } from './wheelRange';
 interface WeightWheelProps {
   /** What it opens at, in the person's unit. */
   reading: number;
-  /** In kilograms: only what lies around it is offered. */
-  expected?: number;
   isMetric: boolean;
   onSelected: (weight: number) => void;
 }
 
 /** Its ends stay as they were when it was opened. */
-export function WeightWheel({ reading, expected, isMetric, onSelected }: WeightWheelProps) {
+export function WeightWheel({ reading, isMetric, onSelected }: WeightWheelProps) {
   const { t } = useTranslation();
-  const [range] = useState(() => getWheelRange({ reading, expected, isMetric }));
+  const [range] = useState(() => getWheelRange(reading, isMetric));
 
   return (
     <NumericPicker

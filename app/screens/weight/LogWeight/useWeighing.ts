@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { type WeightEntry } from '@/app/state/body/types';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
@@ -8,8 +7,6 @@ import { store, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 const FIRST_WEIGHT = 70;
-/** After so many days, the last weight says little about the next. */
-const RECENT_DAYS = 30;
 
 export interface Weighing {
   day: string;
@@ -47,8 +44,6 @@ export function useWeighing(weightId: string | undefined) {
 
   const today = useTodayDate();
   const weighing = readWeighing(today);
-  const isNew = weightId === undefined;
-  const isRecent = !!latest && dayjs(today).diff(latest.date, 'day') <= RECENT_DAYS;
 
   return {
     ...weighing,
@@ -57,8 +52,6 @@ export function useWeighing(weightId: string | undefined) {
     readWeighing: () => readWeighing(toDayKey()),
     /** What the wheel shows, in the person's unit. */
     reading: weight ?? WeightUtils.weightToConvert(weighing.kilograms, isMetric),
-    /** The weight that a new one won't be far from. */
-    expected: isNew && weighing.day === today && isRecent ? latest.value : undefined,
     hasNewPhoto: photo !== undefined,
     /** What leaving would lose. */
     isChanged: weight !== undefined || !!photo,

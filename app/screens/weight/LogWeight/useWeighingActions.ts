@@ -4,9 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
-import { saveWeight } from '@/app/state/body/saveWeight';
-import { Actions } from '@/app/state/redux';
-import { useAppDispatch } from '@/app/state/store';
+import { removeWeight, saveWeight } from '@/app/state/body/saveWeight';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
@@ -22,7 +20,6 @@ export function useWeighingActions(
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const wasSaved = useRef(false);
   const [isSaving, setSaving] = useState(false);
 
@@ -59,7 +56,7 @@ export function useWeighingActions(
       withPhoto: !!photo,
       from: 'detail',
     });
-    dispatch(Actions.Weights.removeOne(weightId));
+    removeWeight(weightId);
     leave();
   }
 

@@ -14,7 +14,7 @@ import {
   AXIS_WIDTH,
   END_ROOM,
   getHeight,
-  getPitch,
+  getOpening,
   getTooltipStart,
   LABELS_HEIGHT,
   PLOT_HEIGHT,
@@ -45,8 +45,9 @@ interface Tooltip<Point> {
 }
 
 /**
- * What charts share: they scroll sideways and open at the end, between fixed rules, and a press on a
- * point opens its tooltip. Only the points near the window are drawn, however many there are.
+ * What charts share: they scroll sideways between fixed rules, open with the present point at the end,
+ * and a press on a point opens its tooltip. Only the points near the window are drawn, however many
+ * there are.
  */
 export function ChartFrame<Point extends ChartPoint>({
   ref,
@@ -64,11 +65,12 @@ export function ChartFrame<Point extends ChartPoint>({
 }: ChartFrameProps<Point>) {
   const [width, setWidth] = useState(SCREEN_WIDTH);
   const tooltipWidth = usualWidth * Math.min(Math.max(useTextScale(), 1), LARGEST_SCALE);
-  const pitch = getPitch(width);
   const plotWidth = width - AXIS_WIDTH - END_ROOM;
+  const pitch = plotWidth / TILE_LENGTH;
   const contentWidth = points.length * pitch;
 
-  const { ref: row, onContentSizeChange } = useSideScroll(contentWidth);
+  const opening = getOpening(points) * pitch;
+  const { ref: row, onContentSizeChange } = useSideScroll(opening, contentWidth - plotWidth);
   const scrolled = useRef<number>(undefined);
   const lastTile = Math.ceil(points.length / TILE_LENGTH) - 1;
   const [tileInView, setTileInView] = useState(Infinity);
@@ -96,7 +98,7 @@ export function ChartFrame<Point extends ChartPoint>({
 
   function select(point: Point, index: number) {
     Haptics.tap();
-    const offset = scrolled.current ?? contentWidth - plotWidth;
+    const offset = scrolled.current ?? opening;
     const center = (index + 0.5) * pitch - offset;
     setTooltip({
       point,

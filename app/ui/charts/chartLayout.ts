@@ -7,17 +7,19 @@ export const PLOT_HEIGHT = 201;
 export const TOP_ROOM = 8;
 /** The row of labels under the plot. */
 export const LABELS_HEIGHT = 24;
-/** A week, in charts of days. */
+/** As many points as are in view at once: a week, in charts of days. */
 export const TILE_LENGTH = 7;
 
-const POINTS_IN_VIEW = 7.3;
 const TOOLTIP_MARGIN = 4;
 /** A goal beyond the scale stands just outside it. */
 const GOAL_OVERHANG = 6;
 
-/** Whole points, so that the line has no seams where its tiles meet. */
-export const getPitch = (chartWidth: number): number =>
-  Math.round((chartWidth - AXIS_WIDTH - END_ROOM) / POINTS_IN_VIEW);
+/** Where a chart opens: its first points, or as many as end with the present one. */
+export function getOpening(points: readonly { isCurrent?: boolean }[]): number {
+  const current = points.findIndex(({ isCurrent }) => isCurrent);
+  const end = current < 0 ? points.length : current + 1;
+  return Math.max(end - TILE_LENGTH, 0);
+}
 
 export const getHeight = (value: number, { bottom, top }: ChartScale): number =>
   ((value - bottom) / (top - bottom)) * PLOT_HEIGHT;

@@ -8,7 +8,7 @@ export interface ChartPoint {
   value?: number;
   /** Stands under the point. */
   label: string;
-  /** Today, or the present month: its label is dark. */
+  /** Today, or the present month: its label is dark, and the chart opens with it at the end. */
   isCurrent?: boolean;
   /** Heads the tooltip. */
   date: string;

@@ -1,20 +1,20 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { I18nManager, type NativeScrollEvent, type ScrollView } from 'react-native';
 import { isAndroid } from '@/platform/os';
 
 /** Android counts from the left also where all else begins at the right. */
 const isCountedFromEnd = isAndroid() && I18nManager.isRTL;
 
-/** A row that opens at its end, in both reading directions, and again when it grows or shrinks. */
-export function useSideScroll(_contentWidth: number) {
+/**
+ * A row that opens scrolled by `opening` from the side where it begins, and again when its opening moves
+ * or its content grows. At its end it is scrolled by `whole`.
+ */
+export function useSideScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
-
-  function openAtEnd() {
-    if (isCountedFromEnd) ref.current?.scrollTo({ x: 0, animated: false });
-    else ref.current?.scrollToEnd({ animated: false });
-  }
-
-  return { ref, onContentSizeChange: openAtEnd };
+  const x = isCountedFromEnd ? whole - opening : opening;
+  const open = () => ref.current?.scrollTo({ x, animated: false });
+  useEffect(open, [x]);
+  return { ref, onContentSizeChange: open };
 }
 
 /** How far the row is scrolled from the side where it begins. */

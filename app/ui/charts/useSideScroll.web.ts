@@ -3,12 +3,15 @@ import { type NativeScrollEvent, type ScrollView } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 
-/** A row that opens at its end, in both reading directions, and again when it grows or shrinks. */
-export function useSideScroll(contentWidth: number) {
+/**
+ * A row that opens scrolled by `opening` from the side where it begins, and again when its opening moves
+ * or its content grows. At its end it is scrolled by `whole`.
+ */
+export function useSideScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
   // Browsers count a row that begins at the right below zero.
-  const end = useIsRightToLeft() ? -contentWidth : contentWidth;
-  useLayoutEffect(() => ref.current?.scrollTo({ x: end, animated: false }), [end]);
+  const x = useIsRightToLeft() ? -opening : opening;
+  useLayoutEffect(() => ref.current?.scrollTo({ x, animated: false }), [x, whole]);
   useMousePaging(ref, false);
   return { ref, onContentSizeChange: undefined };
 }

@@ -6,6 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { textZoom } from '@/platform/device/textZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface WheelPickerItemProps {
@@ -30,6 +31,11 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   textStyle,
 }: WheelPickerItemProps) {
   const colors = useTheme();
+  const {
+    fontSize = 28,
+    lineHeight = 34,
+    ...face
+  } = StyleSheet.flatten([Typography.Rounded28Bold, textStyle]);
 
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
@@ -52,11 +58,20 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   });
 
   return (
-    <Animated.View style={[styles.row, { height: itemHeight, alignItems }, drumStyle]}>
+    <Animated.View
+      style={[
+        styles.row,
+        { height: itemHeight, alignItems, transformOrigin: ORIGINS[alignItems] },
+        drumStyle,
+      ]}
+    >
       <Animated.Text
         numberOfLines={1}
         maxFontSizeMultiplier={LARGEST}
-        style={[styles.title, { color: colors.text }, textStyle]}
+        style={[
+          { color: colors.text, fontSize: fontSize * CAP, lineHeight: lineHeight * CAP },
+          face,
+        ]}
       >
         {title}
       </Animated.Text>
@@ -66,13 +81,12 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 
 /** A larger number would reach beyond its row. */
 const LARGEST = 1.2;
-const { fontSize = 28, lineHeight = 34 } = Typography.Rounded28Bold;
+/** The same in browsers, whose texts come enlarged already. */
+const CAP = Math.min(LARGEST / textZoom, 1);
+
+/** The text stays at its side while it shrinks. */
+const ORIGINS = { center: 'center', 'flex-start': 'left', 'flex-end': 'right' };
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, justifyContent: 'center' },
-  title: {
-    ...Typography.Rounded28Bold,
-    fontSize: Math.min(fontSize, 28 * LARGEST),
-    lineHeight: Math.min(lineHeight, 34 * LARGEST),
-  },
 });

@@ -70,7 +70,7 @@ async function onColdStartSession(): Promise<void> {
 function onAppForeground(): void {
   const { lastActiveAt, lastSessionStartedAt } = getSession();
   const hasJustStarted =
-    lastSessionStartedAt !== null && Date.now() - lastSessionStartedAt < START_GUARD_MS;
+    lastSessionStartedAt !== null && Math.abs(Date.now() - lastSessionStartedAt) < START_GUARD_MS;
   const inactivityMs = lastActiveAt === null ? 0 : inactivitySince(lastActiveAt);
 
   cancelResume();

@@ -79,6 +79,11 @@ test('a fast of a few hours leaves nothing but an eating window', async ({ page 
       fasting: { status: 'eating' },
       records: [],
     });
+  // A clock that is set back keeps nobody from the next one.
+  await page.clock.setSystemTime(NOW.getTime() - HOUR_MS);
+  await page.clock.runFor(1000);
+  await button(page, 'Start fast').click();
+  await expect(button(page, 'Got it')).toBeVisible();
 });
 
 test('a fast that reached its plan, after 49 hours too, ends now; the next follows its plan', async ({
@@ -119,8 +124,12 @@ test('a fast that was forgotten for two weeks ends when it did', async ({ page }
   await button(page, 'End fast').click();
   await expect(page.getByText('for the past 352 hours?')).toBeVisible();
   await button(page, 'Change end time').click();
-  // Back to the day after it began: the time of day is that of its beginning.
   await page.getByRole('slider').first().press('Home');
+  await page.clock.runFor(1000);
+  // Where it began it can't have ended.
+  await button(page, 'Record fast').click();
+  await expect(page.getByRole('heading', { name: 'When did your fast end?' })).toBeVisible();
+  // The day after, at the same time of day.
   await page.getByRole('slider').first().press('ArrowDown');
   await page.clock.runFor(1000);
   await button(page, 'Record fast').dblclick();

@@ -61,8 +61,10 @@ async function readWeights(page: Page) {
 test('a weight of the new week stands everywhere at once, in an app left open', async ({
   page,
 }) => {
-  await openWeight(page, [75]);
+  await openWeight(page, [75, 76, 77, 78, 79]);
   await expect(page.getByText('50% goal reached')).toBeVisible();
+  const current = page.getByText('Current weight');
+  const place = await current.boundingBox();
   await button(page, 'Log Weight').click();
   await expect(button(page, 'Today')).toBeVisible();
   await page.clock.fastForward('03:00:00');
@@ -72,8 +74,12 @@ test('a weight of the new week stands everywhere at once, in an app left open', 
   await expect(page.getByText('60% goal reached')).toBeVisible();
   // In the chart, and in the list.
   await expect(button(page, '23 Mar, 74 kg')).toHaveCount(2);
-  await expect(page.getByText('29.03')).toBeInViewport();
-  await expect(page.getByText('-1 kg')).toBeVisible();
+  expect(await current.boundingBox()).toEqual(place);
+  // The last seven days, whole, also on a Monday.
+  for (const day of ['17.03', '23.03']) {
+    await expect(page.getByText(day)).toBeInViewport({ ratio: 1 });
+  }
+  await expect(page.getByText('24.03')).not.toBeInViewport();
 });
 
 test('a photo stays with its day, until another one or none is wanted', async ({ page }) => {

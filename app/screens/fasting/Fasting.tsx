@@ -70,6 +70,8 @@ export function Fasting() {
             {t('fasting.hereWillBeYourFastingHistory')}
           </Text>
         }
+        // Else what is new at the top would push the figures over it out of view.
+        maintainVisibleContentPosition={{ disabled: true }}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}

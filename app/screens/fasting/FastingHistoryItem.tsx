@@ -4,10 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
-import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes } from './fastingTimes';
+import { useFastDates } from './useFastDates';
 
 /** By the fast's own plan, whatever plan came later. */
 function getBadge({ fastingDuration, modeKey }: FastingRecord) {
@@ -27,7 +27,7 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { hours, minutes } = toHoursAndMinutes(item.fastingDuration);
-  const dates = [item.fastingStartDate, item.fastingEndDate].map(DateTimeStrings.getDateString);
+  const dates = useFastDates(item);
 
   return (
     <View style={styles.row}>
@@ -37,7 +37,7 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
           tags={{ mono: Typography.Rounded20Semibold }}
           style={[styles.duration, { color: colors.text }]}
         />
-        <Text style={[styles.dates, { color: colors.textQuiet }]}>{dates.join(' → ')}</Text>
+        <Text style={[styles.dates, { color: colors.textQuiet }]}>{dates}</Text>
       </View>
       <View style={[styles.badge, { backgroundColor: colors.ground }]}>
         <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />

@@ -102,10 +102,15 @@ function openIntro(questions: Questions) {
   });
 }
 
-/** A fast ends at any minute since it began: who forgot it for weeks can still say when it was over. */
+/**
+ * A fast ends at any minute after it began: who forgot it for weeks can still say when it was over. The
+ * beginning itself is only where the wheels turn back to: the question stays.
+ */
 function openFastingEnd(questions: Questions, startDate: number, opensAt = Date.now()) {
   const { t } = questions;
-  askTime(questions, {
+  const confirm = (end = startDate) => end > startDate && questions.confirm(end);
+  const asked: Questions = { ...questions, confirm };
+  askTime(asked, {
     title: t('fasting.modals.fastingEnd.title'),
     description: t('fasting.modals.fastingEnd.description'),
     confirmTitle: t('fasting.modals.fastingEnd.recordFast'),

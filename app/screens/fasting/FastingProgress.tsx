@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Pictures } from '@/app/assets/pictures';
 import { FastingStatus, type FastingState } from '@/app/state/fasting/types';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';
@@ -68,7 +69,7 @@ function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
   const colors = useTheme();
 
   return (
-    <View pointerEvents="none" style={[styles.marker, { start: `${place}%` }]}>
+    <View pointerEvents="none" style={[styles.marker, { start: `${2 * place - 100}%` }]}>
       <View style={[styles.disc, { backgroundColor: colors.brandPale }]}>
         {isReached ? (
           <RndFastImage source={Pictures.animations.fire} style={styles.fire} />
@@ -76,11 +77,7 @@ function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
           <Image source={Pictures.fasting.fire} contentFit="contain" style={styles.fire} />
         )}
       </View>
-      {!isReached && (
-        <Text numberOfLines={1} style={[styles.time, { color: colors.text }]}>
-          ~{time}
-        </Text>
-      )}
+      {!isReached && <FitText style={[styles.time, { color: colors.text }]}>{`~${time}`}</FitText>}
     </View>
   );
 }
@@ -105,12 +102,12 @@ const moving = css.create({
 const styles = StyleSheet.create({
   track: { height: 64, borderRadius: 20, overflow: 'hidden' },
   fill: { position: 'absolute', start: 0, top: 0, bottom: 0 },
+  // As wide as the bar lets it be around its place, which lies in the second half of every fast.
   marker: {
     position: 'absolute',
     top: 0,
     bottom: 0,
-    width: 100,
-    marginStart: -50,
+    end: 0,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -6,13 +6,13 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
-import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -22,10 +22,14 @@ import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingModals } from './FastingModals';
 import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes, withSecondsOf } from './fastingTimes';
+import { useFastDates } from './useFastDates';
 
 const CELEBRATED_AFTER_MS = 850;
 
 const isNarrow = SCREEN_WIDTH < 360;
+/** On low phones the last line, too, stands above the buttons. */
+const isLow = !ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen);
+const PICTURE_SIZE = isLow ? 120 : 160;
 
 type FastingResultProps = ScreenProps<typeof NavigatorScreens.FastingResult>;
 
@@ -54,7 +58,8 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const { modeKey, fastingStartDate, fastingEndDate, fastingDuration } = record;
+  const { modeKey, fastingDuration } = record;
+  const dates = useFastDates(record);
   const { hours, minutes } = toHoursAndMinutes(fastingDuration);
   const isSuccess = fastingDuration >= FAT_BURN_MS;
 
@@ -75,7 +80,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: top + 48 }]}
+        contentContainerStyle={[styles.content, { paddingTop: top + (isLow ? 24 : 48) }]}
       >
         <RndFastImage source={getPicture(record)} style={styles.picture} />
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
@@ -87,7 +92,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
           style={[styles.duration, isNarrow && styles.narrow, { color: colors.text }]}
         />
         <Text style={[styles.dates, { color: isSuccess ? colors.text : colors.textQuiet }]}>
-          {[fastingStartDate, fastingEndDate].map(DateTimeStrings.getDateString).join(' → ')}
+          {dates}
         </Text>
         {isSuccess ? (
           <FatBurn duration={fastingDuration - FAT_BURN_MS} />
@@ -170,11 +175,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingHorizontal: 24, paddingBottom: 24 },
   background: { width: '100%', aspectRatio: 375 / 812 },
-  picture: { width: 160, height: 160, alignSelf: 'center' },
-  title: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: 48 },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, alignSelf: 'center' },
+  title: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: isLow ? 24 : 48 },
   duration: { ...Typography.HugeTitle40Semibold, textAlign: 'center' },
   narrow: { fontSize: 32, lineHeight: 40 },
-  dates: { ...Typography.Footnote13Regular, textAlign: 'center', marginBottom: 64 },
+  dates: { ...Typography.Footnote13Regular, textAlign: 'center', marginBottom: isLow ? 32 : 64 },
   line: { ...Typography.Body17Semibold, textAlign: 'center' },
   buttons: { paddingHorizontal: 16, paddingTop: 8, gap: 8 },
 });

@@ -73,6 +73,20 @@ it.each([
   expect(read(status, mode, passed)).toEqual(texts);
 });
 
+it('names the day of a window that ended weeks ago', () => {
+  const state: FastingState = {
+    ...{ status: eating, timerMode: countdown, modeKey: FastingModeKey.sixteenEight },
+    ...{ startDate: START, plannedEndDate: START + 8 * HOUR_MS },
+  };
+  const write = (days: number) => {
+    const now = START + days * 24 * HOUR_MS;
+    vi.setSystemTime(now);
+    return [FastingTexts.getTitleText(t, state, now), FastingTexts.getSubtitleText(t, state, now)];
+  };
+  expect(write(6)).toEqual(['sinceLastFasting 144:00:00', 'eatingEnded 8 Thu 04:00']);
+  expect(write(8)).toEqual(['sinceLastFasting 18 Mar, 20:00', 'eatingEnded 8 19 Mar, 04:00']);
+});
+
 it.each([
   [2 * HOUR_MS + 29 * MINUTE_MS, 'beforeYourBodySwitchesToFatBurning 10'],
   [11.5 * HOUR_MS, 'yourBodySwitchesToFatBurning'],

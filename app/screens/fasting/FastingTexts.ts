@@ -1,8 +1,17 @@
 import { type TFunction } from 'i18next';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/fasting/types';
+import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { FAT_BURN_MS, HOUR_MS, isExtraTime } from './fastingTimes';
+
+/** The same weekday comes round again: beyond that, only the date says which. */
+const isWeekAway = (date: number, now: number): boolean =>
+  Math.abs(toDayNumber(toDayKey(date)) - toDayNumber(toDayKey(now))) >= 7;
+
+/** The time of day, with its weekday unless that is today, and from a week on with its date. */
+const writeTime = (date: number, now: number): string =>
+  isWeekAway(date, now) ? DateTimeStrings.getDateString(date) : DateTimeStrings.getTimeString(date);
 
 /** What stands above the timer. */
 function getTitleText(t: TFunction, state: FastingState, now: number): string {
@@ -12,8 +21,12 @@ function getTitleText(t: TFunction, state: FastingState, now: number): string {
     if (!isCountdown) return t('fasting.youFastedFor');
     return t(isOver ? 'fasting.extraFastingTime' : 'fasting.youFastEndsIn');
   }
-  if (isOver)
-    return `${t('fasting.sinceLastFasting')} ${DateTimeStrings.getDurationString(now - state.startDate)}`;
+  if (isOver) {
+    const since = isWeekAway(state.startDate, now)
+      ? writeTime(state.startDate, now)
+      : DateTimeStrings.getDurationString(now - state.startDate);
+    return `${t('fasting.sinceLastFasting')} ${since}`;
+  }
   return t(isCountdown ? 'fasting.untilNextFasting' : 'fasting.sinceLastFasting');
 }
 
@@ -29,7 +42,7 @@ function getTimerText(t: TFunction, state: FastingState, now: number): string {
 /** Under the timer: the plan's hours and the window's end. */
 function getSubtitleText(t: TFunction, state: FastingState, now: number): string {
   const { fastingHours, eatingHours } = fastingModeTable[state.modeKey];
-  const end = DateTimeStrings.getTimeString(state.plannedEndDate);
+  const end = writeTime(state.plannedEndDate, now);
   const isOver = isExtraTime(state, now);
   return state.status === FastingStatus.fasting
     ? t(isOver ? 'fasting.fastingEnded' : 'fasting.fastingUntil', {
@@ -39,12 +52,9 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
     : t(isOver ? 'fasting.eatingEnded' : 'fasting.eatingUntil', { eatingHours, eatingUntil: end });
 }
 
-/** The time of day, with its weekday unless that is today: it changes at midnight. */
-const writeTime = (date: number, _now: number): string => DateTimeStrings.getTimeString(date);
-
 /** Where the bar ends. */
 function getProgressRightLegendText(t: TFunction, state: FastingState, now: number): string {
-  if (!isExtraTime(state, now)) return DateTimeStrings.getTimeString(state.plannedEndDate);
+  if (!isExtraTime(state, now)) return writeTime(state.plannedEndDate, now);
   return t(state.status === FastingStatus.fasting ? 'fasting.nowEat' : 'fasting.nowFast');
 }
 

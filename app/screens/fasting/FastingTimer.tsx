@@ -4,6 +4,7 @@ import { FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingProgress } from './FastingProgress';
 import { FastingTexts } from './FastingTexts';
@@ -38,9 +39,7 @@ export function FastingTimer() {
         style={styles.timer}
       >
         <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
-        <Text
-          adjustsFontSizeToFit
-          numberOfLines={1}
+        <FitText
           style={[
             isOver && !isFasting ? Typography.HugeTitle40Semibold : Typography.Rounded40Semibold,
             styles.digits,
@@ -48,7 +47,7 @@ export function FastingTimer() {
           ]}
         >
           {FastingTexts.getTimerText(t, fasting, now)}
-        </Text>
+        </FitText>
         <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
       </Press>
       <View style={styles.legend}>
@@ -70,7 +69,7 @@ export function FastingTimer() {
 const styles = StyleSheet.create({
   timer: { alignItems: 'center', paddingVertical: 24, gap: 4 },
   title: { ...Typography.Subheadline15Medium, fontVariant: ['tabular-nums'], textAlign: 'center' },
-  digits: { fontVariant: ['tabular-nums'], textAlign: 'center' },
+  digits: { alignSelf: 'stretch', fontVariant: ['tabular-nums'], textAlign: 'center' },
   subtitle: { ...Typography.Rounded13Regular, textAlign: 'center' },
   legend: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 },
   legendText: Typography.Rounded13Regular,

@@ -20,7 +20,12 @@ const RESULT_AFTER_MS = 200;
 const RESTS_MS = 500;
 
 /** The same button, pressed twice, would end a fast and begin the next. */
-let restsUntil = 0;
+let isResting = false;
+
+function rest() {
+  isResting = true;
+  setTimeout(() => (isResting = false), RESTS_MS);
+}
 
 const getFasting = () => Selectors.Fasting.getState(store.getState());
 
@@ -52,8 +57,8 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
 
   /** Acts once, however often a sheet's button is pressed while it closes. */
   function confirm(time?: number) {
-    if (Date.now() >= restsUntil) toggle(time);
-    restsUntil = Date.now() + RESTS_MS;
+    if (!isResting) toggle(time);
+    rest();
     sheet.current?.close();
   }
 
@@ -80,7 +85,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
   }
 
   return () => {
-    if (Date.now() < restsUntil) return;
+    if (isResting) return;
     if (getFasting().status === FastingStatus.fasting) askToEnd();
     else askToStart();
   };

@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -6,9 +6,10 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { removeWeight } from '@/app/state/body/saveWeight';
 import { type WeightEntry } from '@/app/state/body/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { NAV_BAR_HEIGHT, NavBar } from '@/app/ui/bars';
 import { RoundButton } from '@/app/ui/buttons';
 import { type ChartHandle } from '@/app/ui/charts';
@@ -46,8 +47,8 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const showMenu = useActionMenu();
+  const list = useRef<FlashListRef<WeightEntry>>(null);
   const header = useRef<ChartHandle>(null);
   const translationY = useSharedValue(0);
   const year = useTodayDate().slice(0, 4);
@@ -56,6 +57,8 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 
   function openLog(from: 'button' | 'context') {
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.openLog, { from });
+    // What the new weight changes stands at the top.
+    list.current?.scrollToOffset({ offset: 0, animated: true });
     navigation.navigate(NavigatorScreens.LogWeight);
   }
 
@@ -79,7 +82,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       withPhoto: !!imgPath,
       from: 'list',
     });
-    dispatch(Actions.Weights.removeOne(date));
+    removeWeight(date);
   }
 
   return (
@@ -92,10 +95,13 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       }}
     >
       <FlashList
+        ref={list}
         data={weights}
         keyExtractor={({ date }) => date}
         ListHeaderComponent={<WeightListHeader ref={header} weights={weights} />}
         ListEmptyComponent={NoHistory}
+        // Else what is new at the top would push the figures over it out of view.
+        maintainVisibleContentPosition={{ disabled: true }}
         ItemSeparatorComponent={Separator}
         renderItem={({ item, index }) => (
           <WeightItem

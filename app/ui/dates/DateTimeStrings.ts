@@ -4,6 +4,9 @@ import { getDateTimeForDate } from '@/app/state/dates';
 
 const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A');
 
+const getDateFormat = (date: ConfigType) =>
+  `${dayjs(date).isSame(dayjs(), 'year') ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`;
+
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** A duration of any length as "36:05:09", whichever way it runs. */
@@ -21,11 +24,9 @@ export const DateTimeStrings = {
     const isToday = dayjs(date).isSame(dayjs(), 'day');
     return dayjs(date).format(isToday ? getTimeFormat() : `ddd ${getTimeFormat()}`);
   },
-  /** Day and time, with the year if that isn't the present one. */
-  getDateString(date: ConfigType): string {
-    const isThisYear = dayjs(date).isSame(dayjs(), 'year');
-    return dayjs(date).format(`${isThisYear ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`);
-  },
+  /** For day and time, with the year if that isn't the present one. */
+  getDateFormat,
+  getDateString: (date: ConfigType): string => dayjs(date).format(getDateFormat(date)),
   /** What is left until then as "26:03:04"; nothing once it is past. */
   getTimerUntilDate(date: ConfigType): string {
     return getDurationString(Math.max(0, dayjs(date).diff()));

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 
 /** Browsers measure texts and boxes in 64ths of a pixel, and cut a text that is wider by more. */
 const TOLERATED_PX = 1 / 50;
@@ -8,6 +8,7 @@ const SMALLEST = 6;
 /** Browsers shrink no text by themselves: it is measured, and scaled by what it is too wide. */
 export function FitText(props: TextProps) {
   const ref = useRef<Text>(null);
+  const usualSize = StyleSheet.flatten(props.style)?.fontSize;
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
@@ -22,7 +23,7 @@ export function FitText(props: TextProps) {
     }
 
     function fit() {
-      element.style.fontSize = '';
+      element.style.fontSize = usualSize ? `${usualSize}px` : '';
       let size = parseFloat(getComputedStyle(element).fontSize);
       // Letters don't shrink quite evenly, so one step may not be enough.
       for (let excess = getExcess(); excess > 1 && size > SMALLEST; excess = getExcess()) {
@@ -36,7 +37,7 @@ export function FitText(props: TextProps) {
     void document.fonts.ready.then(fit);
     fit();
     return () => observer.disconnect();
-  }, [props.children]);
+  }, [props.children, usualSize]);
 
   return <Text {...props} ref={ref} numberOfLines={1} />;
 }

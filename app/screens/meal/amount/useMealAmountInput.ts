@@ -77,7 +77,7 @@ export function useMealAmountInput({
   }
 
   const applyPending = useEffectEvent(() =>
-    isFocused ? apply() : Date.now() - refusedAt.current > REFUSAL_MS,
+    isFocused ? apply() : Math.abs(Date.now() - refusedAt.current) > REFUSAL_MS,
   );
   useEffect(() => {
     pendingEditRef.current = () => applyPending();

@@ -77,6 +77,8 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
             totalVolume={water?.totalVolume ?? 0}
           />
         }
+        // Else what is new at the top would push the figures over it out of view.
+        maintainVisibleContentPosition={{ disabled: true }}
         bounces={false}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}

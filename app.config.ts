@@ -1,5 +1,6 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { type ExpoConfig } from 'expo/config';
+import { ios as reasons } from './app/locales/en/permissions.json';
 
 // Firebase's native side needs the files that its console hands out; without them it stays out.
 const firebaseFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
@@ -35,24 +36,27 @@ const buildNumber = process.env.BUILD_NUMBER?.trim() || '1';
 const privacyPolicyUrl =
   process.env.EXPO_PUBLIC_PRIVACY_URL?.trim() || 'https://trivelon.example/privacy';
 
-const HEALTH_PERMISSIONS = [
-  'READ_STEPS',
-  'WRITE_STEPS',
-  'READ_EXERCISE',
-  'WRITE_EXERCISE',
-  'READ_DISTANCE',
-  'READ_TOTAL_CALORIES_BURNED',
-  'WRITE_TOTAL_CALORIES_BURNED',
-].map(name => `android.permission.health.${name}`);
+/** What `platform/health` reads. Google refuses whatever else is asked for. */
+const HEALTH_PERMISSIONS = ['READ_STEPS', 'READ_EXERCISE', 'READ_TOTAL_CALORIES_BURNED'].map(
+  name => `android.permission.health.${name}`,
+);
 
-const CAMERA_USE = 'Photograph your meals and scan barcodes to log them.';
-const PHOTOS_USE = 'Choose photos of your meals to log them.';
-
-const HEALTH_USES = {
-  NSHealthShareUsageDescription:
-    'Your steps and workouts count towards the calories that you burn.',
-  NSHealthUpdateUsageDescription: 'Your activities stand beside those of your other apps.',
+/** What Apple calls the languages whose folders have other names. */
+const APPLE_NAMES: Record<string, string> = {
+  es_mx: 'es-MX',
+  no: 'nb',
+  pt: 'pt-PT',
+  pt_br: 'pt-BR',
 };
+
+const reasonsIn = (language: string) => `app/locales/${language}/permissions.json`;
+
+/** An iPhone's reasons for its questions, in every language that the app speaks. */
+const locales = Object.fromEntries(
+  readdirSync('app/locales')
+    .filter(name => existsSync(reasonsIn(name)))
+    .map(language => [APPLE_NAMES[language] ?? language, reasonsIn(language)]),
+);
 
 const config: ExpoConfig = {
   name: 'Dovu',
@@ -60,7 +64,8 @@ const config: ExpoConfig = {
   scheme: 'trivelon',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
+  userInterfaceStyle: 'light',
+  locales,
   icon: './app/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   ios: {
@@ -71,6 +76,7 @@ const config: ExpoConfig = {
     appleTeamId: process.env.APPLE_TEAM_ID,
     config: { usesNonExemptEncryption: false },
     infoPlist: {
+      ...reasons,
       // iOS says whether it can open a link only for the schemes that stand here.
       LSApplicationQueriesSchemes: ['trivelon'],
       // The yoga player turns; all else stays upright.
@@ -98,6 +104,7 @@ const config: ExpoConfig = {
     // Packages ask for these, and Google for reasons. To save pictures, older Androids need
     // WRITE_EXTERNAL_STORAGE.
     blockedPermissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
@@ -121,13 +128,10 @@ const config: ExpoConfig = {
       'expo-build-properties',
       { ios: { ...frameworks, enableSceneSupport: true }, android: { minSdkVersion: 26 } },
     ],
-    ['expo-camera', { cameraPermission: CAMERA_USE, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: PHOTOS_USE, cameraPermission: CAMERA_USE }],
+    ['expo-camera', { recordAudioAndroid: false }],
     [
       'expo-media-library',
       {
-        photosPermission: PHOTOS_USE,
-        savePhotosPermission: 'Save the pictures that you share to your photos.',
         // iOS would ask for more photos by itself, over the camera.
         preventAutomaticLimitedAccessAlert: true,
         // Android's own chooser hands photos over without the right to read them all.
@@ -140,19 +144,10 @@ const config: ExpoConfig = {
     // The player hears how the phone is held, which needs no permission; steps would.
     ['expo-sensors', { motionPermission: false }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
-    [
-      'expo-speech-recognition',
-      {
-        microphonePermission: 'You can say what you ate instead of typing it.',
-        speechRecognitionPermission: 'What you say is turned into the words of your meal.',
-      },
-    ],
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'This tells us which advertisement brought you to the app.' },
-    ],
+    'expo-speech-recognition',
+    'expo-tracking-transparency',
     'expo-web-browser',
-    ['@kingstinct/react-native-healthkit', { ...HEALTH_USES, background: false }],
+    ['@kingstinct/react-native-healthkit', { background: false }],
     'react-native-health-connect',
     ['./plugins/healthPrivacyPolicy.ts', { url: privacyPolicyUrl }],
     './plugins/backupRules.ts',

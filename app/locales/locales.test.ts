@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { assembleTexts } from './assembleTexts';
 import { findFaults, listTexts, type TextExceptions } from './checks';
 import * as englishParts from './en';
+import reasons from './en/permissions.json';
 import { locales } from './index';
 
 const english = assembleTexts(englishParts);
@@ -18,6 +19,13 @@ async function exceptionsOf(language: string): Promise<TextExceptions> {
 test.each(languages)('%s says everything that English says', async (code, load) => {
   const { default: table } = await load();
   expect(findFaults(listTexts(table), listTexts(english), await exceptionsOf(code))).toEqual([]);
+});
+
+test.each(languages)('%s tells an iPhone why the app asks', async code => {
+  const { ios } = await import(`./${code}/permissions.json`);
+  expect(Object.keys(ios)).toEqual(Object.keys(reasons.ios));
+  // Xcode gets them between plain quotation marks.
+  for (const reason of Object.values(ios)) expect(reason).toMatch(/^[^"\\\n]+$/);
 });
 
 test('a faulty table is told what is wrong with it', () => {

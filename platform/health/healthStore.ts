@@ -8,7 +8,6 @@ import {
   getSdkStatus,
   initialize,
   openHealthConnectSettings,
-  type Permission,
   readRecords,
   requestPermission,
   SdkAvailabilityStatus,
@@ -17,18 +16,12 @@ import { type HealthStore, type Workout } from './healthStore.types';
 
 const HOUR = 3_600_000;
 
-const permission = (accessType: 'read' | 'write', recordType: Permission['recordType']) =>
-  ({ accessType, recordType }) as Permission;
+/** `app.config.ts` declares the same: what isn't declared is never granted. */
+const READ = ['Steps', 'ExerciseSession', 'TotalCaloriesBurned'] as const;
 
-const PERMISSIONS = [
-  permission('read', 'Steps'),
-  permission('write', 'Steps'),
-  permission('read', 'ExerciseSession'),
-  permission('write', 'ExerciseSession'),
-  permission('read', 'Distance'),
-  permission('read', 'TotalCaloriesBurned'),
-  permission('write', 'TotalCaloriesBurned'),
-];
+type Readable = (typeof READ)[number];
+
+const PERMISSIONS = READ.map(recordType => ({ accessType: 'read' as const, recordType }));
 
 const between = (from: Date, to: Date) => ({
   operator: 'between' as const,
@@ -42,20 +35,16 @@ const isRefusal = (error: unknown) =>
   /SecurityException|permission to read/.test(String(error));
 
 const isGranted = (
-  wanted: Permission,
+  wanted: Readable,
   granted: readonly { accessType: string; recordType: string }[],
-) =>
-  granted.some(
-    ({ accessType, recordType }) =>
-      accessType === wanted.accessType && recordType === wanted.recordType,
-  );
+) => granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wanted);
 
 /** Some versions refuse what is older than 30 days before the grant, others leave it out. */
 const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
 
 /** Leaves out what the person doesn't let the app read, and fails when the app has been left. */
 async function readWhatIsAllowed<Item>(
-  recordType: Permission['recordType'],
+  recordType: Readable,
   read: (from: Date, to: Date) => Promise<Item[]>,
   from: Date,
   to: Date,
@@ -64,7 +53,7 @@ async function readWhatIsAllowed<Item>(
     return await read(from, to);
   } catch (error) {
     if (!isRefusal(error)) throw error;
-    if (!isGranted(permission('read', recordType), await getGrantedPermissions())) return [];
+    if (!isGranted(recordType, await getGrantedPermissions())) return [];
     const first = getFirstReadableDay();
     if (AppState.currentState === 'background' || from >= first) throw error;
     return to > first ? read(first, to) : [];
@@ -111,7 +100,7 @@ export const healthStore: HealthStore = {
         throw new Error(`Unexpected SDK status: ${status}`);
       }
       const granted = await (mayAsk ? requestPermission(PERMISSIONS) : getGrantedPermissions());
-      return PERMISSIONS.every(wanted => isGranted(wanted, granted)) ? 'granted' : 'refused';
+      return READ.every(wanted => isGranted(wanted, granted)) ? 'granted' : 'refused';
     } catch (error) {
       if (error instanceof Error && error.message === 'Service not available')
         return 'notInstalled';

@@ -86,8 +86,8 @@ beforeEach(() =>
 
 test('Health Connect is connected only with all permissions', async () => {
   expect(await healthConnect.getAccess(true)).toBe('refused');
-  expect(phone.granted).toHaveLength(6);
-  phone.granted.push({ accessType: 'write', recordType: 'TotalCaloriesBurned' });
+  expect(phone.granted).toEqual(read('Steps', 'ExerciseSession'));
+  phone.granted.push(...read('TotalCaloriesBurned'));
   expect(await healthConnect.getAccess(false)).toBe('granted');
 });
 

@@ -35,16 +35,13 @@ test('the Android project asks for what the app needs, and hands the diary to a 
     'RECORD_AUDIO',
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
-    'health.READ_DISTANCE',
     'health.READ_EXERCISE',
     'health.READ_STEPS',
     'health.READ_TOTAL_CALORIES_BURNED',
-    'health.WRITE_EXERCISE',
-    'health.WRITE_STEPS',
-    'health.WRITE_TOTAL_CALORIES_BURNED',
   ]);
   // Packages bring these along, and the stores refuse them: only a removal here keeps them out.
   for (const name of [
+    'ACTIVITY_RECOGNITION',
     'SYSTEM_ALERT_WINDOW',
     'READ_MEDIA_IMAGES',
     'READ_MEDIA_VISUAL_USER_SELECTED',
@@ -64,6 +61,8 @@ test('the Android project asks for what the app needs, and hands the diary to a 
   expect(taken(cloud)).toEqual(diary);
   expect(taken(newPhone)).toEqual([...diary, 'include meal/', 'include weight/']);
   expect(read('android/app/build.gradle')).toContain('versionCode 42');
+  // Texts that only an iPhone has would fail the build.
+  expect(read(`${main}/res/values-b+de/strings.xml`)).toBe('<resources/>');
   expect(read('android/gradle.properties')).toContain('android.minSdkVersion=26');
   const activity = read(`${main}/java/com/quorvane/trivelon/MainActivity.kt`);
   expect(activity).toMatch(
@@ -92,6 +91,10 @@ test('the iOS project starts in scenes, gives its reasons and hears its reminder
   ]);
   // The packages' own texts give no reason, which Apple sends back.
   for (const [, , reason] of uses) expect(reason).not.toContain('PRODUCT_NAME');
+  for (const language of ['de', 'nb', 'pt-BR', 'es-MX']) {
+    const reasons = read(`ios/Dovu/Supporting/${language}.lproj/InfoPlist.strings`);
+    expect(reasons.match(/UsageDescription = /g)).toHaveLength(uses.length);
+  }
 
   expect(read('ios/Dovu/PrivacyInfo.xcprivacy')).toContain('NSPrivacyAccessedAPICategoryDiskSpace');
   expect(read('ios/Podfile')).toMatch(/^ENV\['ONESIGNAL_DISABLE_LOCATION'\] = 'true'$/m);

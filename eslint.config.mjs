@@ -34,6 +34,17 @@ export default defineConfig([
       eqeqeq: ['error', 'always'],
       // Browsers and Node have it, the phones' engine doesn't.
       'no-restricted-properties': ['error', { property: 'throwIfAborted' }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ObjectExpression > SpreadElement > ObjectExpression',
+          message: 'Write the keys plainly: nobody finds misspelt ones in here.',
+        },
+        {
+          selector: 'CallExpression[callee.object.name=StyleSheet] Property[key.name=direction]',
+          message: 'A browser drops it while the app is developed: use `leftToRight`.',
+        },
+      ],
     },
   },
   {

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
+import { leftToRight } from '@/app/ui/theme';
 import { BigFigure } from './BigFigure';
 
 interface StreakNumberProps {
@@ -20,7 +21,8 @@ export function StreakNumber({ value, isWhite = false }: StreakNumberProps) {
   };
 
   return (
-    <View style={styles.row}>
+    // The stars on either side lean towards the number.
+    <View style={[styles.row, leftToRight]}>
       <Image
         source={isWhite ? whiteStarsRight : starsRight}
         resizeMode="contain"
@@ -51,8 +53,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     height: 190,
     flexDirection: 'row',
-    // The stars on either side lean towards the number.
-    direction: 'ltr',
     alignItems: 'center',
     justifyContent: 'center',
   },

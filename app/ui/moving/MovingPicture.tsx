@@ -13,6 +13,7 @@ import {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { leftToRight } from '@/app/ui/theme';
 import { countPictures, MovingPart, type ScenePart } from './MovingPart';
 
 export interface Scene {
@@ -91,7 +92,8 @@ export function MovingPicture({
     <View
       aria-hidden
       pointerEvents="none"
-      style={[styles.frame, covers && styles.covering, style]}
+      // Scenes don't turn round.
+      style={[styles.frame, leftToRight, covers && styles.covering, style]}
       onLayout={fit}
     >
       <View style={{ width, height, transform: [{ scale }] }}>
@@ -104,7 +106,6 @@ export function MovingPicture({
 }
 
 const styles = StyleSheet.create({
-  // Scenes don't turn round in right-to-left layouts.
-  frame: { alignItems: 'center', justifyContent: 'center', direction: 'ltr' },
+  frame: { alignItems: 'center', justifyContent: 'center' },
   covering: { overflow: 'hidden' },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
-import { Typography } from '@/app/ui/theme';
+import { leftToRight, Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
@@ -86,7 +86,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
       )}
       <View style={styles.time}>
         {/* Hours and minutes run from left to right in every language. */}
-        <View style={styles.clock}>
+        <View style={[styles.clock, leftToRight]}>
           <WheelPicker
             items={isHalfDay ? HALF_DAY_HOURS : HOURS}
             value={isHalfDay ? date.hour() - half : date.hour()}
@@ -119,5 +119,5 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
 const styles = StyleSheet.create({
   days: { flexGrow: 1.4 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
-  clock: { flexGrow: 2, flexBasis: 0, flexDirection: 'row', direction: 'ltr' },
+  clock: { flexGrow: 2, flexBasis: 0, flexDirection: 'row' },
 });

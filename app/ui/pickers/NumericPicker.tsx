@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { SelectionBand } from './SelectionBand';
 import { WheelPicker } from './WheelPicker';
 
@@ -56,7 +56,7 @@ export function NumericPicker({
   }
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, leftToRight, style]}>
       <SelectionBand description={description} />
       <WheelPicker
         items={wholes}
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     overflow: 'hidden',
-    direction: 'ltr',
   },
   point: { ...Typography.Title28Bold, width: 36, textAlign: 'center' },
 });

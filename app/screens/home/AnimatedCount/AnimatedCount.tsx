@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { leftToRight } from '@/app/ui/theme';
 import { AnimatedDigit } from './AnimatedDigit';
 
 interface AnimatedCountProps {
@@ -61,7 +62,11 @@ export function AnimatedCount({
   }
 
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.row, style]}>
+    <View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={[styles.row, leftToRight, style]}
+    >
       {Array.from({ length: columnsCount }, (_, index) => (
         <Fragment key={index}>
           {groupThousands && index > 0 && index % 3 === 0 && Math.abs(value) >= 10 ** index && (
@@ -86,6 +91,6 @@ export function AnimatedCount({
 }
 
 const styles = StyleSheet.create({
-  // From the ones leftwards, in every language.
-  row: { flexDirection: 'row-reverse', direction: 'ltr' },
+  // From the ones leftwards.
+  row: { flexDirection: 'row-reverse' },
 });

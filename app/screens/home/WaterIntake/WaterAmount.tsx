@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 
@@ -22,7 +22,7 @@ export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
   };
 
   return (
-    <View style={styles.number}>
+    <View style={[styles.number, leftToRight]}>
       <AnimatedCount {...look} value={Math.floor(volume)} maxDigits={5} groupThousands />
       {!isMetric && (
         <>

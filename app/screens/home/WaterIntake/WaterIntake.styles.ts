@@ -24,8 +24,7 @@ export function useWaterIntakeStyles() {
       columnGap: 6,
       marginTop: 8,
     },
-    // Digits run from left to right in every language.
-    number: { flexDirection: 'row', direction: 'ltr' },
+    number: { flexDirection: 'row' },
     point: {
       ...Typography.HugeTitle40Bold,
       fontSize: 40,

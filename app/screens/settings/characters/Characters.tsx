@@ -21,7 +21,7 @@ import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { CharacterItem, ITEM_WIDTH } from './CharacterItem';
 import { characters } from './mascots';
 
@@ -113,7 +113,8 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
         showsHorizontalScrollIndicator={false}
         ref={strip}
         onLayout={showCurrent}
-        style={[styles.strip, { marginBottom: bottom + 16 }]}
+        // Where a card stands is counted from the left.
+        style={[styles.strip, leftToRight, { marginBottom: bottom + 16 }]}
         contentContainerStyle={styles.cards}
       >
         {characters.map(({ backgroundImage: _, ...mascot }) => (
@@ -144,7 +145,6 @@ const styles = StyleSheet.create({
   },
   count: { ...Typography.Rounded40Semibold, marginTop: 12 },
   caption: Typography.Caption11CapsSemibold,
-  // In every language: where a card stands is counted from the left.
-  strip: { flexGrow: 0, alignSelf: 'stretch', direction: 'ltr' },
+  strip: { flexGrow: 0, alignSelf: 'stretch' },
   cards: { gap: GAP, paddingHorizontal: MARGIN },
 });

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SelectionBand } from '@/app/ui/pickers/SelectionBand';
 import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
 /** Minutes. */
 export const USUAL_DURATION = 30;
@@ -31,7 +31,8 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
   const min = t('physicalActivityDurationModal.min');
 
   return (
-    <View style={styles.picker}>
+    // Hours stand before minutes.
+    <View style={[styles.picker, leftToRight]}>
       <SelectionBand />
       <WheelPicker
         items={HOURS}

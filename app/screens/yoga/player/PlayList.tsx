@@ -13,7 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { IconButton } from '@/app/ui/buttons';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
 import { PlayListItem, SELECTED_ITEM_WIDTH, UNSELECTED_ITEM_WIDTH } from './PlayListItem';
 import { getPlayingIndex } from './timing';
@@ -79,7 +79,8 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
         horizontal
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={showPlaying}
-        style={styles.list}
+        // As the film itself, which its parts follow.
+        style={[styles.list, leftToRight]}
         contentContainerStyle={[styles.cards, { paddingHorizontal: inset }]}
       >
         {items.map((item, index) => (
@@ -100,7 +101,6 @@ const styles = StyleSheet.create({
   strip: { position: 'absolute', left: 0, right: 0, height: PLAY_LIST_HEIGHT },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Typography.Subheadline15Semibold, flex: 1 },
-  // As the seek bar, the film's parts run from left to right in every language.
-  list: { flex: 1, direction: 'ltr' },
+  list: { flex: 1 },
   cards: { alignItems: 'flex-end', gap: GAP, paddingBottom: 16 },
 });

@@ -5,7 +5,7 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { HitArea } from '@/app/ui/buttons/HitArea';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { leftToRight, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
 import { getSkipTarget } from './timing';
 
@@ -46,7 +46,8 @@ export function VideoPlayerControls({
   const MainIcon = isVideoEnded ? Icons.px24.RestoreRounded : Icons.px56[paused ? 'Play' : 'Pause'];
 
   return (
-    <View style={styles.row}>
+    // As the film itself runs.
+    <View style={[styles.row, leftToRight]}>
       <Control
         Icon={Icons.px32.PlayForward}
         label={t('accessibility.previousExerciseLabel')}
@@ -100,8 +101,7 @@ function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }:
 }
 
 const styles = StyleSheet.create({
-  // As the film itself, it runs from left to right in every language.
-  row: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 48 },
   place: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   pressed: { opacity: 0.8 },

@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
@@ -87,7 +87,7 @@ export function VideoPlayerSeekbar({
   });
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, leftToRight]}>
       <GestureDetector gesture={pan}>
         <View
           accessible
@@ -115,7 +115,7 @@ export function VideoPlayerSeekbar({
 }
 
 const styles = StyleSheet.create({
-  row: { direction: 'ltr', flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1, height: 20, justifyContent: 'center' },
   line: { position: 'absolute', left: 0, width: '100%', height: 2, borderRadius: 1 },
   thumb: { position: 'absolute', width: 8, height: 8, marginLeft: -4, borderRadius: 4 },

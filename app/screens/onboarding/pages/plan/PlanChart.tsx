@@ -4,7 +4,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
 type Nutrient = keyof Macronutrients;
 
@@ -98,7 +98,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
 
   return (
     <>
-      <View style={styles.chart}>
+      <View style={[styles.chart, leftToRight]}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
         <Text style={[styles.energy, { color: colors.text }]}>{plan.dci}</Text>
         <Text style={[styles.unit, { color: colors.textQuiet }]}>
@@ -137,7 +137,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginVertical: 40,
-    direction: 'ltr',
   },
   energy: Typography.Rounded40Bold,
   unit: Typography.Callout16Regular,

@@ -3,13 +3,14 @@ import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { branch, MovingPicture } from '@/app/ui/moving';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 
 /** What deserves praise, between two branches. */
 export function Laurels({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.laurels}>
+    // Both branches bend around what stands between them.
+    <View style={[styles.laurels, leftToRight]}>
       <MovingPicture scene={branch} style={styles.branch} />
       <View style={styles.praised}>{children}</View>
       <MovingPicture scene={branch} style={[styles.branch, styles.mirrored]} />
@@ -53,8 +54,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    // Both branches bend around what stands between them, in either reading direction.
-    direction: 'ltr',
   },
   branch: { width: 31, height: 80 },
   mirrored: { transform: [{ scaleX: -1 }] },

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { Press } from '@/app/ui/buttons';
 import { readDigits } from '@/app/ui/fields';
+import { leftToRight } from '@/app/ui/theme';
 import { CodeInputCell } from './CodeInputCell';
 
 interface CodeInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
@@ -67,7 +68,7 @@ export function CodeInput({
         accessibilityLabel={`${t('auth.codeTitle')} ${value}`.trim()}
         onPress={focusInput}
         scaleValue={1}
-        style={styles.cells}
+        style={[styles.cells, leftToRight]}
       >
         {Array.from({ length }, (_, index) => (
           <CodeInputCell
@@ -82,8 +83,7 @@ export function CodeInput({
 }
 
 const styles = StyleSheet.create({
-  // Digits stand in their order in every language.
-  cells: { direction: 'ltr', flexDirection: 'row', gap: 4 },
+  cells: { flexDirection: 'row', gap: 4 },
   place: { alignSelf: 'center', width: '100%', maxWidth: 308 },
   // Below 16 points, browsers on phones would zoom in on it.
   input: {

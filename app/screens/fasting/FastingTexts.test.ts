@@ -75,8 +75,11 @@ it.each([
 
 it('names the day of a window that ended weeks ago', () => {
   const state: FastingState = {
-    ...{ status: eating, timerMode: countdown, modeKey: FastingModeKey.sixteenEight },
-    ...{ startDate: START, plannedEndDate: START + 8 * HOUR_MS },
+    status: eating,
+    timerMode: countdown,
+    modeKey: FastingModeKey.sixteenEight,
+    startDate: START,
+    plannedEndDate: START + 8 * HOUR_MS,
   };
   const write = (days: number) => {
     const now = START + days * 24 * HOUR_MS;

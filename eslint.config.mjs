@@ -34,6 +34,13 @@ export default defineConfig([
       eqeqeq: ['error', 'always'],
       // Browsers and Node have it, the phones' engine doesn't.
       'no-restricted-properties': ['error', { property: 'throwIfAborted' }],
+    },
+  },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'no-restricted-syntax': [
         'error',
         {
@@ -45,13 +52,6 @@ export default defineConfig([
           message: 'A browser drops it while the app is developed: use `leftToRight`.',
         },
       ],
-    },
-  },
-  {
-    files: ['**/*.ts', '**/*.tsx'],
-    rules: {
-      '@typescript-eslint/no-explicit-any': 'error',
-      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
     },
   },
   {

@@ -3,99 +3,33 @@ import { FOODS } from './foods.mjs';
 import { NOTHING, createReader } from './reader.mjs';
 
 export const NUMBERS = {
-  one: 1,
-  two: 2,
-  three: 3,
-  four: 4,
-  five: 5,
-  six: 6,
-  seven: 7,
-  eight: 8,
-  nine: 9,
-  ten: 10,
-  eleven: 11,
-  twelve: 12,
-  fifteen: 15,
-  twenty: 20,
-  thirty: 30,
-  forty: 40,
-  fifty: 50,
-  sixty: 60,
-  seventy: 70,
-  eighty: 80,
-  ninety: 90,
-  couple: 2,
-  few: 3,
+  ...{ one: 1, two: 2, three: 3, four: 4, five: 5, six: 6, seven: 7, eight: 8, nine: 9, ten: 10 },
+  ...{ eleven: 11, twelve: 12, fifteen: 15, twenty: 20, thirty: 30, forty: 40, fifty: 50 },
+  ...{ sixty: 60, seventy: 70, eighty: 80, ninety: 90, couple: 2, few: 3 },
 };
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
 /** Parts and multiples of one piece, or of what was said before. */
 const SHARES = {
-  half: 0.5,
-  quarter: 0.25,
-  third: 1 / 3,
-  '%': 0.01,
-  percent: 0.01,
-  double: 2,
-  twice: 2,
-  'twice as much': 2,
-  triple: 3,
+  ...{ half: 0.5, quarter: 0.25, third: 1 / 3, '%': 0.01, percent: 0.01 },
+  ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3 },
 };
 const SIZES = { small: 0.75, smaller: 0.75, little: 0.75, large: 1.25, larger: 1.25, big: 1.25 };
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
 export const EXACT_UNITS = {
-  g: 1,
-  gr: 1,
-  gram: 1,
-  gramme: 1,
-  kg: 1000,
-  kilo: 1000,
-  kilogram: 1000,
-  oz: 28.35,
-  ounce: 28.35,
-  lb: 453.6,
-  lbs: 453.6,
-  pound: 453.6,
-  ml: 1,
-  milliliter: 1,
-  millilitre: 1,
-  cl: 10,
-  dl: 100,
-  l: 1000,
-  liter: 1000,
-  litre: 1000,
+  ...{ g: 1, gr: 1, gram: 1, gramme: 1, kg: 1000, kilo: 1000, kilogram: 1000 },
+  ...{ oz: 28.35, ounce: 28.35, lb: 453.6, lbs: 453.6, pound: 453.6 },
+  ...{ ml: 1, milliliter: 1, millilitre: 1, cl: 10, dl: 100, l: 1000, liter: 1000, litre: 1000 },
 };
 
 /** Household measures, for foods that name no weight of their own for them. */
 export const MEASURES = {
-  cup: 200,
-  glass: 250,
-  mug: 300,
-  bottle: 500,
-  can: 330,
-  pint: 500,
-  tbsp: 15,
-  tsp: 5,
-  bowl: 300,
-  plate: 300,
-  slice: 30,
-  handful: 30,
-  scoop: 30,
-  pinch: 1,
-  splash: 30,
-  drop: 1,
+  ...{ cup: 200, glass: 250, mug: 300, bottle: 500, can: 330, pint: 500, tbsp: 15, tsp: 5 },
+  ...{ bowl: 300, plate: 300, slice: 30, handful: 30, scoop: 30, pinch: 1, splash: 30, drop: 1 },
 };
 const SAME_MEASURE = {
-  tablespoon: 'tbsp',
-  spoon: 'tbsp',
-  spoonful: 'tbsp',
-  teaspoon: 'tsp',
-  drizzle: 'tsp',
-  tin: 'can',
-  dash: 'splash',
-  serving: 'portion',
-  helping: 'portion',
-  plateful: 'plate',
+  ...{ tablespoon: 'tbsp', spoon: 'tbsp', spoonful: 'tbsp', teaspoon: 'tsp', drizzle: 'tsp' },
+  ...{ tin: 'can', dash: 'splash', serving: 'portion', helping: 'portion', plateful: 'plate' },
 };
 
 const ROLES = {

@@ -19,7 +19,10 @@ config.transformer.getTransformOptions = async (...build) => {
 };
 
 // While the app is developed, the local back end answers beside the bundler, on one address.
-const localBackEnd = import('./devserver/backEnd.mjs').then(({ createBackEnd }) => createBackEnd());
+const model = JSON.parse(process.env.LOCAL_MODEL ?? 'null') ?? undefined;
+const localBackEnd = import('./devserver/backEnd.mjs').then(({ createBackEnd }) =>
+  createBackEnd(model),
+);
 config.server.enhanceMiddleware = bundler => async (req, res, next) => {
   const answer = await localBackEnd;
   if (!(await answer(req, res))) bundler(req, res, next);

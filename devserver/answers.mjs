@@ -27,7 +27,7 @@ const perUnitFields = perUnit =>
   Object.fromEntries(Object.entries(perUnit).map(([key, v]) => [`${key}PerUnit`, precise(v)]));
 
 /** The diet's tag and one for each allergen; what nobody knows is not called free of anything. */
-function dietaryTags(foods, isComplete = true) {
+export function dietaryTags(foods, isComplete = true) {
   const [, diet, dietStatus] =
     DIETS.find(([mark]) => foods.some(food => food.diet === mark)) ?? DIETS.at(-1);
   const isSure = isComplete || diet === 'Meat';
@@ -40,16 +40,11 @@ function dietaryTags(foods, isComplete = true) {
   ];
 }
 
-function mealAnswer(
-  items,
-  language,
-  name = listed(
-    items.map(item => item.name),
-    language,
-  ),
-) {
+/** @param {import('./dishes.mjs').Item[]} items */
+export function mealAnswer(items, language, name) {
   const amount = items.reduce((sum, item) => sum + item.amount, 0);
   const [only] = items;
+  const names = items.map(item => item.name);
   const parts =
     items.length === 1 && only.food.recipe
       ? only.food.recipe.map(part => ({
@@ -59,7 +54,7 @@ function mealAnswer(
       : items;
   const healthiness = items.reduce((sum, item) => sum + item.food.healthiness * item.amount, 0);
   return {
-    foodName: name,
+    foodName: name ?? listed(names, language),
     healthinessFromOneToTen: Math.round(healthiness / amount),
     amountInUnits: precise(amount),
     servingAmountInUnits: precise(
@@ -121,24 +116,22 @@ function byBarcode({ barcode, comment }, { language }) {
 const byText = ({ userText }, { language }) =>
   mealAnswer(understood(asText(userText), language), language);
 
-function byIngredient({ ingredient }, { language }) {
-  const given = ingredient ?? {};
-  const { items, unknown } = understand(asText(given.name), { language });
-  tellUnknown(unknown, language);
-  if (!items.length) {
-    const errorMessage = `No food that is known here is called "${asText(given.name)}".`;
-    return { ingredient: { error: true }, errorMessage };
-  }
+/** An ingredient around the figures that the person has entered. */
+export function ingredientAnswer(items, given) {
   const amount = isAmount(given.amount)
     ? given.amount
     : items.reduce((sum, item) => sum + item.amount, 0);
   const perUnit = totalPerUnit(items);
   for (const nutrient of Object.keys(perUnit)) {
-    // What the person has entered stands.
     if (Number.isFinite(given[nutrient])) perUnit[nutrient] = given[nutrient] / amount;
   }
   const unit = items.every(item => item.food.unit === 'ml') ? 'ml' : 'g';
   return { ingredient: { amountInUnits: amount, unit, ...perUnitFields(perUnit) } };
+}
+
+function byIngredient({ ingredient }, { language }) {
+  const given = Object(ingredient);
+  return ingredientAnswer(understood(asText(given.name), language), given);
 }
 
 function tagsOfIngredients({ ingredients }, { language }) {

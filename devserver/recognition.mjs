@@ -1,3 +1,4 @@
+import { isIP } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { ANSWERS, Unrecognised } from './answers.mjs';
 import { createAccounts } from './accounts.mjs';
@@ -47,6 +48,12 @@ function isOwnRequest({ headers: { origin, host } }) {
   return LOCAL_ORIGIN.test(own) && (!origin || origin === own);
 }
 
+/** Asked from this machine, or from a page that was opened here by number, as on a phone beside it. */
+function isFromHere({ headers: { origin, host } }) {
+  const isOwn = origin === `http://${host}` && isIP(new URL(origin).hostname.replace(/[[\]]/g, ''));
+  return !origin || LOCAL_ORIGIN.test(origin) || isOwn;
+}
+
 function problemWith(behaviour) {
   const unknown = Object.keys(behaviour).find(key => !Object.hasOwn(USUAL_BEHAVIOUR, key));
   if (unknown) return `There is no "${unknown}"; there are ${Object.keys(USUAL_BEHAVIOUR)}.`;
@@ -62,10 +69,13 @@ function problemWith(behaviour) {
     : '"delayMs", "seed" and "times" are whole numbers from 0.';
 }
 
-function answerTo(endpoint, { promptParams, images, locale }) {
+async function answerTo(endpoint, { promptParams, images, locale }, model) {
+  const language = typeof locale === 'string' && locale ? locale : 'en';
+  const about = { images, language };
   try {
-    const language = typeof locale === 'string' && locale ? locale : 'en';
-    return ANSWERS[endpoint](promptParams ?? {}, { images, language });
+    return model?.answers(endpoint)
+      ? await model.answer(endpoint, { promptParams: Object(promptParams), ...about })
+      : ANSWERS[endpoint](Object(promptParams), about);
   } catch (error) {
     if (error instanceof Unrecognised) return { error: true, errorMessage: error.message };
     throw error;
@@ -86,10 +96,12 @@ function answerTo(endpoint, { promptParams, images, locale }) {
  *
  * @param {Partial<typeof USUAL_BEHAVIOUR>} [start] the behaviour to start with and to reset to
  * @param {ReturnType<typeof createAccounts>} [accounts] of which people delete theirs
+ * @param {ReturnType<typeof import('./model.mjs').createModel>} [model] answers in place of the tables; no
+ *   page of another site may ask it
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
-export function createRecognitionApi(start = {}, accounts = createAccounts()) {
+export function createRecognitionApi(start = {}, accounts = createAccounts(), model = undefined) {
   const usual = { ...USUAL_BEHAVIOUR, ...start };
   let behaviour = usual;
 
@@ -131,7 +143,7 @@ export function createRecognitionApi(start = {}, accounts = createAccounts()) {
     const { answer: delivery, delayMs, seed } = behaviourFor(endpoint);
     // An answer that gets lost belongs to a deletion that was made.
     if (owner && delivery !== 'status500') accounts.remove(owner.user.email);
-    const reply = isDeletion ? { deleted: true } : answerTo(endpoint, request);
+    const reply = isDeletion ? { deleted: true } : await answerTo(endpoint, request, model);
     if (delayMs) await wait(delayMs, undefined, { ref: false });
     if (!res.destroyed) DELIVERIES[delivery](res, reply, seed);
   }
@@ -141,6 +153,7 @@ export function createRecognitionApi(start = {}, accounts = createAccounts()) {
     if (!isBehaviour) allowLocalPages(req, res);
     try {
       if (isBehaviour && !isOwnRequest(req)) refuse(res, 403, 'Only for the page served here.');
+      else if (model && !isFromHere(req)) refuse(res, 403, 'Only for pages on this machine.');
       else if (req.method === 'OPTIONS') res.writeHead(204).end();
       else if (isBehaviour) await setBehaviour(req, res);
       else await answer(req, res, path.slice(API_PATH.length));

@@ -86,7 +86,7 @@ it('analyses an ingredient around the figures that the person has entered', asyn
   expect(answer.ingredient).toMatchObject({ amountInUnits: 200, unit: 'ml', kcalPerUnit: 0.5 });
   expect(answer.ingredient.carbsPerUnit).toBeCloseTo(0.104);
   const unknown = await answerOf('get-calories-by-ingredient', { ingredient: { name: 'qwerty' } });
-  expect(unknown.ingredient.error).toBe(true);
+  expect(unknown.error).toBe(true);
 });
 
 it.each([

@@ -3,11 +3,14 @@
 import { spawnSync } from 'node:child_process';
 import { SAMPLES } from '../devserver/accounts.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
+import { readModelSettings } from './lib/model.mjs';
 
 installPackages();
 console.log(`\n${SAMPLES}\n`);
 const { status } = spawnSync('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], {
   cwd: ROOT,
+  // The bundler's process answers beside it, and reads this in metro.config.js.
+  env: { ...process.env, LOCAL_MODEL: JSON.stringify(readModelSettings() ?? null) },
   stdio: 'inherit',
   shell: process.platform === 'win32',
 });

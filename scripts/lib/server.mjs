@@ -50,9 +50,8 @@ const packings = {
   gzip: promisify(gzip),
 };
 
-/** Serves the built browser app and the local back end on one address. */
-export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
-  const answerApi = createBackEnd();
+/** Serves the built browser app and the local back end on one address; a vision model may answer there. */
+export async function serve({ folder, port = 0, host = '127.0.0.1', model }) {
   const packed = new Map();
 
   async function readPacked(path, encoding) {
@@ -105,5 +104,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1' }) {
     server.once('error', reject);
     server.listen(port, host, resolve);
   });
+  // Only once the address is its own: it speaks to the model at once.
+  const answerApi = createBackEnd(model);
   return { address: `http://localhost:${server.address().port}`, close: () => server.close() };
 }

@@ -20,3 +20,17 @@ test('a swipe to the right doesn’t lead to the page before the app', async ({ 
   await page.waitForTimeout(500);
   await expect(page.getByRole('tablist')).toBeVisible();
 });
+
+test.describe('in a narrow window on a wide screen', () => {
+  test.use({ screen: { width: 1280, height: 900 } });
+
+  test('the app stays as wide as a phone when the window is widened', async ({ page }) => {
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    await expect(app.getByRole('button').first()).toBeVisible();
+    await page.setViewportSize({ width: 1000, height: 800 });
+    await expect
+      .poll(() => app.locator('#root').evaluate(root => root.getBoundingClientRect().width))
+      .toBe(430);
+  });
+});

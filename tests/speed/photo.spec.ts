@@ -54,6 +54,10 @@ test('a photo of 12 megapixels is stored with its thumbnail within a second', as
     const stored = await page.waitForFunction(() => document.documentElement.dataset.stored);
     times.push(Number(await stored.jsonValue()) - start);
     await page.goto('/');
+    // The meal that nobody has logged yet is open again.
+    await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Discard' }).click();
     await reopenEntry(page);
   }
   console.log(`Storing a photo of 12 megapixels: ${Math.min(...times)} ms`);

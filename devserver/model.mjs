@@ -1,0 +1,249 @@
+import { readFileSync } from 'node:fs';
+import http from 'node:http';
+import https from 'node:https';
+import { Unrecognised, dietaryTags, ingredientAnswer, mealAnswer } from './answers.mjs';
+
+const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
+const ALLERGENS = { lactose: 'L', gluten: 'G', nuts: 'N' };
+const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
+const MOST_REMEMBERED = 30;
+const TEST_PICTURE = new URL('../app/assets/app/favicon.png', import.meta.url);
+
+const text = { type: 'string' };
+const number = { type: 'number' };
+const oneOf = words => ({ type: 'string', enum: words });
+const listOf = items => ({ type: 'array', items });
+/** Strict servers want every field required, no others, and no limits for what is in them. */
+const formOf = properties => ({
+  type: 'object',
+  properties,
+  required: Object.keys(properties),
+  additionalProperties: false,
+});
+
+const FOODS = listOf(
+  formOf({
+    ...{ name: text, unit: oneOf(['g', 'ml']), amount: number },
+    ...Object.fromEntries(NUTRIENTS.map(nutrient => [nutrient, number])),
+    sodiumInMilligrams: number,
+  }),
+);
+const TAGS = { diet: oneOf(Object.keys(DIETS)), allergens: listOf(oneOf(Object.keys(ALLERGENS))) };
+const MEAL = { name: text, healthinessFromOneToTen: number, foods: FOODS, ...TAGS };
+
+const HOW_MUCH =
+  'For each food, give the amount that was eaten, in g or for drinks in ml, and what is in this amount: ' +
+  'kcal, and grams of protein, fats, carbs, fiber, sugar and water. Without any food, the list is empty.';
+const WHOM = 'Name the strictest diet that it suits, and all allergens that it may hold.';
+
+/** A number from 0 up to what can be. */
+function readNumber(value, what, most = 1e5) {
+  if (typeof value === 'number' && value >= 0 && value <= most) return value;
+  throw new TypeError(`${what} can't be ${value}`);
+}
+
+function readName(value) {
+  if (typeof value === 'string' && value.trim()) return value.trim();
+  throw new TypeError('there is no name');
+}
+
+const marksIn = ({ diet, allergens }) => ({
+  diet: DIETS[diet] ?? 'm',
+  allergens: allergens.map(name => ALLERGENS[name]).join(''),
+});
+
+/** The model's foods, as the tables here hold theirs. */
+function readFoods(foods, about = {}) {
+  if (!foods.length) throw new Unrecognised('The model finds no food.');
+  return foods.map(food => {
+    const name = readName(food.name);
+    const amount = readNumber(food.amount, `the amount of ${name}`) || 1;
+    const most = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
+    const perUnit = Object.fromEntries(
+      NUTRIENTS.map(nutrient => [
+        nutrient,
+        readNumber(food[nutrient] / amount, `${nutrient} per unit of ${name}`, most(nutrient)),
+      ]),
+    );
+    perUnit.sodium = readNumber(food.sodiumInMilligrams / 1000 / amount, `sodium of ${name}`);
+    const unit = food.unit === 'ml' ? 'ml' : 'g';
+    return { name, amount, food: { ...about, unit, perUnit, portion: amount, measures: {} } };
+  });
+}
+
+function readMeal(meal, { language }) {
+  const about = {
+    ...marksIn(meal),
+    healthiness: readNumber(meal.healthinessFromOneToTen, 'the healthiness', 10),
+  };
+  return mealAnswer(readFoods(meal.foods, about), language, readName(meal.name));
+}
+
+/** For each endpoint what is asked, the form of the model's answer, and what the app gets of it. */
+const QUESTIONS = {
+  'get-calories-by-photo': {
+    question: `What does somebody eat who took this photo? ${HOW_MUCH} ${WHOM}`,
+    form: MEAL,
+    read: readMeal,
+  },
+  'get-calories-by-text': {
+    question: `What does somebody eat who says this? ${HOW_MUCH} ${WHOM}`,
+    form: MEAL,
+    read: readMeal,
+  },
+  'get-calories-by-ingredient': {
+    question: `What is in this ingredient of a meal? ${HOW_MUCH}`,
+    form: { foods: FOODS },
+    read: ({ foods }, { promptParams }) =>
+      ingredientAnswer(readFoods(foods), Object(promptParams.ingredient)),
+  },
+  'classify-dietary-tags': {
+    question: `Whom does a meal of these ingredients suit? ${WHOM}`,
+    form: TAGS,
+    read: tags => ({ dietaryTags: dietaryTags([marksIn(tags)]) }),
+  },
+  'get-calories-by-activity': {
+    question: 'What does this person do, for how many minutes, and how many kcal does that take?',
+    form: { name: text, minutes: number, kcal: number },
+    read({ name, minutes, kcal }) {
+      if (!readNumber(minutes, 'the time')) throw new Unrecognised('The model finds no activity.');
+      return {
+        activityName: readName(name),
+        durationInMinutes: minutes,
+        kcal: readNumber(kcal, 'kcal'),
+      };
+    },
+  },
+};
+
+/** `fetch` gives up after five minutes, in which a large model hasn't even been loaded. */
+function post(url, headers, body) {
+  const { request } = url.protocol === 'https:' ? https : http;
+  return new Promise((resolve, reject) => {
+    const asking = request(url, { method: 'POST', headers }, async response => {
+      try {
+        const parts = await response.toArray();
+        resolve({ status: response.statusCode, text: Buffer.concat(parts).toString('utf8') });
+      } catch (error) {
+        reject(error);
+      }
+    });
+    asking.on('error', reject);
+    asking.end(JSON.stringify(body));
+  });
+}
+
+const nameOf = language =>
+  new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
+
+/** What is said to the model, line by line, and the photo that it is about. */
+function sayingsIn(endpoint, { promptParams, images }) {
+  const { userText, comment, meal, ...others } = promptParams;
+  if (endpoint === 'get-calories-by-text') return { lines: String(userText).split('\n') };
+  if (endpoint !== 'get-calories-by-photo') {
+    return { lines: [JSON.stringify({ ...others, meal: meal?.name })] };
+  }
+  const photo = images?.[0]?.base64;
+  if (typeof photo !== 'string') throw new Unrecognised('There is no photo in the request.');
+  return { lines: ['', ...(comment ? String(comment).split('\n') : [])], photo };
+}
+
+function withPhoto(task, photo) {
+  const type = photo.startsWith('iVBOR') ? 'png' : 'jpeg';
+  const image_url = { url: `data:image/${type};base64,${photo}` };
+  return [
+    { type: 'text', text: task },
+    { type: 'image_url', image_url },
+  ];
+}
+
+/**
+ * A vision model behind the chat protocol that most servers of models speak. It answers as the tables
+ * here do, barcodes aside.
+ *
+ * @param {{ url: string, name?: string, key?: string }} settings the address up to `/v1`
+ */
+export function createModel({ url, name, key: secret }) {
+  const address = new URL(`${url.replace(/\/+$/, '')}/chat/completions`);
+  const headers = {
+    'Content-Type': 'application/json',
+    ...(secret && { Authorization: `Bearer ${secret}` }),
+  };
+  /** What was asked, with its answer or the wait for it. */
+  const conversations = new Map();
+
+  function tellFailure({ message, code }) {
+    const reason = (message || code).slice(0, 300);
+    console.log(`No answer from the model: ${secret ? reason.replaceAll(secret, '…') : reason}`);
+  }
+
+  async function converse(messages, form) {
+    const schema = { name: 'answer', strict: true, schema: formOf(form) };
+    const response_format = { type: 'json_schema', json_schema: schema };
+    const reply = await post(address, headers, { model: name, messages, response_format });
+    if (reply.status !== 200) throw new Error(`${reply.status} ${reply.text}`);
+    const { content } = JSON.parse(reply.text).choices[0].message;
+    // Some think aloud first, or set a fence around it.
+    const [json] = /\{[^]*\}/.exec(content) ?? [];
+    if (!json) throw new TypeError(`it only says ${JSON.stringify(content)}`);
+    return [[...messages, { role: 'assistant', content }], JSON.parse(json)];
+  }
+
+  async function ask(endpoint, request, { said, photo, before }) {
+    const { question, form, read } = QUESTIONS[endpoint];
+    const task = `${question} Write names in ${nameOf(request.language)}.\n${said}`.trim();
+    const content = photo ? withPhoto(task, photo) : task;
+    const messages = before
+      ? [...(await before).messages, { role: 'user', content: `Correct this: ${said}` }]
+      : [{ role: 'user', content }];
+    const [answered, value] = await converse(messages, form);
+    return { messages: answered, result: read(value, request) };
+  }
+
+  /**
+   * A correction goes with the answer that it corrects: "half" is half of that. Whoever asks the same
+   * again gets the same answer, also when it took longer than the app waits.
+   */
+  async function answer(endpoint, request) {
+    const { lines, photo } = sayingsIn(endpoint, request);
+    const keyOf = count =>
+      JSON.stringify([endpoint, request.language, photo, lines.slice(0, count)]);
+    const key = keyOf(lines.length);
+    if (!conversations.has(key)) {
+      let known = lines.length - 1;
+      while (known > 0 && !conversations.has(keyOf(known))) known--;
+      const said = lines.slice(known).join('\n').trim();
+      const before = conversations.get(keyOf(known));
+      conversations.set(key, ask(endpoint, request, { said, photo, before }));
+      if (conversations.size > MOST_REMEMBERED) {
+        conversations.delete(conversations.keys().next().value);
+      }
+    }
+    try {
+      return (await conversations.get(key)).result;
+    } catch (error) {
+      conversations.delete(key);
+      if (error instanceof Unrecognised) throw error;
+      tellFailure(error);
+      throw new Unrecognised('The model gave no answer.');
+    }
+  }
+
+  return {
+    answers: endpoint => Object.hasOwn(QUESTIONS, endpoint),
+    answer,
+
+    /** Has a local model loaded before somebody waits for it, and says whether it can be used. */
+    async greet() {
+      const { question, form } = QUESTIONS['get-calories-by-photo'];
+      const content = withPhoto(question, readFileSync(TEST_PICTURE, 'base64'));
+      console.log(`Asking the model at ${address.host}, which may take minutes to load …`);
+      try {
+        await converse([{ role: 'user', content }], form);
+        console.log('The model answers: photos and words are recognised by it.');
+      } catch (error) {
+        tellFailure(error);
+      }
+    },
+  };
+}

@@ -1,0 +1,160 @@
+import { createServer } from 'node:http';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { createModel } from './model.mjs';
+import { createRecognitionApi } from './recognition.mjs';
+
+const PHOTO = [{ ext: 'jpg', base64: '/9j/aGVsbG8=' }];
+const SOUP = {
+  ...{ name: 'Linsensuppe', healthinessFromOneToTen: 8, diet: 'meat', allergens: ['gluten'] },
+  foods: [
+    {
+      ...{ name: 'Linsen', unit: 'g', amount: 200, kcal: 232, protein: 18, fats: 0.8, carbs: 40 },
+      ...{ fiber: 16, sugar: 3.6, water: 140, sodiumInMilligrams: 400 },
+    },
+  ],
+};
+
+const servers = [];
+/** What the played model was asked, and what it says. */
+let asked = [];
+let say;
+
+async function listen(answer) {
+  const server = createServer(answer);
+  servers.push(server);
+  await new Promise(done => server.listen(0, '127.0.0.1', done));
+  return `http://127.0.0.1:${server.address().port}`;
+}
+
+let address;
+let modelAddress;
+
+beforeAll(async () => {
+  modelAddress = await listen(async (req, res) => {
+    const body = JSON.parse(Buffer.concat(await req.toArray()));
+    asked.push({ path: req.url, headers: req.headers, body });
+    await say(res, body);
+  });
+  const settings = { url: `${modelAddress}/v1/`, name: 'seer', key: 'secret-key' };
+  const api = createRecognitionApi({}, undefined, createModel(settings));
+  address = await listen((req, res) => void api(req, res));
+});
+
+const saying = content => res =>
+  res.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content } }] }));
+
+beforeEach(() => {
+  asked = [];
+  say = saying(JSON.stringify(SOUP));
+});
+
+afterAll(() => servers.forEach(server => server.close()));
+
+const ask = (endpoint, promptParams, images, headers = {}) =>
+  fetch(`${address}/dovu/api/v1/${endpoint}`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ locale: 'de', promptParams, images, userId: 'me' }),
+  });
+const answerOf = async (...request) => (await ask(...request)).json();
+
+/** As the strictest servers want a form: every field required, no others, no limits. */
+function expectStrict({ type, properties, items, ...rest }) {
+  if (type === 'object') {
+    expect(rest).toEqual({ required: Object.keys(properties), additionalProperties: false });
+    Object.values(properties).forEach(expectStrict);
+  } else if (type === 'array') expectStrict(items);
+  else expect(Object.keys(rest).filter(key => key !== 'enum')).toEqual([]);
+}
+
+it('has a photo recognised in the person’s language, and corrects the answer that it got', async () => {
+  const meal = await answerOf('get-calories-by-photo', { comment: '' }, PHOTO);
+  expect(meal).toMatchObject({ foodName: 'Linsensuppe', amountInUnits: 200, kcalPerUnit: 1.16 });
+  expect(meal.ingredients).toMatchObject([{ name: 'Linsen', sodiumPerUnit: 0.002 }]);
+  expect(meal.dietaryTags).toContainEqual({ title: 'Gluten', status: 'attention' });
+
+  const [{ path, headers, body }] = asked;
+  expect(path).toBe('/v1/chat/completions');
+  expect(headers.authorization).toBe('Bearer secret-key');
+  expect(Object.keys(body)).toEqual(['model', 'messages', 'response_format']);
+  expectStrict(body.response_format.json_schema.schema);
+  const [{ text }, { image_url }] = body.messages[0].content;
+  expect(text).toContain('German');
+  expect(image_url.url).toBe(`data:image/jpeg;base64,${PHOTO[0].base64}`);
+
+  await answerOf('get-calories-by-photo', { comment: 'nur die Hälfte' }, PHOTO);
+  const [first, answer, correction] = asked[1].body.messages;
+  expect(first).toEqual(body.messages[0]);
+  expect(answer).toEqual({ role: 'assistant', content: JSON.stringify(SOUP) });
+  expect(correction.content).toContain('nur die Hälfte');
+});
+
+it('answers the other questions, and leaves barcodes to the table', async () => {
+  expect(await answerOf('get-calories-by-text', { userText: 'Linsensuppe' })).toMatchObject({
+    foodName: 'Linsensuppe',
+  });
+  const ingredient = { name: 'Linsen', amount: 100 };
+  expect(await answerOf('get-calories-by-ingredient', { ingredient })).toMatchObject({
+    ingredient: { amountInUnits: 100, kcalPerUnit: 1.16 },
+  });
+  const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients: ['Linsen'] });
+  expect(dietaryTags).toHaveLength(4);
+  say = saying('Well … ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```');
+  expect(await answerOf('get-calories-by-activity', { text: '45 Min. Rad' })).toEqual({
+    ...{ activityName: 'Radfahren', durationInMinutes: 45, kcal: 400 },
+  });
+  asked.forEach(({ body }) => expectStrict(body.response_format.json_schema.schema));
+  const before = asked.length;
+  await answerOf('get-calories-by-barcode', { barcode: '2000000000107', type: 'ean-13' });
+  expect(asked).toHaveLength(before);
+});
+
+it.each([
+  ['talks nonsense', saying('I am only a language model.')],
+  ['gives impossible figures', saying(JSON.stringify(SOUP).replace('232', '9999'))],
+  ['finds no food', saying(JSON.stringify({ ...SOUP, foods: [] }))],
+  ['refuses', res => res.writeHead(401).end('Wrong key: secret-key')],
+  ['is gone', res => res.socket.destroy()],
+])('fails when the model %s, and keeps its key to itself', async (name, answer) => {
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  say = answer;
+  expect(await answerOf('get-calories-by-text', { userText: name })).toMatchObject({ error: true });
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret-key');
+  log.mockRestore();
+  // Asked again, it gets another chance.
+  say = saying(JSON.stringify(SOUP));
+  expect(await answerOf('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
+});
+
+it('goes on with an answer that somebody stopped waiting for', async () => {
+  let finish;
+  say = async res => {
+    await new Promise(done => (finish = done));
+    saying(JSON.stringify(SOUP))(res);
+  };
+  const impatient = new AbortController();
+  const { signal } = impatient;
+  const body = JSON.stringify({
+    locale: 'de',
+    promptParams: { comment: '' },
+    images: [{ base64: 'slow' }],
+  });
+  const url = `${address}/dovu/api/v1/get-calories-by-photo`;
+  const given = fetch(url, { method: 'POST', body, signal });
+  await vi.waitFor(() => expect(finish).toBeDefined());
+  impatient.abort();
+  await expect(given).rejects.toThrow('aborted');
+  const again = fetch(url, { method: 'POST', body });
+  finish();
+  expect(await (await again).json()).toMatchObject({ foodName: 'Linsensuppe' });
+  expect(asked).toHaveLength(1);
+});
+
+it('lets no page of another site ask the model', async () => {
+  const statusFrom = async origin =>
+    (await ask('get-calories-by-text', { userText: origin }, undefined, { origin })).status;
+  expect(await statusFrom('https://other.example')).toBe(403);
+  expect(await statusFrom('null')).toBe(403);
+  expect(asked).toHaveLength(0);
+  expect(await statusFrom(address)).toBe(200);
+});

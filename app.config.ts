@@ -138,7 +138,8 @@ const config: ExpoConfig = {
         granularPermissions: [],
       },
     ],
-    ['expo-localization', { supportsRTL: true }],
+    // Without `supportsRTL`, which would set the direction by the phone's language at each start.
+    'expo-localization',
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     // The player hears how the phone is held, which needs no permission; steps would.

@@ -73,6 +73,9 @@ export type LanguageCode = keyof typeof appLanguages;
 
 const { lt, lv, et, sl, sr, af, bg, ...spoken } = appLanguages;
 
+/** Whether it is written from right to left. */
+export const isRightToLeft = (code: LanguageCode) => code === 'ar' || code === 'he';
+
 /** The languages that speech input understands. */
 export const languagesForRecognizeSpeech = spoken;
 

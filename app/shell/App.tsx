@@ -1,12 +1,14 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { directionProps } from '@/platform/device/direction';
+import { useDirectionProps } from '@/platform/device/direction';
 import { pressByKey } from '@/platform/device/pressByKey';
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScreen';
+import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
 import { emitNavState } from '@/app/ui/navigation/navState';
 import { AlertHost } from '@/app/ui/alerts/AlertHost';
@@ -32,6 +34,16 @@ function handleReady() {
   queueMicrotask(() => reopenMeals(DeepLinkQueue.setNavReady));
 }
 
+/** Lets all layouts run as the language does. */
+function Directed({ children }: { children: ReactNode }) {
+  const directionProps = useDirectionProps(isRightToLeft(useSpokenLanguage()));
+  return (
+    <View {...directionProps} style={styles.fill}>
+      {children}
+    </View>
+  );
+}
+
 export function App() {
   const persistor = useRestoredStore();
   // The launch screen is still up.
@@ -39,7 +51,7 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <View {...directionProps} style={styles.fill}>
+      <Directed>
         <SafeAreaProvider>
           <AppThemeProvider>
             <KeyboardProvider>
@@ -60,7 +72,7 @@ export function App() {
             </KeyboardProvider>
           </AppThemeProvider>
         </SafeAreaProvider>
-      </View>
+      </Directed>
     </Provider>
   );
 }

@@ -1,7 +1,11 @@
+import { useEffect } from 'react';
 import { I18nManager } from 'react-native';
 
-/** Whether the phone's language runs from right to left. */
-export const isRightToLeft = I18nManager.isRTL;
-
-/** For the root view: phones turn their layouts by themselves. */
-export const directionProps = {};
+/** For the root view. A phone turns its layouts by itself, at the next start. */
+export function useDirectionProps(isRightToLeft: boolean) {
+  useEffect(() => {
+    I18nManager.allowRTL(isRightToLeft);
+    I18nManager.forceRTL(isRightToLeft);
+  }, [isRightToLeft]);
+  return {};
+}

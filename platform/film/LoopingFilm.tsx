@@ -1,5 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { playFilm } from './playFilm';
 
 interface LoopingFilmProps {
   /** A film of the app's own. */
@@ -13,16 +15,22 @@ export function LoopingFilm({ source, style }: LoopingFilmProps) {
     film.loop = true;
     film.muted = true;
     film.audioMixingMode = 'mixWithOthers';
-    film.play();
   });
+  // A browser plays only what it shows.
+  useEffect(() => playFilm(player), [player]);
 
   return (
-    <VideoView
-      player={player}
-      contentFit="cover"
-      nativeControls={false}
-      playsInline
-      style={style}
-    />
+    <View style={style}>
+      <VideoView
+        player={player}
+        contentFit="cover"
+        nativeControls={false}
+        playsInline
+        style={styles.film}
+      />
+    </View>
   );
 }
+
+// Pinned to the edges alone, a browser's film would keep its own size.
+const styles = StyleSheet.create({ film: { width: '100%', height: '100%' } });

@@ -25,6 +25,7 @@ const within = (startDate: Date, endDate: Date) => ({
 
 /** Apple Health. It never says whether the app may read, only whether it may write. */
 export const healthStore: HealthStore = {
+  isSupported: true,
   async getAccess(mayAsk) {
     if (mayAsk) await requestAuthorization({ toShare: TYPES, toRead: TYPES });
     const isGranted = TYPES.every(

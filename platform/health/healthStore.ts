@@ -88,6 +88,7 @@ const toLocalText = ({ startTime, zoneOffset }: HourTimes) => {
 
 /** Health Connect. */
 export const healthStore: HealthStore = {
+  isSupported: true,
   async getAccess(mayAsk) {
     try {
       if (!(await initialize())) throw new Error('Failed to initialize Health Connect');

@@ -26,6 +26,8 @@ export type HealthAccess = 'granted' | 'refused' | 'notInstalled' | 'updateRequi
 
 /** The phone's keeper of steps and workouts, which this app only reads. */
 export interface HealthStore {
+  /** Whether a device like this can have one. */
+  isSupported: boolean;
   /** Asks the person for what is missing, if that is wanted. Fails when the store can't say. */
   getAccess(mayAsk: boolean): Promise<HealthAccess>;
   /** Opens the page on which the person allows the reading. */

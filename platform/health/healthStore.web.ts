@@ -2,6 +2,7 @@ import { type HealthStore } from './healthStore.types';
 
 /** Browsers have no health store. */
 export const healthStore: HealthStore = {
+  isSupported: false,
   getAccess: async () => 'notInstalled',
   openSettings: async () => {},
   readSteps: async () => [],

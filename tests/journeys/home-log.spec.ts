@@ -118,8 +118,9 @@ test('the day’s nutrients and steps lie on pages beside each other', async ({ 
   await expect(page.getByText('60 / 225 g')).not.toBeInViewport();
 
   await dragAside(page, page.getByText('0.8 / 2.2 g'), -150);
-  await page.getByRole('button', { name: 'Connect to Health Connect' }).click();
-  await expect(page.getByText('Requires Health Connect')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Steps, 0 / 10 000' })).toBeInViewport({
+    ratio: 1,
+  });
 });
 
 test.describe('with a finger', () => {

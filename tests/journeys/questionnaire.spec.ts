@@ -4,7 +4,8 @@ import { seedStore } from './storedState';
 
 // A Wednesday, on which nobody eats more than usual.
 const NOW = '2026-03-18T10:00:00';
-const ALL_PAGES = 50;
+// A browser has no health store to offer.
+const ALL_PAGES = 49;
 
 const heading = (page: Page) => page.getByRole('heading').first();
 
@@ -77,6 +78,21 @@ test('by keyboard alone, with the first answer everywhere, a new person comes to
   for (const grams of ['/ 139 g', '/ 208 g', '/ 51 g']) {
     await expect(page.getByText(grams)).toBeVisible();
   }
+});
+
+test('whoever chooses Arabic reads from right to left at once, and the next page’s answers too', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const language = page.getByRole('button', { name: /^Current language/ });
+  // By then the next page is drawn.
+  await expect(page.getByRole('button', { name: 'Female', includeHidden: true })).toBeAttached();
+  await language.click();
+  await page.getByRole('button', { name: 'العربية' }).click();
+  await page.getByRole('button', { name: 'رائع!' }).click();
+  await expect(page.getByRole('button', { name: 'أنثى' })).toBeVisible();
+  const { x = 0 } = (await page.getByRole('button', { name: 'إغلاق' }).boundingBox()) ?? {};
+  expect(x).toBeGreaterThan(300);
 });
 
 test('whoever has answered on the web signs in and is asked the rest, and the browser’s back button leads back to it', async ({

@@ -77,6 +77,8 @@ test('the iOS project starts in scenes, gives its reasons and hears its reminder
   expect(info).toMatch(/<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   expect(info).toMatch(/<key>PHPhotoLibraryPreventAutomaticLimitedAccessAlert<\/key>\s*<true\/>/);
   expect(info).toContain('UIInterfaceOrientationLandscapeLeft');
+  // The chosen language sets the direction.
+  expect(info).not.toContain('ExpoLocalization');
 
   const uses = [...info.matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*?)</g)];
   expect(uses.map(([, use]) => use)).toEqual([

@@ -10,6 +10,7 @@ const HOUR = 3_600_000;
 
 vi.mock('@/platform/health/healthStore', () => {
   const healthStore: HealthStore = {
+    isSupported: true,
     getAccess: async () => 'granted',
     openSettings: async () => {},
     readSteps: async (from, to) =>

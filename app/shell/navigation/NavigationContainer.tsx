@@ -3,8 +3,8 @@ import {
   NavigationContainer as LibraryContainer,
   type NavigationContainerProps,
 } from '@react-navigation/native';
-import { isRightToLeft } from '@/platform/device/direction';
 import { setErrorScreen } from '@/platform/errors/errors';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { useTheme } from '@/app/ui/theme';
 import { linking } from './linking';
@@ -16,11 +16,12 @@ type Props = Pick<NavigationContainerProps, 'children' | 'onReady' | 'onStateCha
 /** Holds where the person is, with one reference for all code outside the screens. */
 export function NavigationContainer({ children, onReady, onStateChange }: Props) {
   const colors = useTheme();
+  const direction = useIsRightToLeft() ? 'rtl' : 'ltr';
 
   return (
     <LibraryContainer
       ref={navigationRef}
-      direction={isRightToLeft ? 'rtl' : 'ltr'}
+      direction={direction}
       linking={linking}
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.card } }}
       documentTitle={{ enabled: false }}

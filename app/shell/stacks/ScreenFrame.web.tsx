@@ -8,7 +8,7 @@ import Animated, {
   SlideInLeft,
   SlideInRight,
 } from 'react-native-reanimated';
-import { isRightToLeft } from '@/platform/device/direction';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { type FocusEvents, TapShield } from './TapShield.web';
@@ -29,13 +29,12 @@ interface ScreenFrameProps {
 
 const ARRIVAL_MS = 300;
 
-const SlideInFromEnd = isRightToLeft ? SlideInLeft : SlideInRight;
-
-const entrances = new Map<string | undefined, EntryOrExitLayoutType>([
-  ['fade', FadeIn.duration(250)],
-  ['slide_from_bottom', SlideInDown.duration(280)],
-  [undefined, SlideInFromEnd.duration(240)],
-]);
+const entrances: Record<string, EntryOrExitLayoutType> = {
+  fade: FadeIn.duration(250),
+  slide_from_bottom: SlideInDown.duration(280),
+  fromLeft: SlideInLeft.duration(240),
+  fromRight: SlideInRight.duration(240),
+};
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -56,7 +55,8 @@ function ScreenFrame(props: ScreenFrameProps) {
   const { isSheet, animation, isMoving, navigation, children, ...on } = props;
   const colors = useTheme();
   const screen = useFocusMemory(navigation);
-  const entering = isMoving ? entrances.get(animation) : undefined;
+  const fromEnd = useIsRightToLeft() ? 'fromLeft' : 'fromRight';
+  const entering = isMoving ? entrances[animation ?? fromEnd] : undefined;
   const hasArrived = useRef(false);
   useLeaveAtOnce();
   useEscape(() => {

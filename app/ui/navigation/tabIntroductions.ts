@@ -1,4 +1,5 @@
 import { TabActions } from '@react-navigation/native';
+import { healthStore } from '@/platform/health/healthStore';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
@@ -23,7 +24,8 @@ export function findIntroduction(tab: string): (() => void) | undefined {
     return () =>
       navigationRef.navigate(NavigatorScreens.FastingOnboarding, { onCompleteOnboarding });
   }
-  const isSyncKnown = profile.wellnessSyncScreenWasShown || profile.healthEnabled;
+  const isSyncKnown =
+    profile.wellnessSyncScreenWasShown || profile.healthEnabled || !healthStore.isSupported;
   if (tab === NavigationStack.Wellness && !isSyncKnown) {
     const openWellnessTab = openTab(tab, NavigatorScreens.Wellness);
     return () => navigationRef.navigate(NavigatorScreens.WellnessSync, { openWellnessTab });

@@ -14,7 +14,8 @@ import { FLOW_BAR_HEIGHT } from './FlowPage';
 import { Progress } from './Progress';
 import { type OnboardingEngine } from './useOnboardingEngine';
 
-const entering = FadeIn.duration(200);
+/** From nothing, the ground would show through at each change of page. */
+const entering = FadeIn.duration(200).withInitialValues({ opacity: 0.4 });
 
 interface FlowScreenProps<Answers extends object> {
   engine: OnboardingEngine<Answers>;

@@ -61,19 +61,17 @@ export function OnboardingPageSelection({
   analyticEvents,
 }: OnboardingPageSelectionProps) {
   const { t } = useTranslation();
-  // The selection knows its items by identity, and the page's record makes new ones at each drawing.
-  const [data] = useState(items);
-  const [selected, setSelected] = useState(() => {
-    const stored = [(onboardingData as Record<string, unknown>)[dataKey]].flat();
-    return data.filter(({ value }) => stored.includes(value));
-  });
+  // The items are made anew at each drawing: another language may have been chosen.
+  const [selected, setSelected] = useState<unknown[]>(() =>
+    [(onboardingData as Record<string, unknown>)[dataKey]].flat(),
+  );
   const [isAnswered, setAnswered] = useState(false);
   const isLow = useAreAnswersLow();
   const isSingle = mode === OnboardingPageSelectionMode.singleSelect;
 
   function select(answers: AnswerItem[]) {
     const values = answers.map(({ value }) => value);
-    setSelected(answers);
+    setSelected(values);
     onSelect?.(values);
     updateOnboardingData({ [dataKey]: isSingle ? values[0] : values });
     if (!isSingle || isWaiting) return;
@@ -89,20 +87,20 @@ export function OnboardingPageSelection({
       contentStyle={
         isLow && {
           justifyContent:
-            canStandLow && data.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
+            canStandLow && items.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
         }
       }
     >
       <PageHeader preTitle={preTitle} title={title} description={description} />
       <SelectionGroup
         ItemComponent={isWaiting ? OutlinedAnswer : AnswerButton}
-        data={data}
+        data={items}
         getItemData={item => ({
           ...item,
           withCheckmark: !isSingle,
           accessibilityHint: t('accessibility.selectionItemHint'),
         })}
-        selectedValues={selected}
+        selectedValues={selected.flatMap(value => items.filter(item => item.value === value))}
         onChangeSelection={select}
         singleSelection={isSingle}
         userCanUnselectItem={!isSingle}

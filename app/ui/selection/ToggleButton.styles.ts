@@ -18,7 +18,8 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     },
     emoji: { ...Typography.Rounded17Semibold, lineHeight: 24, marginEnd: 12 },
     texts: { flex: 1 },
-    besideCheckmark: { marginEnd: 30 },
+    // What stands in the middle stays there.
+    besideCheckmark: { marginEnd: 30, marginStart: hasEmoji ? 0 : 30 },
     title: { ...Typography.Callout16Medium, textAlign },
     bold: Typography.Callout16Semibold,
     light: { color: colors.text },

@@ -1,10 +1,11 @@
+import { healthStore } from '@/platform/health/healthStore';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { ConnectCard } from './ConnectCard';
 import { HealthCards, type HealthCardsProps } from './HealthCards';
 
-/** The day's movement, once the phone's health store is connected. */
+/** The day's movement, once the health store is connected where there can be one. */
 export function HealthSlide(props: HealthCardsProps) {
   const { healthEnabled } = useAppSelector(Selectors.UserProperties.getState);
-  return healthEnabled ? <HealthCards {...props} /> : <ConnectCard />;
+  return healthEnabled || !healthStore.isSupported ? <HealthCards {...props} /> : <ConnectCard />;
 }

@@ -1,8 +1,7 @@
 import { type ScrollViewProps, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '@/platform/device/direction';
 
 /** Phones count from the left edge, also where the row begins at the right. */
-export const toScrollX = (offset: number, maxOffset: number) =>
+export const toScrollX = (offset: number, maxOffset: number, isRightToLeft: boolean) =>
   isRightToLeft ? maxOffset - offset : offset;
 
 export const getSnapProps = (offsets: number[]): ScrollViewProps => ({

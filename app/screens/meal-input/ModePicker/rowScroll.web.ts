@@ -1,8 +1,8 @@
 import { type ScrollViewProps, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '@/platform/device/direction';
 
 /** Browsers count from where the row begins, and below zero towards the left. */
-export const toScrollX = (offset: number) => (isRightToLeft ? -offset : offset);
+export const toScrollX = (offset: number, _maxOffset: number, isRightToLeft: boolean) =>
+  isRightToLeft ? -offset : offset;
 
 /** Browsers snap by style. */
 export const getSnapProps = (): ScrollViewProps => ({

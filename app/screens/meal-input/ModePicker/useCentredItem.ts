@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { getSnapOffsets } from './getSnapOffsets';
 import { getSnapProps, snapItemStyle, toScrollX } from './rowScroll';
 
@@ -13,6 +14,7 @@ interface CentredItemOptions {
 /** Lets a row of items snap to the window's middle, and follows the selected one there. */
 export function useCentredItem({ count, selected, sideInset }: CentredItemOptions) {
   const { width: windowWidth } = useWindowDimensions();
+  const isRightToLeft = useIsRightToLeft();
   const scrollRef = useRef<ScrollView>(null);
   const isPlaced = useRef(false);
   const [widths, setWidths] = useState<Record<number, number>>({});
@@ -25,19 +27,20 @@ export function useCentredItem({ count, selected, sideInset }: CentredItemOption
   function scrollToItem(index: number, animated = true) {
     const offset = offsets[index];
     if (offset === undefined) return;
-    scrollRef.current?.scrollTo({ x: toScrollX(offset, maxOffset), animated });
+    scrollRef.current?.scrollTo({ x: toScrollX(offset, maxOffset, isRightToLeft), animated });
   }
 
   const target = offsets[selected];
   useEffect(() => {
     if (target === undefined) return;
-    scrollRef.current?.scrollTo({ x: toScrollX(target, maxOffset), animated: isPlaced.current });
+    const x = toScrollX(target, maxOffset, isRightToLeft);
+    scrollRef.current?.scrollTo({ x, animated: isPlaced.current });
     isPlaced.current = true;
-  }, [target, maxOffset]);
+  }, [target, maxOffset, isRightToLeft]);
 
   return {
     scrollRef,
-    snapProps: getSnapProps(offsets.map(offset => toScrollX(offset, maxOffset))),
+    snapProps: getSnapProps(offsets.map(offset => toScrollX(offset, maxOffset, isRightToLeft))),
     itemStyle: snapItemStyle,
     measure: (index: number, width: number) => setWidths(known => ({ ...known, [index]: width })),
     scrollToItem,

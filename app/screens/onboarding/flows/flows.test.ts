@@ -15,8 +15,15 @@ import { getShortOnboardingPages } from './shortFlow';
 
 type Group = 'aiSkan' | 'removal' | 'alcohol' | 'personalization' | 'eatOut';
 
-const here = vi.hoisted(() => ({ isIOS: false, groups: new Set<string>() }));
+const here = vi.hoisted(() => ({ isIOS: false, isPhone: true, groups: new Set<string>() }));
 vi.mock('@/platform/os', () => ({ isIOS: () => here.isIOS, isAndroid: () => !here.isIOS }));
+vi.mock('@/platform/health/healthStore', () => ({
+  healthStore: {
+    get isSupported() {
+      return here.isPhone;
+    },
+  },
+}));
 vi.mock('./inTest', () => ({
   inTest: Object.fromEntries(
     ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'].map(group => [
@@ -67,6 +74,7 @@ const ANSWERS: OnboardingData[] = [
 
 beforeEach(() => {
   here.isIOS = false;
+  here.isPhone = true;
   here.groups.clear();
 });
 
@@ -119,12 +127,13 @@ test('whoever answers whatever, in any experiments, comes to an end and finds ev
 });
 
 test.each([
-  [50, 'on Android', false, []],
-  [48, 'on iOS', true, []],
-  [37, 'on Android with pages left out', false, ['removal']],
-  [39, 'on iOS with pages left out', true, ['removal']],
-])('%d pages %s', (count, _, isIOS, groups) => {
-  Object.assign(here, { isIOS, groups: new Set(groups) });
+  [50, 'on Android', {}],
+  [48, 'on iOS', { isIOS: true }],
+  [49, 'in a browser', { isPhone: false }],
+  [37, 'on Android with pages left out', { groups: new Set(['removal']) }],
+  [39, 'on iOS with pages left out', { isIOS: true, groups: new Set(['removal']) }],
+])('%d pages %s', (count, _, place) => {
+  Object.assign(here, place);
   expect(calcTotalSteps(INTRO, getOnboardingPages(), {})).toBe(count);
 });
 

@@ -1,3 +1,4 @@
+import { healthStore } from '@/platform/health/healthStore';
 import { isAndroid, isIOS } from '@/platform/os';
 import { isAimHealthy } from '@/app/state/formulas/care';
 import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
@@ -16,7 +17,8 @@ const orPast =
   (answers: OnboardingData): PageName =>
     isAimHealthy(toPlanAnswers(answers)) ? praise : getNext();
 
-const afterGoal = () => (inTest.removal() ? 'healthData' : 'addBurnedCalories');
+const toHealthData = () => (healthStore.isSupported ? 'healthData' : 'speed');
+const afterGoal = () => (inTest.removal() ? toHealthData() : 'addBurnedCalories');
 const afterConditions = () => (inTest.removal() ? 'energyDipsFrequency' : 'trackMeals');
 const afterHabits = () => (inTest.alcohol() ? 'alcoholRegularity' : 'dietType');
 
@@ -61,7 +63,7 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   weight: 'targetWeight',
   targetWeight: orPast('greatGoal', afterGoal),
   greatGoal: afterGoal,
-  addBurnedCalories: 'healthData',
+  addBurnedCalories: toHealthData,
   healthData: 'speed',
   speed: orPast('looseTwice', () => 'trackNutrition'),
   looseTwice: 'trackNutrition',

@@ -27,6 +27,7 @@ vi.mock('@/platform/health/healthStore', () => {
     return (moment: number) => moment >= from.getTime() && moment < to.getTime();
   };
   const healthStore: HealthStore = {
+    isSupported: true,
     getAccess: async () => 'granted',
     openSettings: async () => {},
     async readSteps(from, to) {

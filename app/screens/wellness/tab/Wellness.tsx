@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { healthStore } from '@/platform/health/healthStore';
 import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -64,7 +65,7 @@ export function Wellness() {
           onPress={() => navigation.navigate(NavigatorScreens.WaterLog)}
           onAddPress={() => void addWater()}
         />
-        {!healthEnabled && <SyncWithHealthTile />}
+        {healthStore.isSupported && !healthEnabled && <SyncWithHealthTile />}
         <View style={styles.tiles}>
           <WellnessActivityTile
             title={t('steps')}

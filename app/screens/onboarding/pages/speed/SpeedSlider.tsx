@@ -77,7 +77,6 @@ export function SpeedSlider({
   const value = useDerivedValue(() => `${getShownPace(pace.get(), isMetric)} ${unit}`);
   const share = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
-  const thumbStyle = useAnimatedStyle(() => ({ start: `${100 * share.get()}%` }));
 
   function select(next: number) {
     setSelected(next);
@@ -127,10 +126,11 @@ export function SpeedSlider({
           onLayout={({ nativeEvent }) => trackWidth.set(nativeEvent.layout.width)}
           style={[styles.track, { backgroundColor: colors.fill }]}
         >
-          <Animated.View style={[styles.fill, { backgroundColor: looks[band].fill }, fillStyle]} />
-          <GestureDetector gesture={pan}>
-            <Animated.View style={[styles.thumb, { backgroundColor: colors.card }, thumbStyle]} />
-          </GestureDetector>
+          <Animated.View style={[styles.fill, { backgroundColor: looks[band].fill }, fillStyle]}>
+            <GestureDetector gesture={pan}>
+              <View style={[styles.thumb, { backgroundColor: colors.card }]} />
+            </GestureDetector>
+          </Animated.View>
         </View>
         <RndFastImage source={Pictures.animations.rabbit} style={styles.animal} />
       </View>
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     top: (TRACK - THUMB) / 2,
     width: THUMB,
     height: THUMB,
-    marginStart: -THUMB / 2,
+    end: -THUMB / 2,
     borderRadius: THUMB / 2,
     boxShadow: '0 6px 9px rgba(0, 0, 0, 0.12)',
   },

@@ -239,9 +239,6 @@ export const Pictures = {
     male: require('./weight/male.webp') as number,
     neutral: require('./weight/neutral.webp') as number,
   },
-  wellness: {
-    activityFailed: require('./wellness/activityFailed.webp') as number,
-  },
   yoga: {
     agilityAndLightness: {
       header: require('./yoga/agilityAndLightness/header.webp') as number,

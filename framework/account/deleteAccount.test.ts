@@ -4,7 +4,7 @@ import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
 import { share } from '@/framework/shared';
 import { alertQueue } from '@/platform/alerts/alertQueue';
 import { type Session } from '@/platform/signIn/authClient';
-import { errorReports } from '@/platform/errors/errorReports';
+import { reportError } from '@/platform/errors/errors';
 import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 import { DeleteAccountUtils } from './DeleteAccountUtils';
 
@@ -12,6 +12,7 @@ vi.mock(import('@/framework/i18n/i18n'), async load => {
   const { i18n } = await load();
   return { i18n: { ...i18n, t: ((key: string) => key) as typeof i18n.t } };
 });
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/platform/photos/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
 
 const { Auth: AuthActions, Feedback } = PBRedux.Actions;
@@ -73,7 +74,7 @@ test.each([
 ])('a refusal with %s keeps all data', async (_, response, message) => {
   request.mockResolvedValue(response);
   await confirmDeletion();
-  expect(errorReports.getAll()[0]?.message).toMatch(message);
+  expect(String(vi.mocked(reportError).mock.lastCall?.[0])).toMatch(message);
   expect(alertQueue.getAll()).toHaveLength(1);
   expect(isCleared()).toBe(false);
   expect(deletePhotoFiles).not.toHaveBeenCalled();

@@ -3,12 +3,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
 import { share } from '@/framework/shared';
-import { errorReports } from '@/platform/errors/errorReports';
+import { reportError } from '@/platform/errors/errors';
 import * as google from '@/platform/signIn/googleSignIn';
 import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
 import { Auth } from './Auth';
 import { getAuthErrorMetadata, isNetworkLikeAuthError } from './authErrors';
 import { getAppleProfile, getGoogleScopes } from './socialTokens';
+
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 
 const KEY = 'trivelon-auth-token';
 const HOUR = 3600;
@@ -109,16 +111,15 @@ test('after clearing all data the app still agrees with the session', async () =
 test('without a network the sign-out holds on this device, with one warning', async () => {
   await start(HOUR);
   isOffline();
-  const before = errorReports.getAll().length;
+  vi.mocked(reportError).mockClear();
 
   await Auth.signOut();
   expect(auth().status).toBe('signed_out');
   expect(stored.has(KEY)).toBe(false);
-  expect(errorReports.getAll()).toHaveLength(before + 1);
-  expect(errorReports.getAll()[0]).toMatchObject({
-    severity: 'warning',
-    details: { auth: { fallbackScope: 'local', fallbackSucceeded: true } },
-  });
+  const facts = expect.objectContaining({ fallbackScope: 'local', fallbackSucceeded: true });
+  expect(vi.mocked(reportError).mock.calls).toEqual([
+    [expect.anything(), 'warning', { auth: facts }],
+  ]);
 });
 
 test.each([
@@ -131,23 +132,23 @@ test.each([
   { name: 'a broken service', status: 400, body: { error_code: 'bad', msg: 'x' }, reports: 1 },
 ])('$name ends in an error that the caller gets', async ({ status, body, reports }) => {
   await start();
-  const before = errorReports.getAll().length;
+  vi.mocked(reportError).mockClear();
   service.mockResolvedValue(answer(status, body));
 
   const request = Auth.sendEmailOtp({ email: 'ann@mail.example', shouldCreateUser: false });
   await expect(request).rejects.toMatchObject({ code: body.error_code });
   expect(auth()).toMatchObject({ status: 'error', lastEvent: 'email_otp_requested' });
-  expect(errorReports.getAll()).toHaveLength(before + reports);
+  expect(reportError).toHaveBeenCalledTimes(reports);
 });
 
 test('a cancelled sign-in is no failure to report, but ends in an error', async () => {
   await start();
-  const before = errorReports.getAll().length;
+  vi.mocked(reportError).mockClear();
   vi.spyOn(google, 'signInWithGoogle').mockRejectedValue(new SignInCancelledError());
 
   await expect(Auth.signInWithGoogle(async () => {})).rejects.toThrow(/^cancelled$/);
   expect(auth()).toMatchObject({ status: 'error', error: 'cancelled' });
-  expect(errorReports.getAll()).toHaveLength(before);
+  expect(reportError).not.toHaveBeenCalled();
 });
 
 test('without keys nobody can sign in, and the start goes on', async () => {

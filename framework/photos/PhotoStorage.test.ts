@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { errorReports } from '@/platform/errors/errorReports';
+import { reportError } from '@/platform/errors/errors';
 import { type LoadedPhoto, type PhotoSize } from '@/platform/photos/types';
 import { PhotoStorage } from './PhotoStorage';
 
@@ -8,6 +8,7 @@ const { files, images } = vi.hoisted(() => ({
   images: { open: 0, isDiskFull: false },
 }));
 
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/platform/photos/photoFiles', () => {
   const toLoaded = ({ width, height }: PhotoSize): LoadedPhoto => {
     images.open++;
@@ -108,7 +109,7 @@ test.each([
   files.set('/app/tmp/a.jpg', source);
   images.isDiskFull = isDiskFull;
   expect(await PhotoStorage.ensurePhotoInAppStorage('/app/tmp/a.jpg', 'meal')).toBeUndefined();
-  expect(errorReports.getAll()[0]?.message).toMatch(/^\[savePhotoToAppStorage] /);
+  expect(String(vi.mocked(reportError).mock.lastCall?.[0])).toMatch(/\[savePhotoToAppStorage] /);
   expect([...files.keys()]).toEqual(['/app/tmp/a.jpg']);
   expect(images.open).toBe(0);
 });

@@ -15,9 +15,9 @@ export interface AuthUser {
   emailConfirmedAt: string | null;
 }
 
-export type AuthStatus = 'idle' | 'loading' | 'authenticated' | 'signed_out' | 'error';
+type AuthStatus = 'idle' | 'loading' | 'authenticated' | 'signed_out' | 'error';
 
-export interface AuthState {
+interface AuthState {
   status: AuthStatus;
   /** A definite answer (signed in, signed out or an error) has been reached. */
   isInitialized: boolean;

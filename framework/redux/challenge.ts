@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 
-export interface ChallengeState {
+interface ChallengeState {
   wasStarted: boolean;
   stepsCompleted: number;
   /** The next step can be done from this date on. */

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 
-export interface FeedbackState {
+interface FeedbackState {
   firstLaunchDate: string;
   /** 1 means that this run is the very first start. */
   launchingCount: number;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 
-export interface NotificationsState {
+interface NotificationsState {
   /** The one automatic request for permission has been made, whatever came of it. */
   isPermissionsWereRequested: boolean;
   isEnabled: boolean;

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 
 /** What holds for one run of the app; never saved. */
-export interface PbNonPersistentState {
+interface PbNonPersistentState {
   /** "success" or another word of the remote configuration; absent until the first fetch ends. */
   remoteConfigFetchingStatus?: string;
   isRestrictedVersionForReview: boolean;

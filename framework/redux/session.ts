@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 
 /** Times in milliseconds since the epoch. */
-export interface SessionState {
+interface SessionState {
   /** When the app last left the foreground since the last session began. */
   lastActiveAt: number | null;
   lastSessionStartedAt: number | null;

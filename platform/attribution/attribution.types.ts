@@ -7,7 +7,7 @@ export enum TrackingStatus {
   authorized = 3,
 }
 
-export interface AttributionSettings {
+interface AttributionSettings {
   apiKey: string;
   isSandbox: boolean;
   installId: string;

@@ -1,10 +1,5 @@
 import Bugsnag from '@bugsnag/expo';
-import {
-  type ErrorDetails,
-  type ErrorSeverity,
-  noteErrorScreen,
-  recordError,
-} from './errorReports';
+import { type ErrorDetails, type ErrorSeverity, logError } from './logError';
 import { redact, redactFields } from './redact';
 import { settings } from '@/platform/settings';
 
@@ -30,20 +25,17 @@ export function reportError(
   severity: ErrorSeverity = 'error',
   details?: ErrorDetails,
 ): void {
-  const report = recordError(error, severity, details);
+  const { message, details: facts } = logError(error, severity, details);
   if (!Bugsnag.isStarted()) return;
 
-  Bugsnag.notify(error instanceof Error ? error : new Error(report.message), event => {
+  Bugsnag.notify(error instanceof Error ? error : new Error(message), event => {
     event.severity = severity;
-    for (const [section, fields] of Object.entries(report.details ?? {})) {
-      event.addMetadata(section, fields);
-    }
+    for (const [section, fields] of Object.entries(facts)) event.addMetadata(section, fields);
   });
 }
 
 /** Names the screen whose failures are reported from now on, and the way there. */
 export function setErrorScreen(name: string): void {
-  noteErrorScreen(name);
   if (!Bugsnag.isStarted() || Bugsnag.getContext() === name) return;
   Bugsnag.leaveBreadcrumb(`Screen ${name}`, {}, 'navigation');
   Bugsnag.setContext(name);

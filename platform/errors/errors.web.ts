@@ -1,14 +1,13 @@
-import { type ErrorDetails, type ErrorSeverity, recordError } from './errorReports';
-
-export { noteErrorScreen as setErrorScreen } from './errorReports';
+import { type ErrorDetails, type ErrorSeverity, logError } from './logError';
 
 export function reportError(
   error: unknown,
   severity: ErrorSeverity = 'error',
   details?: ErrorDetails,
 ): void {
-  recordError(error, severity, details);
+  logError(error, severity, details);
 }
 
-/** Reports stay in this browser: there is nobody to name in them. */
+// Failures stay on this browser's console: there is nobody to tell more.
+export const setErrorScreen: (name: string) => void = () => {};
 export const setErrorUser: (id: string) => void = () => {};

@@ -1,4 +1,4 @@
-export interface HapticParameter {
+interface HapticParameter {
   parameterID: { rawValue: string };
   /** From 0 to 1. */
   value: number;

@@ -2,7 +2,7 @@ export type RepeatFrequency = 'none' | 'hourly' | 'daily' | 'weekly';
 
 export type NotificationPermission = 'authorized' | 'provisional' | 'denied' | 'notDetermined';
 
-export interface LocalNotification {
+interface LocalNotification {
   id: string;
   title: string;
   body: string;

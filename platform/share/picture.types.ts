@@ -3,7 +3,7 @@ import { type View } from 'react-native';
 /** Draws a view as a PNG with three pixels a point, and says where that lies. */
 export type CapturePicture = (view: View) => Promise<string>;
 
-export interface SharedPicture {
+interface SharedPicture {
   uri: string;
   title: string;
   message: string;

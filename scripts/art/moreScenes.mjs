@@ -567,18 +567,6 @@ add(
   }),
 );
 
-// Wellness
-
-add(
-  'wellness/activityFailed.webp',
-  [208, 208],
-  480,
-  glow(104, 104, 104, '#FFE0CC'),
-  creature('zavevi', 96, 190, 158, { turn: -0.2, nod: 5 }),
-  thing('running-shoe', 160, 158, 76, -8),
-  thing('warning', 158, 52, 54, 8),
-);
-
 // Stories: a card, a cover and a quiet ground for the texts, each in the story's colour
 
 const STORIES = [

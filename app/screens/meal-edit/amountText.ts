@@ -10,7 +10,7 @@ import { MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { type MealDraft } from './draft';
 
 /** How the amount field counts. */
-export interface AmountScale {
+interface AmountScale {
   units: MealUnits;
   isMetric: boolean;
   /** What one serving weighs, where servings are counted. */

@@ -61,6 +61,5 @@ export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
       borderTopRightRadius: layout.radius,
       backgroundColor: paper,
     },
-    content: { flexGrow: 1 },
   });
 }

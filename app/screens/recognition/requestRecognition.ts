@@ -11,7 +11,7 @@ export type RecognitionEndpoint =
   | 'get-calories-by-activity'
   | 'classify-dietary-tags';
 
-export interface RecognitionImage {
+interface RecognitionImage {
   ext: 'jpg';
   base64: string;
 }
@@ -45,7 +45,7 @@ export class RefusedRequest extends Error {
 }
 
 /** Nobody waits longer than this at a table. */
-export const LONGEST_WAIT_MS = 60_000;
+const LONGEST_WAIT_MS = 60_000;
 
 const FENCE = /^```json\s*|\s*```$/g;
 

@@ -6,7 +6,7 @@ import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { readLink } from './readLink';
 
-export interface LinkTarget {
+interface LinkTarget {
   /** Screens of the app side are there only when the onboarding is over. */
   isOfApp: boolean;
   action: NavigationAction;

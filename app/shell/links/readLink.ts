@@ -1,6 +1,6 @@
 const APP_SCHEME = 'trivelon://';
 
-export interface AppLink {
+interface AppLink {
   segments: string[];
   query: URLSearchParams;
 }

@@ -44,7 +44,7 @@ export const sumCalories = (records: { caloriesBurned: number }[]): number =>
   records.reduce((sum, record) => sum + readableNumber(record.caloriesBurned), 0);
 
 /** Burned calories by day key; days without records are absent. */
-export type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;
+type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;
 
 /** Looks only at these days, however long the history is. */
 export function chartBurnedCalories(

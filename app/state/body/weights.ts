@@ -28,7 +28,7 @@ export const weights = createSlice({
   extraReducers: builder => builder.addCase(clearAllData, () => weightEntries.getInitialState()),
 });
 
-export type WithWeights = { weights: EntityState<WeightEntry, string> };
+type WithWeights = { weights: EntityState<WeightEntry, string> };
 
 const selectors = weightEntries.getSelectors((state: WithWeights) => state.weights);
 

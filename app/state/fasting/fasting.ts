@@ -21,7 +21,7 @@ const initialState: FastingState = {
   timerMode: FastingTimerMode.countdown,
 };
 
-export interface FastingToggle {
+interface FastingToggle {
   /** When the current window ended, if it wasn't just now. */
   customEndDate?: number;
   /** The id for the record of the fast that ends. */

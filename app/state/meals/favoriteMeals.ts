@@ -3,7 +3,7 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord } from './types';
 
-export interface FavoriteMealsState {
+interface FavoriteMealsState {
   /** In the order added. */
   meals: MealRecord[];
 }
@@ -35,7 +35,7 @@ export const favoriteMeals = createSlice({
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });
 
-export type WithFavoriteMeals = { favoriteMeals: FavoriteMealsState };
+type WithFavoriteMeals = { favoriteMeals: FavoriteMealsState };
 
 const getMeals = (state: WithFavoriteMeals) => state.favoriteMeals.meals;
 

@@ -3,7 +3,7 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import { mealState, type MealState } from './mealState';
 
 /** The meals that are open, by visit: several can be, one over the other. */
-export type MealVisits = Readonly<Record<string, MealState>>;
+type MealVisits = Readonly<Record<string, MealState>>;
 
 export type MealAction = ReturnType<(typeof mealState.actions)[keyof typeof mealState.actions]>;
 

@@ -1,5 +1,5 @@
 /** A point of the line, with y counted upwards. */
-export interface CurvePoint {
+interface CurvePoint {
   x: number;
   y: number;
 }

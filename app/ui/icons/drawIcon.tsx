@@ -27,7 +27,7 @@ interface IconLook {
   points?: boolean;
 }
 
-export interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
+interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
   /** Without it the drawing keeps its own colours. */
   fill?: string;
 }

@@ -22,7 +22,7 @@ export interface AnswerItem {
   label?: string;
 }
 
-export interface OnboardingPageSelectionProps extends PageProps {
+interface OnboardingPageSelectionProps extends PageProps {
   preTitle?: string;
   title: string;
   description?: string;

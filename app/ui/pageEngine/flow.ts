@@ -1,7 +1,7 @@
 /** Within it only one move counts, so that a double tap doesn't pass two pages. */
 const LOCK_MS = 400;
 
-export interface FlowState<Answers extends object> {
+interface FlowState<Answers extends object> {
   pagesHistory: readonly string[];
   answers: Answers;
   /** Another number after each move. */
@@ -10,8 +10,6 @@ export interface FlowState<Answers extends object> {
   frontId: number;
   aheadId: number;
 }
-
-export type Flow<Answers extends object> = ReturnType<typeof createFlow<Answers>>;
 
 /** Where somebody is in a flow of pages, and what they have answered. */
 export function createFlow<Answers extends object>(startKey: string, startAnswers: Answers) {

@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors/errors';
 
-export interface PresentationTask<Result = void> {
+interface PresentationTask<Result = void> {
   id: string;
   type: 'modal' | 'native' | 'deeplink';
   /** Lasts until its sheet, prompt or navigation is over. */

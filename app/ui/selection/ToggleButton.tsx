@@ -17,7 +17,7 @@ import { useToggleButtonStyles } from './ToggleButton.styles';
 import { type SelectionItemProps } from './types';
 import { type ColorPair, useToggleAnimation } from './useToggleAnimation';
 
-export interface ToggleButtonData {
+interface ToggleButtonData {
   /** May hold words in `<bold>` and `<light>`. */
   title: string;
   description?: string;

@@ -1,4 +1,4 @@
 export { SelectionGroup } from './SelectionGroup';
 export { SelectionList } from './SelectionList';
-export { ToggleButton, type ToggleButtonData } from './ToggleButton';
+export { ToggleButton } from './ToggleButton';
 export { type SelectionItemProps } from './types';

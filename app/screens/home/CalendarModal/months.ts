@@ -8,7 +8,7 @@ export const toMonthNumber = (day: string): number =>
 export const getFirstDay = (month: number): string =>
   toDayKey(new Date(Math.floor(month / 12), month % 12, 1));
 
-export const DAYS_IN_WEEK = 7;
+const DAYS_IN_WEEK = 7;
 
 /** The month in weeks from Monday to Sunday; where a neighbouring month has its days there is none. */
 export function getWeeks(month: number): (string | undefined)[][] {

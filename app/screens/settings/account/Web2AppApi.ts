@@ -6,7 +6,7 @@ import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type FunnelAnswers, getValidatedOnboardingData } from './validateFunnelAnswers';
 
-export interface Web2AppAccount {
+interface Web2AppAccount {
   web2waveUserId: string;
 }
 

@@ -10,7 +10,7 @@ import {
 } from './macroUnits';
 
 /** The day's energy while it is being divided up. */
-export interface MacroSplit {
+interface MacroSplit {
   /** Kilocalories. It follows the grams that are turned, and never the percentages. */
   goal: number;
   grams: Macronutrients;

@@ -18,7 +18,7 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeightScale } from './weightScale';
 
-export interface WeightPoint extends Omit<ChartPoint, 'value'> {
+interface WeightPoint extends Omit<ChartPoint, 'value'> {
   kilograms?: number;
 }
 

@@ -8,7 +8,7 @@ interface Weights {
   usageTarget?: UsageTarget;
 }
 
-export interface WeightProgress {
+interface WeightProgress {
   change: number;
   /** The weight went away from the goal. */
   isSetback: boolean;

@@ -8,7 +8,7 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 const FIRST_WEIGHT = 70;
 
-export interface Weighing {
+interface Weighing {
   day: string;
   /** What that day holds already. */
   entry?: WeightEntry;

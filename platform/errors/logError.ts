@@ -1,0 +1,25 @@
+import { redact, redactFields } from './redact';
+
+export type ErrorSeverity = 'error' | 'warning';
+
+/** Sections of further facts about a failure, each a record. */
+export type ErrorDetails = Record<string, Record<string, unknown>>;
+
+function textOf(error: unknown): string {
+  if (typeof error === 'string') return error;
+  const message = (error as { message?: unknown } | null | undefined)?.message;
+  if (typeof message === 'string') return message;
+  try {
+    return JSON.stringify(error) ?? String(error);
+  } catch {
+    return String(error);
+  }
+}
+
+/** Writes a failure on the console, and gives what may be told of it: no secret that it names. */
+export function logError(error: unknown, severity: ErrorSeverity, details: ErrorDetails = {}) {
+  const message = redact(textOf(error));
+  const stack = error instanceof Error && error.stack ? redact(error.stack) : '';
+  console.warn(`[${severity}] ${message}`, stack);
+  return { message, details: redactFields(details) as ErrorDetails };
+}

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 
 /** What the app shows: the questionnaire, or itself. */
 export enum Root {
@@ -14,7 +13,6 @@ export const root = createSlice({
     update: (_, { payload }: PayloadAction<Root>) => payload,
     reset: () => Root.onboarding,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => Root.onboarding),
 });
 
 export const rootSelectors = { getState: (state: { root: Root }) => state.root };

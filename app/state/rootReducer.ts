@@ -1,5 +1,6 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { abTestingAdapter } from '@/framework/redux/abTesting';
+import { clearAllData } from '@/framework/redux/GlobalActions';
 import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux';
 import { activityRecords, physicalActivities } from './body/physicalActivities';
 import { steps, stepSamples } from './body/steps';
@@ -72,6 +73,11 @@ export const savedSlices = (state: Partial<RootState>) =>
 export const slicesRestored = createAction<Record<string, unknown>>('store/slicesRestored');
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && clearAllData.match(action)) {
+    // All others begin anew: nothing of the person stays behind because somebody forgot it.
+    const { abTesting, userProperties } = state;
+    return slices({ abTesting, userProperties }, action);
+  }
   if (!state || !slicesRestored.match(action)) return slices(state, action);
   const stored = Object.entries(savedSlices(action.payload))
     .filter(([name]) => name in state)

@@ -14,7 +14,7 @@ import { DailyChart } from './DailyChart';
 import { FirstRecordNotice } from './FirstRecordNotice';
 import { CheatMeal } from './tooltip';
 
-const AXIS = { floor: 3000, step: 600, until: 4000 };
+const AXIS = { floor: 3000, band: 600, step: 600, until: 4000 };
 
 /** What was eaten each day. */
 export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {

@@ -13,7 +13,7 @@ import { DailyChart } from './DailyChart';
 import { FirstRecordNotice } from './FirstRecordNotice';
 import { Figure } from './tooltip';
 
-const AXIS = { floor: 1800, step: 1000, until: 5000 };
+const AXIS = { floor: 1800, band: 600, step: 1000, until: 5000 };
 
 /** What activities and steps burned each day. */
 export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {

@@ -14,7 +14,7 @@ import { DailyChart } from './DailyChart';
 import { FirstRecordNotice } from './FirstRecordNotice';
 import { CheatMeal, Figure } from './tooltip';
 
-const AXIS = { floor: 3000, step: 600, until: 4000 };
+const AXIS = { floor: 3000, band: 600, step: 600, until: 4000 };
 
 /** What was drunk each day. */
 export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { getDailyScale } from './getDailyScale';
 
-const eaten = { floor: 3000, step: 600, until: 4000 };
-const burned = { floor: 1800, step: 1000, until: 5000 };
+const eaten = { floor: 3000, band: 600, step: 600, until: 4000 };
+const burned = { floor: 1800, band: 600, step: 1000, until: 5000 };
+const fasted = { floor: 18, band: 6, step: 6, until: 24 };
 
 test.each([
   [eaten, 0, 3000, 600],
@@ -13,6 +14,8 @@ test.each([
   [burned, 1800, 1800, 1000],
   [burned, 1801, 2400, 1000],
   [burned, 5000, 5400, 1100],
+  [fasted, 20, 24, 6],
+  [fasted, 26, 30, 6],
 ])('%o with a highest day of %i goes up to %i in steps of %i', (axis, highest, top, step) => {
   expect(getDailyScale([0, highest, 12], axis)).toEqual({ bottom: 0, top, step });
 });

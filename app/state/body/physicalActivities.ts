@@ -6,7 +6,6 @@ import {
 } from '@reduxjs/toolkit';
 import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { chartBurnedCalories, findDayRecords, rememberByDay, sumCalories } from './dayRecords';
 import { type PhysicalActivity } from './types';
 import { upsertDated } from './upsertDated';
@@ -24,7 +23,6 @@ export const physicalActivities = createSlice({
     removeOne: activityRecords.removeOne,
     removeAll: activityRecords.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => activityRecords.getInitialState()),
 });
 
 export type WithPhysicalActivities = { physicalActivities: EntityState<PhysicalActivity, string> };

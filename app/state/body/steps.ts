@@ -9,7 +9,6 @@ import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { chartBurnedCalories, findDayRecords, rememberByDay, sumCalories } from './dayRecords';
 import { type StepsEntry } from './types';
 import { upsertDated } from './upsertDated';
@@ -32,7 +31,6 @@ export const steps = createSlice({
     removeOne: stepSamples.removeOne,
     removeAll: stepSamples.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => stepSamples.getInitialState()),
 });
 
 export type WithSteps = { steps: EntityState<StepsEntry, string> };

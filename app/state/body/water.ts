@@ -9,7 +9,6 @@ import { oldestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { generateTestingData } from './generateTestingData';
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 
@@ -64,7 +63,6 @@ export const water = createSlice({
       reducer: waterDays.setMany,
     },
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => waterDays.getInitialState()),
 });
 
 export type WithWater = { water: EntityState<WaterDay, string> };

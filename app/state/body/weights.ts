@@ -5,7 +5,6 @@ import {
   type EntityState,
 } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { type WeightEntry } from './types';
@@ -25,7 +24,6 @@ export const weights = createSlice({
     removeOne: weightEntries.removeOne,
     removeAll: weightEntries.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => weightEntries.getInitialState()),
 });
 
 type WithWeights = { weights: EntityState<WeightEntry, string> };

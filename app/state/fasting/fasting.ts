@@ -1,6 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
@@ -43,7 +42,6 @@ export const fasting = createSlice({
       Object.assign(state, windowFrom(payload?.customEndDate ?? Date.now(), next, state.modeKey));
     },
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });
 
 export type WithFasting = { fasting: FastingState };

@@ -1,6 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { readableNumber } from '@/app/state/formulas/macros';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type FastingRecord } from './types';
 
 export const pastFasts = createEntityAdapter<FastingRecord>({
@@ -17,7 +16,6 @@ export const fastingHistory = createSlice({
     removeOne: pastFasts.removeOne,
     removeAll: pastFasts.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => pastFasts.getInitialState()),
 });
 
 export const fastingHistorySelectors = pastFasts.getSelectors(

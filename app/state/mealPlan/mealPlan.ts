@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { MAX_REGENERATIONS } from './MealPlanConstants';
 import { type MealPlanDay, type MealPlanEntry, type MealSlot } from './records';
 
@@ -76,5 +75,4 @@ export const mealPlan = createSlice({
     },
     reset: () => initialState,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord } from './types';
 
@@ -32,7 +31,6 @@ export const favoriteMeals = createSlice({
     },
     removeAll: () => initialState,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });
 
 type WithFavoriteMeals = { favoriteMeals: FavoriteMealsState };

@@ -1,5 +1,4 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { mealState, type MealState } from './mealState';
 
 /** The meals that are open, by visit: several can be, one over the other. */
@@ -22,7 +21,6 @@ const untouched = mealState.getInitialState();
 const none: MealVisits = {};
 
 export function mealVisits(visits: MealVisits = none, action: UnknownAction): MealVisits {
-  if (clearAllData.match(action)) return none;
   if (begin.match(action)) return { ...visits, [action.payload]: untouched };
   if (end.match(action)) {
     return Object.fromEntries(Object.entries(visits).filter(([visit]) => visit !== action.payload));

@@ -12,7 +12,6 @@ import { toDayKey } from '@/app/state/dates';
 import { readableMacros } from '@/app/state/formulas/macros';
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
 import { newId } from '@/app/state/newId';
-import { clearAllData } from '@/framework/redux/GlobalActions';
 import { byTime } from './byTime';
 import { readableDay } from './readableDay';
 import { toMealRecord } from './toMealRecord';
@@ -124,5 +123,4 @@ export const mealsDiary = createSlice({
     upsertMany: diaryDays.upsertMany,
     removeAll: diaryDays.removeAll,
   },
-  extraReducers: builder => builder.addCase(clearAllData, () => diaryDays.getInitialState()),
 });

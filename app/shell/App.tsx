@@ -19,7 +19,7 @@ import { followTimeZone } from './followTimeZone';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 import { NavigationContainer } from './navigation/NavigationContainer';
 import { offerTestHooks } from './offerTestHooks';
-import { reopenMeals } from './reopenMeals';
+import { reopenBegun } from './reopenBegun';
 import { RootStack } from './stacks/RootStack';
 import { StorageWatch } from './storage/StorageWatch';
 import { useRestoredStore } from './useRestoredStore';
@@ -31,7 +31,7 @@ pressByKey();
 
 function handleReady() {
   // Only then does a browser's history know where the app has begun.
-  queueMicrotask(() => reopenMeals(DeepLinkQueue.setNavReady));
+  queueMicrotask(() => reopenBegun(DeepLinkQueue.setNavReady));
 }
 
 /** Lets all layouts run as the language does. */

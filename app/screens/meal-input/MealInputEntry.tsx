@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { toDayKey } from '@/app/state/dates';
 import {
   MealInputEntryMode,
   MealScreenMode,
@@ -11,6 +10,7 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
+import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
@@ -34,11 +34,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const isCardLayout = useIsCardLayout();
   const styles = useMealInputEntryStyles(isCardLayout);
   const { describeMode, description, failedBarcode } = route.params ?? {};
-  // Today stays the present day, also when midnight passes while the entry is open.
-  const [selectedDate] = useState(() => {
-    const day = route.params?.selectedDate;
-    return day === toDayKey() ? undefined : day;
-  });
+  const selectedDate = useChosenDay(route.params?.selectedDate);
   const modes = listModes(t, isCardLayout);
   const [firstMode] = useState(
     () => modes.find(({ value }) => value === route.params?.mode)?.value ?? cameraScanner,

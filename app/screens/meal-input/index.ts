@@ -1,2 +1,3 @@
 export { FixResult } from './FixResult/FixResult';
 export { MealInputEntry } from './MealInputEntry';
+export { takeKeptDescription } from './Describe/useKeptDescription';

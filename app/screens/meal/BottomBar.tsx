@@ -13,6 +13,8 @@ interface BottomBarProps {
   /** What the large button says; without it there is none. */
   saveTitle?: string;
   isSaving: boolean;
+  /** There is nothing that could be kept. */
+  isEmpty: boolean;
   onSave: () => void;
   favorite?: { isFavorite: boolean; toggle: () => void; isDisabled: boolean };
 }
@@ -49,11 +51,13 @@ function useBottomBarStyles(isPlain: boolean) {
 }
 
 /** The way to keep the meal, always within reach of the thumb. */
-export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: BottomBarProps) {
+export function BottomBar(props: BottomBarProps) {
+  const { isPlain, saveTitle, isSaving, isEmpty, onSave, favorite } = props;
   const { t } = useTranslation();
   const colors = useTheme();
   const paper = isPlain ? colors.ground : colors.card;
   const styles = useBottomBarStyles(isPlain);
+  const isFavoriteDisabled = !!favorite && (favorite.isDisabled || isEmpty);
   const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
 
   return (
@@ -64,7 +68,13 @@ export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: Bo
         style={styles.fading}
       />
       {saveTitle && (
-        <ActionButton title={saveTitle} isLoading={isSaving} onPress={onSave} style={styles.save} />
+        <ActionButton
+          title={saveTitle}
+          isLoading={isSaving}
+          disabled={isEmpty}
+          onPress={onSave}
+          style={styles.save}
+        />
       )}
       {favorite && (
         <Press
@@ -72,9 +82,9 @@ export function BottomBar({ isPlain, saveTitle, isSaving, onSave, favorite }: Bo
           aria-label={t('favoriteMeal.addToFavorites')}
           accessibilityState={{ selected: favorite.isFavorite }}
           aria-pressed={favorite.isFavorite}
-          disabled={favorite.isDisabled}
+          disabled={isFavoriteDisabled}
           onPress={favorite.toggle}
-          style={[styles.favorite, favorite.isDisabled && styles.disabled]}
+          style={[styles.favorite, isFavoriteDisabled && styles.disabled]}
         >
           <FavoriteIcon fill={colors.text} />
         </Press>

@@ -24,7 +24,7 @@ import { useKeptMeal } from './useKeptMeal';
 import { useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
 import { isFromFavorites, type MealScreenProps } from './visit';
-import { withoutMarked } from './withoutMarked';
+import { isEmptied, withoutMarked } from './withoutMarked';
 
 const SCROLL_INTERVAL_MS = 16;
 
@@ -74,6 +74,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
     pendingEdit,
   });
   const { isFavorite, toggle } = useFavoriteMeal({
+    meal: withoutMarked(mealState),
     getMeal(id) {
       // Read only now: the pending edit has just changed it.
       const kept = pendingEdit.current?.() === false ? undefined : withoutMarked(getMealState());
@@ -136,11 +137,12 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
             isPlain={isPlain}
             saveTitle={saveTitle}
             isSaving={isDietaryTagsUpdating}
+            isEmpty={isEmptied(mealState)}
             onSave={saveMeal}
             favorite={favorite}
           />
         )}
-        <TopButtons route={route} translationY={translationY} />
+        <TopButtons route={route} isChanged={isChanged} translationY={translationY} />
       </View>
     </PendingEditContext>
   );

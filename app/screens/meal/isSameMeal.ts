@@ -9,3 +9,10 @@ const toText = (meal: MealRecord) =>
 /** Whether a meal reads as it did, also after a change was taken back. */
 export const isSameMeal = (a: MealRecord, b: MealRecord): boolean =>
   a === b || toText(a) === toText(b);
+
+const toFood = ({ name, amount, units, ingredients = [] }: MealRecord) =>
+  JSON.stringify([name, amount, units, ingredients.map(one => [one.name, one.amount])]);
+
+/** Whether two meals are the same food, whenever it was eaten. */
+export const isSameFood = (a: MealRecord, b: MealRecord): boolean =>
+  a.name === b.name && toFood(a) === toFood(b);

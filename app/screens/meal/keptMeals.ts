@@ -1,5 +1,4 @@
-import { reportError } from '@/platform/errors/errors';
-import { nextStart } from '@/platform/storage/nextStart';
+import { begun } from '@/app/state/begun';
 import { type MealState } from '@/app/state/meals/mealState';
 import { getPersistor } from '@/app/state/store';
 import { type MealScreenParams } from '@/app/ui/navigation/routeParams';
@@ -13,14 +12,7 @@ interface KeptMeal {
 /** The open meals that aren't in the diary as they are shown, by visit. */
 const kept = new Map<string, KeptMeal>();
 
-function write() {
-  try {
-    nextStart.leave(JSON.stringify([...kept.values()]));
-  } catch (error) {
-    // Full or forbidden: the meal lives as long as its screen.
-    reportError(error, 'warning');
-  }
-}
+const write = () => begun.keep('meals', kept.size > 0 ? [...kept.values()] : undefined);
 
 export function keepMeal(visit: string, meal: KeptMeal) {
   kept.set(visit, meal);
@@ -36,11 +28,6 @@ export async function forgetMeal(visit: string) {
 
 /** The meals that were open when the app was closed or loaded anew, the last one on top. */
 export function takeKeptMeals(): MealScreenParams[] {
-  try {
-    const meals = JSON.parse(nextStart.take() ?? '[]') as KeptMeal[];
-    return meals.map(({ params, resumed }) => ({ ...params, resumed }));
-  } catch (error) {
-    reportError(error, 'warning');
-    return [];
-  }
+  const meals = (begun.take('meals') ?? []) as KeptMeal[];
+  return meals.map(({ params, resumed }) => ({ ...params, resumed }));
 }

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type MealRecord } from '@/app/state/meals/types';
@@ -9,30 +9,31 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
+import { isSameFood } from './isSameMeal';
 
 interface FavoriteMealOptions {
+  /** The meal as it is shown. */
+  meal: MealRecord | undefined;
   /** The meal to keep under that id, if there is one. */
   getMeal: (id: string) => MealRecord | undefined;
   canAdd?: boolean;
 }
 
-/** Keeps a copy of the shown meal among the favourites, and takes that copy away again. */
-export function useFavoriteMeal({ getMeal, canAdd = true }: FavoriteMealOptions) {
+/** Keeps a copy of the shown meal among the favourites, and takes such a copy away again. */
+export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: FavoriteMealOptions) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const dispatch = useAppDispatch();
-  const [copyId, setCopyId] = useState<string>();
-  const isFavorite = useAppSelector(
-    state => !!copyId && !!Selectors.FavoriteMeals.getMealById(state, copyId),
-  );
+  const favorites = useAppSelector(Selectors.FavoriteMeals.getMeals);
+  const copies = shown ? favorites.filter(favorite => isSameFood(favorite, shown)) : [];
+  const isFavorite = copies.length > 0;
 
   function add() {
     const id = newId();
     const meal = getMeal(id);
     if (!meal) return;
     Haptics.tap();
-    setCopyId(id);
     AnalyticsEvents.Meal.addToFavorites({ meal });
     dispatch(Actions.FavoriteMeals.addFavoriteMeal(meal));
     toast({
@@ -42,18 +43,17 @@ export function useFavoriteMeal({ getMeal, canAdd = true }: FavoriteMealOptions)
     });
   }
 
-  function remove(id: string) {
-    const meal = getMeal(id);
-    if (!meal) return;
+  function remove() {
     Haptics.tap();
-    AnalyticsEvents.Meal.removeFromFavorites({ meal });
-    dispatch(Actions.FavoriteMeals.removeFavoriteMeal(id));
-    setCopyId(undefined);
+    for (const meal of copies) {
+      AnalyticsEvents.Meal.removeFromFavorites({ meal });
+      dispatch(Actions.FavoriteMeals.removeFavoriteMeal(meal.id));
+    }
     toast({ message: t('favoriteMeal.removedFromFavorites') });
   }
 
   function toggle() {
-    if (isFavorite && copyId) remove(copyId);
+    if (isFavorite) remove();
     else if (canAdd) add();
   }
 

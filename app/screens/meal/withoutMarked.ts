@@ -1,11 +1,17 @@
 import { type MealRecord } from '@/app/state/meals/types';
 import { type MealState } from '@/app/state/meals/mealState';
 
+type Marked = Pick<MealState, 'meal' | 'ingredientIdsForDelete'>;
+
+/** Whether every ingredient is marked for removal, so that nothing would be kept. */
+export const isEmptied = ({ meal, ingredientIdsForDelete: marked }: Marked): boolean =>
+  !!meal?.ingredients?.length && meal.ingredients.every((_, index) => marked.includes(index));
+
 /** The meal as it will be kept: without the ingredients that are marked for removal. */
 export function withoutMarked({
   meal,
   ingredientIdsForDelete: marked,
-}: Pick<MealState, 'meal' | 'ingredientIdsForDelete'>): MealRecord | undefined {
+}: Marked): MealRecord | undefined {
   if (!meal?.ingredients || marked.length === 0) return meal;
   return { ...meal, ingredients: meal.ingredients.filter((_, index) => !marked.includes(index)) };
 }

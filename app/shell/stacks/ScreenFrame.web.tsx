@@ -18,6 +18,8 @@ import { useLeaveAtOnce } from './useLeaveAtOnce.web';
 
 interface ScreenFrameProps {
   isSheet: boolean;
+  /** For now its own buttons alone can close it. */
+  isFixed: boolean;
   animation?: string;
   isMoving: boolean;
   onClose: () => void;
@@ -52,7 +54,7 @@ const styles = StyleSheet.create({
 });
 
 function ScreenFrame(props: ScreenFrameProps) {
-  const { isSheet, animation, isMoving, navigation, children, ...on } = props;
+  const { isSheet, isFixed, animation, isMoving, navigation, children, ...on } = props;
   const colors = useTheme();
   const screen = useFocusMemory(navigation);
   const fromEnd = useIsRightToLeft() ? 'fromLeft' : 'fromRight';
@@ -61,7 +63,7 @@ function ScreenFrame(props: ScreenFrameProps) {
   useLeaveAtOnce();
   useEscape(() => {
     const isInFront = !(screen.current as unknown as HTMLElement).inert;
-    if (isSheet && isInFront) on.onClose();
+    if (isSheet && isInFront && !isFixed) on.onClose();
   });
 
   const arrive = useEffectEvent(() => {
@@ -75,7 +77,7 @@ function ScreenFrame(props: ScreenFrameProps) {
 
   /** The second tap of a double tap would close what the first has opened. */
   function handleBackdropPress() {
-    if (hasArrived.current) on.onClose();
+    if (hasArrived.current && !isFixed) on.onClose();
   }
 
   if (!isSheet) {
@@ -116,6 +118,7 @@ interface LayoutProps {
 export const screenLayout = ({ children, options, navigation }: LayoutProps) => (
   <ScreenFrame
     isSheet={options.sheetCornerRadius !== undefined}
+    isFixed={options.gestureEnabled === false}
     animation={options.animation}
     isMoving={navigation.canGoBack()}
     onClose={navigation.goBack}

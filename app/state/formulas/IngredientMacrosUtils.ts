@@ -1,6 +1,6 @@
 import { type MealIngredient, type MealRecord } from '@/app/state/meals/types';
-import { mapMacros, readableNumber, roundTotals, sumMacros } from './macros';
-import { getPerUnits } from './MealTotalsUtils';
+import { mapMacros, readableNumber, sumMacros } from './macros';
+import { getPerUnits, getTotals } from './MealTotalsUtils';
 
 /** A whole number would be far off for so small a meal. */
 const EXACT_BELOW = 10;
@@ -19,12 +19,9 @@ export function getMacrosByIngredients(
   );
   const sum = counted.reduce((total, ingredient) => total + readableNumber(ingredient.amount), 0);
   const amount = sum < EXACT_BELOW ? sum : Math.round(sum);
-  return {
-    amount,
-    macrosTotal: roundTotals(macrosTotal, 2),
-    // The diary works the totals out from these two: they must come to what the person has seen.
-    macrosPerUnit: getPerUnits({ amount, macrosTotal }),
-  };
+  const macrosPerUnit = getPerUnits({ amount, macrosTotal });
+  // The totals as the diary will work them out: the person has seen what is stored.
+  return { amount, macrosPerUnit, macrosTotal: getTotals({ amount, macrosPerUnit }) };
 }
 
 /** Tells one list of names from another, order included. */

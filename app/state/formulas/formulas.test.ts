@@ -79,8 +79,8 @@ it('sums up ingredients without the excluded ones, to what the diary will make o
     macrosTotal: getTotals({ amount, macrosPerUnit }),
   });
   const meal = getMacrosByIngredients([10, 0.4, 30].map(ingredient), [2]);
-  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...none, kcal: 94, fats: 0.62 } });
-  expect(getTotals(meal)).toEqual({ ...none, kcal: 94, fats: 0.6 });
+  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...none, kcal: 94, fats: 0.6 } });
+  expect(getTotals(meal)).toEqual(meal.macrosTotal);
   expect(getTotals(getMacrosByIngredients([ingredient(0.4)], []))).toMatchObject({ kcal: 4 });
 });
 

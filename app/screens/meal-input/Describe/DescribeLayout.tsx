@@ -15,6 +15,7 @@ import { RecordingControls } from './RecordingControls';
 import { RoundButton } from './RoundButton';
 import { Transcript } from './Transcript';
 import { useDescription } from './useDescription';
+import { useKeptDescription } from './useKeptDescription';
 import { useLanguageOffer } from './useLanguageOffer';
 
 interface DescribeLayoutProps {
@@ -43,6 +44,7 @@ export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: Des
   const isEmpty = !text.trim();
   const isForTyping = mode === MealInputDescribeMode.text;
   useLanguageOffer(modalRef, !isForTyping);
+  useKeptDescription(isEmpty ? undefined : { text, selectedDate });
 
   useEffect(() => {
     if (!isForTyping) return;

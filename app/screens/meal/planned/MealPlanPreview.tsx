@@ -39,12 +39,13 @@ function PlannedDish(props: PlannedDishProps) {
   const { bottom } = useSafeAreaInsets();
   const isCardLayout = useIsCardLayout();
   const pendingEdit = useRef<(() => boolean) | null>(null);
-  const { planned, meal, getEdited, close, canSwap, swap, log } = usePlannedDish(
+  const { planned, meal, isEmpty, getEdited, close, canSwap, swap, log } = usePlannedDish(
     props,
     pendingEdit,
   );
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { isFavorite, toggle } = useFavoriteMeal({
+    meal,
     getMeal(id) {
       const edited = pendingEdit.current?.() === false ? undefined : getEdited();
       return edited && { ...edited, id };
@@ -94,6 +95,7 @@ function PlannedDish(props: PlannedDishProps) {
             isPlain
             saveTitle={t('meal.logFood')}
             isSaving={false}
+            isEmpty={isEmpty}
             onSave={log}
             favorite={{ isFavorite, toggle, isDisabled: false }}
           />

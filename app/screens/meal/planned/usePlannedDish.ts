@@ -15,7 +15,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { withoutMarked } from '../withoutMarked';
+import { isEmptied, withoutMarked } from '../withoutMarked';
 
 export type PlannedDishProps = ScreenProps<typeof NavigatorScreens.MealPlanPreview>;
 
@@ -28,7 +28,8 @@ export function usePlannedDish(
   const dispatch = useAppDispatch();
   const { canSwap, swap } = useSwapDish();
   const { getMealState, changeMeal } = useMealVisit();
-  const { meal } = useMealState();
+  const mealState = useMealState();
+  const { meal } = mealState;
   const { date, slot, analyticsSource } = params;
   const planned = useAppSelector(Selectors.MealPlan.getResolvedDays)
     .find(day => day.date === date)
@@ -75,6 +76,7 @@ export function usePlannedDish(
   return {
     planned,
     meal,
+    isEmpty: isEmptied(mealState),
     getEdited,
     close: () => leave(),
     canSwap: canSwap(date, slot),

@@ -16,16 +16,18 @@ import { useShareMeal } from './useShareMeal';
 
 interface TopButtonsProps {
   route: MealRoute;
+  /** Whether a stored meal isn't what it was any more. */
+  isChanged: boolean;
   translationY: SharedValue<number>;
 }
 
 /** The ways out of the meal, to its time, and to all else that can be done with it. */
-export function TopButtons({ route, translationY }: TopButtonsProps) {
+export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const styles = useTopButtonsStyles(isCardLayout);
   const { mealScreenState: state } = useMealState();
-  const close = useCloseMeal(route);
+  const close = useCloseMeal(route, isChanged);
   const share = useShareMeal();
   const entries = useMealMenu(route);
 

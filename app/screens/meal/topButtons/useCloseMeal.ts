@@ -4,15 +4,15 @@ import {
   useNavigation,
   usePreventRemove,
 } from '@react-navigation/native';
-import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { showAlert } from '@/platform/alerts/alert';
 import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
+import { useDiscardQuestion } from '@/app/ui/alerts/useDiscardQuestion';
+import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import {
+  isFromAnalysis,
   isFromFavorites,
   isMeant,
   leaveMeal,
@@ -23,40 +23,11 @@ import {
 
 const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
-/** Asks once at a time whether the meal can go. */
-function useDiscardQuestion() {
-  const { t } = useTranslation();
-  const isAsked = useRef(false);
-
-  return function ask(discard: () => void) {
-    if (isAsked.current) return;
-    isAsked.current = true;
-    const thenForget = (act?: () => void) => () => {
-      isAsked.current = false;
-      act?.();
-    };
-    AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
-    showAlert(
-      t('productCancelAlert.title'),
-      t('productCancelAlert.description'),
-      [
-        {
-          text: t('productCancelAlert.discard'),
-          style: 'destructive',
-          onPress: thenForget(discard),
-        },
-        { text: t('productCancelAlert.keep'), style: 'cancel', onPress: thenForget() },
-      ],
-      { cancelable: true, onDismiss: thenForget() },
-    );
-  };
-}
-
 /**
- * Leaves the meal. A result that isn't logged yet is asked for, whatever would take it away: the
- * button, the phone's way back or a link to one of the tabs.
+ * Leaves the meal. What isn't in the diary yet is asked for, whatever would take it away: the button, the
+ * phone's way back or a link to one of the tabs.
  */
-export function useCloseMeal({ params }: MealRoute) {
+export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const navigation = useNavigation<MealNavigation>();
   const { changeMeal } = useMealVisit();
   const { meal = params.resumed?.meal, mealScreenState = params.resumed?.mealScreenState } =
@@ -64,23 +35,32 @@ export function useCloseMeal({ params }: MealRoute) {
   const ask = useDiscardQuestion();
 
   const isFavorite = isFromFavorites(params);
-  const isUnlogged = !!meal && mealScreenState !== MealScreenState.edit && !isFavorite;
+  const isStored = params.mode === MealScreenMode.edit;
+  // A capture that is still being recognised has no meal yet.
+  const isUnlogged = !isStored && !isFavorite && (!!meal || isFromAnalysis(params));
 
-  usePreventRemove(isUnlogged || isFavorite, ({ data: { action } }) => {
+  function askToDiscard(discard: () => void) {
+    AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
+    ask(isStored ? 'changes' : 'meal', discard);
+  }
+
+  usePreventRemove(isUnlogged || isFavorite || isChanged, ({ data: { action } }) => {
     const goOn = () => navigation.dispatch(action);
+    // The phone's way back leads where the button does.
+    const leave = () =>
+      isFavorite && isBack(action) ? returnToFavorites(navigation, params) : goOn();
+
     if (isMeant(action)) return goOn();
-    if (isFavorite) {
-      // The phone's way back leads where the button does.
-      return isBack(action) ? returnToFavorites(navigation, params) : goOn();
-    }
+    if (!isUnlogged) return isChanged ? askToDiscard(leave) : leave();
     if (action.type === 'NAVIGATE') {
-      return ask(() => {
+      return askToDiscard(() => {
         // The question for a meal under this one comes where that meal can be seen.
         leaveMeal(navigation);
         goOn();
       });
     }
-    if (mealScreenState === MealScreenState.result) return ask(goOn);
+    if (mealScreenState === MealScreenState.result) return askToDiscard(goOn);
+    if (!meal) return goOn();
     // A correction that runs or failed: its result before is still there.
     changeMeal(
       Actions.MealState.update({ mealScreenState: MealScreenState.result, scanComment: undefined }),
@@ -88,7 +68,7 @@ export function useCloseMeal({ params }: MealRoute) {
   });
 
   return function close() {
-    if (isFavorite) returnToFavorites(navigation, params);
+    if (isFavorite && !isChanged) returnToFavorites(navigation, params);
     else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   };
 }

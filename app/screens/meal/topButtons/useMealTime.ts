@@ -3,6 +3,7 @@ import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 
 /** When the shown meal was eaten, as short as it can be said. */
@@ -11,9 +12,10 @@ export function useMealTime(): string | undefined {
   const { comma } = usePunctuation();
   const formatDate = useFormatDate();
   const { meal } = useMealState();
+  const today = useTodayDate();
   if (!meal) return undefined;
 
-  const isToday = toDayKey(meal.datetime) === toDayKey();
+  const isToday = toDayKey(meal.datetime) === today;
   const day = isToday ? t('meal.today') : formatDate(meal.datetime, 'D MMM');
   const time = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
   return `${day}${comma}${formatDate(meal.datetime, time)}`;

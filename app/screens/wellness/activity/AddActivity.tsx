@@ -10,6 +10,7 @@ import { newId } from '@/app/state/newId';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { SheetNavBar } from '@/app/ui/bars';
+import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -34,6 +35,7 @@ export function AddActivity({
   const [inputInitialValue, setInputInitialValue] = useState('');
   const { loading, data, error, makeRequest, reset } = useAPI();
   const isSaved = useRef(false);
+  const selectedDate = useChosenDay(route.params?.selectedDate);
 
   useEffect(
     () => AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityShowAddScreen),
@@ -61,7 +63,7 @@ export function AddActivity({
       Icon: Icons.px24.Checkmark,
       iconColor: colors.good,
     });
-    const date = getDateTimeForDate(route.params?.selectedDate);
+    const date = getDateTimeForDate(selectedDate);
     dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
     navigation.goBack();
   }

@@ -1,0 +1,47 @@
+import { reportError } from '@/platform/errors/errors';
+import { nextStart } from '@/platform/storage/nextStart';
+
+/** What somebody can begin and leave unfinished. */
+type Begun = 'meals' | 'description' | 'questionnaire';
+
+/** Everything that is begun now, and what the last start has left and nobody has taken up yet. */
+let all: Partial<Record<Begun, unknown>> | undefined;
+
+function read() {
+  if (all) return all;
+  all = {};
+  try {
+    const left: unknown = JSON.parse(nextStart.take() ?? '{}');
+    // Once there were only meals.
+    all = Array.isArray(left) ? { meals: left } : { ...(left as typeof all) };
+  } catch (error) {
+    reportError(error, 'warning');
+  }
+  return all;
+}
+
+function write() {
+  try {
+    nextStart.leave(JSON.stringify(all));
+  } catch (error) {
+    // Full or forbidden: it lives as long as its screen.
+    reportError(error, 'warning');
+  }
+}
+
+/** Keeps what is begun through a reload, and while the phone has closed the app. */
+export const begun = {
+  /** Takes the place of what was kept before; undefined once it is finished or given up. */
+  keep(name: Begun, value: unknown) {
+    const kept = read();
+    if (kept[name] === undefined && value === undefined) return;
+    kept[name] = value;
+    write();
+  },
+  /** Gives once what the last start has left: one that fails by it is followed by one without it. */
+  take(name: Begun): unknown {
+    const { [name]: value, ...others } = read();
+    all = others;
+    return value;
+  },
+};

@@ -30,6 +30,7 @@ test('an ingredient taken out counts no more, and can be taken back until the me
   await press(page, 'Delete');
   await press(page, 'Delete');
   await expect(tile('Calories 0')).toBeVisible();
+  await expect(tile('Log Food')).toBeDisabled();
   await press(page, 'Revert');
   await expect(tile('Amount 200 g')).toBeVisible();
   await expect(tile('Calories 260')).toBeVisible();

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -14,6 +14,7 @@ import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { forgetDescription } from './Describe/useKeptDescription';
 import { type CameraCapture, FoodCam } from './FoodCamera/FoodCam';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
@@ -51,6 +52,8 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
     'goodPhotoModalWasShown',
     hasPermission && firstMode === cameraScanner && mode === cameraScanner,
   );
+
+  useEffect(() => forgetDescription, []);
 
   function selectMode(next: MealInputEntryMode | undefined) {
     const isOffered = modes.some(({ value }) => value === next);

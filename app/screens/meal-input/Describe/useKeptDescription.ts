@@ -33,9 +33,10 @@ export function useKeptDescription(description: KeptDescription | undefined) {
   useEffect(() => {
     begun.keep('description', text && { text, selectedDate });
   }, [text, selectedDate]);
-
-  useEffect(() => () => begun.keep('description', undefined), []);
 }
+
+/** Not when another way to enter the meal comes between: the words are still there then. */
+export const forgetDescription = () => begun.keep('description', undefined);
 
 /** What was being described when the app was closed or loaded anew. */
 export function takeKeptDescription(): MealInputEntryParams | undefined {

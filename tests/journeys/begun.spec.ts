@@ -1,0 +1,83 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+import { mode, openEntry, recogniseMeal } from './mealEntry';
+import { getRoute, openApp, openLink, openScreen } from './openApp';
+import { readMeals, readStore } from './storedState';
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .first()
+    .click();
+
+const field = (page: Page) => page.getByRole('textbox', { name: /DESCRIBE YOUR MEAL/ });
+
+/** What a tapped reminder does; then the question is answered. */
+async function followReminder(page: Page, answer: string) {
+  await openLink(page, 'main');
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('Leave without tracking?');
+  await question.getByRole('button', { name: answer }).click();
+  await expect(question).toBeHidden();
+}
+
+test('half a description outlives a reload, and a running analysis a reminder', async ({
+  page,
+  server,
+}) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('200 g rice and');
+  await page.reload();
+  await expect(field(page)).toHaveValue('200 g rice and');
+  await followReminder(page, 'Keep');
+  await field(page).fill('200 g rice and 100 g chicken breast');
+
+  await server.behave({ delayMs: 3000, times: 1, endpoint: null });
+  await press(page, 'Continue');
+  await followReminder(page, 'Keep');
+  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+
+  await followReminder(page, 'Discard');
+  await expect.poll(() => getRoute(page)).toBe('trivelon.main');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(field(page)).toBeHidden();
+});
+
+test('a logged meal knows its favourite again, and asks before a change is lost', async ({
+  page,
+}) => {
+  await openApp(page);
+  await recogniseMeal(page);
+  await press(page, 'Log Food');
+  await expect.poll(() => readMeals(page)).toHaveLength(1);
+  const [meal] = await readMeals(page);
+  const openMeal = () =>
+    openScreen(page, 'trivelon.meal', {
+      mode: 'edit',
+      mealId: meal?.id,
+      date: meal?.datetime.slice(0, 10),
+    });
+  const bookmark = page.getByRole('button', { name: 'Add to Favorites' });
+  const countFavorites = async () =>
+    ((await readStore(page)).favoriteMeals as { meals: unknown[] } | undefined)?.meals.length ?? 0;
+
+  await openMeal();
+  await bookmark.click();
+  await press(page, 'Close');
+  await openMeal();
+  await expect(bookmark.last()).toHaveAttribute('aria-pressed', 'true');
+  await bookmark.last().click();
+  await expect.poll(countFavorites).toBe(0);
+
+  await press(page, /^Amount 300/);
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('150');
+  await press(page, 'Done');
+  await press(page, 'Close');
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('Discard changes?');
+  await question.getByRole('button', { name: 'Discard' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await readMeals(page)).toMatchObject([{ amount: 300 }]);
+});

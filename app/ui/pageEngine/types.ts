@@ -73,9 +73,14 @@ export type PageMap<Answers extends object> = Record<string, OnboardingPageRecor
 
 type OwnProps<Props> = Omit<Props, keyof PageProps>;
 
-type Look<Answers, Props> = { Component: ComponentType<Props> } & (object extends OwnProps<Props>
-  ? { getComponentProps?: (answers: Answers, t: TFunction) => OwnProps<Props> }
-  : { getComponentProps: (answers: Answers, t: TFunction) => OwnProps<Props> });
+/** Nothing but what the component takes: a misspelt name would be left out without a word. */
+type Only<Given, Props> = Given & Record<Exclude<keyof Given, keyof Props>, never>;
+
+type Look<Answers, Props, Given> = {
+  Component: ComponentType<Props>;
+} & (object extends OwnProps<Props>
+  ? { getComponentProps?: (answers: Answers, t: TFunction) => Only<Given, Props> }
+  : { getComponentProps: (answers: Answers, t: TFunction) => Only<Given, Props> });
 
 /**
  * Gives the function that describes a flow's pages, and checks that each component gets its props:
@@ -85,7 +90,9 @@ type Look<Answers, Props> = { Component: ComponentType<Props> } & (object extend
  */
 export const pagesWith =
   <Answers extends object>() =>
-  <Props extends object>(content: PageRules<Answers> & Look<Answers, Props>) =>
+  <Props extends object, Given extends OwnProps<Props>>(
+    content: PageRules<Answers> & Look<Answers, Props, Given>,
+  ) =>
     content as unknown as FlowPageContent<Answers>;
 
 /** Which page follows which, by the pages' names; one without an entry ends the flow. */

@@ -26,10 +26,10 @@ test.each([
   ['below 75', metric, { below: 75 }, 75, [20, 74, 74]],
   ['below 75.4', metric, { below: 75.4 }, 80, [20, 74, 74]],
   ['below 75, already chosen', metric, { below: 75 }, 70.5, [20, 74, 70.5]],
-  ['above 75.4', metric, { above: 75.4 }, 70, [76, 200, 76]],
-  ['above 165 lb', imperial, { above: 74.84274105 }, 74.84274105, [166, 440, 166]],
+  ['above 75.4', metric, { above: 75.4 }, 70, [76, 300, 76]],
+  ['above 165 lb', imperial, { above: 74.84274105 }, 74.84274105, [166, 661, 166]],
   ['below the least', metric, { below: 20.3 }, 20.3, [19, 19, 19]],
-  ['above the most', metric, { above: 200.5 }, 200.5, [201, 201, 201]],
+  ['above the most', metric, { above: 300.5 }, 300.5, [301, 301, 301]],
 ])('a wheel %s in %s', (_, units, side, value, expected) => {
   const wheel = getWheel({ mode: weight, units, value, ...LIMITS.weight, ...side });
   expect([wheel.min, wheel.max, wheel.initial]).toEqual(expected);

@@ -3,7 +3,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { Stories, type StoriesGroup } from '@/app/ui/stories';
 
 const GROUP: StoriesGroup = {
-  backgroundColor: '#498470',
+  backgroundColor: '#33705C',
   stories: [
     { title: 'What sugar does', descriptions: ['It lifts you up.', 'Then it lets you fall.'] },
     {

@@ -19,7 +19,7 @@ interface CarouselItemProps {
 
 const MOTION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 const STEP_HEIGHT = 50;
-const PALE = 0.24;
+const PALE = 0.66;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 44, left: 20, right: 20 },

@@ -24,8 +24,7 @@ export function useIngredientAnalyzingStyles() {
     },
     noteText: {
       ...Typography.Footnote13Regular,
-      color: colors.text,
-      opacity: 0.64,
+      color: colors.textQuiet,
       textAlign: 'center',
     },
   });

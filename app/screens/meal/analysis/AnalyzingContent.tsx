@@ -21,8 +21,7 @@ function useAnalyzingContentStyles() {
     },
     noteText: {
       ...Typography.Footnote13Regular,
-      color: colors.text,
-      opacity: 0.64,
+      color: colors.textQuiet,
       textAlign: 'center',
     },
   });

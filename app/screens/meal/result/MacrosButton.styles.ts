@@ -34,7 +34,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       backgroundColor: colors.ground,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...look.caption, lineHeight: 18, color: colors.text, opacity: 0.64 },
+    caption: { ...look.caption, lineHeight: 18, color: colors.textQuiet },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

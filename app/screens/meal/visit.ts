@@ -32,6 +32,22 @@ export const leaveMeal = (
     target: navigation.getState().key,
   });
 
+/** By then a celebration has faded in. */
+const COVERED_MS = 400;
+
+/**
+ * Ends a screen that has just logged a meal. A streak that grew by it is celebrated over the screen, which
+ * goes once it can't be seen: else Home would flash up between the two.
+ */
+export function leaveAfterLogging(
+  navigation: Pick<MealNavigation, 'isFocused'>,
+  leave: () => void,
+) {
+  // Home takes the meal in at once, and opens the celebration in the task that follows.
+  const leaveIfSeen = () => (navigation.isFocused() ? leave() : setTimeout(leave, COVERED_MS));
+  setTimeout(() => setTimeout(leaveIfSeen));
+}
+
 /** Whether the way out was chosen in the screen itself, by somebody who knows what it ends. */
 export const isMeant = ({ payload = {} }: NavigationAction): boolean => 'isMeant' in payload;
 

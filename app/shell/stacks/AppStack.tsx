@@ -52,7 +52,7 @@ type AppScreen = [
   options?: NativeStackNavigationOptions | typeof showMeal,
 ];
 
-const { sheet, shortSheet, tallSheet, fullScreen, fixed } = presentations;
+const { sheet, shortSheet, tallSheet, fullScreen, fixed, fade } = presentations;
 
 /** What opens above the tabs. */
 const SCREENS: AppScreen[] = [
@@ -70,7 +70,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.FastingModes, FastingModes],
   [NavigatorScreens.FastingResult, FastingResult],
   [NavigatorScreens.TargetWeight, TargetWeight],
-  [NavigatorScreens.Characters, Characters, presentations.fade],
+  [NavigatorScreens.Characters, Characters, fade],
   [NavigatorScreens.Statistics, Statistics],
   [NavigatorScreens.Settings, Settings],
   [NavigatorScreens.DevStore, PBScreens.DevStore],
@@ -86,7 +86,7 @@ const SCREENS: AppScreen[] = [
   [NavigatorScreens.YogaCourseInner, YogaCourseInner],
   [NavigatorScreens.YogaCourses, YogaCourses],
   [NavigatorScreens.InterfaceLanguage, InterfaceLanguage],
-  [NavigatorScreens.Streak, Streak, fixed],
+  [NavigatorScreens.Streak, Streak, { ...fixed, ...fade }],
   [NavigatorScreens.StreakCompleted, StreakCompleted, fixed],
   [NavigatorScreens.StreakInfo, StreakInfo, fixed],
   [NavigatorScreens.StreaksDescription, StreaksDescription, sheet],

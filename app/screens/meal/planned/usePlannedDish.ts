@@ -15,6 +15,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { leaveAfterLogging } from '../visit';
 import { isEmptied, withoutMarked } from '../withoutMarked';
 
 export type PlannedDishProps = ScreenProps<typeof NavigatorScreens.MealPlanPreview>;
@@ -38,12 +39,15 @@ export function usePlannedDish(
   const openedAt = useRef<string>(undefined);
   const isLeft = useRef(false);
 
-  /** The screen itself, also when another has just opened over it, and once. */
-  function leave(act?: () => void) {
+  /** The screen itself, also when another has just opened over it. */
+  const pop = () =>
+    navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+
+  function leave(act?: () => void, go = pop) {
     if (isLeft.current) return;
     isLeft.current = true;
     act?.();
-    navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+    go();
   }
 
   const setUp = useEffectEvent(() => {
@@ -86,7 +90,7 @@ export function usePlannedDish(
       if (Keyboard.isVisible()) return Keyboard.dismiss();
       const edited = pendingEdit.current?.() === false ? undefined : getEdited();
       if (!edited || !planned) return;
-      leave(() => {
+      const write = () => {
         const mealId = logMeal(edited);
         if (toDayKey(edited.datetime) === date) {
           dispatch(Actions.MealPlan.logMeal({ date, slot, mealId }));
@@ -97,7 +101,8 @@ export function usePlannedDish(
           dishId: planned.dishId,
           kcal: Math.round(getTotals(edited).kcal),
         });
-      });
+      };
+      leave(write, () => leaveAfterLogging(navigation, pop));
     },
   };
 }

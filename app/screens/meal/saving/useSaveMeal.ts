@@ -11,6 +11,7 @@ import { forgetMeal } from '../keptMeals';
 import {
   isFromAnalysis,
   isFromFavorites,
+  leaveAfterLogging,
   leaveMeal,
   type MealNavigation,
   type MealRoute,
@@ -89,7 +90,6 @@ export function useSaveMeal({
       save(meal);
       void forgetMeal(route.key);
     }
-    // Home has just taken the meal in; closing at the same moment would make a slow phone stutter.
-    setTimeout(leave);
+    leaveAfterLogging(navigation, leave);
   };
 }

@@ -15,6 +15,7 @@ import { MealEditScreenMode, MealScreenMode } from '@/app/ui/navigation/routePar
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import {
   isFromFavorites,
+  leaveAfterLogging,
   leaveMeal,
   type MealNavigation,
   type MealRoute,
@@ -44,7 +45,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
       AnalyticsEvents.Meal.addFromHistory({ trigger: 'product edit', meal });
       logMeal(meal);
     }
-    leaveMeal(navigation);
+    leaveAfterLogging(navigation, () => leaveMeal(navigation));
   }
 
   function deleteFavorite(mealId: string) {

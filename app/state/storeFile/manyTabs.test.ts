@@ -10,9 +10,6 @@ const ROUNDS = Number(process.env.ROUNDS ?? 40);
 
 const DAYS = ['2026-03-01', '2026-03-02', '2026-03-03'];
 
-// The store's checks in development take longer than all else here.
-vi.stubEnv('NODE_ENV', 'production');
-
 /** The same course for the same number. */
 function createDice(seed: number) {
   let last = seed * 7919 + 1;

@@ -6,11 +6,26 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 import { toProfile } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
 
-const KEPT = [
-  ...['achieve', 'birthYear', 'gender', 'units', 'height', 'weight', 'targetWeight'],
-  ...['activityLevel', 'workouts', 'speed', 'weekends', 'dietType', 'firstMealTime'],
-  ...['lastMealTime', 'addBurnedCalories', 'stepGoal', 'exercise', 'training'],
-] as (keyof OnboardingData)[];
+const KEPT: (keyof OnboardingData)[] = [
+  'achieve',
+  'birthYear',
+  'gender',
+  'units',
+  'height',
+  'weight',
+  'targetWeight',
+  'activityLevel',
+  'workouts',
+  'speed',
+  'weekends',
+  'dietType',
+  'firstMealTime',
+  'lastMealTime',
+  'addBurnedCalories',
+  'stepGoal',
+  'exercise',
+  'training',
+];
 
 /** Both questions weigh the same in the formulas. */
 const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {

@@ -38,7 +38,7 @@ export function AllergiesScreen() {
         getItemData={allergy => ({
           title: t(`foodPreferences.allergies.${allergy === FoodAllergy.none ? 'none' : allergy}`),
         })}
-        selectedValues={foodAllergies?.length > 0 ? foodAllergies : NONE}
+        selectedValues={foodAllergies.length > 0 ? foodAllergies : NONE}
         onChangeSelection={choose}
       />
     </Page>

@@ -21,7 +21,7 @@ export function saveGoals(goals: Partial<UserProperties>) {
 /** Stores a diet of the person's own. The old one's name goes, but not what kept meat off the plan. */
 export function saveMacronutrients(customDietValues: DietShares, calorieNorm: number) {
   const { dietType, eatingStyle } = Selectors.UserProperties.getState(store.getState());
-  const eatsAll = (eatingStyle ?? EatingStyle.everything) === EatingStyle.everything;
+  const eatsAll = eatingStyle === EatingStyle.everything;
   const staysVegetarian = dietType === DietType.vegetarian && eatsAll;
   saveGoals({
     customDietValues,

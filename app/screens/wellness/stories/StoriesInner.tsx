@@ -9,7 +9,7 @@ import { Stories } from '@/app/ui/stories';
 import { getStories, sortStoriesByViews } from './getStories';
 
 const getViewed = () =>
-  Selectors.UserProperties.getState(store.getState()).viewedStoriesIdentifiers ?? [];
+  Selectors.UserProperties.getState(store.getState()).viewedStoriesIdentifiers;
 
 /** Plays a story, and those after it. */
 export function StoriesInner({

@@ -2,7 +2,7 @@ import { reportError } from '@/platform/errors/errors';
 import { nextStart } from '@/platform/storage/nextStart';
 
 /** What somebody can begin and leave unfinished. */
-type Begun = 'meals' | 'description' | 'questionnaire';
+type Begun = 'meals' | 'description' | 'questionnaire' | 'webQuestionnaire';
 
 /** Everything that is begun now, and what the last start has left and nobody has taken up yet. */
 let all: Partial<Record<Begun, unknown>> | undefined;
@@ -38,6 +38,8 @@ export const begun = {
     kept[name] = value;
     write();
   },
+  has: (name: Begun): boolean => read()[name] !== undefined,
+
   /** Gives once what the last start has left: one that fails by it is followed by one without it. */
   take(name: Begun): unknown {
     const { [name]: value, ...others } = read();

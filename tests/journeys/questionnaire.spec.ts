@@ -95,6 +95,33 @@ test('whoever chooses Arabic reads from right to left at once, and the next page
   expect(x).toBeGreaterThan(300);
 });
 
+test('a questionnaire that is loaded anew goes on with its page, its answers and its way back', async ({
+  page,
+}) => {
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  const answer = async (name: string | RegExp) => {
+    await settle(page);
+    await page.getByRole('button', { name }).click();
+  };
+  await answer("That's Good!");
+  await answer('Female');
+  await answer('Mostly sitting');
+  const workouts = 'How often do you do workouts?';
+  await expect(heading(page)).toHaveText(workouts);
+
+  await page.reload();
+  await expect(heading(page)).toHaveText(workouts);
+  await settle(page);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Mostly sitting' })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await answer('Close');
+  await expect(heading(page)).toHaveText('Choose your gender');
+});
+
 test('whoever has answered on the web signs in and is asked the rest, and the browser’s back button leads back to it', async ({
   page,
   server,

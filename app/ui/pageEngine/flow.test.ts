@@ -13,7 +13,7 @@ type Answers = { goal?: string; pace?: number };
 const NEXT: Record<string, string> = { goal: 'pace', pace: 'plan' };
 
 function start() {
-  const flow = createFlow<Answers>('goal', {});
+  const flow = createFlow<Answers>({ pagesHistory: ['goal'], answers: {} });
   const finish = vi.fn();
   const here = () => flow.getState().pagesHistory.at(-1) ?? '';
   const next = () => flow.advance(() => NEXT[here()], finish);

@@ -1,9 +1,13 @@
 /** Within it only one move counts, so that a double tap doesn't pass two pages. */
 const LOCK_MS = 400;
 
-interface FlowState<Answers extends object> {
+/** Where somebody is, how they came there, and what they have answered. */
+export interface FlowProgress<Answers extends object> {
   pagesHistory: readonly string[];
   answers: Answers;
+}
+
+interface FlowState<Answers extends object> extends FlowProgress<Answers> {
   /** Another number after each move. */
   visit: number;
   /** What tells the page in front from others, and the page that the answers lead to now. */
@@ -12,10 +16,10 @@ interface FlowState<Answers extends object> {
 }
 
 /** Where somebody is in a flow of pages, and what they have answered. */
-export function createFlow<Answers extends object>(startKey: string, startAnswers: Answers) {
+export function createFlow<Answers extends object>(start: FlowProgress<Answers>) {
   let state: FlowState<Answers> = {
-    pagesHistory: [startKey],
-    answers: startAnswers,
+    pagesHistory: start.pagesHistory,
+    answers: start.answers,
     visit: 0,
     frontId: 0,
     aheadId: 1,

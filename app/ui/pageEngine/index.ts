@@ -22,3 +22,4 @@ export {
 } from './types';
 export { AnswersLow, useAreAnswersLow } from './useAreAnswersLow';
 export { useOnboardingEngine } from './useOnboardingEngine';
+export { type FlowProgress } from './flow';

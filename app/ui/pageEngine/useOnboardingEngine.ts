@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { createFlow } from './flow';
+import { createFlow, type FlowProgress } from './flow';
 import { type FlowEvents, type PageMap, type PageProps } from './types';
 import { useIsAheadDrawn } from './useIsAheadDrawn';
 import { useSystemBack } from './useSystemBack';
@@ -9,6 +9,10 @@ interface EngineOptions<Answers extends object> {
   /** Taken once. */
   initialData: Answers;
   initialPageKey: string;
+  /** Goes on from there; taken once. */
+  resumed?: FlowProgress<Answers>;
+  /** Is told each answer and each move. */
+  onProgress?: (progress: FlowProgress<Answers>) => void;
   pages: PageMap<Answers>;
   onFinish: (answers: Answers) => void;
   analyticEvents: FlowEvents;
@@ -25,17 +29,28 @@ const toValues = (answer: unknown): string[] | undefined =>
 export function useOnboardingEngine<Answers extends object>({
   initialData,
   initialPageKey,
+  resumed,
+  onProgress,
   pages,
   onFinish,
   analyticEvents: flowEvents,
 }: EngineOptions<Answers>) {
   const { t } = useTranslation();
-  const [flow] = useState(() => createFlow(initialPageKey, initialData));
+  const [flow] = useState(() => {
+    // An update may have taken pages away.
+    const canResume = resumed?.pagesHistory.every(key => pages[key]);
+    return createFlow(
+      canResume && resumed ? resumed : { pagesHistory: [initialPageKey], answers: initialData },
+    );
+  });
   const { pagesHistory, answers, visit, frontId, aheadId } = useSyncExternalStore(
     flow.subscribe,
     flow.getState,
     flow.getState,
   );
+  const tellProgress = useEffectEvent(() => onProgress?.({ pagesHistory, answers }));
+  useEffect(() => tellProgress(), [pagesHistory, answers]);
+
   const pageKey = pagesHistory.at(-1) ?? initialPageKey;
   const currentPage = pages[pageKey];
   const analyticEvents = currentPage?.analyticEvents ?? flowEvents;

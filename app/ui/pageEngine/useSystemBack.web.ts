@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /** The navigation library's own mark, which all pages of a flow share, and the page's number. */
 type PageEntry = { id?: string; flowPage?: number } | null;
@@ -38,8 +38,11 @@ function travel(steps: number) {
  */
 export function useSystemBack(page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();
-  const entry = useRef(1);
-  const flowId = useRef<string>(undefined);
+  // A flow that was loaded anew finds the entries that it has made.
+  const [start] = useState(readEntry);
+  const isResumed = start.flowPage === page;
+  const entry = useRef(isResumed ? page : 1);
+  const flowId = useRef(isResumed ? start.id : undefined);
 
   const handlePop = useEffectEvent((event: PopStateEvent) => {
     const { id, flowPage = 1 } = readEntry(event.state);

@@ -14,6 +14,7 @@ import { getShortOnboardingPages } from '../flows/shortFlow';
 import { ABOVE_SIGN_IN } from '../pages/intro/SignInLink';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
+import { useKeptFlow } from '../useKeptFlow';
 import { DevTopButtons } from './DevTopButtons';
 import { SecretButtons } from './SecretButtons';
 
@@ -38,6 +39,8 @@ const short: typeof full = {
   areAnswersLow: true,
 };
 
+const versions = { full, short };
+
 function useWelcomeEvents() {
   const { language } = useTranslation().i18n;
   const [code] = useState(language);
@@ -55,9 +58,9 @@ function useWelcomeEvents() {
 /** The questionnaire: the whole one, or the short one for those who try that. */
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   // A group that arrives later doesn't take anybody out of what they have begun.
-  const [{ keys, getPages, finish, areAnswersLow }] = useState(() =>
-    inTest.shortVersion() ? short : full,
-  );
+  const { kept, keep } = useKeptFlow<keyof typeof versions>('questionnaire');
+  const [version] = useState(() => kept?.origin ?? (inTest.shortVersion() ? 'short' : 'full'));
+  const { keys, getPages, finish, areAnswersLow } = versions[version];
   // Experiments change with what comes from afar: the pages are put together anew then.
   const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
   const [initialData] = useState(getInitialOnboardingData);
@@ -67,6 +70,8 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   const engine = useOnboardingEngine({
     initialData,
     initialPageKey: keys[startPage] ?? keys.intro,
+    resumed: startPage === 'intro' ? kept : undefined,
+    onProgress: keep(version),
     pages: built.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { begun } from '@/app/state/begun';
+import { getPersistor } from '@/app/state/store';
+import { type FlowProgress } from '@/app/ui/pageEngine';
+import { type OnboardingData } from './answers/OnboardingData';
+
+/** A questionnaire on its way, with what its pages were put together from. */
+interface KeptFlow<Origin> extends FlowProgress<OnboardingData> {
+  origin: Origin;
+}
+
+type Name = 'questionnaire' | 'webQuestionnaire';
+
+/**
+ * Lets a questionnaire outlive a reload and a closed app, with each answer as it is given and the way
+ * back. It is forgotten with its screen: once the app is open, or somebody has left it.
+ */
+export function useKeptFlow<Origin>(name: Name) {
+  const [kept] = useState(() => begun.take(name) as KeptFlow<Origin> | undefined);
+
+  useEffect(
+    () => () => {
+      // Its answers are stored before it goes.
+      const forget = () => begun.keep(name, undefined);
+      getPersistor()
+        .then(persistor => persistor.flush())
+        .then(forget, forget);
+    },
+    [name],
+  );
+
+  return {
+    kept,
+    keep: (origin: Origin) => (progress: FlowProgress<OnboardingData>) =>
+      begun.keep(name, { ...progress, origin } satisfies KeptFlow<Origin>),
+  };
+}

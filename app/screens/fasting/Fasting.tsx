@@ -13,6 +13,7 @@ import { useAppSelector } from '@/app/state/store';
 import { NavBar } from '@/app/ui/bars';
 import { Press } from '@/app/ui/buttons';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
+import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingButton } from './FastingButton';
 import { FastingHistoryItem } from './FastingHistoryItem';
@@ -98,11 +99,12 @@ function FastingModeNavBar({ translationY }: { translationY: SharedValue<number>
         hitSlop={8}
         withHaptic
         onPress={() => navigation.navigate(NavigatorScreens.FastingModes)}
+        placeStyle={styles.planPlace}
         style={[styles.plan, { backgroundColor: colors.ground }]}
       >
-        <Text numberOfLines={1} style={[styles.planText, { color: colors.text }]}>
+        <FitText style={[styles.planText, { color: colors.text }]}>
           {t('fasting.plan', { value: fastingModeTable[modeKey].title })}
-        </Text>
+        </FitText>
       </Press>
     </NavBar>
   );
@@ -117,6 +119,7 @@ const styles = StyleSheet.create({
     marginTop: 72,
     marginHorizontal: 24,
   },
+  planPlace: { maxWidth: '50%' },
   plan: { borderRadius: 999, paddingVertical: 8, paddingHorizontal: 16 },
   planText: Typography.Subheadline15Semibold,
 });

@@ -64,6 +64,7 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
           items={items}
           value={value}
           onSelected={item => select(turn(item.value))}
+          hasWords={unit === 'month'}
           itemTextStyle={Typography.Title20Semibold}
           style={[dateWheelStyles.wheel, style]}
         />

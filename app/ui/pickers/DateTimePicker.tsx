@@ -77,6 +77,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
       <SelectionBand />
       {days.length > 1 && (
         <WheelPicker
+          hasWords
           items={days}
           value={toDayKey(date)}
           onSelected={({ value }) => selectDay(value)}
@@ -84,7 +85,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
           style={[dateWheelStyles.wheel, styles.days]}
         />
       )}
-      <View style={styles.time}>
+      <View style={[styles.time, isHalfDay && styles.halfDayTime]}>
         {/* Hours and minutes run from left to right in every language. */}
         <View style={[styles.clock, leftToRight]}>
           <WheelPicker
@@ -104,6 +105,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
         </View>
         {isHalfDay && (
           <WheelPicker
+            hasWords
             items={halves}
             value={half}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
@@ -119,5 +121,6 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
 const styles = StyleSheet.create({
   days: { flexGrow: 1.4 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
-  clock: { flexGrow: 2, flexBasis: 0, flexDirection: 'row' },
+  halfDayTime: { flexGrow: 1.3 },
+  clock: { flexGrow: 1.6, flexBasis: 0, flexDirection: 'row' },
 });

@@ -25,6 +25,8 @@ interface WheelPickerProps<Value> {
   itemsVisible?: number;
   itemHeight?: number;
   itemTextStyle?: StyleProp<TextStyle>;
+  /** Its titles are more than numbers: they shrink where the wheel is too narrow. */
+  hasWords?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -39,6 +41,7 @@ export function WheelPicker<Value>({
   itemsVisible = ITEMS_VISIBLE,
   itemHeight = ITEM_HEIGHT,
   itemTextStyle,
+  hasWords = false,
   style,
 }: WheelPickerProps<Value>) {
   const findIndex = (wanted: Value | undefined) =>
@@ -84,6 +87,7 @@ export function WheelPicker<Value>({
               reach={reach}
               alignItems={alignItems}
               textStyle={itemTextStyle}
+              hasWords={hasWords}
             />
           ))}
         </View>

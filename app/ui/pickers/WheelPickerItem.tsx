@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -7,6 +7,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { textZoom } from '@/platform/device/textZoom';
+import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface WheelPickerItemProps {
@@ -18,6 +19,7 @@ interface WheelPickerItemProps {
   reach: number;
   alignItems: 'center' | 'flex-start' | 'flex-end';
   textStyle?: StyleProp<TextStyle>;
+  hasWords: boolean;
 }
 
 /** One row of the drum. Remembered: all that moves in it moves on the UI thread. */
@@ -29,8 +31,11 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   reach,
   alignItems,
   textStyle,
+  hasWords,
 }: WheelPickerItemProps) {
   const colors = useTheme();
+  // Numbers always have room, and turn too fast to be measured.
+  const Title = hasWords ? FitText : Text;
   const {
     fontSize = 28,
     lineHeight = 34,
@@ -65,7 +70,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
         drumStyle,
       ]}
     >
-      <Animated.Text
+      <Title
         numberOfLines={1}
         maxFontSizeMultiplier={LARGEST}
         style={[
@@ -74,7 +79,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
         ]}
       >
         {title}
-      </Animated.Text>
+      </Title>
     </Animated.View>
   );
 });

@@ -19,6 +19,12 @@ function createDay(date: string, kcal: number) {
   return { date, kcalNorm: 2000, macrosTotal: { ...meal.macrosTotal, kcal }, meals: [meal] };
 }
 
+/** Presses a chart's bar once it has come into view: a scroll closes the card of the bar before. */
+async function pressBar(page: Page, name: RegExp) {
+  await button(page, name).hover();
+  await button(page, name).click();
+}
+
 /** Opens the page on a Wednesday. */
 async function openStatistics(page: Page, slices: object = {}) {
   await page.clock.install({ time: '2026-03-18T12:00:00' });
@@ -50,10 +56,10 @@ test('tiles and charts tell of the diary', async ({ page }) => {
   await expect(tile('Longest streak')).toHaveText(/4$/);
 
   const eatenCard = page.getByText('18 Mar 2026, Wed', { exact: true });
-  await button(page, /^18 Mar 2026, Wed, 1\s500 kcal$/).click();
+  await pressBar(page, /^18 Mar 2026, Wed, 1\s500 kcal$/);
   await expect(eatenCard).toBeVisible();
   // One card at a time.
-  await button(page, /^18 Mar, Wed, 3\s000 ml$/).click();
+  await pressBar(page, /^18 Mar, Wed, 3\s000 ml$/);
   await expect(page.getByText('18 Mar, Wed', { exact: true })).toBeVisible();
   await expect(eatenCard).toBeHidden();
 

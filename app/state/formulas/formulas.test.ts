@@ -183,6 +183,7 @@ test.each([
   [DietType.highProtein, undefined, [150, 250, 44]],
   [DietType.custom, { c: 0.4, p: 0.4, f: 0.2 }, [200, 200, 44]],
   [DietType.custom, undefined, [225, 150, 56]],
+  [DietType.custom, { c: 0, p: 0, f: 0 }, [225, 150, 56]],
   ['Paleo' as DietType, undefined, [225, 150, 56]],
 ])('%s makes of 2000 kcal, with shares %o, %o g', (diet, shares, [carbs, protein, fat]) => {
   expect(getMacronutrients(diet, 2000, shares)).toEqual({ carbs, protein, fat });

@@ -98,9 +98,12 @@ export interface Macronutrients {
   fat: number;
 }
 
-/** How the diet divides up the day's energy. */
-export const getDietShares = (dietType: DietType, customShares: DietShares = BALANCED) =>
-  dietType === DietType.custom ? customShares : (DIET_SHARES[dietType] ?? BALANCED);
+/** How the diet divides up the day's energy. Shares of the person's own are all 0 until they set them. */
+export function getDietShares(dietType: DietType, customShares: DietShares = BALANCED): DietShares {
+  if (dietType !== DietType.custom) return DIET_SHARES[dietType] ?? BALANCED;
+  const { c, p, f } = customShares;
+  return c + p + f > 0 ? customShares : BALANCED;
+}
 
 /** Whole grams of each that make up the energy in the diet's shares. */
 export function getMacronutrients(

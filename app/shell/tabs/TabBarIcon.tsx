@@ -1,5 +1,5 @@
 import { type IconComponent } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface TabBarIconProps {
   Icon: IconComponent;
@@ -8,5 +8,5 @@ interface TabBarIconProps {
 
 export function TabBarIcon({ Icon, focused }: TabBarIconProps) {
   const colors = useTheme();
-  return <Icon fill={focused ? colors.textStrong : colors.faint} />;
+  return <Icon fill={focused ? colors.textStrong : withAlpha(colors.textStrong, 0.24)} />;
 }

@@ -31,6 +31,8 @@ const STRICTEST = ['m', 'f', 'v', 'n'];
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 
+export const isSame = (food, other) => food.name === other.name;
+
 /** The strictest diet's mark and all allergens of several foods. */
 export const marksOf = foods => ({
   diet: /** @type {Dish['diet']} */ (

@@ -67,7 +67,7 @@ const ROLES = {
   add: ['add'],
   only: ['only', 'just'],
   // What follows tells when or where it was.
-  after: ['after', 'before', 'at', 'from', 'while', 'during'],
+  after: ['after', 'before', 'at', 'from', 'by', 'while', 'during'],
   replace: ['replace', 'swap', 'change'],
 };
 
@@ -76,7 +76,7 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, breakfast, lunch, dinner, supper, snack, for breakfast, for lunch, for dinner, please, thanks,
-hello, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
+hello, um, uh, er, make it, like, more like, too, whole, sweet, on the side, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
@@ -90,6 +90,7 @@ const meaning = (key, table) =>
 /** Reads what people say of meals. */
 export const readFoodWords = createReader([
   ...SAID_BESIDE.split(',').map(phrase => [phrase.trim(), NOTHING]),
+  ['no,', NOTHING],
   ...[...units].map(unit => [unit, { unit }]),
   ...meaning('unit', SAME_MEASURE),
   ...meaning('number', NUMBERS),

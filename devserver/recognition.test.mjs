@@ -69,7 +69,15 @@ it('names a photo as a sample, the same for the same picture, and takes correcti
   expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(meal);
   const added = await answerOf('get-calories-by-photo', { comment: 'and 3 kiwis' }, photo);
   expect(added.amountInUnits).toBe(meal.amountInUnits + 225);
-  expect(await answerOf('get-calories-by-photo', { comment: '' })).toMatchObject({ error: true });
+  const comment = 'only half\nthis is lentil soup';
+  expect(await answerOf('get-calories-by-photo', { comment }, photo)).toMatchObject({
+    foodName: 'Lentil soup',
+  });
+  const failed = { error: true };
+  expect(await answerOf('get-calories-by-photo', { comment: 'a qwerty' }, photo)).toMatchObject(
+    failed,
+  );
+  expect(await answerOf('get-calories-by-photo', { comment: '' })).toMatchObject(failed);
 });
 
 it('knows its products by valid barcodes, and says when it knows none', async () => {

@@ -28,17 +28,17 @@ vi.mock('@/platform/health/healthStore', () => {
 async function longestTask(work: Promise<unknown>) {
   let isDone = false;
   let last = performance.now();
-  const gaps: number[] = [];
+  let longest = 0;
   const look = () => {
     const now = performance.now();
-    gaps.push(now - last);
+    longest = Math.max(longest, now - last);
     last = now;
     if (!isDone) setImmediate(look);
   };
   look();
   await work;
   isDone = true;
-  return Math.max(...gaps);
+  return longest;
 }
 
 test('importing health data', async () => {

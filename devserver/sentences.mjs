@@ -1,0 +1,139 @@
+import { isSame, marksOf } from './dishes.mjs';
+import { readFoodWords } from './foodWords.mjs';
+import { capitalised } from './names.mjs';
+import { exactAmountIn, isQuantity, withWord } from './quantities.mjs';
+import { NOTHING } from './reader.mjs';
+
+/** These say first what it is, then of which kind: "tacos de gambas". */
+const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '));
+/** These change a noun's end by what stands before it, as in "с курицей". */
+const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv'.split(' '));
+/** These say "without" after what it is about. */
+const WITHOUT_LAST = new Set('ja ko tr hu'.split(' '));
+const AMOUNT_LAST = new Set('ja ko th'.split(' '));
+
+/** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
+const WHOLE = new Set(
+  `
+taco, fish taco, burrito, quesadilla, sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
+hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
+french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
+orange juice, tea, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
+plain yogurt, fruit yogurt, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
+milk chocolate`
+    .split(',')
+    .map(name => name.trim()),
+);
+
+/** What parts a sentence into what it names. */
+const BETWEEN = new Set(['and', 'with', 'or', 'is', 'add', 'replace', 'after']);
+
+const isKindOf = (kind, whole) =>
+  WHOLE.has(whole.names[0]) || !!whole.recipe?.some(({ food }) => isSame(food, kind));
+
+/** Foods, quantities and unknown words in their order; what belongs together is one. */
+function groupsOf(parts, language) {
+  const groups = [];
+  let isOf = false;
+  for (const part of parts) {
+    const { meaning, start, end } = part;
+    const name = !part.isExact && WITH_CASES.has(language) ? part.phrase : undefined;
+    const last = groups.at(-1);
+    if (meaning === NOTHING) continue;
+    if (isQuantity(part)) {
+      const more = last?.quantity && withWord(last.quantity, part);
+      if (more) last.quantity = more;
+      else groups.push({ quantity: withWord({}, part) });
+    } else if (meaning?.food && last?.food) {
+      const isKindLast = isOf || KIND_LAST.has(language);
+      const [whole, kind] = isKindLast ? [last.food, meaning.food] : [meaning.food, last.food];
+      if (isKindOf(kind, whole)) {
+        last.food = { ...whole, ...marksOf([whole, kind]) };
+        last.end = end;
+        last.name = undefined;
+      } else groups.push({ food: meaning.food, start, end, name });
+    } else if (meaning?.food) groups.push({ food: meaning.food, start, end, name });
+    else if (!meaning && !/^[a-z]$/i.test(part.word)) groups.push({ unknown: part.word });
+    isOf = meaning?.role === 'of';
+  }
+  return groups;
+}
+
+/**
+ * What stands between two "and", as "2 shrimp tacos" or "chicken 200 g".
+ *
+ * Unknown words may say of which kind a food is, but not what it is: "crunchy granola" is granola,
+ * "chocolate hobnobs" are no chocolate.
+ */
+function readClause({ parts, isNegated, role }, text, language) {
+  const groups = groupsOf(parts, language);
+  const foods = groups.filter(({ food }) => food);
+  const [from, to] = [groups.indexOf(foods[0]), groups.indexOf(foods.at(-1))];
+  const strangers = groups.filter(({ unknown }) => unknown);
+  const unknown = strangers.filter(group => {
+    const at = groups.indexOf(group);
+    if (!foods.length) return role !== 'after';
+    return KIND_LAST.has(language) ? at < from : at > to;
+  });
+
+  const counted = groups.filter(({ food, quantity }) => food ?? !quantity?.isArticle);
+  const isAmountLast =
+    counted[0]?.food &&
+    (AMOUNT_LAST.has(language) || counted.findLast(group => !group.unknown)?.quantity);
+  const items = [];
+  let rest;
+  for (const { food, quantity, start, end, name } of groups) {
+    const last = items.at(-1);
+    if (food) {
+      const said = capitalised(name ?? text.slice(start, end));
+      items.push({ food, name: said, quantity: rest, isNegated, isUnsure: strangers.length > 0 });
+      rest = undefined;
+    } else if (quantity && last && isAmountLast) last.quantity = quantity;
+    else rest = quantity ?? rest;
+  }
+  return { items, rest, unknown: unknown.map(group => group.unknown) };
+}
+
+/**
+ * What one line names, in its order, and how it says so.
+ *
+ * @typedef {import('./quantities.mjs').Quantity} Quantity
+ * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
+ *   isUnsure: boolean }} Named
+ * @returns {{ items: Named[], rest?: Quantity, unknown: string[], roles: Set<string>, opening?: string }}
+ *   `rest` is a quantity of none of them, `unknown` what may be a food that isn't known here
+ */
+export function readLine(line, language) {
+  const parts = readFoodWords(line, language);
+  const roles = new Set(parts.map(({ meaning }) => meaning?.role));
+  const clauses = [{ parts: [], isNegated: false }];
+  for (const part of parts) {
+    const role = part.meaning?.role;
+    const last = clauses.at(-1);
+    if (['without', 'instead'].includes(role)) {
+      if (WITHOUT_LAST.has(language)) last.isNegated = true;
+      clauses.push({ role, parts: [], isNegated: !WITHOUT_LAST.has(language) });
+    } else if (BETWEEN.has(role)) {
+      const isStill = last.isNegated && (role === 'or' || !last.parts.length);
+      clauses.push({ role, parts: [], isNegated: isStill && !WITHOUT_LAST.has(language) });
+    } else last.parts.push(part);
+  }
+
+  const items = [];
+  const unknown = [];
+  let rest;
+  for (const clause of clauses) {
+    const read = readClause(clause, line, language);
+    const last = read.items.at(-1) ?? items.at(-1);
+    items.push(...read.items);
+    unknown.push(...read.unknown);
+    // "sushi, 8 pieces", "2 eggs (120 g)"
+    const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
+    if (isOfLast) last.quantity = read.rest;
+    else rest = read.rest ?? rest;
+  }
+  const [first] = roles.has('replace') ? items : [];
+  if (first) first.isNegated = true;
+  const opening = parts.find(({ meaning }) => meaning !== NOTHING && meaning?.role !== 'is');
+  return { items, rest, unknown, roles, opening: opening?.meaning?.role };
+}

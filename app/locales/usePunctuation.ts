@@ -5,6 +5,8 @@ import { i18n } from '@/framework/i18n/i18n';
 interface Punctuation {
   comma: string;
   colon: string;
+  /** Stands between a weekday and its date; without it a comma. */
+  weekdayEnd?: string;
   /** Stands after the year in languages that write it before the month, and the weekday last. */
   yearEnd?: string;
 }
@@ -24,11 +26,11 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   es_mx: WESTERN,
   et: WESTERN,
   fi: WESTERN,
-  fr: { ...WESTERN, colon: ' : ' },
+  fr: { ...WESTERN, colon: ' : ', weekdayEnd: ' ' },
   he: WESTERN,
   hu: { ...WESTERN, yearEnd: '. ' },
   id: WESTERN,
-  it: WESTERN,
+  it: { ...WESTERN, weekdayEnd: ' ' },
   ja: { comma: '、', colon: '：', yearEnd: '年' },
   ko: { ...WESTERN, yearEnd: '년 ' },
   lt: { ...WESTERN, yearEnd: ' m. ' },

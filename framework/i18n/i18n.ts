@@ -1,5 +1,6 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { findLanguage, getDeviceLanguage } from './deviceLanguage';
 
 /** Language codes with what loads their table. A table is loaded when its language is first used. */
@@ -93,7 +94,12 @@ function loadLocales(registered: TextTables, reportError: (error: Error) => void
       resources: {},
       nsSeparator: false,
       postProcess: wholeFigures.name,
-      interpolation: { escapeValue: false },
+      interpolation: {
+        escapeValue: false,
+        alwaysFormat: true,
+        format: (value: unknown) =>
+          typeof value === 'number' ? numberToStringWithSpaces(value) : (value as string),
+      },
       react: { useSuspense: false },
       initAsync: false,
       showSupportNotice: false,

@@ -54,7 +54,7 @@ async function openHome(page: Page) {
 test('meals are eaten again, deleted and counted, each on its day', async ({ page }) => {
   await openHome(page);
   const porridge = page.getByRole('button', { name: 'Porridge' });
-  await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 1 496 kcal' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Add Water' }).click();
   await page.getByRole('button', { name: 'Save' }).dblclick();
@@ -68,7 +68,7 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
 
   await page.getByRole('button', { name: 'Today, 18 Mar' }).click();
   await page.getByRole('button', { name: 'Tuesday, 17 March' }).click();
-  await expect(page.getByRole('button', { name: 'Left: 1196 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 1 196 kcal' })).toBeVisible();
   await expect(page.getByRole('button', { name: /Water Intake, 0\sml/ })).toBeVisible();
 
   await dragAside(page, porridge, -60);
@@ -80,10 +80,10 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
 
   await dragAside(page, porridge, -140);
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await expect(page.getByRole('button', { name: 'Left: 1700 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 1 700 kcal' })).toBeVisible();
   await expect(porridge).toBeHidden();
   await page.getByRole('button', { name: 'Today' }).click();
-  await expect(page.getByRole('button', { name: 'Left: 1496 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 1 496 kcal' })).toBeVisible();
 });
 
 test('burned calories raise the goal, which explains itself', async ({ page }) => {
@@ -92,20 +92,20 @@ test('burned calories raise the goal, which explains itself', async ({ page }) =
   await dispatch(page, 'steps/upsertMany', [
     { date: `${TODAY} 09:00:00`, count: 12_340, caloriesBurned: 617 },
   ]);
-  await expect(page.getByRole('button', { name: 'Left: 2113 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Left: 2 113 kcal' })).toBeVisible();
   const banner = page.getByRole('button', { name: 'Goal is higher today!' });
   await expect(banner).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(banner).toBeHidden();
 
-  await page.getByRole('button', { name: 'Goal: 2617 kcal' }).click();
+  await page.getByRole('button', { name: 'Goal: 2 617 kcal' }).click();
   const sheet = page.getByRole('dialog', { name: 'How we calculate daily goal' });
-  for (const text of ['2000 kcal', '+617 kcal', '2617↑ kcal']) {
+  for (const text of ['2 000 kcal', '+617 kcal', '2 617↑ kcal']) {
     await expect(sheet.getByText(text, { exact: true })).toBeVisible();
   }
   await page.getByRole('button', { name: 'Got It' }).click();
   await expect(sheet).toBeHidden();
-  await page.getByRole('button', { name: 'Left: 2113 kcal' }).click();
+  await page.getByRole('button', { name: 'Left: 2 113 kcal' }).click();
   await expect(page.getByRole('button', { name: 'Eaten: 504 kcal' })).toBeVisible();
 });
 

@@ -204,7 +204,7 @@ test.describe('a streak', () => {
     await eat(page, '2026-03-18');
     await expect(celebration).toBeVisible();
     await page.getByRole('button', { name: 'Continue' }).click();
-    await expect(button(page, 'Left: 1496 kcal')).toBeVisible();
+    await expect(button(page, 'Left: 1 496 kcal')).toBeVisible();
     await eat(page, '2026-03-17');
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(button(page, '2 days streak')).toBeVisible();

@@ -74,7 +74,7 @@ test('by keyboard alone, with the first answer everywhere, a new person comes to
 
   expect(pages).toBe(ALL_PAGES);
   // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, less 550 for half a kilogram a week.
-  await expect(page.getByText('Goal: 1849 kcal')).toBeVisible();
+  await expect(page.getByText('Goal: 1 849 kcal')).toBeVisible();
   for (const grams of ['/ 139 g', '/ 208 g', '/ 51 g']) {
     await expect(page.getByText(grams)).toBeVisible();
   }
@@ -165,7 +165,7 @@ test('whoever has answered on the web signs in and is asked the rest, and the br
   await page.clock.runFor(7000);
   await press("Let's Get Started!");
   // 1,290 kcal at rest, times 1.65, and 550 for half a kilogram a week.
-  await expect(page.getByText('Goal: 2679 kcal')).toBeVisible();
+  await expect(page.getByText('Goal: 2 679 kcal')).toBeVisible();
 });
 
 test('the short questionnaire waits with each answer, and comes to the same goal', async ({
@@ -198,7 +198,7 @@ test('the short questionnaire waits with each answer, and comes to the same goal
   await page.getByRole('button', { name: 'No, I’d rather not' }).click();
   await leaveBy(next);
   // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, and 550 for half a kilogram a week.
-  await expect(page.getByText('Goal: 2722 kcal')).toBeVisible();
+  await expect(page.getByText('Goal: 2 722 kcal')).toBeVisible();
 });
 
 /** By page; nothing where the page's own proposal is taken. */

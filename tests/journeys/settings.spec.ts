@@ -57,21 +57,21 @@ async function goHome(page: Page) {
 test('new goals count on Home at once', async ({ page }) => {
   await openSettings(page);
   await button(page, 'Nutrition Goals').click();
-  await button(page, 'Calorie Goal, 2000 kcal').click();
+  await button(page, 'Calorie Goal, 2 000 kcal').click();
   await page.getByRole('textbox').fill('1400');
   await button(page, 'Save').click();
   await button(page, 'Got It').click();
   await page.getByRole('textbox').fill('2 400 kcal');
   // The second click finds the screen leaving, and doesn't close the next one.
   await button(page, 'Save').dblclick();
-  await expect(button(page, 'Calorie Goal, 2400 kcal')).toBeVisible();
+  await expect(button(page, 'Calorie Goal, 2 400 kcal')).toBeVisible();
   await button(page, 'Diet Type, Balanced').press('Enter');
   await page.getByRole('dialog', { name: 'Diet Type' }).press('ArrowDown');
   await page.getByRole('menuitemradio', { name: 'Low-carb' }).press('ArrowDown');
   await page.getByRole('menuitemradio', { name: 'Keto' }).press('Enter');
   await expect(button(page, 'Fat 80%, 213 g')).toBeVisible();
   await goHome(page);
-  await expect(button(page, 'Goal: 2400 kcal')).toBeVisible();
+  await expect(button(page, 'Goal: 2 400 kcal')).toBeVisible();
   await expect(page.getByText('/ 213 g')).toBeVisible();
 
   await button(page, 'Profile').click();
@@ -88,7 +88,7 @@ test('new goals count on Home at once', async ({ page }) => {
   await expect(button(page, 'Diet Type, Custom')).toBeVisible();
   await expect(button(page, 'Protein 17%, 101 g')).toBeVisible();
   await goHome(page);
-  await expect(button(page, 'Goal: 2441 kcal')).toBeVisible();
+  await expect(button(page, 'Goal: 2 441 kcal')).toBeVisible();
 });
 
 test('the language changes with its page open', async ({ page }) => {

@@ -1,6 +1,6 @@
 import dayjs, { type PluginFunc } from 'dayjs';
 
-type Rewrite = (pattern: string) => string;
+type Rewrite = (pattern: string, dayOfMonth: number) => string;
 
 const rewrites = new Map<string, Rewrite>();
 
@@ -16,7 +16,7 @@ const dateOrder: PluginFunc = (_, { prototype }) => {
   prototype.format = function (pattern) {
     const rewrite = rewrites.get(this.locale());
     const isTurned = rewrite && pattern && hasWords(pattern);
-    return format.call(this, isTurned ? rewrite(pattern) : pattern);
+    return format.call(this, isTurned ? rewrite(pattern, this.date()) : pattern);
   };
 };
 

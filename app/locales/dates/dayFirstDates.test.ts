@@ -47,6 +47,7 @@ test.each([
   ['el', 'MMM, YYYY', 'Μάι 2026'],
   ['el', 'h:mm A', '1:20 μ.μ.'],
   ['fr', 'MMMM D', '3 mai'],
+  ['fr', 'dddd, D MMMM', 'dimanche 3 mai'],
   ['es', 'MMMM D', '3 de mayo'],
   ['es', 'MMM D', '3 may'],
   ['es', 'MMMM, YYYY', 'mayo de 2026'],
@@ -95,4 +96,8 @@ test.each([
   ['en', 'MMMM D', 'May 3'],
 ])('in %s, %s is written %s', (locale, pattern, written) => {
   expect(day.locale(locale).format(pattern)).toBe(written);
+});
+
+test('French counts the first day of a month', () => {
+  expect(dayjs('2026-03-01').locale('fr').format('D MMM, YYYY')).toBe('1er mars 2026');
 });

@@ -18,10 +18,8 @@ for (const [language, day] of Object.entries({
   de: 'D. ',
   el: 'D ',
   et: 'D. ',
-  fr: 'D ',
   he: 'D [ב]',
   id: 'D ',
-  it: 'D ',
   ms: 'D ',
   nb: 'D. ',
   nl: 'D ',
@@ -36,6 +34,14 @@ for (const [language, day] of Object.entries({
 })) {
   writeDatesAs(language, pattern => toDayFirst(pattern, day));
 }
+/** "lun. 2 mars", as in the middle of a sentence. */
+const withoutComma = (pattern: string) => pattern.replace(/(dddd?), /, '$1 ');
+
+// Only the first has its ending: "1er mars", "2 mars".
+writeDatesAs('fr', (pattern, day) =>
+  withoutComma(toDayFirst(pattern, day === 1 ? 'D[er] ' : 'D ')),
+);
+writeDatesAs('it', pattern => withoutComma(toDayFirst(pattern, 'D ')));
 for (const language of ['es', 'es-mx', 'pt', 'pt-br']) {
   writeDatesAs(language, pattern =>
     toDayFirst(pattern, 'D ')

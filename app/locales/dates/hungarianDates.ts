@@ -11,6 +11,7 @@ Object.assign(hungarian, {
 writeDatesAs('hu', pattern =>
   pattern
     .replace(/\bDD? (MMMM?),? YYYY/, 'YYYY. $1 D.')
+    .replace(/(MMMM?) DD?, YYYY/, 'YYYY. $1 D.')
     .replace(/\bDD? (MMMM?)/, '$1 D.')
     .replace(/(MMMM?),? YYYY/, 'YYYY. $1'),
 );

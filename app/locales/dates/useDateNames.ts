@@ -8,7 +8,7 @@ const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '
 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
-  const { comma, yearEnd } = usePunctuation();
+  const { comma, yearEnd, weekdayEnd = comma } = usePunctuation();
   const locale = i18n.getSpoken(useTranslation().i18n.language).replace('_', '-');
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
@@ -16,12 +16,14 @@ export function useDateNames() {
   // Lithuanian's short months are figures.
   const month = locale === 'lt' ? 'long' : 'short';
 
+  const withEnding = (date: string) => (locale === 'fr' ? date.replace(/^1 /, '1er ') : date);
+
   const getMonth = (day: string) => withoutPoint(write(day, { month }));
   const getWeekday = (day: string) => write(day, { weekday: 'short' });
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
-      : withoutPoint(write(day, { month, day: 'numeric' }));
+      : withEnding(withoutPoint(write(day, { month, day: 'numeric' })));
 
   return {
     getMonth,
@@ -32,7 +34,7 @@ export function useDateNames() {
     getDateWithWeekday: (day: string) =>
       yearEnd
         ? write(day, { month, day: 'numeric', weekday: 'short' })
-        : `${getWeekday(day)}${comma}${getDate(day)}`,
+        : `${getWeekday(day)}${weekdayEnd}${getDate(day)}`,
     /** The narrow form: in several languages all short weekdays begin with the same letter. */
     getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),
     capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),

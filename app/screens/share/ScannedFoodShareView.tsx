@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { round } from '@/app/state/formulas/MathUtils';
 import { toPortions } from '@/app/state/formulas/MealAmountUtils';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
@@ -66,7 +67,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
               text={isolate(`${round(meal.amount, 1)} ${unit}`)}
             />
           )}
-          <MacrosTile title={t('meal.calories')} text={String(round(kcal, 1))} />
+          <MacrosTile title={t('meal.calories')} text={numberToStringWithSpaces(round(kcal, 1))} />
         </View>
         <View style={styles.tiles}>
           <MacrosTile

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type BarPoint, type ChartHandle, useChartDays } from '@/app/ui/charts';

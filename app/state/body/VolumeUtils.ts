@@ -1,6 +1,6 @@
 import { type TFunction } from 'i18next';
 import { convertUnits } from '@/app/state/formulas/convertUnits';
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 
 const toFixedText = (volume: number, isMetric: boolean) =>
   isMetric ? volume.toFixed(0) : convertUnits(volume, 'ml', 'fl-oz').toFixed(1);

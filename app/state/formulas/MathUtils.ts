@@ -8,7 +8,3 @@ export function round(num: number, decimalPlaces: number): number {
 /** One decimal for small values, none from 10 on. */
 export const roundMacros = (value: number): number =>
   value < 10 ? round(value, 1) : Math.round(value);
-
-/** The number's text with a no-break space between groups of three digits. */
-export const numberToStringWithSpaces = (value: number): string =>
-  String(value).replace(/\B(?=(\d{3})+(?!\d))/g, '\u00A0');

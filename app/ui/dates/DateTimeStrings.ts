@@ -4,6 +4,9 @@ import { getDateTimeForDate } from '@/app/state/dates';
 
 const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A');
 
+const getNearTimeFormat = (date: ConfigType) =>
+  dayjs(date).isSame(dayjs(), 'day') ? getTimeFormat() : `ddd ${getTimeFormat()}`;
+
 const getDateFormat = (date: ConfigType) =>
   `${dayjs(date).isSame(dayjs(), 'year') ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`;
 
@@ -19,11 +22,9 @@ function getDurationString(duration: number): string {
 export const DateTimeStrings = {
   /** For the time of day alone. */
   getTimeFormat,
-  /** The time, after its weekday if that isn't today. */
-  getTimeString(date: ConfigType): string {
-    const isToday = dayjs(date).isSame(dayjs(), 'day');
-    return dayjs(date).format(isToday ? getTimeFormat() : `ddd ${getTimeFormat()}`);
-  },
+  /** For the time after its weekday, if that isn't today. */
+  getNearTimeFormat,
+  getTimeString: (date: ConfigType): string => dayjs(date).format(getNearTimeFormat(date)),
   /** For day and time, with the year if that isn't the present one. */
   getDateFormat,
   getDateString: (date: ConfigType): string => dayjs(date).format(getDateFormat(date)),

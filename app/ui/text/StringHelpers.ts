@@ -1,4 +1,4 @@
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 
 const WORD = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const LOCAL_PART = String.raw`${WORD}(\.${WORD})*|".+"`;

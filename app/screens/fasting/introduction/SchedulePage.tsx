@@ -6,6 +6,7 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -21,12 +22,12 @@ function getUsualStart(): number {
 
 const addHours = (time: number, hours: number) => dayjs(time).add(hours, 'hour').valueOf();
 
-const toClockTime = (time: number) => dayjs(time).format(DateTimeStrings.getTimeFormat());
-
 /** When the day's eating begins: the fast before it and the hours after it follow. */
 export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps<FastingAnswers>) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const formatDate = useFormatDate();
+  const toClockTime = (time: number) => formatDate(time, DateTimeStrings.getTimeFormat());
   const { plan, eatingTime } = onboardingData;
   const { fastingHours, eatingHours } = fastingModeTable[plan];
 

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
@@ -68,7 +69,7 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
       <View style={styles.row}>
         <Text style={[styles.total, { flexShrink: 1 }]}>{t('goalModal.totalLabel')}</Text>
         <Text style={styles.total}>
-          {calorieNorm + cheatMeal + burned}
+          {numberToStringWithSpaces(calorieNorm + cheatMeal + burned)}
           <Text style={styles.arrow}>↑</Text>
           {` ${t('kCalories')}`}
         </Text>
@@ -86,7 +87,7 @@ function Addition({ label, kcal }: { label: string; kcal: number }) {
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
       <Text style={[styles.value, styles.addition]}>
-        {t('goalModal.totalValue', { value: isolate(`+${kcal}`) })}
+        {t('goalModal.totalValue', { value: isolate(`+${numberToStringWithSpaces(kcal)}`) })}
       </Text>
     </View>
   );

@@ -1,10 +1,11 @@
-import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
 import { DishName } from '@/app/ui/text/DishName';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
@@ -48,10 +49,9 @@ function Macros({ meal, variant }: DishTextsProps) {
 
   return (
     <View style={styles.macros}>
-      <Text
-        numberOfLines={1}
-        style={styles.macroText}
-      >{`${meal.macrosTotal.kcal} ${t('kCalories')}`}</Text>
+      <Text numberOfLines={1} style={styles.macroText}>
+        {t('kcal', { count: meal.macrosTotal.kcal })}
+      </Text>
       {MACROS.map(({ nutrient, Icon }) => (
         <View key={nutrient} style={styles.macro}>
           <Icon width={iconSize} height={iconSize} />
@@ -65,15 +65,16 @@ function Macros({ meal, variant }: DishTextsProps) {
 function CaloriesAndTime({ meal, variant }: DishTextsProps) {
   const { t } = useTranslation();
   const styles = useDishItemButtonStyles(variant);
+  const formatDate = useFormatDate();
   const timeFormat = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
 
   return (
     <View style={styles.topLine}>
       <Text style={styles.calories}>
-        <Text style={styles.caloriesNumber}>{meal.macrosTotal.kcal}</Text>
+        <Text style={styles.caloriesNumber}>{numberToStringWithSpaces(meal.macrosTotal.kcal)}</Text>
         {` ${t('kCalories')}`}
       </Text>
-      <Text style={styles.time}>{dayjs(meal.datetime).format(timeFormat)}</Text>
+      <Text style={styles.time}>{formatDate(meal.datetime, timeFormat)}</Text>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { GOAL_STEPS } from '@/app/state/body/types';
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';

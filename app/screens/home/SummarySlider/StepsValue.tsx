@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Text, View } from 'react-native';
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography } from '@/app/ui/theme';
 import { useHealthSlideStyles } from './HealthSlide.styles';

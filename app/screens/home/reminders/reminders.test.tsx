@@ -300,7 +300,7 @@ test('texts tell what is left of the day, and the goal in the unit of the person
   tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
   profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
   eat('2026-03-27');
-  expect((await schedule())[0]).toBe('Fri 27 14:00 1100/1500 154.3 lb');
+  expect((await schedule())[0]).toMatch(/^Fri 27 14:00 1\s100\/1\s500\s154.3 lb$/);
 });
 
 test.each([

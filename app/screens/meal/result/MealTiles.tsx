@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { toPortions } from '@/app/state/formulas/MealAmountUtils';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
 import { Selectors } from '@/app/state/redux';
@@ -64,7 +65,7 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
         />
         <MacrosButton
           title={t('meal.calories')}
-          text={`${roundMacros(macrosTotal.kcal)}`}
+          text={numberToStringWithSpaces(roundMacros(macrosTotal.kcal))}
           size="default"
           onPress={onPress}
         />

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
@@ -72,7 +73,7 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
         )}
       </View>
       <View style={styles.calories}>
-        <Text style={styles.number}>{roundMacros(kcal)}</Text>
+        <Text style={styles.number}>{numberToStringWithSpaces(roundMacros(kcal))}</Text>
         <Text style={styles.unit}>{t('kCalories')}</Text>
       </View>
       <View style={styles.line} />

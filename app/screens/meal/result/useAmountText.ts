@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { round } from '@/app/state/formulas/MathUtils';
 import { toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
 import { MealUnits } from '@/app/state/meals/types';
@@ -23,6 +24,6 @@ export function useAmountText() {
   return (amount: number, units: MealUnits, roundShown = roundToOne) =>
     // Old meals may hold a unit that nobody knows any more, which counts as millilitres.
     isolate(
-      `${roundShown(toDisplayAmount(amount, units, isMetric))} ${t(labels[units] ?? labels.ml)}`,
+      `${numberToStringWithSpaces(roundShown(toDisplayAmount(amount, units, isMetric)))} ${t(labels[units] ?? labels.ml)}`,
     );
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -45,7 +46,9 @@ export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFoot
 function Total({ value, unit, isRight }: { value: number; unit: string; isRight: boolean }) {
   const colors = useTheme();
   const running = useSharedValue(value);
-  const text = useDerivedValue(() => `${Math.round(running.get())}${unit}`);
+  const text = useDerivedValue(
+    () => `${numberToStringWithSpaces(Math.round(running.get()))}${unit}`,
+  );
 
   useEffect(() => {
     running.set(withTiming(value, { duration: 200 }));

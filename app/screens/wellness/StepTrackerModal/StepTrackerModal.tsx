@@ -2,7 +2,7 @@ import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { GOAL_STEPS } from '@/app/state/body/types';
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';

@@ -5,7 +5,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { numberToStringWithSpaces } from '@/app/state/formulas/MathUtils';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { SheetNavBar } from '@/app/ui/bars';

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import { DeletableRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -25,6 +26,7 @@ interface ActivityHistoryItemProps {
 export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistoryItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const formatDate = useFormatDate();
   const { Icon, titleKey, name } = describeActivity(item);
 
   const row = (
@@ -41,7 +43,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       description={t('minKcal', { min: item.durationInMinutes, kcal: item.caloriesBurned })}
     >
       <Text style={[styles.time, { color: colors.textQuiet }]}>
-        {DateTimeStrings.getTimeString(item.date)}
+        {formatDate(item.date, DateTimeStrings.getNearTimeFormat(item.date))}
       </Text>
     </ActivityRow>
   );

@@ -1,10 +1,16 @@
 import { Text, type TextProps } from 'react-native';
 import { hyphenate } from './hyphenate';
+import { useTitleCase } from './titleCase';
+import { useTextScale } from './useTextScale';
 
-/** A dish's name, whose long words may end a line with a hyphen. */
-export const DishName = ({ children, ...props }: TextProps & { children?: string }) => (
-  // Otherwise Android passes over the places where a word may part.
-  <Text {...props} android_hyphenationFrequency="normal">
-    {hyphenate(children)}
-  </Text>
-);
+/** A dish's name, written alike everywhere. Its long words may end a line with a hyphen. */
+export function DishName({ children, style, ...props }: TextProps & { children?: string }) {
+  const textTransform = useTitleCase();
+
+  return (
+    // Otherwise Android passes over the places where a word may part.
+    <Text {...props} android_hyphenationFrequency="normal" style={[{ textTransform }, style]}>
+      {hyphenate(children, useTextScale())}
+    </Text>
+  );
+}

@@ -3,7 +3,9 @@ import { hyphenate } from './hyphenate';
 
 test.each([
   ['Süßkartoffelpommes mit Dip', 'Süß-kar-tof-fel-pom-mes mit Dip'],
-  ['Fleischtaschenauflauf', 'Fleisch-ta-sche-nauf-lauf'],
+  ['Fleischtaschenauflauf', 'Fleisch-ta-schen-auf-lauf'],
+  ['Proteinpfannkuchen', 'Pro-tein-pfann-ku-chen'],
+  ['Putenhackfleisch', 'Pu-ten-hack-fleisch'],
   ['Flødekartoffelgratin', 'Flø-de-kar-tof-fel-gra-tin'],
   ['Töltöttkáposztaleves', 'Töl-tött-ká-posz-ta-le-ves'],
   ['Свежезамороженная', 'Све-же-за-мо-ро-жен-ная'],

@@ -10,7 +10,7 @@ import Animated, {
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
-import { hyphenate } from '@/app/ui/text/hyphenate';
+import { DishName } from '@/app/ui/text/DishName';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
@@ -121,9 +121,9 @@ export function MealRow({
             <FitText style={[styles.small, { color: colors.textQuiet }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
-            <Text style={[styles.name, { color: isLogged ? colors.textQuiet : colors.text }]}>
-              {hyphenate(t(meal.nameKey))}
-            </Text>
+            <DishName style={[styles.name, { color: isLogged ? colors.textQuiet : colors.text }]}>
+              {t(meal.nameKey)}
+            </DishName>
             <FitText style={[styles.small, { color: colors.textQuiet }]}>
               {t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes })}
             </FitText>

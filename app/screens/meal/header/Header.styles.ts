@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useTitleCase } from '@/app/ui/text/titleCase';
 
 const SHADOW = 12;
 /** Under the last line there is less room: what follows a cut name would show in it. */
@@ -33,7 +32,6 @@ export function useHeaderStyles() {
       ...Typography.Title28Bold,
       color: colors.onDark,
       textAlign: 'center',
-      textTransform: useTitleCase(),
       // A long name reaches above the shade.
       textShadowColor: 'rgba(0, 0, 0, 0.48)',
       textShadowRadius: SHADOW,

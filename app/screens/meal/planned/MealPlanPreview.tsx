@@ -8,8 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealVisit } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
-import { useTitleCase } from '@/app/ui/text/titleCase';
-import { hyphenate } from '@/app/ui/text/hyphenate';
+import { DishName } from '@/app/ui/text/DishName';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -126,7 +125,6 @@ interface DishProps {
 function Hero({ dish, name }: DishProps) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
-  const textTransform = useTitleCase();
 
   return (
     <View style={[styles.hero, { height: top + 320 }]}>
@@ -137,12 +135,9 @@ function Hero({ dish, name }: DishProps) {
         style={StyleSheet.absoluteFill}
       />
       <PrepTimeBadge minutes={dish.prepMinutes} />
-      <Text
-        accessibilityRole="header"
-        style={[styles.name, { color: colors.onDark, textTransform }]}
-      >
-        {hyphenate(name)}
-      </Text>
+      <DishName accessibilityRole="header" style={[styles.name, { color: colors.onDark }]}>
+        {name}
+      </DishName>
     </View>
   );
 }
@@ -155,19 +150,18 @@ function Summary({
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const textTransform = useTitleCase();
   const size = Math.round(width * 0.298);
 
   return (
     <View style={[styles.summary, { paddingTop: top + 84 }]}>
       <View style={styles.texts}>
         <PrepTimeBadge minutes={dish.prepMinutes} variant="inline" />
-        <Text
+        <DishName
           accessibilityRole="header"
-          style={[styles.name, styles.besidePhoto, { color: colors.text, textTransform }]}
+          style={[styles.name, styles.besidePhoto, { color: colors.text }]}
         >
-          {hyphenate(name)}
-        </Text>
+          {name}
+        </DishName>
         <MealDietaryTags tags={tags} />
       </View>
       <Image source={dish.image} style={{ width: size, height: size, borderRadius: size / 2 }} />

@@ -5,7 +5,6 @@ import { Icons } from '@/app/ui/icons';
 import { DishName } from '@/app/ui/text/DishName';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useTitleCase } from '@/app/ui/text/titleCase';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useHealthinessText } from '../useHealthinessText';
@@ -27,7 +26,6 @@ function useMealSummaryStyles() {
       ...Typography.Title24Bold,
       color: colors.text,
       maxWidth: '100%',
-      textTransform: useTitleCase(),
     },
     photo: { width: photoSize, height: photoSize, borderRadius: photoSize / 2 },
   });

@@ -128,6 +128,14 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
 });
 
 test('the advice on photos doesn’t open over somebody who types', async ({ page, context }) => {
+  // The browser's question waits for its answer, also on a machine without a camera.
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const status = await navigator.permissions.query({ name: 'camera' as PermissionName });
+      await new Promise(answer => status.addEventListener('change', answer, { once: true }));
+      throw new DOMException('no camera', 'NotFoundError');
+    };
+  });
   await openEntry(page, { goodPhotoModalWasShown: false });
   await mode(page, 'Manual').click();
   await context.grantPermissions(['camera']);

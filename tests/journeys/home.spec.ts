@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
-import { changeProperties } from './mealEntry';
+import { changeProperties, recogniseMeal } from './mealEntry';
 import { dispatch, openApp, showInBackground } from './openApp';
 import { readStore } from './storedState';
 
@@ -194,6 +194,22 @@ test.describe('a streak', () => {
     await expect(other.getByRole('heading', { name: 'day streak' })).toBeVisible();
     await button(page, '1 day streak').click({ trial: true });
     await page.clock.fastForward(1000);
+    await expect(button(page, '1 day streak')).toBeVisible();
+  });
+
+  test('is celebrated over the meal that began it, then Home follows', async ({ page }) => {
+    await openHome(page);
+    await recogniseMeal(page);
+    await page.clock.pauseAt('2026-03-18T22:30:00');
+    const log = page.getByText('Log Food');
+    await log.click();
+    await page.clock.runFor(100);
+    await expect(page.getByRole('heading', { name: 'day streak' })).toBeVisible();
+    await expect(log).toHaveCount(1);
+    await page.clock.runFor(1000);
+    await expect(log).toHaveCount(0);
+    await button(page, 'Continue').click();
+    await page.clock.runFor(1000);
     await expect(button(page, '1 day streak')).toBeVisible();
   });
 

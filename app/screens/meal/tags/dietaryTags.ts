@@ -1,18 +1,13 @@
+import { FREE_OF } from '@/app/state/meals/allergens';
 import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
 import { type TextKey } from '@/app/locales/assembleTexts';
-import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
 
 const { verified, attention, notChecked } = MealDietaryTagStatus;
 
 const DIET_TAG_TITLES = ['Vegan', 'Vegetarian', 'Pescatarian', 'Meat', 'Fish', 'Animal products'];
 
-const ALLERGEN_DISPLAY_TAGS = [
-  { allergy: FoodAllergy.lactose, title: 'Lactose', verifiedTitle: 'Lactose free' },
-  { allergy: FoodAllergy.gluten, title: 'Gluten', verifiedTitle: 'Gluten free' },
-  { allergy: FoodAllergy.nuts, title: 'Nuts', verifiedTitle: 'Nut free' },
-];
-
-const ALLERGEN_TAG_TITLES = ALLERGEN_DISPLAY_TAGS.map(({ title }) => title);
+const ALLERGEN_TAG_TITLES = Object.keys(FREE_OF);
 const TAG_TITLES: unknown[] = [...DIET_TAG_TITLES, ...ALLERGEN_TAG_TITLES];
 const STATUSES: unknown[] = Object.values(MealDietaryTagStatus);
 
@@ -89,15 +84,17 @@ export function getDisplayedTags(
   const diet = DIET_CHIPS[eatingStyle]?.find(([foodTags]) =>
     tags.some(tag => foodTags.includes(tag.title)),
   );
-  const allergens = ALLERGEN_DISPLAY_TAGS.filter(({ allergy }) => foodAllergies.includes(allergy));
+  const allergens = Object.entries(FREE_OF).filter(([allergen]) =>
+    foodAllergies.some(allergy => allergy === allergen),
+  );
 
   return [
     ...(diet ? [diet[1]] : []),
-    ...allergens.flatMap(({ title, verifiedTitle }) => {
-      const found = tags.filter(tag => tag.title === title || tag.title === verifiedTitle);
+    ...allergens.flatMap(([title, freeOfIt]) => {
+      const found = tags.filter(tag => tag.title === title || tag.title === freeOfIt);
       if (found.some(tag => tag.status === attention)) return { title, status: attention };
       // Food that nothing has checked is never called free of an allergen.
-      return found.length > 0 ? { title: verifiedTitle, status: verified } : [];
+      return found.length > 0 ? { title: freeOfIt, status: verified } : [];
     }),
   ];
 }

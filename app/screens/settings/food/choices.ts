@@ -1,25 +1,17 @@
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 
-/** The diets in the order of the menus, each with the key of its texts. */
-export const DIETS = [
-  { value: DietType.balanced, key: 'balanced' },
-  { value: DietType.lowCarb, key: 'lowCarb' },
-  { value: DietType.keto, key: 'keto' },
-  { value: DietType.highProtein, key: 'highProtein' },
-  { value: DietType.lowFat, key: 'lowFat' },
-  { value: DietType.vegetarian, key: 'vegetarian' },
-] as const;
+const { custom, ...diets } = DietType;
 
-export const EATING_STYLES = [
-  EatingStyle.everything,
-  EatingStyle.pescatarian,
-  EatingStyle.vegetarian,
-  EatingStyle.vegan,
-];
+export interface Diet {
+  /** Of its texts. */
+  key: keyof typeof diets;
+  value: Exclude<DietType, DietType.custom>;
+}
 
-export const ALLERGIES = [
-  FoodAllergy.none,
-  FoodAllergy.lactose,
-  FoodAllergy.gluten,
-  FoodAllergy.nuts,
+// All that there is, in the order of the menus.
+export const DIETS = Object.entries(diets).map(([key, value]) => ({ key, value })) as [
+  Diet,
+  ...Diet[],
 ];
+export const EATING_STYLES = Object.values(EatingStyle);
+export const ALLERGIES = Object.values(FoodAllergy);

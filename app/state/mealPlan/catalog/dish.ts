@@ -1,5 +1,6 @@
+import { FREE_OF } from '@/app/state/meals/allergens';
 import { MealDietaryTagStatus, type MealDietaryTag } from '@/app/state/meals/types';
-import { DietType, type EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { DietType, type EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
 import { FOODS, type FoodName } from './foods';
 import {
   CatalogSlot,
@@ -28,12 +29,6 @@ const SLOT_OF_PREFIX: Record<string, CatalogSlot> = {
   mn: CatalogSlot.main,
   sn: CatalogSlot.snack,
 };
-
-const ALLERGEN_TITLES = [
-  { allergy: FoodAllergy.lactose, free: 'Lactose free' },
-  { allergy: FoodAllergy.gluten, free: 'Gluten free' },
-  { allergy: FoodAllergy.nuts, free: 'Nut free' },
-];
 
 const tenths = (value: number) => Math.round(value * 10 + 1e-9) / 10;
 
@@ -65,9 +60,9 @@ function dietaryTags({ kind, allergens }: Dish): MealDietaryTag[] {
   const { verified, attention } = MealDietaryTagStatus;
   return [
     { title: kind, status: kind === 'Meat' ? attention : verified },
-    ...ALLERGEN_TITLES.map(({ allergy, free }) =>
-      allergens.includes(allergy)
-        ? { title: allergy, status: attention }
+    ...Object.entries(FREE_OF).map(([allergen, free]) =>
+      allergens.some(contained => contained === allergen)
+        ? { title: allergen, status: attention }
         : { title: free, status: verified },
     ),
   ];

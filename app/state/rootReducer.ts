@@ -12,7 +12,7 @@ import { mealPlan } from './mealPlan/mealPlan';
 import { favoriteMeals } from './meals/favoriteMeals';
 import { diaryDays, mealsDiary } from './meals/mealsDiary';
 import { mealVisits } from './meals/mealVisits';
-import { root } from './root';
+import { Root, root } from './root';
 import { isTree } from './storeFile/edits';
 import { userProperties } from './userProperties/userProperties';
 
@@ -72,6 +72,23 @@ export const savedSlices = (state: Partial<RootState>) =>
 /** Stored slices take the place of those that the store has. */
 export const slicesRestored = createAction<Record<string, unknown>>('store/slicesRestored');
 
+/**
+ * Whoever was in the app has answered the questions. Without a goal they are asked again: a first one
+ * would pass for theirs.
+ */
+function askForLostProfile(stored: Record<string, unknown>, state: RootState): RootState {
+  const { root: storedRoot, userProperties } = stored as Partial<RootState>;
+  const hasDiary = state.mealsDiary.ids.length + state.water.ids.length > 0;
+  const wasInApp = storedRoot ? storedRoot === Root.app : hasDiary;
+  if (!wasInApp) return state;
+  if (Number.isFinite(userProperties?.calorieNorm)) return { ...state, root: Root.app };
+  return {
+    ...state,
+    root: Root.onboarding,
+    userProperties: { ...state.userProperties, isProfileLost: true },
+  };
+}
+
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && clearAllData.match(action)) {
     // All others begin anew: nothing of the person stays behind because somebody forgot it.
@@ -82,5 +99,5 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   const stored = Object.entries(savedSlices(action.payload))
     .filter(([name]) => name in state)
     .map(([name, slice]) => [name, layOver(firstState[name as keyof RootState], slice)]);
-  return { ...state, ...Object.fromEntries(stored) };
+  return askForLostProfile(action.payload, { ...state, ...Object.fromEntries(stored) });
 }

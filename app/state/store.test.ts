@@ -18,7 +18,8 @@ vi.mock('@/platform/foreground', () => ({
 
 it('asks again at the next foreground while a locked phone keeps the data', async () => {
   const storage = openLineStorage('persistStore', 'persist-trivelon');
-  await storage.append([...storeText(6, { root: Root.app }).lines].join(''));
+  const slices = { root: Root.app, userProperties: { calorieNorm: 2000 } };
+  await storage.append([...storeText(6, slices).lines].join(''));
   const opened = vi.fn();
   const persistor = getPersistor().then(opened);
 

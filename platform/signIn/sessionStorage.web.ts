@@ -1,8 +1,9 @@
+import { localTexts } from '@/platform/storage/localTexts';
 import { type SessionStorage } from './sessionStorage.types';
 
 /** Only this page's own code can read it. */
 export const sessionStorage: SessionStorage = {
-  getItem: async key => localStorage.getItem(key),
-  setItem: async (key, value) => localStorage.setItem(key, value),
-  removeItem: async key => localStorage.removeItem(key),
+  getItem: async key => localTexts.getItem(key),
+  setItem: async (key, value) => localTexts.setItem(key, value),
+  removeItem: async key => localTexts.removeItem(key),
 };

@@ -11,8 +11,11 @@ export interface Files {
   write(name: string, text: string, at: number): Promise<void>;
   /** Takes the place of a file of that name; killed halfway, at least one of the two is there. */
   move(from: string, to: string): Promise<void>;
-  copy(from: string, to: string): Promise<void>;
   remove(name: string): Promise<void>;
+  /** Copies a file to where the phone backs nothing up, in the place of an earlier copy. */
+  setAside(name: string): Promise<void>;
+  /** Deletes that copy. */
+  dropAside(): Promise<void>;
 }
 
 const BLANKS_AT_ONCE = 65536;
@@ -32,6 +35,7 @@ export function fileLines(name: string, files: Files): LineStorage {
    * finds files that were written just before without their contents.
    */
   const former = `${name}.former`;
+  /** Where older apps put copies of damaged files: phones backed up all of them. */
   const damaged = `${name}.damaged-`;
   /** Where the last whole line ends. */
   let end = 0;
@@ -78,6 +82,13 @@ export function fileLines(name: string, files: Files): LineStorage {
     else await files.move(former, name);
   }
 
+  async function dropOldCopies() {
+    const copies = (await files.list()).filter(file => file.startsWith(damaged)).sort();
+    const last = copies.at(-1);
+    if (last) await files.setAside(last);
+    for (const copy of copies) await files.remove(copy);
+  }
+
   /** Phones can't shorten a file, so a half-written line is blanked. */
   async function cutHalfWritten() {
     if (isCut) return;
@@ -101,6 +112,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       end = 0;
       isCut = true;
       if (!(await files.exists(name))) return { lines: [] };
+      await dropOldCopies();
       const place = findPlace();
       const text = [...stretchesFrom(place)].join('');
       const lines = text.slice(0, text.lastIndexOf('\n') + 1);
@@ -152,12 +164,10 @@ export function fileLines(name: string, files: Files): LineStorage {
       isCut = true;
       return true;
     },
-    async setAside() {
-      await files.copy(name, `${damaged}${Date.now()}`);
-    },
+    setAside: () => files.setAside(name),
     async dropCopies() {
-      const copies = (await files.list()).filter(file => file.startsWith(damaged));
-      for (const copy of [former, ...copies]) await removeIfThere(copy);
+      await removeIfThere(former);
+      await files.dropAside();
     },
     readNews: async () => ({ pieces: [], isAll: false }),
     watch() {},

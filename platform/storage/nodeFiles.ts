@@ -29,6 +29,7 @@ function readText(path: string, from: number, to: number) {
 export function nodeFiles(folder: string): Files {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);
+  const aside = path('aside');
   return {
     list: async () => readdirSync(folder),
     exists: async name => existsSync(path(name)),
@@ -43,7 +44,11 @@ export function nodeFiles(folder: string): Files {
       }
     },
     move: async (from, to) => renameSync(path(from), path(to)),
-    copy: async (from, to) => copyFileSync(path(from), path(to)),
     remove: async name => rmSync(path(name)),
+    async setAside(name) {
+      mkdirSync(aside, { recursive: true });
+      copyFileSync(path(name), join(aside, 'damaged'));
+    },
+    dropAside: async () => rmSync(aside, { recursive: true, force: true }),
   };
 }

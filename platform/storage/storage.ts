@@ -17,6 +17,7 @@ function textOf(bytes: Uint8Array) {
 /** The files of a folder in the app's documents. */
 function phoneFiles(folderName: string): Files {
   const folder = new Directory(Paths.document, folderName);
+  const aside = new Directory(Paths.cache, folderName);
   const file = (name: string) => new File(folder, name);
   return {
     list: async () => folder.list().map(({ name }) => name),
@@ -45,8 +46,14 @@ function phoneFiles(folderName: string): Files {
       }
     },
     move: (from, to) => file(from).move(file(to), { overwrite: true }),
-    copy: (from, to) => file(from).copy(file(to), { overwrite: true }),
     remove: async name => file(name).delete(),
+    async setAside(name) {
+      if (!aside.exists) aside.create({ intermediates: true });
+      await file(name).copy(new File(aside, 'damaged'), { overwrite: true });
+    },
+    async dropAside() {
+      if (aside.exists) aside.delete();
+    },
   };
 }
 

@@ -1,4 +1,11 @@
-import { type LineStorage, type ParsedLines, type Pieces, type Stretches } from './types';
+import { localTexts } from './localTexts';
+import {
+  type LineStorage,
+  type ParsedLines,
+  type Pieces,
+  type Stored,
+  type Stretches,
+} from './types';
 
 const SET_ASIDE = 'damaged';
 const PIECES_AT_ONCE = 64;
@@ -6,7 +13,7 @@ const PIECES_AT_ONCE = 64;
 /** One addition, or all lines in a file, which a browser reads without holding up the app. */
 type Piece = string | Blob;
 
-interface Stored {
+interface ReadAhead {
   keys: number[];
   pieces: Piece[];
   parsed?: ParsedLines;
@@ -14,7 +21,7 @@ interface Stored {
 
 declare global {
   /** The app's store, which the page itself begins to read before this code is there. */
-  var readAhead: Promise<Stored> | undefined;
+  var readAhead: Promise<ReadAhead> | undefined;
 }
 
 // One letter for each byte, so that places in the text are places in the file.
@@ -43,9 +50,22 @@ const stretchesOf = (file: Blob): Stretches => ({
   readNow: (from, to) => readNow(file.slice(from, to)),
 });
 
+/** Also ends where the file has become shorter, which the usual way of reading it doesn't. */
+async function readShortened(file: Blob) {
+  const address = URL.createObjectURL(file);
+  try {
+    return new TextDecoder(ENCODING).decode(await (await fetch(address)).arrayBuffer());
+  } finally {
+    URL.revokeObjectURL(address);
+  }
+}
+
+/** What begins like this follows lines apart. */
+const isAfterOthers = (piece: Piece | undefined) =>
+  typeof piece === 'string' && piece.startsWith(',{');
+
 /** Whether a file of lines apart goes before the others; an older app wrote everything into it. */
-const isTextApart = ([file, lines]: Piece[]) =>
-  typeof file === 'object' && typeof lines === 'string' && lines.startsWith(',{');
+const isTextApart = ([file, lines]: Piece[]) => typeof file === 'object' && isAfterOthers(lines);
 
 /** The browser keeps files elsewhere, so that a long text is never in memory whole. */
 async function toFile(texts: Pieces) {
@@ -73,19 +93,57 @@ const answer = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
+/** Leaves the transaction open when the request fails. */
+function tryToGet<T>(request: IDBRequest<T>) {
+  request.addEventListener('error', event => event.preventDefault());
+  return answer(request);
+}
+
+const nameOf = (error: unknown) => (error instanceof DOMException ? error.name : '');
+
+const isLost = (error: unknown) => /^Not(Found|Readable)Error$/.test(nameOf(error));
+
+const isFile = (piece: Piece | undefined): piece is Blob => typeof piece === 'object';
+
+const LOST: Stretches = { length: 0, read: async () => '', readNow: () => '', isDamaged: true };
+
+const isGone = (file: Blob) =>
+  textOf(file.slice(0, 1)).then(
+    () => false,
+    error => nameOf(error) === 'NotFoundError',
+  );
+
+/** What the browser still has of a file. */
+async function findStretches(file: Blob): Promise<Stretches> {
+  if (await readShortened(file.slice(-1)).catch(() => '')) return stretchesOf(file);
+  if (await isGone(file)) return LOST;
+  const read = (from: number, to: number) => readShortened(file.slice(from, to));
+  return { ...stretchesOf(file), read, isDamaged: true };
+}
+
 const finish = (transaction: IDBTransaction) =>
   new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error);
   });
 
-function openDatabase(folder: string, name: string) {
-  const request = indexedDB.open(folder, 1);
-  request.onupgradeneeded = () => {
-    request.result.createObjectStore(name, { autoIncrement: true });
-    request.result.createObjectStore(SET_ASIDE);
-  };
-  return answer(request);
+class ForbiddenError extends Error {}
+
+/** Blocked site data and some private windows take the databases away; not all browsers say so. */
+const isForbidden = (error: unknown) =>
+  /^(Security|InvalidState)Error$/.test(nameOf(error)) || !localTexts.isAllowed();
+
+async function openDatabase(folder: string, name: string) {
+  try {
+    const request = indexedDB.open(folder, 1);
+    request.onupgradeneeded = () => {
+      request.result.createObjectStore(name, { autoIncrement: true });
+      request.result.createObjectStore(SET_ASIDE);
+    };
+    return await answer(request);
+  } catch (cause) {
+    throw isForbidden(cause) ? new ForbiddenError('No databases here', { cause }) : cause;
+  }
 }
 
 /**
@@ -96,7 +154,9 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   let database: Promise<IDBDatabase> | undefined;
   let first: number | undefined;
   let last: number | undefined;
-  const channel = new BroadcastChannel(`${folder}/${name}`);
+  /** Also the key of a note that outlives the database: there was something in it. */
+  const address = `${folder}/${name}`;
+  const channel = new BroadcastChannel(address);
 
   async function begin(mode: IDBTransactionMode) {
     database ??= openDatabase(folder, name);
@@ -139,6 +199,29 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     await finish(transaction);
   }
 
+  let hasFailed = false;
+
+  /** What is still there: browsers keep large values in files, and may lose them. */
+  async function findLeft<T>(values: Promise<T>[]) {
+    const results = await Promise.allSettled(values);
+    const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
+    // Not all browsers tell a lost file from other failures: what fails on a second try, too, is lost.
+    const other = hasFailed ? undefined : errors.find(error => !isLost(error));
+    if (other) {
+      hasFailed = true;
+      throw other;
+    }
+    const left = results.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
+    return { left, isIncomplete: errors.length > 0 };
+  }
+
+  async function getPieces(records: IDBObjectStore, range: IDBKeyRange | null) {
+    const all: Piece[] | undefined = await tryToGet(records.getAll(range)).catch(() => undefined);
+    if (all) return { left: all, isIncomplete: false };
+    const keys = await tryToGet(records.getAllKeys(range));
+    return findLeft(keys.map((key): Promise<Piece> => tryToGet(records.get(key))));
+  }
+
   async function findNews() {
     const { records } = await begin('readonly');
     const { low, high } = await bounds(records);
@@ -146,7 +229,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     const isKnown = first !== undefined && last !== undefined && low === last + 1;
     const isAll = !isKnown && (first === undefined || low !== first);
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
-    const pieces: Piece[] = await answer(records.getAll(news));
+    const { left: pieces, isIncomplete } = await getPieces(records, news);
     if (isKnown) {
       const text = pieces.splice(0, isTextApart(pieces) ? 2 : 1).at(-1);
       // The line that tells the version: the writer may have been a newer app.
@@ -154,7 +237,29 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     }
     first = low;
     last = high;
-    return { pieces, isAll };
+    return { pieces, isAll, isIncomplete };
+  }
+
+  async function readStored(): Promise<Stored> {
+    first = undefined;
+    const ahead = await takeReadAhead(folder);
+    if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
+    const { pieces, isIncomplete } = ahead ? { ...ahead, isIncomplete: false } : await findNews();
+    if (pieces.length === 0)
+      return { lines: [], isIncomplete: localTexts.getItem(address) !== null };
+    localTexts.setItem(address, 'stored');
+
+    const [file] = pieces;
+    const texts = await findLeft((isFile(file) ? pieces.slice(1) : pieces).map(textOf));
+    const lostApart = isAfterOthers(file) ? LOST : undefined;
+    // The page has looked already whether the file is whole.
+    const lookFor = ahead ? stretchesOf : findStretches;
+    return {
+      lines: texts.left,
+      apart: isFile(file) ? await lookFor(file) : lostApart,
+      parsed: ahead?.parsed,
+      isIncomplete: isIncomplete || texts.isIncomplete,
+    };
   }
 
   return {
@@ -162,18 +267,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const { records } = await begin('readonly');
       return (await answer(records.count())) > 0;
     },
-    async read() {
-      first = undefined;
-      const ahead = await takeReadAhead(folder);
-      if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
-      const { pieces: stored, parsed }: Omit<Stored, 'keys'> = ahead ?? (await findNews());
-      const [opening, ...pieces] = stored;
-      if (opening === undefined) return { lines: [] };
-      const lines = await Promise.all(pieces.map(textOf));
-      return typeof opening === 'string'
-        ? { lines: [opening, ...lines] }
-        : { lines, apart: stretchesOf(opening), parsed };
-    },
+    read: () =>
+      readStored().catch(error => {
+        if (error instanceof ForbiddenError) return { lines: [], isForbidden: true };
+        throw error;
+      }),
     async append(lines) {
       const { transaction, records } = await begin('readwrite');
       const next = (last ?? 0) + 1;
@@ -196,6 +294,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         return false;
       }
       last = next;
+      if (first === undefined) localTexts.setItem(address, 'stored');
       first ??= next;
       channel.postMessage('written');
       return true;
@@ -211,6 +310,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
           keys = await Promise.all(pieces.map(piece => answer(records.add(piece))));
         });
         if (isWritten) [first, last] = [keys[0] as number, keys.at(-1) as number];
+        if (isWritten) localTexts.setItem(address, 'stored');
         return isWritten;
       };
       const text = texts.join('');
@@ -219,11 +319,16 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       return put(file, text).catch(async () => put((await textOf(file)) + text));
     },
     async setAside() {
-      const { transaction, records } = await begin('readwrite');
-      const done = finish(transaction);
-      const pieces: Piece[] = await answer(records.getAll());
-      transaction.objectStore(SET_ASIDE).put(pieces, new Date().toISOString());
-      await done;
+      const { left } = await getPieces((await begin('readonly')).records, null);
+      const areGone = await Promise.all(left.map(piece => isFile(piece) && isGone(piece)));
+      const { transaction } = await begin('readwrite');
+      const copies = transaction.objectStore(SET_ASIDE);
+      copies.clear();
+      copies.put(
+        left.filter((_, at) => !areGone[at]),
+        new Date().toISOString(),
+      );
+      await finish(transaction);
     },
     async dropCopies() {
       const { transaction } = await begin('readwrite');
@@ -231,8 +336,9 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       await finish(transaction);
     },
     async readNews() {
-      const { pieces, isAll } = await findNews();
-      return { pieces: await Promise.all(pieces.map(textOf)), isAll };
+      const { pieces, isAll, isIncomplete } = await findNews();
+      const texts = await findLeft(pieces.map(textOf));
+      return { pieces: texts.left, isAll, isIncomplete: isIncomplete || texts.isIncomplete };
     },
     watch(onNews) {
       channel.onmessage = onNews;

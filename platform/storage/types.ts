@@ -4,10 +4,23 @@ export interface Stretches {
   read(from: number, to: number): Promise<string>;
   /** Waits for the device: for what is needed before it could be read behind. */
   readNow(from: number, to: number): string;
+  /** Whether the device has lost some of it, or all: what is read may be short. */
+  isDamaged?: boolean;
 }
 
 /** What long lines say, where a device had the time to parse them before the app could. */
 export type ParsedLines = Map<string, unknown>;
+
+/** All lines, in order; those that `replace` has put apart stay where they are until asked for. */
+export interface Stored {
+  lines: string[];
+  apart?: Stretches;
+  parsed?: ParsedLines;
+  /** Whether the device has lost some of the lines; with none left, everything. */
+  isIncomplete?: boolean;
+  /** Whether the device lets the app store nothing: it needn't try. */
+  isForbidden?: boolean;
+}
 
 /** A text in pieces, which may still have to be made. */
 export type Pieces = Iterable<string> | AsyncIterable<string>;
@@ -16,8 +29,7 @@ export type Pieces = Iterable<string> | AsyncIterable<string>;
 export interface LineStorage {
   /** Whether anything was ever stored. Throws when the device doesn't say. */
   exists(): Promise<boolean>;
-  /** All lines, in order; those that `replace` has put apart stay where they are until asked for. */
-  read(): Promise<{ lines: string[]; apart?: Stretches; parsed?: ParsedLines }>;
+  read(): Promise<Stored>;
   /** Adds lines, unless somebody else did since the last reading: false, and `readNews` is due. */
   append(lines: string): Promise<boolean>;
   /**
@@ -25,12 +37,12 @@ export interface LineStorage {
    * `apart` are taken first, and needn't be read together with the others.
    */
   replace(lines: Pieces, apart?: Pieces): Promise<boolean>;
-  /** Keeps what is stored now, whatever happens to it later. */
+  /** Keeps one copy of what is stored now, whatever happens to it later; an earlier one goes. */
   setAside(): Promise<void>;
   /** Deletes what `setAside` kept, and whatever else is left of earlier lines. */
   dropCopies(): Promise<void>;
   /** What others added since the last reading, or all when they replaced it. */
-  readNews(): Promise<{ pieces: string[]; isAll: boolean }>;
+  readNews(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
   /** Calls when others have written. */
   watch(onNews: () => void): void;
 }

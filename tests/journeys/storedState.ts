@@ -17,13 +17,20 @@ declare global {
  *     await seedStore(page, createFiveYears());
  *     await page.goto('/');
  */
-export async function seedStore(page: Page, slices: Record<string, unknown>) {
+export async function seedStore(
+  page: Page,
+  { userProperties, ...slices }: Record<string, unknown>,
+) {
   // An empty page of the app's own address may write into its database, with no app running yet.
   await page.route('**/seed-store', route =>
     route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
   );
   await page.goto('/seed-store');
-  const { apart = [], lines } = storeText(VERSION, slices);
+  const { apart = [], lines } = storeText(VERSION, {
+    ...slices,
+    // Without a goal the app would ask for it.
+    userProperties: { calorieNorm: 1500, ...(userProperties as object) },
+  });
   // Years of diary are more than a page takes at once.
   for (const piece of inLargePieces(apart))
     await page.evaluate(text => void (globalThis.apart ??= []).push(new Blob([text])), piece);

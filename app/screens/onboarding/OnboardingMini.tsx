@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Actions } from '@/app/state/redux';
+import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
-import { useAppDispatch } from '@/app/state/store';
+import { store, useAppDispatch } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
@@ -11,12 +11,21 @@ import { type OnboardingData } from './answers/OnboardingData';
 import { getOnboardingMiniConfig } from './flows/miniFlow';
 import { OnboardingPageKey } from './vocabulary/pageKeys';
 
-/** Asks people who have answered on the web for what is still open. */
+function getConfig(webAnswers: unknown) {
+  const state = store.getState();
+  const { onboardingData } = Selectors.UserProperties.getState(state);
+  const { pages, initialData } = getOnboardingMiniConfig(
+    (webAnswers ?? onboardingData) as OnboardingData | undefined,
+  );
+  // Asked nevertheless: it may be an old one.
+  const weight = Selectors.Weights.selectCurrentWeight(state)?.value;
+  return { pages, initialData: { weight, ...initialData } };
+}
+
+/** Asks for what is still open: people who have answered on the web, or whose profile was lost. */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
-  const [config] = useState(() =>
-    getOnboardingMiniConfig(route.params?.initialData as OnboardingData | undefined),
-  );
+  const [config] = useState(() => getConfig(route.params?.initialData));
 
   useEffect(() => AnalyticsEvents.OnboardingMini.start(), []);
 

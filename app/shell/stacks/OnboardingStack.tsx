@@ -7,6 +7,8 @@ import {
 } from '@/app/screens/onboarding';
 import { EnterOTP, Login } from '@/app/screens/settings';
 import { WeightCam } from '@/app/screens/weight';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -16,8 +18,13 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** What there is before the app opens: the questionnaire, and all that its pages open. */
 export function OnboardingStack() {
+  const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
+
   return (
     <Stack.Navigator
+      initialRouteName={
+        isProfileLost ? NavigatorScreens.OnboardingMini : NavigatorScreens.Onboarding
+      }
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false, ...arriving }}
     >

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { AppState, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isInForeground } from '@/platform/foreground';
-import { showAlert } from '@/platform/alerts/alert';
 import { type getPersistor } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getUpdate } from '../update/getUpdate';
 import { getStorageTexts } from '@/app/locales/storageTexts';
+import { useLossNotice } from './useLossNotice';
 
 interface StorageWatchProps {
   persistor: Awaited<ReturnType<typeof getPersistor>>;
@@ -20,22 +20,16 @@ export function StorageWatch({ persistor, children }: StorageWatchProps) {
   const texts = useStorageTexts();
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
   useUpdateWhenIdle(status);
-  const hasLosses = useSyncExternalStore(persistor.subscribe, persistor.hasLosses);
+  useLossNotice(persistor);
   const insets = useSafeAreaInsets();
-
-  useEffect(() => {
-    if (hasLosses) showAlert(texts.lostTitle, texts.lost);
-    // Once, whatever the language becomes.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [hasLosses]);
 
   if (status === 'unreadable') return <UnreadableStore onRetry={() => void persistor.restore()} />;
   if (status === 'outdated') return <OutdatedApp />;
-  const isSaved = status !== 'notSaved';
+  const note = status === 'notSaved' || status === 'notKept' ? texts[status] : undefined;
   return (
     <View style={styles.fill}>
-      {!isSaved && <NotSavedNote />}
-      <SafeAreaInsetsContext value={isSaved ? insets : { ...insets, top: 0 }}>
+      {note && <Note text={note} />}
+      <SafeAreaInsetsContext value={note ? { ...insets, top: 0 } : insets}>
         <View style={styles.fill}>{children}</View>
       </SafeAreaInsetsContext>
     </View>
@@ -95,8 +89,7 @@ function ClosedStore(props: { title: string; button: string; onPress: () => void
 }
 
 /** It can stay for hours, so it stands above the screens: over them it would hide the way back. */
-function NotSavedNote() {
-  const texts = useStorageTexts();
+function Note({ text }: { text: string }) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
@@ -110,9 +103,7 @@ function NotSavedNote() {
         backgroundColor: colors.ground,
       }}
     >
-      <Text style={[Typography.Subheadline15Regular, { color: colors.text }]}>
-        {texts.notSaved}
-      </Text>
+      <Text style={[Typography.Subheadline15Regular, { color: colors.text }]}>{text}</Text>
     </View>
   );
 }

@@ -136,8 +136,10 @@ export function createApart(stored: Stretches) {
       }
       pieces[at] ??= await stored.read(...bounds(at));
     }
-    const lines = text.at(start, end).split('\n');
-    return lines.every(line => !line || isSoundLine(line));
+    const found = text.at(start, end);
+    return (
+      found.length === end - start && found.split('\n').every(line => !line || isSoundLine(line))
+    );
   }
 
   async function bringIn() {

@@ -1,19 +1,21 @@
 import { reportError } from '@/platform/errors/errors';
-import { type LineStorage } from '@/platform/storage/types';
+import { type LineStorage, type Stored } from '@/platform/storage/types';
 import { createApart, type Apart, type LostRecord } from './apart';
 import { mendCollections, type Orders } from './collections';
 import { editsBetween, isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
+import { findLosses, type Lost } from './losses';
 import { mergeSlices, reuse } from './merge';
 import { createReader, firstLine, storeText } from './text';
 
 /**
  * `restoring`: the store is still empty. `unreadable`: it stays empty, because what is stored can't
  * be read or brought up to date; the file is untouched, and `restore` tries again. `outdated`: a
- * newer app has written the file, and this one leaves it alone. `saved`: all is well. `notSaved`:
- * saving fails and is repeated, so what was entered last is in memory alone.
+ * newer app has written the file, and this one leaves it alone. `notKept`: the device lets the app
+ * store nothing. `saved`: all is well. `notSaved`: saving fails and is repeated, so what was entered
+ * last is in memory alone.
  */
-type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'saved' | 'notSaved';
+type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'notKept' | 'saved' | 'notSaved';
 
 export type Migrations = Record<number, (state: Tree) => Tree>;
 
@@ -76,7 +78,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
   let mustRewrite = false;
   /** Whether the person has cleared everything, and the device still has it. */
   let mustForget = false;
-  let hasLosses = false;
+  let losses: Lost[] | 'all' | undefined;
   let hasNews = false;
   let hasChanged = false;
   let work: Promise<void> | undefined;
@@ -146,7 +148,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
   /** Brings in what another tab has written. */
   async function catchUp() {
     hasNews = false;
-    const { pieces, isAll } = await storage.readNews();
+    const { pieces, isAll, isIncomplete } = await storage.readNews();
     if (pieces.length === 0) {
       // Somebody has cleared the browser's data: this tab still has it all.
       mustRewrite ||= isAll && wholeLength + addedLength > 0;
@@ -156,7 +158,9 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     pieces.forEach(take);
     if (isNewer(read.version)) return setStatus('outdated');
     const theirs = reuse(saved, read.slices) as Tree;
-    const base = { ...initial, ...saved };
+    // This tab still has what the device has lost: nobody has deleted that.
+    const base = isIncomplete ? {} : { ...initial, ...saved };
+    mustRewrite ||= Boolean(isIncomplete);
     const merged = mergeSlices(base, store.getSlices(), { ...initial, ...theirs });
     mendCollections(merged, orders);
     if (isAll) wholeLength = read.wholeLength + read.addedLength;
@@ -211,7 +215,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     work = undefined;
   }
 
-  const isStopped = () => ['restoring', 'unreadable', 'outdated'].includes(status);
+  const isStopped = () => !['saved', 'notSaved'].includes(status);
 
   /** Resolves when the file holds everything that the store holds now. */
   function flush(): Promise<void> {
@@ -223,10 +227,15 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     return work;
   }
 
-  /** Keeps a copy of the damaged file, and has it written anew. */
-  async function mendFile(isAnythingLost: boolean) {
-    hasLosses ||= isAnythingLost;
+  function tellLosses(lost: Lost[] | 'all') {
+    if (lost.length === 0) return;
+    losses = lost === 'all' || losses === 'all' ? 'all' : [...(losses ?? []), ...lost];
     listeners.forEach(listener => listener());
+  }
+
+  /** Keeps a copy of the damaged file, and has it written anew. */
+  async function mendFile(lost: Lost[]) {
+    tellLosses(lost);
     reportError(new Error('The store file is damaged; what could be read is restored'));
     try {
       await storage.setAside();
@@ -245,7 +254,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     if (!isDamaged) return;
     saved = withoutRecords(saved, lost, orders);
     store.setSlices(withoutRecords(store.getSlices(), lost, orders));
-    await mendFile(lost.length > 0);
+    await mendFile(lost);
   }
 
   let bringingIn: Promise<void> | undefined;
@@ -254,11 +263,11 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     if (apart) await (bringingIn ??= bringInAll(apart).finally(() => (bringingIn = undefined)));
   };
 
-  async function readText() {
-    const stored = await storage.read();
-    const tables = stored.apart && createApart(stored.apart);
-    const quick = createReader({}, tables, stored.parsed);
-    stored.lines.forEach(quick.take);
+  async function readText({ lines, apart: stretches, parsed, isIncomplete }: Stored) {
+    const tables = stretches && createApart(stretches);
+    const quick = createReader({}, tables, parsed);
+    lines.forEach(quick.take);
+    quick.read.isDamaged ||= Boolean(isIncomplete);
     if (!tables) return quick.read;
     if (tables.isOpen() && !quick.read.isDamaged) {
       apart = tables;
@@ -267,28 +276,34 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     // An older text, or one whose tables can't be relied on.
     const { take, read } = createReader();
     take(await tables.readAll());
-    stored.lines.forEach(take);
+    lines.forEach(take);
+    read.isDamaged ||= Boolean(isIncomplete);
     return read;
   }
 
-  async function read() {
-    const { slices, untouched, version, isDamaged, ...text } = await readText();
+  async function read(stored: Stored) {
+    const { slices, untouched, version, isDamaged, lost, ...text } = await readText(stored);
     ({ wholeLength, addedLength } = text);
-    if (wholeLength + addedLength === 0) return;
+    if (wholeLength + addedLength === 0) return stored.isIncomplete && tellLosses('all');
     // Damaged data without a version lost the line that told it.
     const from = version ?? (isDamaged ? currentVersion : -1);
     if (isNewer(from)) return setStatus('outdated');
+    const losses = isDamaged ? findLosses(slices, Object.keys(initial), lost.values()) : [];
     mendCollections(slices, orders, untouched);
     const migrated = migrate(slices, from, migrations);
-    if (isDamaged) await mendFile(text.hasLosses);
+    if (isDamaged) await mendFile(losses);
     mustRewrite = from !== currentVersion;
     saved = migrated;
     store.setSlices(migrated);
   }
 
   async function start() {
+    let isApartDamaged: boolean | undefined;
     try {
-      await read();
+      const stored = await storage.read();
+      if (stored.isForbidden) return setStatus('notKept');
+      isApartDamaged = stored.apart?.isDamaged;
+      await read(stored);
     } catch (error) {
       reportError(error);
       return setStatus('unreadable');
@@ -301,7 +316,9 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
       void flush();
     });
     if (mustRewrite) void flush();
-    if (apart) store.whenStarted(() => void bringIn().then(flush, reportError));
+    const bringInRest = () => void bringIn().then(flush, reportError);
+    if (apart && isApartDamaged) bringInRest();
+    else if (apart) store.whenStarted(bringInRest);
   }
 
   let starting: Promise<void> | undefined;
@@ -319,8 +336,8 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     /** Settles once all that the start left in the file has been read. */
     readWhole: bringIn,
     getStatus,
-    /** Whether something that was stored couldn't be restored. */
-    hasLosses: () => hasLosses,
+    /** What was stored and couldn't be restored. */
+    getLosses: () => losses,
     /** Everything has been cleared: the device keeps no copy of what was there. */
     forget() {
       mustForget = true;

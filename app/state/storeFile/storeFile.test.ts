@@ -146,8 +146,7 @@ describe('a damaged file', () => {
     const logged = mealsOn({ store, persistor })?.filter(name => /^(soup|tea)$/.test(name));
     expect(logged).toEqual(last);
 
-    const copy = readdirSync(folder).find(name => name.includes('damaged')) ?? '';
-    expect(readFileSync(join(folder, copy), 'latin1')).toBe(damaged);
+    expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe(damaged);
 
     store.dispatch(logMeal('cake'));
     await persistor.flush();
@@ -215,6 +214,14 @@ it('writes the file anew before it has grown much, without losing a change', asy
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
+it('keeps the last of an older app’s copies, where phones back nothing up', async () => {
+  await logAndStop('oats');
+  for (const at of [1, 2, 3]) writeFileSync(`${file()}.damaged-${at}`, `copy ${at}`);
+  await start();
+  expect(readdirSync(folder).sort()).toEqual(['aside', NAME]);
+  expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe('copy 3');
+});
+
 it('keeps nothing on the device of what the person has cleared', async () => {
   await logAndStop('oats');
   for (const copy of ['former', 'damaged-1']) writeFileSync(`${file()}.${copy}`, text());
@@ -249,7 +256,7 @@ describe('data of another version', () => {
   const drink = (id: string, volume: number) => ({ id, volume, datetime: '2026-05-04 08:00:00' });
   const before = `[{"version":6}
 ,[["root"],"onboarding"]
-,[["userProperties"],{"uuid":"Zo\\u00e9","languageCode":"fr"}]
+,[["userProperties"],{"uuid":"Zo\\u00e9","languageCode":"fr","calorieNorm":1800}]
 ,[["water"],{"ids":["2026-05-03","2026-05-04"],"entities":{}}]
 ,[["water","entities","2026-05-03"],{"date":"2026-05-03","volumeGoal":2500,"totalVolume":200,"items":[]}]
 ,[["water","entities","2026-05-04"],{"date":"2026-05-04","volumeGoal":2500,"totalVolume":300,"items":[${JSON.stringify(drink('b', 300))}]}]

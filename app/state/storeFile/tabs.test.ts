@@ -88,7 +88,7 @@ it('hears of what was saved after the page began to read', async () => {
   before.addWeeks();
   before.log('oats', '2026-05-01');
   await before.persistor.flush();
-  runInNewContext(readAhead, { window: globalThis, indexedDB });
+  runInNewContext(readAhead, { window: globalThis, indexedDB, fetch, URL });
   expect((await globalThis.readAhead)?.parsed).toHaveProperty('size', 1);
   before.log('soup', '2026-05-01');
   await before.persistor.flush();

@@ -2,6 +2,7 @@ import { recordsOf, standsApart, totalsOf, type Apart, type Table } from './apar
 import { type ParsedLines } from '@/platform/storage/types';
 import { createEditor, isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { changeLine, checkLine, END, versionEntry } from './lines';
+import { keyOf, subjectOf, type Lost } from './losses';
 import { lineOfUnread } from './unread';
 
 /*
@@ -120,8 +121,8 @@ export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLi
     untouched: new Set<string>(),
     version: undefined as number | undefined,
     isDamaged: false,
-    /** Whether records are missing that the text once held. */
-    hasLosses: false,
+    /** What damaged lines held, unless a later one has it. */
+    lost: new Map<string, Lost>(),
     /** How long the text is that tells everything, and how long the changes after it. */
     wholeLength: 0,
     addedLength: 0,
@@ -144,6 +145,8 @@ export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLi
     // The line that opens the record's collection may be the lost one.
     if (part !== undefined && !isTree(state[name])) state[name] = { ids: [], entities: {} };
     read.untouched.delete(String(name));
+    if (read.lost.size > 0)
+      read.lost.delete(keyOf({ name: String(name), id: edit[0][2] as string }));
     apply(edit);
   }
 
@@ -187,7 +190,8 @@ export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLi
       takeEntry(text);
     } catch {
       read.isDamaged = true;
-      read.hasLosses ||= !WITHOUT_RECORDS.test(text);
+      const lost = subjectOf(text);
+      if (!WITHOUT_RECORDS.test(text)) read.lost.set(keyOf(lost), lost);
       isBroken ||= !text.startsWith(',[["');
     }
   }

@@ -63,6 +63,9 @@ export interface UserProperties {
   devShowAdvancedNutrients: boolean;
   devModeUnlocked: boolean;
 
+  /** The stored profile was lost: the questions that make up the goal are asked again. */
+  isProfileLost?: boolean;
+
   // Absent until the questionnaire, or what the comment names, writes them.
   onboardingData?: StoredOnboardingData;
   gender?: Gender;

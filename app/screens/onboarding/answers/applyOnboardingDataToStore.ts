@@ -70,7 +70,7 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
 
 /** Makes the answers the person's profile, and their weight today's. */
 export function applyOnboardingDataToStore(answers: OnboardingData, profile = toProfile(answers)) {
-  store.dispatch(Actions.UserProperties.update(profile));
+  store.dispatch(Actions.UserProperties.update({ ...profile, isProfileLost: undefined }));
   store.dispatch(
     Actions.Weights.upsertOne({
       date: dayjs().format(DATE_STRING_FORMAT),

@@ -9,10 +9,13 @@ import { nodeFiles } from '@/platform/storage/nodeFiles';
 const NAME = 'persist-trivelon';
 
 /** The files of a phone on which the questionnaire has been answered, and nothing else done. */
-export async function answeredDisk(slices = { root: 'app' }) {
+export async function answeredDisk({ userProperties, ...slices } = {}) {
   const version = Math.max(...Object.keys(migrations).map(Number));
   const folder = await mkdtemp(join(tmpdir(), 'answered-'));
-  const { lines, apart } = storeText(version, slices);
+  const { lines, apart } = storeText(version, {
+    ...{ root: 'app', ...slices },
+    userProperties: { calorieNorm: 1500, ...userProperties },
+  });
   await fileLines(NAME, nodeFiles(folder)).replace(lines, apart);
   const file = await readFile(join(folder, NAME));
   await rm(folder, { recursive: true });

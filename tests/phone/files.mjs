@@ -19,6 +19,12 @@ export function filesOn(disk, SharedObject) {
 
   class FileSystemDirectory extends Item {
     exists = true;
+    listAsRecords() {
+      const start = `${this.uri}/`;
+      return [...disk.keys()]
+        .filter(uri => uri.startsWith(start) && !uri.slice(start.length).includes('/'))
+        .map(uri => ({ uri, isDirectory: false }));
+    }
   }
 
   class FileSystemFile extends Item {

@@ -57,15 +57,21 @@ test('a meal of an old day can be removed right after the start', async ({ page 
 
 /** All that the questions for those who come from the web ask. */
 const ANSWERS = {
-  ...{ achieve: 'gain weight', birthYear: 1990, gender: 'Male', units: 'Metric (m, kg)' },
-  ...{ height: 180, weight: 75, targetWeight: 80, activityLevel: 'Active', workouts: 'Sometimes' },
-  ...{
-    speed: 0.5,
-    dietType: 'Balanced',
-    dietaryRestriction: ['None'],
-    weekends: 'Not sure, maybe',
-  },
-  ...{ firstMealTime: '2026-03-18 09:00:00', lastMealTime: '2026-03-18 19:00:00' },
+  achieve: 'gain weight',
+  birthYear: 1990,
+  gender: 'Male',
+  units: 'Metric (m, kg)',
+  height: 180,
+  weight: 75,
+  targetWeight: 80,
+  activityLevel: 'Active',
+  workouts: 'Sometimes',
+  speed: 0.5,
+  dietType: 'Balanced',
+  dietaryRestriction: ['None'],
+  firstMealTime: '2026-03-18 09:00:00',
+  lastMealTime: '2026-03-18 19:00:00',
+  weekends: 'Not sure, maybe',
   addBurnedCalories: false,
 };
 

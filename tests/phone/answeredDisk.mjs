@@ -13,7 +13,8 @@ export async function answeredDisk({ userProperties, ...slices } = {}) {
   const version = Math.max(...Object.keys(migrations).map(Number));
   const folder = await mkdtemp(join(tmpdir(), 'answered-'));
   const { lines, apart } = storeText(version, {
-    ...{ root: 'app', ...slices },
+    root: 'app',
+    ...slices,
     userProperties: { calorieNorm: 1500, ...userProperties },
   });
   await fileLines(NAME, nodeFiles(folder)).replace(lines, apart);

@@ -143,6 +143,11 @@ const read = createReader([
   ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
   ...['half', 'and a half'].map(word => [word, { isHalf: true }]),
   ['one and a half', { number: 1.5 }],
+  // How fast it was says neither how long nor how far.
+  ...['km/h', 'kph', 'km per hour', 'mph', 'miles per hour', 'min/km', 'min per km'].map(word => [
+    word,
+    { isSpeed: true },
+  ]),
   ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isLink: true }]),
 ]);
 
@@ -183,7 +188,8 @@ function readSentence(text, language) {
       if (isFar) add('km', count / 1000);
       else add(kind, (count ?? 1) * size);
       count = undefined;
-    } else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
+    } else if (meaning.isSpeed) count = undefined;
+    else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
     // "1h30"
     else if (isAfterUnit && number && !parts[at + 1]?.meaning?.unit) add('minutes', Number(number));
     else if (meaning.isHalf) count = (count ?? 0) + 0.5;

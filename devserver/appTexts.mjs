@@ -7,18 +7,12 @@ const require = createRequire(import.meta.url);
 /** One part of a language's texts. They are written in TypeScript, which Node doesn't read by itself. */
 function readTexts(language, part) {
   const file = new URL(`../app/locales/${language}/${part}.ts`, import.meta.url);
-  // Mexico reads Spain's dishes.
-  if (!existsSync(file)) return {};
   const { transpile, ModuleKind } = require('typescript');
   const code = transpile(readFileSync(file, 'utf8'), { module: ModuleKind.CommonJS });
   const exports = {};
   runInNewContext(code, { exports });
   return exports[part];
 }
-
-const hasTexts = language =>
-  /^[a-z]{2}(_[a-z]{2})?$/.test(language) &&
-  existsSync(new URL(`../app/locales/${language}`, import.meta.url));
 
 /** "beans (red, cooked) 5%" names three things. */
 const listed = text =>
@@ -36,7 +30,7 @@ function* pairsIn(own, english) {
 }
 
 function readWords(language) {
-  if (!hasTexts(language)) return [];
+  if (!existsSync(new URL(`../app/locales/${language}`, import.meta.url))) return [];
   const [own, english] = [language, 'en'].map(code => ({
     ...readTexts(code, 'homeTexts'),
     ...readTexts(code, 'mealTexts'),

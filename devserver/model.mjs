@@ -23,7 +23,9 @@ const formOf = properties => ({
 
 const FOODS = listOf(
   formOf({
-    ...{ name: text, unit: oneOf(['g', 'ml']), amount: number },
+    name: text,
+    unit: oneOf(['g', 'ml']),
+    amount: number,
     ...Object.fromEntries(NUTRIENTS.map(nutrient => [nutrient, number])),
     sodiumInMilligrams: number,
   }),

@@ -5,11 +5,23 @@ import { createRecognitionApi } from './recognition.mjs';
 
 const PHOTO = [{ ext: 'jpg', base64: '/9j/aGVsbG8=' }];
 const SOUP = {
-  ...{ name: 'Linsensuppe', healthinessFromOneToTen: 8, diet: 'meat', allergens: ['gluten'] },
+  name: 'Linsensuppe',
+  healthinessFromOneToTen: 8,
+  diet: 'meat',
+  allergens: ['gluten'],
   foods: [
     {
-      ...{ name: 'Linsen', unit: 'g', amount: 200, kcal: 232, protein: 18, fats: 0.8, carbs: 40 },
-      ...{ fiber: 16, sugar: 3.6, water: 140, sodiumInMilligrams: 400 },
+      name: 'Linsen',
+      unit: 'g',
+      amount: 200,
+      kcal: 232,
+      protein: 18,
+      fats: 0.8,
+      carbs: 40,
+      fiber: 16,
+      sugar: 3.6,
+      water: 140,
+      sodiumInMilligrams: 400,
     },
   ],
 };
@@ -101,7 +113,9 @@ it('answers the other questions, and leaves barcodes to the table', async () => 
   expect(dietaryTags).toHaveLength(4);
   say = saying('Well … ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```');
   expect(await answerOf('get-calories-by-activity', { text: '45 Min. Rad' })).toEqual({
-    ...{ activityName: 'Radfahren', durationInMinutes: 45, kcal: 400 },
+    activityName: 'Radfahren',
+    durationInMinutes: 45,
+    kcal: 400,
   });
   asked.forEach(({ body }) => expectStrict(body.response_format.json_schema.schema));
   const before = asked.length;

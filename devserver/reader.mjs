@@ -25,8 +25,22 @@ const ENDINGS = {
   pl: /(?:iem|ami|em|ow|ou|[aeiouy])$/,
 };
 const LIKE = {
-  ...{ uk: 'ru', bg: 'ru', sr: 'ru', nl: 'de', af: 'de', es_mx: 'es', pt: 'es', pt_br: 'es' },
-  ...{ no: 'da', sv: 'da', cs: 'pl', sk: 'pl', sl: 'pl', lt: 'it', lv: 'it', ro: 'it' },
+  uk: 'ru',
+  bg: 'ru',
+  sr: 'ru',
+  nl: 'de',
+  af: 'de',
+  es_mx: 'es',
+  pt: 'es',
+  pt_br: 'es',
+  no: 'da',
+  sv: 'da',
+  cs: 'pl',
+  sk: 'pl',
+  sl: 'pl',
+  lt: 'it',
+  lv: 'it',
+  ro: 'it',
 };
 
 /** One form for singular and plural: "berries" and "berry", "cookies" and "cookie". */
@@ -68,7 +82,10 @@ export const tidy = text =>
 
 const tokenize = text =>
   [...tidy(text).matchAll(TOKEN)].map(({ 0: word, index }) => ({
-    ...{ word, form: fold(word), start: index, end: index + word.length },
+    word,
+    form: fold(word),
+    start: index,
+    end: index + word.length,
   }));
 
 /** What words mean that change nothing. */

@@ -70,7 +70,7 @@ function problemWith(behaviour) {
 }
 
 async function answerTo(endpoint, { promptParams, images, locale }, model) {
-  const language = typeof locale === 'string' && locale ? locale : 'en';
+  const language = /^[a-z]{2}(_[a-z]{2})?$/.test(locale) ? locale : 'en';
   const about = { images, language };
   try {
     return model?.answers(endpoint)

@@ -52,6 +52,7 @@ it.each([
   ['en', '45 min cycling and 20 min stretching', 'Cycling and Stretching', 65],
   ['en', '45 min cycling and 20 min qwerty', undefined],
   ['en', '25 hours running', undefined],
+  ['en', '30 min of cycling at 25 km/h', 'Cycling', 30],
   ['fr', 'une heure et demie de natation', 'Natation', 90],
   ['ja', 'ヨガ1時間半', 'ヨガ', 90],
 ])('estimates in %s: %s', (language, text, activityName, durationInMinutes) => {

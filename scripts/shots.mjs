@@ -34,7 +34,7 @@ const views = options.width.split(',').map(width => ({
   size: { width: Number(width), height: Number(options.height) },
   folder: `${ROOT}shots/${options.language}-${width}`,
   shots: [],
-  cut: new Set(),
+  bad: new Set(),
 }));
 for (const { folder } of views) {
   await rm(folder, { recursive: true, force: true });
@@ -61,27 +61,56 @@ await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 await fillStore(page, readDishNames(options.language));
 
-/** Texts that end in an ellipsis, lose a line or run out of their box. */
-const findCutTexts = () =>
-  page.evaluate(() =>
-    [...document.querySelectorAll('[dir]')]
-      .filter(
-        element =>
-          element.checkVisibility({ opacityProperty: true }) &&
-          !element.querySelector('[dir]') &&
-          // What only decorates, such as digits that roll behind a window.
-          !element.closest('[aria-hidden=true]'),
-      )
-      .filter(element => {
-        const { left, right } = element.getBoundingClientRect();
-        const isHidden = getComputedStyle(element).overflowY !== 'visible';
-        return (
-          (right > 0 && left < innerWidth && element.scrollWidth > element.clientWidth + 1) ||
-          (isHidden && element.scrollHeight > element.clientHeight + 6)
-        );
-      })
-      .map(element => element.textContent),
-  );
+/** Texts that can't be read as they are written, each with what is wrong with it. */
+const findBadTexts = () =>
+  page.evaluate(() => {
+    const SMALLEST = 10;
+    // These part their words anywhere, or where only they know.
+    const hasWords = !/^(ja|th)/.test(document.documentElement.lang);
+
+    /** An ellipsis, a lost line, or letters outside of their box. */
+    function isCut(element) {
+      const { left, right } = element.getBoundingClientRect();
+      const isHidden = getComputedStyle(element).overflowY !== 'visible';
+      return (
+        (right > 0 && left < innerWidth && element.scrollWidth > element.clientWidth + 1) ||
+        (isHidden && element.scrollHeight > element.clientHeight + 6)
+      );
+    }
+
+    /** A word that goes on in the next line without a hyphen. */
+    function findBroken(node) {
+      const text = node.textContent;
+      const range = document.createRange();
+      const lineOf = at => {
+        range.setStart(node, at);
+        range.setEnd(node, at + 1);
+        return range.getBoundingClientRect().bottom;
+      };
+      return [...text.matchAll(/\p{L}{2,}/gu)].some(({ 0: word, index }) => {
+        const last = index + word.length - 1;
+        return lineOf(last) - lineOf(index) > 4;
+      });
+    }
+
+    const texts = [...document.querySelectorAll('[dir]')].filter(
+      element =>
+        element.checkVisibility({ opacityProperty: true }) &&
+        !element.querySelector('[dir]') &&
+        // What only decorates, such as digits that roll behind a window.
+        !element.closest('[aria-hidden=true]'),
+    );
+    return texts.flatMap(element => {
+      const text = element.textContent;
+      const nodes = [...element.childNodes].filter(node => node.nodeType === Node.TEXT_NODE);
+      const size = parseFloat(getComputedStyle(element).fontSize);
+      return [
+        isCut(element) && `cut: ${text}`,
+        text.trim() && size < SMALLEST && `${size} points: ${text}`,
+        hasWords && nodes.some(findBroken) && `broken word: ${text}`,
+      ].filter(Boolean);
+    });
+  });
 
 for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
   name.includes(options.only),
@@ -97,14 +126,14 @@ for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
   const hasProblem = problems.length > before;
-  for (const [at, { size, folder, shots, cut }] of views.entries()) {
+  for (const [at, { size, folder, shots, bad }] of views.entries()) {
     if (at > 0) {
       await page.setViewportSize(size);
       await page.waitForTimeout(400);
     }
     const path = `${folder}/${scene.name}.png`;
     await page.screenshot({ path });
-    for (const text of await findCutTexts()) cut.add(`${scene.name}: ${text}`);
+    for (const text of await findBadTexts()) bad.add(`${scene.name}: ${text}`);
     shots.push({ name: scene.name, path, hasProblem });
   }
   process.stdout.write(hasProblem ? '!' : '.');
@@ -114,8 +143,8 @@ for (const { folder, shots } of views) await makeSheet(browser, shots, `${folder
 await writeFile(`${views[0].folder}/problems.txt`, problems.join('\n'));
 await browser.close();
 server.close();
-for (const { folder, cut } of views) {
+for (const { folder, bad } of views) {
   console.log(`\n${folder}/sheet.png`);
-  if (cut.size) console.log(`Cut texts:\n${[...cut].join('\n')}`);
+  if (bad.size) console.log(`Texts that can't be read:\n${[...bad].join('\n')}`);
 }
 if (problems.length) console.log(`${problems.length} problems, see problems.txt beside the first`);

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
-import { useCallback, useEffect } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { WidgetBridge } from '@/platform/widget';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
+import { type FastingRecord } from '@/app/state/fasting/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { NavBar } from '@/app/ui/bars';
@@ -40,8 +41,12 @@ export function Fasting() {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const translationY = useSharedValue(0);
+  const list = useRef<FlashListRef<FastingRecord>>(null);
   const history = useAppSelector(Selectors.FastingHistory.selectAll);
+  const { status } = useAppSelector(Selectors.Fasting.getState);
   useWidget();
+  // What begins stands at the top.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [status]);
   // The focus hook runs again for each new function.
   useFocusEffect(useCallback(() => AnalyticsEvents.Fasting.shown(), []));
 
@@ -49,6 +54,7 @@ export function Fasting() {
     <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <FastingModeNavBar translationY={translationY} />
       <FlashList
+        ref={list}
         data={history}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (

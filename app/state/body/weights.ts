@@ -36,10 +36,10 @@ export const weightsSelectors = {
    * Today's entry, else the latest one, whenever it was logged. Who flew west over the date line has
    * weighed in tomorrow; what lies further ahead, a wrong clock has left.
    */
-  selectCurrentWeight(state: WithWeights): WeightEntry | undefined {
-    const tomorrow = toDayKey(dayjs().add(1, 'day'));
+  selectCurrentWeight(state: WithWeights, today = toDayKey()): WeightEntry | undefined {
+    const tomorrow = toDayKey(dayjs(today).add(1, 'day'));
     return (
-      selectors.selectById(state, toDayKey()) ??
+      selectors.selectById(state, today) ??
       selectors.selectAll(state).find(({ date }) => date <= tomorrow)
     );
   },

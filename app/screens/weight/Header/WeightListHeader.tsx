@@ -11,6 +11,7 @@ import { type ChartHandle } from '@/app/ui/charts';
 import { SegmentedControl } from '@/app/ui/fields';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { Columns } from '../Columns';
 import { TEXTS_START } from '../WeightItem';
 import { WeightChart } from './WeightChart';
@@ -31,7 +32,8 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const colors = useTheme();
   const [mode, setMode] = useState<(typeof MODES)[number]>('days');
   const { isMetric, weight } = useAppSelector(Selectors.UserProperties.getState);
-  const current = useAppSelector(Selectors.Weights.selectCurrentWeight);
+  const today = useTodayDate();
+  const current = useAppSelector(state => Selectors.Weights.selectCurrentWeight(state, today));
   const initialWeight = weight ?? weights.at(-1)?.value ?? 0;
   const column = { ...Typography.Footnote13Medium, color: colors.textQuiet };
   const Chart = mode === 'days' ? WeightChart : WeightMonthlyChart;

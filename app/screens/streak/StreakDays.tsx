@@ -6,7 +6,6 @@ import { useAppSelector } from '@/app/state/store';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
-import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { ChallengeTooltip } from './ChallengeTooltip';
 import { StreakDayItem } from './StreakDayItem';
 import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './weekAround';
@@ -15,8 +14,7 @@ import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } fro
 export function StreakDays({ withGift = false }: { withGift?: boolean }) {
   const formatDate = useFormatDate();
   const navigation = useNavigation();
-  const today = useTodayDate();
-  const { currentStreak, streakDates } = useStreaks();
+  const { currentStreak, streakDates, today } = useStreaks();
   const { completedStreaksChallenges } = useAppSelector(Selectors.UserProperties.getState);
   const week = getWeekDatesFromFirstStreakDay(streakDates[0] ?? today, today);
   const isGiftAhead =

@@ -6,8 +6,12 @@ import { useTodayDate } from '../dates/useTodayDate';
 export const getStreakTitleKey = (days: number) =>
   days === 1 ? 'streak.titleForOneDay' : 'streak.title';
 
-/** The streaks as of today: a broken one ends at midnight, though nothing in the store changes. */
+/**
+ * The streaks as of today: a broken one ends at midnight, though nothing in the store changes. Whoever
+ * needs the day beside them takes it from here: another clock would turn a moment sooner or later.
+ */
 export function useStreaks() {
   const today = useTodayDate();
-  return useAppSelector(state => Selectors.MealsDiary.selectStreaks(state, today));
+  const streaks = useAppSelector(state => Selectors.MealsDiary.selectStreaks(state, today));
+  return { ...streaks, today };
 }

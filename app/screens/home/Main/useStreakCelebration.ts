@@ -3,7 +3,6 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAppInUse } from '@/platform/isAppInUse';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
-import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { type HomeNavigation } from './useSelectedDay';
 
 /**
@@ -11,8 +10,7 @@ import { type HomeNavigation } from './useSelectedDay';
  * are deleted, and not when they were logged in another tab of the browser. Answers whether Home is about to be covered, or still is.
  */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
-  const today = useTodayDate();
-  const { currentStreak } = useStreaks();
+  const { currentStreak, today } = useStreaks();
   const [known, setKnown] = useState({ today, streak: currentStreak, isCelebrated: false });
 
   if (currentStreak !== known.streak || today !== known.today) {

@@ -1,0 +1,56 @@
+import { act, useState } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test, vi } from 'vitest';
+import { createMeal } from '@/tests/fiveYears';
+import { makeRoot } from '@/tests/makeRoot';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { useStreakCelebration } from './useStreakCelebration';
+
+const clocks = vi.hoisted(() => new Set<(day: string) => void>());
+
+vi.mock('@/platform/isAppInUse', () => ({ isAppInUse: () => true }));
+vi.mock('@/app/ui/dates/useTodayDate', () => ({
+  useTodayDate() {
+    const [day, turn] = useState('2026-03-28');
+    clocks.add(turn);
+    return day;
+  },
+}));
+
+const logMeal = (date: string) =>
+  store.dispatch(
+    Actions.MealsDiary.addMeal({
+      date,
+      editableMeal: createMeal(`${date} 12:00:00`),
+      kcalNorm: 2000,
+    }),
+  );
+
+test('a streak is celebrated for a meal, not for a midnight that comes twice', async () => {
+  vi.useFakeTimers();
+  // The last one was logged before the flight west.
+  ['2026-03-27', '2026-03-28', '2026-03-29'].forEach(logMeal);
+  const navigate = vi.fn();
+  const navigation = { navigate, addListener: () => () => {} } as never;
+  function Home() {
+    useStreakCelebration(navigation);
+    return null;
+  }
+  await act(async () =>
+    makeRoot().render(
+      <Provider store={store}>
+        <Home />
+      </Provider>,
+    ),
+  );
+  // Each clock of a screen turns in a moment of its own.
+  for (const day of ['2026-03-29', '2026-03-30'])
+    for (const turn of clocks) await act(async () => turn(day));
+  vi.runAllTimers();
+  expect(navigate).not.toHaveBeenCalled();
+
+  await act(async () => logMeal('2026-03-30'));
+  vi.runAllTimers();
+  expect(navigate).toHaveBeenCalledTimes(1);
+});

@@ -4,6 +4,7 @@ import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type LineStorage } from '@/platform/storage/types';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
+import { photoMiddleware } from './photos/photos';
 import { orders, rootReducer, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
 import { whenStarted } from './whenStarted';
@@ -27,7 +28,7 @@ export function createStore() {
       getDefault({
         immutableCheck: { ignoredPaths: LONG_SLICES },
         serializableCheck: { ignoredPaths: LONG_SLICES, ignoredActions: [slicesRestored.type] },
-      }).concat(logicSideMiddleware, noticeClearing),
+      }).concat(logicSideMiddleware, photoMiddleware, noticeClearing),
   });
   return Object.assign(store, { onClear: (then: () => void) => void (whenCleared = then) });
 }

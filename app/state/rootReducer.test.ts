@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto';
 import { expect, it } from 'vitest';
 import { createStore } from './createStore';
 import { Actions } from './redux';

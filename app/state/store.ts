@@ -5,8 +5,10 @@ import { isInForeground, nextForeground } from '@/platform/foreground';
 import { openLineStorage } from '@/platform/storage/storage';
 import { type LineStorage } from '@/platform/storage/types';
 import { createStore, persist } from './createStore';
+import { dropOldPhotos } from './photos/photos';
 import { type RootState } from './rootReducer';
 import { type Persistor } from './storeFile/persistor';
+import { whenStarted } from './whenStarted';
 
 export const store = createStore();
 
@@ -35,6 +37,7 @@ async function startPersistence(): Promise<Persistor> {
     await nextForeground();
     await persistor.restore();
   }
+  whenStarted(() => void dropOldPhotos(store.getState, persistor.isWhole).catch(reportError));
   return persistor;
 }
 

@@ -7,7 +7,6 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { store } from '@/framework/shared';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
-import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 import { LONG_WAIT_MS } from '@/platform/signIn/authClient';
 import { within } from '@/platform/within';
 
@@ -75,7 +74,6 @@ function resetLocalData() {
   cleared++;
   store.dispatch(PBRedux.Actions.Global.clearAllData());
   ABTesting.sync();
-  deletePhotoFiles().catch(error => reportError(error));
 }
 
 async function reasonOf(response: Response): Promise<string> {

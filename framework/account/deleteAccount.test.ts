@@ -5,7 +5,6 @@ import { share } from '@/framework/shared';
 import { alertQueue } from '@/platform/alerts/alertQueue';
 import { type Session } from '@/platform/signIn/authClient';
 import { reportError } from '@/platform/errors/errors';
-import { deletePhotoFiles } from '@/platform/photos/photoFolders';
 import { DeleteAccountUtils } from './DeleteAccountUtils';
 
 vi.mock(import('@/framework/i18n/i18n'), async load => {
@@ -13,7 +12,6 @@ vi.mock(import('@/framework/i18n/i18n'), async load => {
   return { i18n: { ...i18n, t: ((key: string) => key) as typeof i18n.t } };
 });
 vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
-vi.mock('@/platform/photos/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
 
 const { Auth: AuthActions, Feedback } = PBRedux.Actions;
 const user = { id: 'ann' } as Session['user'];
@@ -36,7 +34,6 @@ beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('fetch', request);
-  vi.mocked(deletePhotoFiles).mockReset().mockResolvedValue();
   request.mockReset().mockResolvedValue(new Response(null, { status: 204 }));
   vi.spyOn(Auth, 'getSession').mockResolvedValue(session);
   vi.spyOn(Auth, 'signOut').mockResolvedValue();
@@ -49,14 +46,13 @@ beforeEach(() => {
   PBStore.dispatch(AuthActions.update({ user: { id: 'ann' } as never }));
 });
 
-test('a confirmed deletion signs out and clears the phone, photos too', async () => {
+test('a confirmed deletion signs out and clears the phone', async () => {
   await confirmDeletion();
   expect(request.mock.calls[0]).toEqual([
     'https://api.example/account/delete',
     { method: 'DELETE', headers: { 'x-api-key': 'api key', Authorization: 'Bearer secret' } },
   ]);
   expect(Auth.signOut).toHaveBeenCalled();
-  expect(deletePhotoFiles).toHaveBeenCalled();
   expect(isCleared()).toBe(true);
   expect(alertQueue.getAll()).toEqual([]);
 });
@@ -77,7 +73,6 @@ test.each([
   expect(String(vi.mocked(reportError).mock.lastCall?.[0])).toMatch(message);
   expect(alertQueue.getAll()).toHaveLength(1);
   expect(isCleared()).toBe(false);
-  expect(deletePhotoFiles).not.toHaveBeenCalled();
 });
 
 const signOut = async () => void PBStore.dispatch(AuthActions.setSignedOut());

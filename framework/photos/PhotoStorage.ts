@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors/errors';
 import { photoFiles } from '@/platform/photos/photoFiles';
-import { reRoot, toPath, toUri } from '@/platform/photos/photoPaths';
+import { findPhotoNames, reRoot, toPath, toUri } from '@/platform/photos/photoPaths';
 import { type LoadedPhoto } from '@/platform/photos/types';
 import { getResizedPhotoDimensions } from './getResizedPhotoDimensions';
 
@@ -100,6 +100,8 @@ async function ensureStoredPhotoThumb(
 const isInFolder = (uri: string, folder: PhotoFolder) =>
   toPath(uri).startsWith(`${folderPath(folder)}/`);
 
+const FOLDERS: PhotoFolder[] = ['meal', 'weight'];
+
 /** Keeps the photos that records point to, each with a thumbnail beside it. */
 export const PhotoStorage = {
   /** The photo is the app's own already: a record may point to it. */
@@ -116,6 +118,20 @@ export const PhotoStorage = {
     return isInFolder(uri, folder)
       ? ensureStoredPhotoThumb(uri, folder)
       : PhotoStorage.savePhotoToAppStorage(uri, folder);
+  },
+
+  /** The names of all stored photos: folder and time, as in "meal/1772444400000". */
+  async listNames(): Promise<string[]> {
+    const paths = await Promise.all(FOLDERS.map(name => photoFiles.list(folderPath(name))));
+    return [...new Set(paths.flat().flatMap(findPhotoNames))];
+  },
+
+  /** Deletes a photo and its thumbnail, when they are there. */
+  async remove(name: string): Promise<void> {
+    for (const ending of ['.jpg', '_thumb.jpg']) {
+      const path = `${photoFiles.documentFolder}/${name}${ending}`;
+      if (await photoFiles.exists(path)) await photoFiles.remove(path);
+    }
   },
 
   /** Stores a new copy of the photo. Nothing when that fails, which is reported. */

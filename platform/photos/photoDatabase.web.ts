@@ -35,6 +35,16 @@ async function begin(mode: IDBTransactionMode) {
   }
 }
 
+async function change(act: (files: IDBObjectStore) => void) {
+  const transaction = await begin('readwrite');
+  act(transaction.objectStore(FILES));
+  await new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    // A full disk ends here, and not in the request's own error.
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
 /** Photos by their path. */
 export const photoDatabase = {
   async read(path: string): Promise<Blob | undefined> {
@@ -43,13 +53,12 @@ export const photoDatabase = {
   async has(path: string): Promise<boolean> {
     return (await answer((await begin('readonly')).objectStore(FILES).count(path))) > 0;
   },
-  async write(path: string, photo: Blob): Promise<void> {
-    const transaction = await begin('readwrite');
-    transaction.objectStore(FILES).put(photo, path);
-    await new Promise<void>((resolve, reject) => {
-      transaction.oncomplete = () => resolve();
-      // A full disk ends here, and not in the request's own error.
-      transaction.onabort = () => reject(transaction.error);
-    });
+  /** The paths that begin so. */
+  async list(start: string): Promise<string[]> {
+    const range = IDBKeyRange.bound(start, `${start}\uffff`);
+    const keys = await answer((await begin('readonly')).objectStore(FILES).getAllKeys(range));
+    return keys as string[];
   },
+  write: (path: string, photo: Blob): Promise<void> => change(files => files.put(photo, path)),
+  remove: (path: string): Promise<void> => change(files => files.delete(path)),
 };

@@ -28,6 +28,10 @@ export const photoFiles: PhotoFiles = {
     if (!folder.exists) folder.create({ intermediates: true });
   },
   exists: async path => new File(toUri(path)).exists,
+  async list(path) {
+    const folder = new Directory(toUri(path));
+    return folder.exists ? folder.list().map(({ name }) => `${path}/${name}`) : [];
+  },
   remove: async path => new File(toUri(path)).delete(),
   load: async uri => toLoaded(await ImageManipulator.manipulate(uri).renderAsync()),
 };

@@ -37,6 +37,8 @@ export const photoFiles: PhotoFiles = {
   temporaryFolders: [`blob:${globalThis.location?.origin}`],
   ensureFolder: async () => {},
   exists: async path => isHeldByPage(path) || photoDatabase.has(path),
-  remove: async path => URL.revokeObjectURL(path),
+  list: folder => photoDatabase.list(`${folder}/`),
+  remove: async path =>
+    isHeldByPage(path) ? URL.revokeObjectURL(path) : photoDatabase.remove(path),
   load: async uri => toLoaded(await createImageBitmap(await readPhoto(uri))),
 };

@@ -18,6 +18,8 @@ export interface PhotoFiles {
   temporaryFolders: string[];
   ensureFolder(path: string): Promise<void>;
   exists(path: string): Promise<boolean>;
+  /** The paths of a folder's files; none when there is no folder. */
+  list(folder: string): Promise<string[]>;
   remove(path: string): Promise<void>;
   load(uri: string): Promise<LoadedPhoto>;
 }

@@ -14,6 +14,7 @@ export interface Files {
   remove(name: string): Promise<void>;
   /** Copies a file to where the phone backs nothing up, in the place of an earlier copy. */
   setAside(name: string): Promise<void>;
+  hasAside(): Promise<boolean>;
   /** Deletes that copy. */
   dropAside(): Promise<void>;
 }
@@ -165,6 +166,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       return true;
     },
     setAside: () => files.setAside(name),
+    hasCopy: files.hasAside,
     async dropCopies() {
       await removeIfThere(former);
       await files.dropAside();

@@ -49,6 +49,7 @@ export function nodeFiles(folder: string): Files {
       mkdirSync(aside, { recursive: true });
       copyFileSync(path(name), join(aside, 'damaged'));
     },
+    hasAside: async () => existsSync(aside),
     dropAside: async () => rmSync(aside, { recursive: true, force: true }),
   };
 }

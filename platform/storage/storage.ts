@@ -51,6 +51,7 @@ function phoneFiles(folderName: string): Files {
       if (!aside.exists) aside.create({ intermediates: true });
       await file(name).copy(new File(aside, 'damaged'), { overwrite: true });
     },
+    hasAside: async () => new File(aside, 'damaged').exists,
     async dropAside() {
       if (aside.exists) aside.delete();
     },

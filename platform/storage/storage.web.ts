@@ -330,6 +330,10 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       );
       await finish(transaction);
     },
+    async hasCopy() {
+      const { transaction } = await begin('readonly');
+      return (await answer(transaction.objectStore(SET_ASIDE).count())) > 0;
+    },
     async dropCopies() {
       const { transaction } = await begin('readwrite');
       transaction.objectStore(SET_ASIDE).clear();

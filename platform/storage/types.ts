@@ -39,6 +39,8 @@ export interface LineStorage {
   replace(lines: Pieces, apart?: Pieces): Promise<boolean>;
   /** Keeps one copy of what is stored now, whatever happens to it later; an earlier one goes. */
   setAside(): Promise<void>;
+  /** Whether there is such a copy. */
+  hasCopy(): Promise<boolean>;
   /** Deletes what `setAside` kept, and whatever else is left of earlier lines. */
   dropCopies(): Promise<void>;
   /** What others added since the last reading, or all when they replaced it. */

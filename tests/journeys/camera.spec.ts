@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { expect, test } from './app';
 import { filmBarcode } from './barcodeVideo';
 import { changeProperties, joinTestLayout } from './mealEntry';
-import { getRoute, openApp, openScreen } from './openApp';
+import { dispatch, getRoute, openApp, openScreen } from './openApp';
 import { readMeals } from './storedState';
 
 const OATS = '2000000000015';
@@ -36,10 +36,25 @@ const countHandOvers = (page: Page) =>
         .length,
   );
 
+const countPhotos = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>(resolve => {
+        const opening = indexedDB.open('photos');
+        opening.onsuccess = () => {
+          const count = opening.result.transaction('files').objectStore('files').count();
+          count.onsuccess = () => resolve(count.result);
+          opening.result.close();
+        };
+      }),
+  );
+
 test.describe('with a camera', () => {
   test.use({ permissions: ['camera'] });
 
-  test('a photo is recognised once, logged, and still shown after a reload', async ({ page }) => {
+  test('a photo is recognised once, shown after a reload, and goes with its meal', async ({
+    page,
+  }) => {
     await openPlainCamera(page);
     await page.getByRole('button', { name: 'Take photo' }).dblclick();
     await page.getByRole('button', { name: 'Log Food' }).click();
@@ -51,6 +66,12 @@ test.describe('with a camera', () => {
     const [meal] = await readMeals(page);
     const row = page.getByRole('button', { name: meal!.name }).first();
     await expect(row.locator('img[src^="blob:"]')).toBeVisible();
+
+    // With its thumbnail.
+    expect(await countPhotos(page)).toBe(2);
+    const date = meal!.datetime.slice(0, 10);
+    await dispatch(page, 'mealsDiary/removeMeal', { date, mealId: meal!.id });
+    await expect.poll(() => countPhotos(page)).toBe(0);
   });
 
   test('a photo from the library is recognised, and choosing none changes nothing', async ({

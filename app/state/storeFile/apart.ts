@@ -3,6 +3,7 @@ import { readableDay } from '@/app/state/meals/readableDay';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { type Stretches } from '@/platform/storage/types';
 import { isCollection, isTree, type Collection, type Tree } from './edits';
+import { createPauses } from './giveWay';
 import { isSoundLine } from './lines';
 import { isUnread, leaveUnread, readDay, readLine, unreadPart, wasLeft, type List } from './unread';
 
@@ -92,11 +93,6 @@ export function totalsOf(name: string, { ids, entities }: Collection): Totals | 
 
 const PIECE = 131_072;
 
-/** So long it may hold up the app, in milliseconds. */
-const LONGEST_WORK = 8;
-
-const pause = () => new Promise(resolve => setTimeout(resolve, 0));
-
 export interface LostRecord {
   name: string;
   id: string;
@@ -125,15 +121,12 @@ export function createApart(stored: Stretches) {
     },
   };
 
-  let begun = performance.now();
+  const giveWay = createPauses();
 
   async function areSound(start: number, end: number) {
     const at = Math.floor((end - 1) / PIECE);
     if (pieces[at] === undefined) {
-      if (performance.now() - begun > LONGEST_WORK) {
-        await pause();
-        begun = performance.now();
-      }
+      await giveWay();
       pieces[at] ??= await stored.read(...bounds(at));
     }
     const found = text.at(start, end);

@@ -336,6 +336,11 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     /** Settles once all that the start left in the file has been read. */
     readWhole: bringIn,
     getStatus,
+    /** Whether nothing was lost since everything was last cleared. */
+    async isWhole() {
+      await bringIn();
+      return status === 'saved' && !losses && !(await storage.hasCopy());
+    },
     /** What was stored and couldn't be restored. */
     getLosses: () => losses,
     /** Everything has been cleared: the device keeps no copy of what was there. */

@@ -1,0 +1,103 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { createStore } from '@/app/state/createStore';
+import { Actions } from '@/app/state/redux';
+import { slicesRestored } from '@/app/state/rootReducer';
+import { createApart } from '@/app/state/storeFile/apart';
+import { createReader, storeText } from '@/app/state/storeFile/text';
+import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { deletePhotoFiles } from '@/platform/photos/photoFolders';
+import { dropOldPhotos } from './photos';
+
+const DAY = '2026-03-02';
+const DOCUMENTS = '/app/Documents';
+const files = vi.hoisted(() => new Set<string>());
+
+vi.mock('@/platform/photos/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
+vi.mock('@/platform/photos/photoFiles', () => ({
+  photoFiles: {
+    documentFolder: '/app/Documents',
+    exists: async (path: string) => files.has(path),
+    list: async (folder: string) => [...files].filter(path => path.startsWith(`${folder}/`)),
+    remove: async (path: string) => void files.delete(path),
+  },
+}));
+
+/** Stores a photo with its thumbnail, and gives what a record says of it. */
+function takePhoto(name: string) {
+  const [path, thumb] = [`${DOCUMENTS}/${name}.jpg`, `${DOCUMENTS}/${name}_thumb.jpg`];
+  files.add(path).add(thumb);
+  // The app's folder has moved since.
+  return { imgPath: `file:///old${path}`, imgThumbPath: `file:///old${thumb}` };
+}
+
+const isThere = (name: string) => files.has(`${DOCUMENTS}/${name}.jpg`);
+
+const mealWith = (photo: object) => ({ ...createMeal(`${DAY} 12:00:00`), ...photo });
+
+beforeEach(() => {
+  files.clear();
+  vi.useFakeTimers({ now: new Date(`${DAY}T12:00:00`) });
+});
+
+it('a photo goes with the last record that names it', async () => {
+  const store = createStore();
+  const log = (photo: object) => {
+    const editableMeal = mealWith(photo);
+    const action = Actions.MealsDiary.addMeal({ date: DAY, editableMeal, kcalNorm: 2000 });
+    store.dispatch(action);
+    return action.payload.mealId;
+  };
+  const soup = takePhoto('meal/1');
+  const [first, again] = [log(soup), log(soup)];
+  const favourite = { ...store.getState().mealsDiary.entities[DAY]!.meals[0]!, id: 'favourite' };
+  store.dispatch(Actions.FavoriteMeals.addFavoriteMeal(favourite));
+  store.dispatch(Actions.Weights.upsertOne({ date: DAY, value: 70, ...takePhoto('weight/2') }));
+
+  const removals = [
+    Actions.MealsDiary.removeMeal({ date: DAY, mealId: first }),
+    Actions.FavoriteMeals.removeFavoriteMeal('favourite'),
+    Actions.Weights.upsertOne({ date: DAY, value: 71 }),
+  ];
+  for (const removal of removals) {
+    store.dispatch(removal);
+    await vi.runAllTimersAsync();
+    expect([isThere('meal/1'), isThere('weight/2')]).toEqual([true, true]);
+  }
+
+  store.dispatch(Actions.MealsDiary.removeMeal({ date: DAY, mealId: again }));
+  store.dispatch(Actions.Weights.removeOne(DAY));
+  await vi.runAllTimersAsync();
+  expect([...files]).toEqual([]);
+});
+
+it('clearing everything deletes all photos', () => {
+  createStore().dispatch(Actions.Global.clearAllData());
+  expect(deletePhotoFiles).toHaveBeenCalled();
+});
+
+it('what is a week old and named nowhere goes after a start, unless records are missing', async () => {
+  const [old, recent] = [Date.now() - 8 * 86_400_000, Date.now() - 6 * 86_400_000];
+  const unread = takePhoto(`meal/${old}`);
+  takePhoto(`meal/${old + 1}`);
+  takePhoto(`weight/${old}`);
+  takePhoto(`weight/${recent}`);
+
+  const past = createFiveYears(60, DAY);
+  Object.assign(past.mealsDiary.entities[past.mealsDiary.ids[0]!]!.meals[0]!, unread);
+  const { apart = [], lines } = storeText(6, past);
+  const text = [...apart].join('');
+  const read = async (from: number, to: number) => text.slice(from, to);
+  const readNow = (from: number, to: number) => text.slice(from, to);
+  const reader = createReader({}, createApart({ length: text.length, read, readNow }));
+  reader.take([...lines].join(''));
+  const store = createStore();
+  store.dispatch(slicesRestored(reader.read.slices));
+
+  await dropOldPhotos(store.getState, async () => false);
+  expect(isThere(`meal/${old + 1}`)).toBe(true);
+  const dropping = dropOldPhotos(store.getState, async () => true);
+  await vi.runAllTimersAsync();
+  await dropping;
+  const left = [`meal/${old}`, `meal/${old + 1}`, `weight/${old}`, `weight/${recent}`].map(isThere);
+  expect(left).toEqual([true, false, false, true]);
+});

@@ -1,0 +1,107 @@
+import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
+import { weights } from '@/app/state/body/weights';
+import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
+import { mealsDiary } from '@/app/state/meals/mealsDiary';
+import { type RootState } from '@/app/state/rootReducer';
+import { createPauses } from '@/app/state/storeFile/giveWay';
+import { lineOfUnread } from '@/app/state/storeFile/unread';
+import { PhotoStorage } from '@/framework/photos/PhotoStorage';
+import { clearAllData } from '@/framework/redux/GlobalActions';
+import { reportError } from '@/platform/errors/errors';
+import { deletePhotoFiles } from '@/platform/photos/photoFolders';
+import { findPhotoNames } from '@/platform/photos/photoPaths';
+
+type Named = { imgPath?: string; imgThumbPath?: string } | undefined;
+
+const namesOf = (record: Named) =>
+  findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
+
+/** The photos that a record or an open meal names. Favourites and meals logged again share theirs. */
+async function findNamed({ mealsDiary, favoriteMeals, weights, mealState }: RootState) {
+  const { meals } = favoriteMeals;
+  const named = new Set([
+    ...[...meals, ...Object.values(weights.entities)].flatMap(namesOf),
+    ...findPhotoNames(JSON.stringify(mealState)),
+  ]);
+  const giveWay = createPauses();
+  for (const id of mealsDiary.ids) {
+    const day = mealsDiary.entities[id];
+    const line = day && lineOfUnread(day);
+    const names = line ? findPhotoNames(line) : (day?.meals ?? []).flatMap(namesOf);
+    names.forEach(name => named.add(name));
+    await giveWay();
+  }
+  return named;
+}
+
+/** Deletes those of the photos that nothing names any more. */
+async function dropUnnamed(names: string[], state: RootState) {
+  const named = names.length > 0 ? await findNamed(state) : undefined;
+  for (const name of names) if (!named?.has(name)) await PhotoStorage.remove(name);
+}
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+const ageOf = (name: string) => Date.now() - Number(name.split('/')[1]);
+
+/**
+ * Deletes photos of records that were never saved, and of those whose photo couldn't go with them.
+ * A lost record may still be restored: its photo waits for it.
+ */
+export async function dropOldPhotos(getState: () => RootState, isWhole: () => Promise<boolean>) {
+  if (!(await isWhole())) return;
+  const names = await PhotoStorage.listNames();
+  await dropUnnamed(
+    names.filter(name => ageOf(name) > WEEK_MS),
+    getState(),
+  );
+}
+
+const { removeMeal, updateMeal } = mealsDiary.actions;
+const { removeFavoriteMeal, updateFavoriteMeal } = favoriteMeals.actions;
+const changesWeight = isAnyOf(
+  weights.actions.removeOne,
+  weights.actions.upsertOne,
+  weights.actions.updateOne,
+);
+
+/** The record that the action removes or changes, as it was. */
+function findOld(action: unknown, state: RootState): Named {
+  const find = (meals: RootState['favoriteMeals']['meals'] = [], id: string) =>
+    meals.find(meal => meal.id === id);
+  const { entities } = state.mealsDiary;
+
+  if (removeMeal.match(action)) {
+    return find(entities[action.payload.date]?.meals, action.payload.mealId);
+  }
+  if (updateMeal.match(action)) {
+    return find(entities[action.payload.mealWasInDate]?.meals, action.payload.mealId);
+  }
+  if (removeFavoriteMeal.match(action)) return find(state.favoriteMeals.meals, action.payload);
+  if (updateFavoriteMeal.match(action)) {
+    return find(state.favoriteMeals.meals, action.payload.mealId);
+  }
+  if (!changesWeight(action)) return undefined;
+  const { payload } = action;
+  const id = typeof payload === 'string' ? payload : 'id' in payload ? payload.id : payload.date;
+  return state.weights.entities[id];
+}
+
+/** By then the screens that show a removed photo have gone, and what takes it over is stored. */
+const SOON_MS = 3000;
+
+/** Photos go with the last record that names them, and with everything when that is cleared. */
+export const photoMiddleware: Middleware<object, RootState> =
+  ({ getState }) =>
+  next =>
+  action => {
+    const before = namesOf(findOld(action, getState()));
+    const result = next(action);
+    const after = before.length > 0 ? namesOf(findOld(action, getState())) : [];
+    const names = before.filter(name => !after.includes(name));
+    if (clearAllData.match(action)) deletePhotoFiles().catch(error => reportError(error));
+    if (names.length > 0) {
+      setTimeout(() => void dropUnnamed(names, getState()).catch(reportError), SOON_MS);
+    }
+    return result;
+  };

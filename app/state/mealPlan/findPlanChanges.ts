@@ -18,14 +18,16 @@ const preferencesOf = ({ userProperties }: State) =>
  */
 export function findPlanChanges(before: State, after: State) {
   const { startDate, days, isAccepted, regenerationsLeft } = after.mealPlan;
-  // What is restored, or comes from another tab, brings the plan along.
-  if (before.mealPlan !== after.mealPlan || !startDate) return [];
+  const isSamePlan = before.mealPlan === after.mealPlan;
   const isSameProfile = before.userProperties === after.userProperties;
-  if (isSameProfile && before.mealsDiary === after.mealsDiary) return [];
+  const isNews = !isSamePlan || !isSameProfile || before.mealsDiary !== after.mealsDiary;
+  if (!startDate || !isNews) return [];
 
   const preferences = preferencesOf(after);
   if (!isAccepted) {
-    if (JSON.stringify(preferences) === JSON.stringify(preferencesOf(before))) return [];
+    // A profile that is restored, or comes from another tab, brings the offer along.
+    const isSameWish = JSON.stringify(preferences) === JSON.stringify(preferencesOf(before));
+    if (!isSamePlan || isSameWish) return [];
     const offer = MealPlanGenerator.generate({ startDate, ...preferences });
     return [setPlan({ startDate, days: offer, regenerationsLeft })];
   }

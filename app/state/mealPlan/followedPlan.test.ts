@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createStore } from '@/app/state/createStore';
 import { type EditableMeal } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
+import { slicesRestored } from '@/app/state/rootReducer';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import { MealPlanGenerator } from './MealPlanGenerator';
@@ -62,6 +63,15 @@ it.each(['deleted, then forbidden', 'forbidden, then deleted'])('lets go of a sn
   store.dispatch(steps[0]!);
   expect(dishIn(MealSlot.snack)).toBe('sn_nut_mix');
   store.dispatch(steps[1]!);
+  expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
+});
+
+it('takes what is forbidden out of a plan that is restored with it', () => {
+  follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
+  const { mealPlan, userProperties } = store.getState();
+  const profile = { ...userProperties, foodAllergies: [FoodAllergy.nuts] };
+  store = createStore();
+  store.dispatch(slicesRestored({ mealPlan, userProperties: profile }));
   expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
 });
 

@@ -69,6 +69,12 @@ export const healthStore: HealthStore = {
     }));
   },
 
+  // An app that may not read is told that there are none.
+  async findWorkoutsWholeSince() {
+    const [any] = await queryWorkoutSamples({ limit: 1 });
+    return any ? 0 : Infinity;
+  },
+
   // What it can't read now is all or nothing: a locked phone, for example.
   isAnswering: async () => false,
 };

@@ -156,6 +156,11 @@ export const healthStore: HealthStore = {
       to,
     ),
 
+  async findWorkoutsWholeSince() {
+    const granted = await getGrantedPermissions();
+    return isGranted('ExerciseSession', granted) ? getFirstReadableDay().getTime() : Infinity;
+  },
+
   async isAnswering() {
     if (AppState.currentState === 'background') return false;
     const now = Date.now();

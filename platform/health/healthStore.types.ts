@@ -32,9 +32,14 @@ export interface HealthStore {
   getAccess(mayAsk: boolean): Promise<HealthAccess>;
   /** Opens the page on which the person allows the reading. */
   openSettings(): Promise<void>;
-  /** Both ends are local midnights or full hours. */
+  /** The ends are local midnights, full hours or moments within one hour. */
   readSteps(from: Date, to: Date): Promise<HourOfSteps[]>;
   readWorkouts(from: Date, to: Date): Promise<Workout[]>;
+  /**
+   * The moment since which it hands over every workout that it has, so that a missing one was deleted;
+   * never (`Infinity`) while it may be keeping them to itself.
+   */
+  findWorkoutsWholeSince(): Promise<number>;
   /** Whether a failed reading was the fault of what was read: the store answers other questions. */
   isAnswering(): Promise<boolean>;
 }

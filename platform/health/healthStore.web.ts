@@ -7,5 +7,6 @@ export const healthStore: HealthStore = {
   openSettings: async () => {},
   readSteps: async () => [],
   readWorkouts: async () => [],
+  findWorkoutsWholeSince: async () => Infinity,
   isAnswering: async () => true,
 };

@@ -19,6 +19,7 @@ vi.mock('@/platform/health/healthStore', () => {
         return { date: dayjs(startsAt).format(DATE_TIME_STRING_FORMAT), startsAt, count: 400 + at };
       }),
     readWorkouts: async () => [],
+    findWorkoutsWholeSince: async () => Infinity,
     isAnswering: async () => true,
   };
   return { healthStore };

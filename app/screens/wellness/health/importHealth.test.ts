@@ -7,10 +7,11 @@ import { HealthSync } from './HealthSync';
 
 const HOUR = 3_600_000;
 
-/** A phone's health store, by the moments at which its hours begin. */
+/** A phone's health store; steps stand at the moment at which they were taken. */
 const phone = vi.hoisted(() => ({
   steps: new Map<number, number>(),
   workouts: [] as Workout[],
+  wholeSince: 0,
   isAnswering: true,
   badHour: 0,
   reads: 0,
@@ -32,19 +33,23 @@ vi.mock('@/platform/health/healthStore', () => {
     openSettings: async () => {},
     async readSteps(from, to) {
       const isRead = read(from, to);
-      return [...phone.steps]
-        .filter(([startsAt]) => isRead(startsAt))
-        .sort(([a], [b]) => a - b)
-        .map(([startsAt, count]) => ({
-          date: dayjs(startsAt).format('YYYY-MM-DD HH:mm:ss'),
-          startsAt,
-          count,
-        }));
+      const hours = new Map<number, number>();
+      for (const [moment, count] of [...phone.steps].sort(([a], [b]) => a - b)) {
+        if (!isRead(moment)) continue;
+        const hour = dayjs(moment).startOf('hour').valueOf();
+        hours.set(hour, (hours.get(hour) ?? 0) + count);
+      }
+      return [...hours].map(([startsAt, count]) => ({
+        date: dayjs(startsAt).format('YYYY-MM-DD HH:mm:ss'),
+        startsAt,
+        count,
+      }));
     },
     async readWorkouts(from, to) {
       const isRead = read(from, to);
       return phone.workouts.filter(({ startsAt }) => isRead(startsAt));
     },
+    findWorkoutsWholeSince: async () => (phone.workouts.length > 0 ? phone.wholeSince : Infinity),
     isAnswering: async () => phone.isAnswering,
   };
   return { healthStore };
@@ -75,7 +80,8 @@ function launch(date: string) {
 beforeEach(() => {
   process.env.TZ = 'Europe/Berlin';
   vi.useFakeTimers({ toFake: ['Date'] });
-  Object.assign(phone, { steps: new Map(), workouts: [], isAnswering: true, badHour: 0, reads: 0 });
+  Object.assign(phone, { steps: new Map(), workouts: [], wholeSince: 0 });
+  Object.assign(phone, { isAnswering: true, badHour: 0, reads: 0 });
   phone.onRead = () => {};
   store.dispatch(Actions.Global.clearAllData());
   launch('2026-03-10 15:00');
@@ -184,6 +190,39 @@ it('counts a workout that two apps recorded once: the stored one, else the longe
   expect(workoutsOn('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
     ...[20, 30],
   ]);
+});
+
+it('lets the steps of a workout burn nothing beside it', async () => {
+  const burned = () => Selectors.Global.selectBurnedCaloriesByDate('2026-03-11')(store.getState());
+  phone.steps.set(at('2026-03-11 10:10'), 1000).set(at('2026-03-11 10:40'), 4000);
+  phone.steps.set(at('2026-03-11 11:20'), 5000).set(at('2026-03-11 11:50'), 600);
+  phone.workouts = [makeRun('2026-03-11 10:30', 60, 'watch', 0)];
+  await syncAt('2026-03-11 12:00');
+  // Without calories it would make the steps burn less than they do.
+  expect(burned()).toBe(530);
+
+  phone.workouts = [
+    makeRun('2026-03-11 10:30', 60, 'watch', 700),
+    { ...makeRun('2026-03-11 10:00', 45, 'watch', 100), type: 8 },
+  ];
+  await syncAt('2026-03-11 13:00');
+  expect(stepsOn('2026-03-11')).toBe(10_600);
+  expect(burned()).toBe(700 + 100 + 30);
+});
+
+it('forgets a workout that was deleted, but none that is only kept from it', async () => {
+  const days = ['2026-03-11', '2026-03-12', '2026-03-13'];
+  phone.workouts = days.map(day => makeRun(`${day} 10:00`, 30));
+  await syncAt('2026-03-13 12:00');
+  const remaining = () => days.filter(day => workoutsOn(day).length > 0);
+
+  phone.workouts = phone.workouts.slice(2);
+  phone.wholeSince = at('2026-03-12');
+  await syncAt('2026-03-28 12:00');
+  expect(remaining()).toEqual(['2026-03-11', '2026-03-13']);
+  phone.workouts = [];
+  await syncAt('2026-03-28 13:00');
+  expect(remaining()).toEqual(['2026-03-11', '2026-03-13']);
 });
 
 it('writes nothing any more once all data is cleared', async () => {

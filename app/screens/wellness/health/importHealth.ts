@@ -7,12 +7,15 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { mergeSteps } from './mergeSteps';
 import { mergeWorkouts } from './mergeWorkouts';
+import { findExercise, readExercisedSteps } from './readExercisedSteps';
 
 const HOUR = 3_600_000;
 /** Health Connect hands over no more than 5,000 hours at once. */
 const DAYS_AT_ONCE = 30;
 /** So late may a watch deliver, or an app that writes once a day. */
 const DAYS_READ_AGAIN = 7;
+/** Once a day it is looked what the person has corrected or deleted since, as far as Android tells. */
+const DAYS_REVISED = 28;
 /** What the store takes in without keeping the screen waiting. */
 const RECORDS_AT_ONCE = 100;
 
@@ -72,26 +75,41 @@ async function importDays(from: Dayjs, to: Dayjs, isWanted: () => boolean) {
   const [start, end] = [from.valueOf(), to.valueOf()];
   const steps = await readAround(healthStore.readSteps, start, end);
   const workouts = await readAround(healthStore.readWorkouts, start, end);
+  const wholeSince = workouts.hasGaps ? Infinity : await healthStore.findWorkoutsWholeSince();
+
+  const imported = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
+    ({ fromHealthApp }) => fromHealthApp,
+  );
+  const { changed, gone, counted } = mergeWorkouts(
+    selectAround(imported, from, to),
+    workouts.items,
+    moment => moment >= Math.max(start, wholeSince) && moment < end,
+  );
+  const exercise = findExercise(
+    counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
+    { from: start, to: end },
+  );
+  const exercised = await readExercisedSteps(
+    exercise,
+    async (pieceStart, pieceEnd) =>
+      (await readAround(healthStore.readSteps, pieceStart, pieceEnd)).items,
+  );
   if (!isWanted()) return;
 
-  const state = store.getState();
   const entries = mergeSteps({
-    stored: selectAround(Selectors.Steps.selectAll(state), from, to),
+    stored: selectAround(Selectors.Steps.selectAll(store.getState()), from, to),
     hours: steps.items,
+    exercised,
     whole: steps.hasGaps ? undefined : { from: start, to: end },
   });
-  const activities = mergeWorkouts(
-    selectAround(Selectors.PhysicalActivities.selectAll(state), from, to).filter(
-      ({ fromHealthApp }) => fromHealthApp,
-    ),
-    workouts.items,
-  );
   await storePortions(entries, isWanted, portion =>
     store.dispatch(Actions.Steps.upsertMany(portion)),
   );
-  await storePortions(activities, isWanted, portion =>
+  await storePortions(changed, isWanted, portion =>
     store.dispatch(Actions.PhysicalActivities.upsertMany(portion)),
   );
+  if (!isWanted()) return;
+  for (const { id } of gone) store.dispatch(Actions.PhysicalActivities.removeOne(id));
 }
 
 /** The first day to read: never one before the first launch. */
@@ -107,7 +125,9 @@ function findStart(now: Dayjs): Dayjs {
     Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
   // Apple Health shows nothing, and says nothing, until the person lets the app read.
   if (!hasRecords || !last.isBefore(now)) return firstDay;
-  const again = last.startOf('day').subtract(DAYS_READ_AGAIN, 'days');
+  const again = last
+    .startOf('day')
+    .subtract(last.isSame(now, 'day') ? DAYS_READ_AGAIN : DAYS_REVISED, 'days');
   return again.isBefore(firstDay) ? firstDay : again;
 }
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { type HourOfSteps } from '@/platform/health/healthStore.types';
 import { type StepsEntry } from '@/app/state/body/types';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { toHourKey } from './readExercisedSteps';
 
 const KCAL_PER_STEP = 0.05;
 
@@ -27,6 +28,8 @@ interface MergedSteps {
   /** What is stored of the days that were read, and around them. */
   stored: readonly StepsEntry[];
   hours: readonly HourOfSteps[];
+  /** The steps of workouts by `toHourKey`: they burn nothing beside them. */
+  exercised: ReadonlyMap<string, number>;
   /** The moments between which the hours were read, if none is missing. */
   whole?: { from: number; to: number };
 }
@@ -35,12 +38,22 @@ interface MergedSteps {
  * What is to be stored after the hours were read, perhaps once more. A day of which the store tells
  * nothing keeps what it had; on others, what isn't among the hours any more counts for nothing.
  */
-export function mergeSteps({ stored, hours, whole }: MergedSteps): StepsEntry[] {
+export function mergeSteps({ stored, hours, exercised, whole }: MergedSteps): StepsEntry[] {
   const byDate = new Map(stored.map(entry => [entry.date, entry]));
   const byStart = new Map(stored.map(entry => [entry.startsAt, entry]));
   const merged = new Map<string, StepsEntry>();
+  const left = new Map(exercised);
 
-  for (const { startsAt, count, ...hour } of roundWithinDays([...hours])) {
+  /** An hour that comes twice shares its workouts' steps. */
+  function takeExercised({ date, count }: HourOfSteps): number {
+    const key = toHourKey(date);
+    const taken = Math.min(left.get(key) ?? 0, count);
+    left.set(key, (left.get(key) ?? 0) - taken);
+    return taken;
+  }
+
+  for (const hour of roundWithinDays([...hours])) {
+    const { startsAt, count } = hour;
     if (count <= 0) continue;
     const known = startsAt === undefined ? undefined : byStart.get(startsAt);
     const isTaken = (date: string) => {
@@ -48,7 +61,7 @@ export function mergeSteps({ stored, hours, whole }: MergedSteps): StepsEntry[] 
       return other?.startsAt !== undefined && other.startsAt !== startsAt;
     };
     const date = known?.date ?? findFreeDate(hour.date, isTaken);
-    const caloriesBurned = Math.round(count * KCAL_PER_STEP);
+    const caloriesBurned = Math.round((count - takeExercised(hour)) * KCAL_PER_STEP);
     merged.set(date, { date, count, caloriesBurned, ...(startsAt !== undefined && { startsAt }) });
   }
   if (!whole) return [...merged.values()];

@@ -8,6 +8,17 @@ const MINUTE = 60_000;
 
 type Span = Pick<Workout, 'startsAt' | 'endsAt'> & { source?: string };
 
+/** A workout that is or will be stored, with its exact times. */
+export type CountedWorkout = Span & Pick<PhysicalActivity, 'caloriesBurned'>;
+
+interface MergedWorkouts {
+  changed: PhysicalActivity[];
+  /** What the health store no longer has. */
+  gone: PhysicalActivity[];
+  /** All that burn something now, each exercise once. */
+  counted: CountedWorkout[];
+}
+
 const lengthOf = ({ startsAt, endsAt }: Span) => endsAt - startsAt;
 
 /** Two apps that recorded the same exercise. */
@@ -16,23 +27,25 @@ const isSame = (a: Span, b: Span) =>
   Math.min(a.endsAt, b.endsAt) - Math.max(a.startsAt, b.startsAt) >
     Math.min(lengthOf(a), lengthOf(b)) / 2;
 
-const toSpan = ({ startsAt, date, durationInMinutes }: PhysicalActivity): Span => {
-  const start = startsAt ?? dayjs(date).valueOf();
-  return { startsAt: start, endsAt: start + durationInMinutes * MINUTE };
-};
+function toCounted(activity: PhysicalActivity): CountedWorkout {
+  const { startsAt = dayjs(activity.date).valueOf(), durationInMinutes, caloriesBurned } = activity;
+  return { startsAt, endsAt: startsAt + durationInMinutes * MINUTE, caloriesBurned };
+}
 
 const appleKeys: unknown[] = Object.values(PhysicalActivityKey);
 const toKey = (key: string | number): PhysicalActivity['key'] =>
   typeof key === 'number' || appleKeys.includes(key) ? (key as PhysicalActivity['key']) : undefined;
 
 /**
- * What is to be stored of the workouts that were read, perhaps once more. Of one that several apps
- * recorded, the one that is stored already counts, else the longest.
+ * What becomes of the stored workouts after some were read, perhaps once more. Of one that several apps
+ * recorded, the one that is stored already counts, else the longest. `isWhole` tells of which moments
+ * the health store has said all that it has.
  */
 export function mergeWorkouts(
   stored: readonly PhysicalActivity[],
   workouts: readonly Workout[],
-): PhysicalActivity[] {
+  isWhole: (moment: number) => boolean,
+): MergedWorkouts {
   const toDate = ({ startsAt }: Workout) => dayjs(startsAt).format(DATE_TIME_STRING_FORMAT);
   const toId = (date: string, { type }: Workout) => `${date} / ${type}`;
 
@@ -54,12 +67,13 @@ export function mergeWorkouts(
     );
 
   const seen = new Set(read.map(({ known }) => known));
-  const counted = stored.filter(activity => !seen.has(activity)).map(toSpan);
+  const unseen = stored.filter(activity => !seen.has(activity));
+  // Without its moment, a record of an older version may only have been known by another time zone's.
+  const isGone = ({ startsAt }: PhysicalActivity) => startsAt !== undefined && isWhole(startsAt);
+  const counted = unseen.filter(activity => !isGone(activity)).map(toCounted);
   const merged = new Map<string, PhysicalActivity>();
   for (const { workout, known } of read) {
     if (!known && counted.some(other => isSame(other, workout))) continue;
-    counted.push(workout);
-
     const isTaken = (date: string) => {
       const id = toId(date, workout);
       const other = merged.get(id) ?? stored.find(activity => activity.id === id);
@@ -67,16 +81,18 @@ export function mergeWorkouts(
     };
     const date = known?.date ?? findFreeDate(toDate(workout), isTaken);
     const id = known?.id ?? toId(date, workout);
+    const caloriesBurned = Math.round(workout.kcal ?? 0) || (known?.caloriesBurned ?? 0);
+    counted.push({ ...workout, caloriesBurned });
     merged.set(id, {
       id,
       date,
       key: toKey(workout.key),
       title: workout.title,
       durationInMinutes: Math.floor(lengthOf(workout) / MINUTE),
-      caloriesBurned: Math.round(workout.kcal ?? 0) || (known?.caloriesBurned ?? 0),
+      caloriesBurned,
       startsAt: workout.startsAt,
       fromHealthApp: true,
     });
   }
-  return [...merged.values()];
+  return { changed: [...merged.values()], gone: unseen.filter(isGone), counted };
 }

@@ -26,6 +26,7 @@ export function useActionButtonStyles({
       borderColor,
     },
     content: {
+      maxWidth: '100%',
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',

@@ -10,6 +10,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text/FitText';
 import { useTheme } from '@/app/ui/theme';
 import { useActionButtonStyles } from './ActionButton.styles';
 import { ActionButtonVariant, getActionButtonColors } from './ActionButtonVariant';
@@ -62,6 +63,7 @@ export function ActionButton({
     isTextAnimated,
   });
   const isInert = disabled || isLoading;
+  const Title = numberOfLines === 1 ? FitText : Text;
 
   function handlePress() {
     Haptics.tap();
@@ -91,7 +93,7 @@ export function ActionButton({
         ) : (
           <Animated.View style={[styles.content, contentStyle]}>
             {Icon && <Icon fill={disabled ? text : (iconColor ?? colors.onDark)} />}
-            <Text
+            <Title
               aria-hidden
               accessibilityElementsHidden
               importantForAccessibility="no"
@@ -99,7 +101,7 @@ export function ActionButton({
               style={styles.title}
             >
               {title}
-            </Text>
+            </Title>
           </Animated.View>
         )}
       </AnimatedPressable>

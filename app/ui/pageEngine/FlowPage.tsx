@@ -18,7 +18,8 @@ export const FLOW_BAR_HEIGHT = 44;
 /** What the flow's button takes above the safe area, with the space around it. */
 export const FLOW_BUTTON_ROOM = 96;
 
-const HIGH_SCREEN = 700;
+/** From this height on there is room to spare. */
+export const HIGH_SCREEN = 700;
 
 interface FlowPageProps {
   /** What stays free above the safe area: nothing ever lies under the button. */
@@ -26,6 +27,8 @@ interface FlowPageProps {
   /** Whether it begins further down, on screens that have the room. */
   isLow?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Stays in sight below what scrolls. */
+  pinned?: ReactNode;
   children: ReactNode;
 }
 
@@ -34,6 +37,7 @@ export function FlowPage({
   bottomRoom = FLOW_BUTTON_ROOM,
   isLow = false,
   contentStyle,
+  pinned,
   children,
 }: FlowPageProps) {
   const { height } = useWindowDimensions();
@@ -49,29 +53,31 @@ export function FlowPage({
       <View style={{ height: top + FLOW_BAR_HEIGHT }}>
         <ScrollLine translationY={translationY} />
       </View>
-      <Animated.ScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        overScrollMode="never"
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={handleScroll}
-        style={styles.scroll}
-        contentContainerStyle={[
-          styles.content,
-          isLow && height >= HIGH_SCREEN && styles.low,
-          contentStyle,
-        ]}
-      >
-        {children}
-      </Animated.ScrollView>
-      {bottomRoom > 0 && (
-        <LinearGradient
-          colors={[withAlpha(colors.ground, 0), colors.ground]}
-          pointerEvents="none"
-          style={[styles.veil, { bottom: bottom + bottomRoom }]}
-        />
-      )}
+      <View style={pinned ? styles.giving : styles.scroll}>
+        <Animated.ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={handleScroll}
+          contentContainerStyle={[
+            styles.content,
+            isLow && height >= HIGH_SCREEN && styles.low,
+            contentStyle,
+          ]}
+        >
+          {children}
+        </Animated.ScrollView>
+        {bottomRoom > 0 && (
+          <LinearGradient
+            colors={[withAlpha(colors.ground, 0), colors.ground]}
+            pointerEvents="none"
+            style={styles.veil}
+          />
+        )}
+      </View>
+      {pinned && <View style={[styles.pinned, isLow && styles.atBottom]}>{pinned}</View>}
     </View>
   );
 }
@@ -79,7 +85,10 @@ export function FlowPage({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
+  giving: { flexShrink: 1 },
+  pinned: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  atBottom: { justifyContent: 'flex-end' },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
   low: { paddingTop: 40 },
-  veil: { position: 'absolute', start: 0, end: 0, height: 16 },
+  veil: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 16 },
 });

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { type OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { NumericPicker } from '@/app/ui/pickers';
-import { FlowPage } from './FlowPage';
+import { FlowPage, HIGH_SCREEN } from './FlowPage';
 import { getWheel, type OnboardingWheelPickerMode } from './getWheel';
 import { PageHeader } from './PageHeader';
 import { type PageProps } from './types';
@@ -22,6 +22,8 @@ interface OnboardingPageWheelPickerProps extends PageProps {
   below?: number;
 }
 
+const FEWER_ITEMS = 5;
+
 /** One number on a wheel. */
 export function OnboardingPageWheelPicker({
   title,
@@ -38,6 +40,7 @@ export function OnboardingPageWheelPicker({
   updateOnboardingData,
 }: OnboardingPageWheelPickerProps) {
   const { t } = useTranslation();
+  const { height } = useWindowDimensions();
   const isLow = useAreAnswersLow();
   const answers: Record<string, unknown> & { units?: OnboardingUnits } = { ...onboardingData };
   const stored = answers[dataKey];
@@ -60,23 +63,22 @@ export function OnboardingPageWheelPicker({
   useEffect(() => storeShown(), []);
 
   return (
-    <FlowPage isLow={isLow} contentStyle={isLow && styles.low}>
-      <PageHeader title={title} description={description} />
-      <View style={!isLow && styles.picker}>
+    <FlowPage
+      isLow={isLow}
+      // Nobody goes on with a number that they haven't seen.
+      pinned={
         <NumericPicker
           minValue={wheel.min}
           maxValue={wheel.max}
           initialValue={wheel.initial}
           isFractional={wheel.isFractional}
           description={wheel.unitKey && t(wheel.unitKey)}
+          itemsVisible={height < HIGH_SCREEN ? FEWER_ITEMS : undefined}
           onSelected={value => updateOnboardingData({ [dataKey]: wheel.toStored(value) })}
         />
-      </View>
+      }
+    >
+      <PageHeader title={title} description={description} />
     </FlowPage>
   );
 }
-
-const styles = StyleSheet.create({
-  low: { justifyContent: 'space-between' },
-  picker: { flexGrow: 1, justifyContent: 'center' },
-});

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ToggleButton } from '@/app/ui/selection';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** An answer that gets an edge when it is chosen, and may have a badge in its corner. */
@@ -8,6 +9,7 @@ export function OutlinedAnswer<Item>({
   ...props
 }: Parameters<typeof ToggleButton<Item>>[0]) {
   const colors = useTheme();
+  const isLargeText = useIsLargeText();
 
   return (
     <View>
@@ -20,7 +22,10 @@ export function OutlinedAnswer<Item>({
         {...props}
       />
       {label && (
-        <View pointerEvents="none" style={[styles.badge, { backgroundColor: colors.good }]}>
+        <View
+          pointerEvents="none"
+          style={[styles.badge, isLargeText && styles.onEdge, { backgroundColor: colors.good }]}
+        >
           <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
         </View>
       )}
@@ -37,5 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 999,
   },
+  // Beside a large title it has no room.
+  onEdge: { top: -18 },
   label: Typography.Caption11CapsBold,
 });

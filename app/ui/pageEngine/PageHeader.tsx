@@ -1,6 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { RichText } from '@/app/ui/text/RichText/RichText';
+import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { Heading } from './Heading';
 
 interface PageHeaderProps {
   preTitle?: string;
@@ -14,21 +17,21 @@ interface PageHeaderProps {
 /** What a page of a flow asks or tells. */
 export function PageHeader({ preTitle, title, description, style }: PageHeaderProps) {
   const colors = useTheme();
+  const textStyle = useWordFit(styles.text, withoutTags(description ?? ''));
 
   return (
     <View style={[styles.header, style]}>
       {preTitle && <Text style={[styles.text, { color: colors.text }]}>{preTitle}</Text>}
-      <RichText
-        accessibilityRole="header"
+      <Heading
         text={title}
-        tags={{ highlight: { color: colors.textHighlight } }}
-        style={[styles.title, { color: colors.text }]}
+        highlight={{ color: colors.textHighlight }}
+        style={Typography.Title24Medium}
       />
       {description && (
         <RichText
           text={description}
           tags={{ bold: Typography.Callout16Semibold }}
-          style={[styles.text, { color: colors.textQuiet }]}
+          style={[textStyle, { color: colors.textQuiet }]}
         />
       )}
     </View>
@@ -37,6 +40,5 @@ export function PageHeader({ preTitle, title, description, style }: PageHeaderPr
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 8, marginBottom: 24 },
-  title: { ...Typography.Title24Medium, textAlign: 'center' },
   text: { ...Typography.Callout16Regular, textAlign: 'center' },
 });

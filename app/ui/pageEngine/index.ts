@@ -8,6 +8,7 @@ export {
   OnboardingPageSelection,
   OnboardingPageSelectionMode,
 } from './OnboardingPageSelection';
+export { Heading } from './Heading';
 export { OnboardingWheelPickerMode } from './getWheel';
 export { OnboardingPageWheelPicker } from './OnboardingPageWheelPicker';
 export { PageHeader } from './PageHeader';

@@ -14,6 +14,7 @@ interface NumericPickerProps {
   isFractional?: boolean;
   /** The unit. */
   description?: string;
+  itemsVisible?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -36,6 +37,7 @@ export function NumericPicker({
   step = 1,
   isFractional = false,
   description,
+  itemsVisible,
   style,
 }: NumericPickerProps) {
   const colors = useTheme();
@@ -62,6 +64,7 @@ export function NumericPicker({
         items={wholes}
         initialValue={shown.whole}
         alignItems={isFractional ? 'flex-end' : 'center'}
+        itemsVisible={itemsVisible}
         onSelected={({ value }) => select({ whole: value })}
       />
       {isFractional && (
@@ -71,6 +74,7 @@ export function NumericPicker({
             items={TENTHS}
             initialValue={shown.tenths}
             alignItems="flex-start"
+            itemsVisible={itemsVisible}
             onSelected={({ value }) => select({ tenths: value })}
           />
         </>

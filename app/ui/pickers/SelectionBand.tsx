@@ -1,18 +1,30 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { limitZoom } from '@/app/ui/text/limitZoom';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ITEM_HEIGHT } from './WheelPicker';
+import { LARGEST } from './WheelPickerItem';
 
 /** Marks the selected row behind the wheels, and names their unit at its end. */
 export function SelectionBand({ description }: { description?: string }) {
   const colors = useTheme();
+  const isLargeText = useIsLargeText();
   // The wheels run from left to right in every language, but a unit follows its number.
   const alignItems = useIsRightToLeft() ? 'flex-start' : 'flex-end';
 
   return (
     <View style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
-        <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
+        <Text
+          maxFontSizeMultiplier={LARGEST}
+          style={[
+            styles.description,
+            { color: colors.textQuiet, marginHorizontal: isLargeText ? '8%' : '18%' },
+          ]}
+        >
+          {description}
+        </Text>
       )}
     </View>
   );
@@ -29,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     justifyContent: 'center',
   },
-  description: { ...Typography.Body17Bold, marginHorizontal: '18%' },
+  description: limitZoom(Typography.Body17Bold, LARGEST),
 });

@@ -85,7 +85,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 });
 
 /** A larger number would reach beyond its row. */
-const LARGEST = 1.2;
+export const LARGEST = 1.2;
 /** The same in browsers, whose texts come enlarged already. */
 const CAP = Math.min(LARGEST / textZoom, 1);
 

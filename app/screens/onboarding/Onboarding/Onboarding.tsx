@@ -11,7 +11,7 @@ import { toShortProfile } from '../answers/toShortProfile';
 import { getOnboardingPages } from '../flows/fullFlow';
 import { inTest } from '../flows/inTest';
 import { getShortOnboardingPages } from '../flows/shortFlow';
-import { ABOVE_SIGN_IN } from '../pages/intro/SignInLink';
+import { useAboveSignIn } from '../pages/intro/SignInLink';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { useKeptFlow } from '../useKeptFlow';
@@ -77,6 +77,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
     analyticEvents: AnalyticsEvents.Onboarding,
   });
   useWelcomeEvents();
+  const aboveSignIn = useAboveSignIn();
 
   const { pageKey } = engine.pageProps;
   const passed = engine.pagesHistory.length;
@@ -88,7 +89,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
       <FlowScreen
         engine={engine}
         progress={hasProgress ? passed / (totalSteps + 1) : undefined}
-        buttonHeight={isIntro ? ABOVE_SIGN_IN : undefined}
+        buttonHeight={isIntro ? aboveSignIn : undefined}
       >
         {isIntro && DevModeUtils.shouldShowDevButtons() && (
           <DevTopButtons onSkip={() => finish(getSkippingAnswers())} />

@@ -14,12 +14,15 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlanBuilding } from '@/app/ui/moving';
 import { type PageProps } from '@/app/ui/pageEngine';
+import { limitZoom } from '@/app/ui/text/limitZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from './useLeadingOn';
 
 const LASTS_MS = 7000;
 const SWEEP_MS = 5000;
-const LINE_DISTANCE = 75;
+const LINE_DISTANCE = 80;
+/** Two lines of text fit between their neighbours. */
+const LARGEST = 1.2;
 const TURN = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 
 interface CarouselItemProps {
@@ -45,7 +48,13 @@ function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
     };
   });
 
-  return <Animated.Text style={[styles.line, lineStyle]}>{title}</Animated.Text>;
+  return (
+    <View style={styles.line}>
+      <Animated.Text maxFontSizeMultiplier={LARGEST} style={[styles.text, lineStyle]}>
+        {title}
+      </Animated.Text>
+    </View>
+  );
 }
 
 /** Lets the plan take its time, and leads on by itself. */
@@ -92,15 +101,16 @@ export function OnboardingPageMagic(props: PageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
-  title: { ...Typography.Callout16Regular, textAlign: 'center' },
+  title: { ...limitZoom(Typography.Callout16Regular, 1.5), textAlign: 'center' },
   middle: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  carousel: { alignSelf: 'stretch', height: 3 * LINE_DISTANCE, marginTop: 40 },
+  carousel: { alignSelf: 'stretch', height: 3 * LINE_DISTANCE, marginTop: 24 },
   line: {
-    ...Typography.Title24Medium,
     position: 'absolute',
     start: 0,
     end: 0,
     top: LINE_DISTANCE,
-    textAlign: 'center',
+    height: LINE_DISTANCE,
+    justifyContent: 'center',
   },
+  text: { ...limitZoom(Typography.Title24Medium, LARGEST), textAlign: 'center' },
 });

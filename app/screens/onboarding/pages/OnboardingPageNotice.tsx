@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FlowPage, type PageProps } from '@/app/ui/pageEngine';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { FlowPage, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageNoticeProps extends PageProps {
@@ -18,11 +17,11 @@ export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNo
   return (
     <FlowPage>
       <View style={styles.middle}>
-        <RichText
-          accessibilityRole="header"
+        <Heading
           text={title}
-          tags={{ highlight: { color: colors.textGood } }}
-          style={[styles.title, { color: colors.text }]}
+          highlight={{ color: colors.textGood }}
+          style={Typography.Title28Semibold}
+          margins={64}
         />
         <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
       </View>
@@ -33,7 +32,6 @@ export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNo
 
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
-  title: { ...Typography.Title28Semibold, textAlign: 'center' },
   subtitle: { ...Typography.Callout16Regular, textAlign: 'center' },
   note: { ...Typography.Caption11Regular, textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { Pictures } from '@/app/assets/pictures';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
-import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { FlowPage, Heading, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Laurels } from './plan/ReachDate';
@@ -60,9 +60,7 @@ export function OnboardingPageReview({
 
   return (
     <FlowPage isLow={isLow} contentStyle={styles.page}>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {t('onboarding.pagesUpdated.review.title')}
-      </Text>
+      <Heading text={t('onboarding.pagesUpdated.review.title')} style={styles.title} />
       <Laurels>
         <Text style={[styles.caps, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.review.appRatingBadge.title')}
@@ -76,9 +74,7 @@ export function OnboardingPageReview({
         </Text>
       </Laurels>
       <RndFastImage source={review} contentFit="contain" style={styles.picture} />
-      <Text accessibilityRole="header" style={[styles.subtitle, { color: colors.text }]}>
-        {t('onboarding.pagesUpdated.review.subtitle')}
-      </Text>
+      <Heading text={t('onboarding.pagesUpdated.review.subtitle')} style={styles.subtitle} />
       <Text style={[styles.text, styles.centred, { color: colors.textQuiet }]}>
         {t('onboarding.pagesUpdated.review.description')}
       </Text>

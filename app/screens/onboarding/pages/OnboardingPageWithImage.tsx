@@ -1,7 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { type Scene } from '@/app/ui/moving';
-import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text/RichText/RichText';
+import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageWithImageProps extends PageProps {
@@ -21,20 +23,16 @@ export function OnboardingPageWithImage({
   subDescription,
 }: OnboardingPageWithImageProps) {
   const colors = useTheme();
+  const descriptionStyle = useWordFit(styles.description, withoutTags(description));
 
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={image} />
-      <RichText
-        accessibilityRole="header"
-        text={title}
-        tags={{ highlight: { color: colors.textGood } }}
-        style={[styles.title, { color: colors.text }]}
-      />
+      <Heading text={title} highlight={{ color: colors.textGood }} style={styles.title} />
       <RichText
         text={description}
         tags={{ bold: Typography.Callout16Semibold }}
-        style={[styles.description, { color: colors.textQuiet }]}
+        style={[descriptionStyle, { color: colors.textQuiet }]}
       />
       {subDescription && (
         <Text style={[styles.description, { color: colors.textGood }]}>{subDescription}</Text>
@@ -45,6 +43,6 @@ export function OnboardingPageWithImage({
 
 const styles = StyleSheet.create({
   page: { gap: 8, paddingTop: 0 },
-  title: { ...Typography.Title28Bold, textAlign: 'center', marginTop: 16 },
+  title: { ...Typography.Title28Bold, marginTop: 16 },
   description: { ...Typography.Callout16Regular, textAlign: 'center' },
 });

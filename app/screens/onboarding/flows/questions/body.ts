@@ -113,7 +113,7 @@ export const body = {
       const kilograms = course === Course.keep ? weight : Math.abs(weight - targetWeight);
       return {
         title: t(`onboarding.pagesUpdated.greatGoal.titles.${course}`, {
-          value: WeightUtils.getWeight(t, kilograms, isMetric(answers)),
+          value: WeightUtils.getWeight(t, kilograms, isMetric(answers)).replace(' ', '\u00a0'),
         }),
         subtitle: t('onboarding.pagesUpdated.greatGoal.description'),
       };

@@ -1,32 +1,51 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoopingFilm } from '@/platform/film/LoopingFilm';
-import { useTheme } from '@/app/ui/theme';
+import { FLOW_BAR_HEIGHT } from '@/app/ui/pageEngine';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface FilmPageProps {
   film: number;
+  /** What stays free above the safe area. */
+  bottomRoom: number;
+  /** The texts, which stand at the bottom and scroll where they don't fit. */
   children: ReactNode;
 }
 
 /** A film that fills the page, dark where texts lie over it. */
-export function FilmPage({ film, children }: FilmPageProps) {
+export function FilmPage({ film, bottomRoom, children }: FilmPageProps) {
   const colors = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const isLargeText = useIsLargeText();
 
   return (
     <View style={[styles.page, { backgroundColor: colors.darkSoft }]}>
       <LoopingFilm source={film} style={StyleSheet.absoluteFill} />
       <LinearGradient
-        colors={['rgba(43, 43, 34, 0)', 'rgba(34, 34, 34, 1)']}
+        colors={[withAlpha(VEIL, isLargeText ? 0.6 : 0), VEIL]}
         pointerEvents="none"
-        style={styles.veil}
+        style={[styles.veil, { height: isLargeText ? '100%' : '80%' }]}
       />
-      {children}
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        style={{ marginTop: top + FLOW_BAR_HEIGHT, marginBottom: bottom + bottomRoom }}
+        contentContainerStyle={styles.texts}
+      >
+        {children}
+      </ScrollView>
     </View>
   );
 }
 
+const VEIL = '#222222';
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  veil: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '80%' },
+  veil: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  texts: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageAISkanRetentionProps extends PageProps {
@@ -19,9 +19,7 @@ export function OnboardingPageAISkanRetention({
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={Pictures.onboarding.retention} />
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {title}
-      </Text>
+      <Heading text={title} style={styles.title} />
       <Text style={[styles.footnote, { color: colors.textQuiet }]}>{footnote}</Text>
     </FlowPage>
   );

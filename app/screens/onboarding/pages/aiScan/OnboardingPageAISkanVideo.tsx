@@ -1,6 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type PageProps } from '@/app/ui/pageEngine';
+import { StyleSheet, Text } from 'react-native';
+import { Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FilmPage } from './FilmPage';
 
@@ -17,22 +16,15 @@ export function OnboardingPageAISkanVideo({
   film,
 }: OnboardingPageAISkanVideoProps) {
   const colors = useTheme();
-  const { bottom } = useSafeAreaInsets();
 
   return (
-    <FilmPage film={film}>
-      <View style={[styles.texts, { bottom: bottom + 128 }]}>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
-          {title}
-        </Text>
-        <Text style={[styles.description, { color: colors.onDark }]}>{description}</Text>
-      </View>
+    <FilmPage film={film} bottomRoom={128}>
+      <Heading text={title} style={{ ...Typography.Title28Bold, color: colors.onDark }} />
+      <Text style={[styles.description, { color: colors.onDark }]}>{description}</Text>
     </FilmPage>
   );
 }
 
 const styles = StyleSheet.create({
-  texts: { position: 'absolute', start: 16, end: 16, gap: 8 },
-  title: { ...Typography.Title28Bold, textAlign: 'center' },
   description: { ...Typography.Callout16Regular, textAlign: 'center', opacity: 0.72 },
 });

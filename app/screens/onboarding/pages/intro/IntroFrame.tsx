@@ -4,16 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FLOW_BUTTON_ROOM, FlowPage } from '@/app/ui/pageEngine';
 import { useTheme } from '@/app/ui/theme';
 import { LanguageButton } from './LanguageButton';
-import { ABOVE_SIGN_IN, SignInLink } from './SignInLink';
+import { SignInLink, useAboveSignIn } from './SignInLink';
 
 /** A welcome, with the ways to another language and to an account. */
 export function IntroFrame({ children }: { children: ReactNode }) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
+  const aboveSignIn = useAboveSignIn();
 
   return (
     <>
-      <FlowPage bottomRoom={FLOW_BUTTON_ROOM - 16 + ABOVE_SIGN_IN} contentStyle={styles.page}>
+      <FlowPage bottomRoom={FLOW_BUTTON_ROOM - 16 + aboveSignIn} contentStyle={styles.page}>
         {children}
       </FlowPage>
       <LanguageButton style={[styles.language, { top: top + 12 }]} />

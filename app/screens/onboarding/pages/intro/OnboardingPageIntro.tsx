@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { intro } from '@/app/ui/moving';
-import { FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { IntroFrame } from './IntroFrame';
@@ -24,9 +24,7 @@ export function OnboardingPageIntro({ title }: OnboardingPageIntroProps) {
         picture={intro}
         onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
       />
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {title}
-      </Text>
+      <Heading text={title} style={styles.title} />
       <RichText
         text={t('onboarding.pagesUpdated.intro.description')}
         tags={{ bold: Typography.Callout16Semibold }}

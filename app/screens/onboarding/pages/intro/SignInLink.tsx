@@ -4,10 +4,15 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isSignInOffered } from '@/app/screens/settings/account';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { limitZoom } from '@/app/ui/text/limitZoom';
+import { useTextScale } from '@/app/ui/text/useTextScale';
 import { Typography } from '@/app/ui/theme';
 
+/** In a narrow window it fits into two lines then, in every language. */
+const LARGEST = 1.6;
+
 /** How high the flow's button stands above the link. */
-export const ABOVE_SIGN_IN = 70;
+export const useAboveSignIn = () => Math.max(70, 20 + 2 * 20 * Math.min(useTextScale(), LARGEST));
 
 /** For those who have an account from the web. */
 export function SignInLink({ color }: { color: string }) {
@@ -23,7 +28,7 @@ export function SignInLink({ color }: { color: string }) {
       onPress={() => navigation.navigate(NavigatorScreens.Login)}
       style={[styles.link, { bottom: bottom + 8 }]}
     >
-      <Text style={[styles.text, { color }]}>
+      <Text maxFontSizeMultiplier={LARGEST} style={[styles.text, { color }]}>
         {t('onboarding.pagesUpdated.intro.alreadyHaveAccount')}{' '}
         <Text style={styles.signIn}>{t('onboarding.pagesUpdated.intro.signIn')}</Text>
       </Text>
@@ -40,6 +45,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { ...Typography.Subheadline15Regular, textAlign: 'center' },
-  signIn: Typography.Subheadline15Semibold,
+  text: { ...limitZoom(Typography.Subheadline15Regular, LARGEST), textAlign: 'center' },
+  signIn: limitZoom(Typography.Subheadline15Semibold, LARGEST),
 });

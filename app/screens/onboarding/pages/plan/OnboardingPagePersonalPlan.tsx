@@ -7,8 +7,10 @@ import { getCalculatedMacros } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { confetti, MovingPicture } from '@/app/ui/moving';
-import { FlowPage, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { FlowPage, Heading, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeeksToGoal, type PlanAnswers } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
@@ -27,10 +29,13 @@ export function OnboardingPagePersonalPlan({
   const { t } = useTranslation();
   const colors = useTheme();
   const isLow = useAreAnswersLow();
+  const isLargeText = useIsLargeText();
   const [{ plan, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
     weeks: getWeeksToGoal(goalAnswers),
   }));
+  const subtitle = t('onboarding.pagesUpdated.personalPlan.description');
+  const subtitleStyle = useWordFit(styles.subtitle, subtitle);
   const { dietType, targetWeight = 0 } = goalAnswers;
   const advice = [
     [Pictures.onboarding.planFood, t('onboarding.pagesUpdated.personalPlan.trackYourFood')],
@@ -40,16 +45,14 @@ export function OnboardingPagePersonalPlan({
     ],
     [Pictures.onboarding.planBalance, t('onboarding.pagesUpdated.personalPlan.balanceYourCarbs')],
   ] as const;
+  const allAdvice = advice.map(([, text]) => text).join(' ');
+  const adviceStyle = useWordFit(styles.advice, allAdvice, isLargeText ? 88 : 160);
 
   return (
     <>
       <FlowPage isLow={isLow} contentStyle={styles.page}>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-          {t('onboarding.pagesUpdated.personalPlan.title')}
-        </Text>
-        <Text style={[styles.subtitle, { color: colors.text }]}>
-          {t('onboarding.pagesUpdated.personalPlan.description')}
-        </Text>
+        <Heading text={t('onboarding.pagesUpdated.personalPlan.title')} style={styles.title} />
+        <Text style={[subtitleStyle, { color: colors.text }]}>{subtitle}</Text>
         <PlanChart dietType={dietType} plan={plan} />
         <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.youCanEditThisAnytime')}
@@ -60,21 +63,29 @@ export function OnboardingPagePersonalPlan({
             weeks={weeks}
           />
         )}
-        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
-          {t('onboarding.pagesUpdated.personalPlan.howToReachYourGoals')}
-        </Text>
+        <Heading
+          text={t('onboarding.pagesUpdated.personalPlan.howToReachYourGoals')}
+          style={styles.heading}
+        />
         {advice.map(([picture, text], index) => (
           <View
             key={text}
-            style={[styles.card, index !== 1 && styles.inset, { backgroundColor: colors.card }]}
+            style={[
+              styles.card,
+              index !== 1 && styles.inset,
+              { backgroundColor: colors.card, flexDirection: isLargeText ? 'column' : 'row' },
+            ]}
           >
             <RndFastImage source={picture} contentFit="contain" style={styles.picture} />
-            <Text style={[styles.advice, { color: colors.text }]}>{text}</Text>
+            <Text style={[adviceStyle, isLargeText && styles.centred, { color: colors.text }]}>
+              {text}
+            </Text>
           </View>
         ))}
-        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
-          {t('onboarding.pagesUpdated.personalPlan.youSeePositiveEffects')}
-        </Text>
+        <Heading
+          text={t('onboarding.pagesUpdated.personalPlan.youSeePositiveEffects')}
+          style={styles.heading}
+        />
         <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
         </Text>
@@ -95,7 +106,6 @@ const styles = StyleSheet.create({
   heading: { ...Typography.Title20Semibold, textAlign: 'center', marginTop: 32, marginBottom: 12 },
   card: {
     alignSelf: 'stretch',
-    flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     padding: 12,
@@ -104,6 +114,7 @@ const styles = StyleSheet.create({
   },
   inset: { marginHorizontal: 16 },
   picture: { width: 56, height: 56 },
-  advice: { ...Typography.Callout16Regular, flex: 1 },
+  advice: { ...Typography.Callout16Regular, flexShrink: 1 },
+  centred: { textAlign: 'center' },
   line: { alignSelf: 'stretch', height: 1, marginVertical: 32 },
 });

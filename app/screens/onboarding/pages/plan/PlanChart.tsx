@@ -3,6 +3,8 @@ import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
+import { FitText } from '@/app/ui/text/FitText';
+import { limitZoom } from '@/app/ui/text/limitZoom';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
@@ -100,8 +102,10 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
     <>
       <View style={[styles.chart, leftToRight]}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
-        <Text style={[styles.energy, { color: colors.text }]}>{plan.dci}</Text>
-        <Text style={[styles.unit, { color: colors.textQuiet }]}>
+        <Text maxFontSizeMultiplier={LARGEST} style={[styles.energy, { color: colors.text }]}>
+          {plan.dci}
+        </Text>
+        <Text maxFontSizeMultiplier={LARGEST} style={[styles.unit, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.kcalDay')}
         </Text>
         {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
@@ -109,9 +113,9 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
             key={nutrient}
             style={[styles.bubble, { backgroundColor: colors.card }, bubbles[nutrient]]}
           >
-            <Text style={[styles.grams, { color: colors.text }]}>
+            <FitText maxFontSizeMultiplier={LARGEST} style={[styles.grams, { color: colors.text }]}>
               {t('gram', { count: plan[nutrient] })}
-            </Text>
+            </FitText>
           </View>
         ))}
       </View>
@@ -128,6 +132,8 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
 }
 
 const BUBBLE = 76;
+/** What lies on the picture stays within its ring and bubbles. */
+const LARGEST = 1.3;
 
 const styles = StyleSheet.create({
   // The picture doesn't turn round in right-to-left layouts, so what lies on it doesn't either.
@@ -138,17 +144,18 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: 40,
   },
-  energy: Typography.Rounded40Bold,
-  unit: Typography.Callout16Regular,
+  energy: limitZoom(Typography.Rounded40Bold, LARGEST),
+  unit: limitZoom(Typography.Callout16Regular, LARGEST),
   bubble: {
     position: 'absolute',
     width: BUBBLE,
     height: BUBBLE,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BUBBLE / 2,
   },
-  grams: Typography.Rounded17Semibold,
+  grams: limitZoom(Typography.Rounded17Semibold, LARGEST),
   legend: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icons } from '@/app/ui/icons';
-import { FlowPage, FlowPicture, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageRateProps extends PageProps {
@@ -22,9 +22,7 @@ export function OnboardingPageRate({
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={image} ratio={390 / 275} />
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {title}
-      </Text>
+      <Heading text={title} style={styles.title} />
       <Text style={[styles.value, { color: colors.text }]}>{subtitle}</Text>
       <View style={styles.info}>
         <View style={[styles.card, { backgroundColor: colors.card }]}>

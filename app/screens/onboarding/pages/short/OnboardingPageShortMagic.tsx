@@ -11,11 +11,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { type PageProps } from '@/app/ui/pageEngine';
+import { limitZoom } from '@/app/ui/text/limitZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from '../useLeadingOn';
 import { ProgressRing } from './ProgressRing';
 
 const LASTS_MS = 10_000;
+/** A sentence and its neighbour's room. */
+const LARGEST = 1.4;
 
 /** The percentages from which the second and the third line stand there. */
 const SECOND = 30;
@@ -60,6 +63,7 @@ export function OnboardingPageShortMagic(props: PageProps) {
           accessibilityRole="header"
           accessibilityLiveRegion="polite"
           entering={FadeInDown}
+          maxFontSizeMultiplier={LARGEST}
           style={[styles.line, { color: colors.text }]}
         >
           {lines[phase]}
@@ -71,9 +75,9 @@ export function OnboardingPageShortMagic(props: PageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 48 },
-  lines: { alignSelf: 'stretch', height: 100 },
+  lines: { alignSelf: 'stretch', height: 140 },
   line: {
-    ...Typography.Title24Medium,
+    ...limitZoom(Typography.Title24Medium, LARGEST),
     position: 'absolute',
     start: 16,
     end: 16,

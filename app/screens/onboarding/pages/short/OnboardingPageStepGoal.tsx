@@ -3,12 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { readDigits, useFocusOnArrival } from '@/app/ui/fields';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { limitZoom } from '@/app/ui/text/limitZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { formatValue } from './formatValue';
 
 const DEFAULT_GOAL = 10_000;
 const MAX_DIGITS = 5;
+/** All digits fit into a narrow window. */
+const LARGEST = 1.5;
 
 /** How many steps a day the person wants to walk. */
 export function OnboardingPageStepGoal({
@@ -42,6 +45,7 @@ export function OnboardingPageStepGoal({
           ref={field}
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
+          maxFontSizeMultiplier={LARGEST}
           placeholder={write(DEFAULT_GOAL)}
           placeholderTextColor={colors.textQuiet}
           selectionColor={colors.text}
@@ -60,8 +64,8 @@ export function OnboardingPageStepGoal({
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 12 },
   input: {
-    ...Typography.Rounded40Bold,
-    height: 56,
+    ...limitZoom(Typography.Rounded40Bold, LARGEST),
+    minHeight: 56,
     padding: 0,
     borderBottomWidth: 2,
     textAlign: 'center',

@@ -6,6 +6,7 @@ import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Course, getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../../answers/OnboardingData';
@@ -31,6 +32,7 @@ export function OnboardingPageSpeed({
   const { t } = useTranslation();
   const colors = useTheme();
   const isLow = useAreAnswersLow();
+  const isLargeText = useIsLargeText();
   const [{ achieve, units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   const course = getCourse(achieve);
   const isMetric = units !== OnboardingUnits.imperial;
@@ -52,26 +54,29 @@ export function OnboardingPageSpeed({
     return `${shown.join('–')} ${WeightUtils.getMetric(t, isMetric)}`;
   }
 
+  // Nobody goes on with a pace that they haven't seen: below large texts it stays in sight.
+  const slider = course !== Course.keep && (
+    <SpeedSlider
+      title={t(`onboarding.pagesUpdated.speed.sliderTitles.${course}`)}
+      initialPace={speed}
+      fastest={fastest}
+      isGain={course === Course.gain}
+      isMetric={isMetric}
+      onSelected={pace => updateOnboardingData({ speed: pace })}
+      style={!isLargeText && styles.slider}
+    />
+  );
+
   return (
-    <FlowPage isLow={isLow}>
+    <FlowPage isLow={isLow} pinned={isLargeText && slider}>
       <PageHeader
         title={t(
           `onboarding.pagesUpdated.speed.titles.${course === Course.keep ? course : 'default'}`,
         )}
       />
       <View style={styles.middle}>
-        {course === Course.keep ? (
-          <FluctuatingWeight weight={weight} isMetric={isMetric} />
-        ) : (
-          <SpeedSlider
-            title={t(`onboarding.pagesUpdated.speed.sliderTitles.${course}`)}
-            initialPace={speed}
-            fastest={fastest}
-            isGain={course === Course.gain}
-            isMetric={isMetric}
-            onSelected={pace => updateOnboardingData({ speed: pace })}
-          />
-        )}
+        {course === Course.keep && <FluctuatingWeight weight={weight} isMetric={isMetric} />}
+        {!isLargeText && slider}
         <View style={[styles.note, { backgroundColor: colors.card }]}>
           <Icons.WarningBadge style={styles.badge} />
           <Text style={[styles.noteText, { color: colors.textQuiet }]}>
@@ -89,6 +94,7 @@ export function OnboardingPageSpeed({
 }
 
 const styles = StyleSheet.create({
+  slider: { marginBottom: 48 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   note: { borderRadius: 20, padding: 16, paddingTop: 32 },
   badge: { position: 'absolute', top: -20, alignSelf: 'center' },

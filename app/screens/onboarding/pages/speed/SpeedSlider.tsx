@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
@@ -14,6 +14,7 @@ import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
@@ -28,6 +29,7 @@ interface SpeedSliderProps {
   isMetric: boolean;
   /** Called when the thumb is let go. */
   onSelected: (pace: number) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const STEP = 0.1;
@@ -40,6 +42,7 @@ export function SpeedSlider({
   isGain,
   isMetric,
   onSelected,
+  style,
 }: SpeedSliderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -74,6 +77,7 @@ export function SpeedSlider({
       if (next !== previous) scheduleOnRN(setBand, next);
     },
   );
+  const fitting = useWordFit(Typography.Rounded28Bold, names[band]);
   const value = useDerivedValue(() => `${getShownPace(pace.get(), isMetric)} ${unit}`);
   const share = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
@@ -102,10 +106,10 @@ export function SpeedSlider({
   const stepEvents = useStepEvents(stepBy, { isLevel: true });
 
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, style]}>
       <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <View aria-hidden style={styles.texts}>
-        <Text style={[styles.text, { color: looks[band].text }]}>{names[band]}</Text>
+        <Text style={[styles.text, fitting, { color: looks[band].text }]}>{names[band]}</Text>
         <ReanimatedText text={value} style={[styles.text, { color: looks[band].text }]} />
       </View>
       <View
@@ -142,7 +146,7 @@ const THUMB = 28;
 const TRACK = 4;
 
 const styles = StyleSheet.create({
-  block: { alignSelf: 'stretch', marginBottom: 48 },
+  block: { alignSelf: 'stretch' },
   title: {
     ...Typography.Callout16Regular,
     textAlign: 'center',

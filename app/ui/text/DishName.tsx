@@ -1,16 +1,7 @@
-import { Text, type TextProps } from 'react-native';
-import { hyphenate } from './hyphenate';
+import { LongText, type LongTextProps } from './LongText';
 import { useTitleCase } from './titleCase';
-import { useTextScale } from './useTextScale';
 
-/** A dish's name, written alike everywhere. Its long words may end a line with a hyphen. */
-export function DishName({ children, style, ...props }: TextProps & { children?: string }) {
-  const textTransform = useTitleCase();
-
-  return (
-    // Otherwise Android passes over the places where a word may part.
-    <Text {...props} android_hyphenationFrequency="normal" style={[{ textTransform }, style]}>
-      {hyphenate(children, useTextScale())}
-    </Text>
-  );
+/** A dish's name, written alike everywhere. */
+export function DishName({ style, ...props }: LongTextProps) {
+  return <LongText {...props} style={[{ textTransform: useTitleCase() }, style]} />;
 }

@@ -38,18 +38,18 @@ function getSyllable(language: string): RegExp {
 const WORDS_WITHIN =
   /(\p{L}{3})(alapl|ananas|appel|auflauf|avocado|avokado|eiwit|erwt|lauf|omelet|omlet|protei)/giu;
 
-/** Shorter words fit on any line; with large text fewer do. */
+/** Shorter words stay whole on any line that is wide enough for them. */
 const LONG_WORD = 13;
+const SHORT_WORD = 5;
 
 /**
- * Lets a long word of a dish's name end a line with a hyphen. Not every browser and phone knows
- * where words part in each language, and those that don't cut them anywhere.
+ * Lets a long word of a dish's name end a line with a hyphen, and a shorter one where a line has room for
+ * no more than so many letters. Not every browser and phone knows where words part in each language, and
+ * those that don't cut them anywhere.
  */
-export function hyphenate(text?: string, textScale = 1) {
-  const longWord = new RegExp(
-    String.raw`\p{L}{${Math.max(7, Math.round(LONG_WORD / textScale))},}`,
-    'gu',
-  );
+export function hyphenate(text?: string, letters = LONG_WORD) {
+  const longest = Math.max(SHORT_WORD, Math.min(Math.floor(letters), LONG_WORD));
+  const longWord = new RegExp(String.raw`\p{L}{${longest},}`, 'gu');
   const syllable = getSyllable(i18n.getSpoken(i18n.language));
   return text?.replace(longWord, word =>
     // Twice: one may hold another.

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   FadeIn,
   FadeOut,
@@ -121,7 +121,10 @@ export function MealRow({
             <FitText style={[styles.small, { color: colors.textQuiet }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
-            <DishName style={[styles.name, { color: isLogged ? colors.textQuiet : colors.text }]}>
+            <DishName
+              room={textWidth}
+              style={[styles.name, { color: isLogged ? colors.textQuiet : colors.text }]}
+            >
               {t(meal.nameKey)}
             </DishName>
             <FitText style={[styles.small, { color: colors.textQuiet }]}>

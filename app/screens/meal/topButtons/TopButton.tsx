@@ -86,7 +86,7 @@ export function TopButton({
           </Animated.View>
         </Animated.View>
         {text && (
-          <Animated.Text numberOfLines={1} style={[styles.text, textStyle]}>
+          <Animated.Text numberOfLines={2} style={[styles.text, textStyle]}>
             {text}
           </Animated.Text>
         )}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Selectors } from '@/app/state/redux';
@@ -10,6 +10,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
 
@@ -64,9 +65,13 @@ function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
   return (
     <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
       <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
-      <Text numberOfLines={4} style={[styles.title, { color: colors.text }]}>
+      <LongText
+        numberOfLines={4}
+        room={styles.card.width - 16}
+        style={[styles.title, { color: colors.text }]}
+      >
         {title}
-      </Text>
+      </LongText>
     </Press>
   );
 }

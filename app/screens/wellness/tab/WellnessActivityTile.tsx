@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
+import { LongText } from '@/app/ui/text/LongText';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -15,6 +16,10 @@ interface WellnessActivityTileProps {
   onPlusPress?: () => void;
 }
 
+const PADDING = 16;
+const BADGE = 56;
+const BUTTON = 32;
+
 /** A figure of the day, with the way to more of it. */
 export function WellnessActivityTile({
   title,
@@ -26,6 +31,8 @@ export function WellnessActivityTile({
 }: WellnessActivityTileProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  // Two tiles share the screen's width.
+  const room = (useWindowDimensions().width - 36) / 2 - 2 * PADDING;
   const text = numberToStringWithSpaces(value);
 
   return (
@@ -38,7 +45,9 @@ export function WellnessActivityTile({
         style={[styles.tile, { backgroundColor: colors.ground }]}
       >
         <View style={styles.top}>
-          <FitText style={[styles.title, { color: colors.textQuiet }]}>{title}</FitText>
+          <LongText room={room - BADGE} style={[styles.title, { color: colors.textQuiet }]}>
+            {title}
+          </LongText>
           <View style={[styles.badge, { backgroundColor: colors.card }]}>
             <Icon fill={colors.text} />
           </View>
@@ -46,9 +55,12 @@ export function WellnessActivityTile({
         <View>
           <FitText style={[styles.value, { color: colors.text }]}>{text}</FitText>
           <View style={!!onPlusPress && styles.besideButton}>
-            <FitText style={[styles.description, { color: colors.textQuiet }]}>
+            <LongText
+              room={room - BUTTON}
+              style={[styles.description, { color: colors.textQuiet }]}
+            >
               {description}
-            </FitText>
+            </LongText>
           </View>
         </View>
       </Press>
@@ -67,9 +79,20 @@ export function WellnessActivityTile({
 
 const styles = StyleSheet.create({
   place: { flexGrow: 1, flexBasis: 0 },
-  tile: { minHeight: 203, borderRadius: 24, padding: 16, justifyContent: 'space-between' },
+  tile: {
+    minHeight: 203,
+    borderRadius: 24,
+    padding: PADDING,
+    gap: 16,
+    justifyContent: 'space-between',
+  },
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  title: { ...Typography.Footnote13CapsSemibold, flex: 1, textTransform: 'uppercase' },
+  title: {
+    ...Typography.Footnote13CapsSemibold,
+    flex: 1,
+    minWidth: 0,
+    textTransform: 'uppercase',
+  },
   badge: {
     width: 48,
     height: 48,
@@ -79,6 +102,6 @@ const styles = StyleSheet.create({
   },
   value: Typography.Rounded34Semibold,
   description: Typography.Footnote13Regular,
-  besideButton: { paddingEnd: 32 },
+  besideButton: { paddingEnd: BUTTON },
   plus: { position: 'absolute', end: 8, bottom: 8 },
 });

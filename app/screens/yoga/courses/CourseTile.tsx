@@ -6,6 +6,7 @@ import { Press } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes, type YogaCourse } from '../catalogue';
 
@@ -39,9 +40,12 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         style={[StyleSheet.absoluteFill, isWide && isRightToLeft && styles.mirrored]}
       />
       <View style={[styles.texts, isWide && styles.besidePicture]}>
-        <Text style={[isSmallSize ? styles.smallTitle : styles.title, { color: colors.text }]}>
+        <LongText
+          room={(isSmallSize ? styles.small : styles.regular).width - 2 * PADDING}
+          style={[isSmallSize ? styles.smallTitle : styles.title, { color: colors.text }]}
+        >
           {title}
-        </Text>
+        </LongText>
         <Text
           numberOfLines={3}
           style={[isSmallSize ? styles.smallText : styles.text, { color: colors.text }]}
@@ -55,6 +59,8 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
     </Press>
   );
 }
+
+const PADDING = 12;
 
 /** On narrow phones the texts need as much room above the figure as on others. */
 const LEAST_HEIGHT = 216;
@@ -71,7 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'space-between',
     gap: 12,
-    padding: 12,
+    padding: PADDING,
     borderRadius: 20,
     overflow: 'hidden',
   },

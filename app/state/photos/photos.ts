@@ -3,6 +3,7 @@ import { weights } from '@/app/state/body/weights';
 import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
+import { isCollection, isTree } from '@/app/state/storeFile/edits';
 import { createPauses } from '@/app/state/storeFile/giveWay';
 import { lineOfUnread } from '@/app/state/storeFile/unread';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
@@ -16,20 +17,19 @@ type Named = { imgPath?: string; imgThumbPath?: string } | undefined;
 const namesOf = (record: Named) =>
   findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
 
-/** The photos that a record or an open meal names. Favourites and meals logged again share theirs. */
-async function findNamed({ mealsDiary, favoriteMeals, weights, mealState }: RootState) {
-  const { meals } = favoriteMeals;
-  const named = new Set([
-    ...[...meals, ...Object.values(weights.entities)].flatMap(namesOf),
-    ...findPhotoNames(JSON.stringify(mealState)),
-  ]);
+/**
+ * The photos that anything in the store names, whichever slice it is in: what isn't named is deleted.
+ * Favourites, open meals and meals logged again share theirs.
+ */
+async function findNamed(state: RootState) {
+  const named = new Set<string>();
   const giveWay = createPauses();
-  for (const id of mealsDiary.ids) {
-    const day = mealsDiary.entities[id];
-    const line = day && lineOfUnread(day);
-    const names = line ? findPhotoNames(line) : (day?.meals ?? []).flatMap(namesOf);
-    names.forEach(name => named.add(name));
-    await giveWay();
+  for (const slice of Object.values<unknown>(state)) {
+    for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {
+      const text = (isTree(record) && lineOfUnread(record)) || JSON.stringify(record ?? '');
+      for (const name of findPhotoNames(text)) named.add(name);
+      await giveWay();
+    }
   }
   return named;
 }

@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { createStore } from './createStore';
 import { FastingModeKey, FastingStatus } from './fasting/types';
 import { Actions, Selectors } from './redux';
+import { Gender, UsageTarget } from './userProperties/enums';
 import { userProperties } from './userProperties/userProperties';
 
 let store: ReturnType<typeof createStore>;
@@ -129,6 +130,24 @@ describe('a day’s goal', () => {
       ['2026-03-27', '2026-03-29', '2026-03-27 23:00:00', '2026-13-27', undefined].map(goalOn),
     ).toEqual([2400, 1500, 2400, 1750, 1750]);
   });
+});
+
+it('lets whoever loses eat more on some days, as far as their body allows it', () => {
+  store.dispatch(
+    Actions.UserProperties.update({
+      usageTarget: UsageTarget.loseWeight,
+      gender: Gender.male,
+      birthYear: 1985,
+      height: 165,
+      weight: 75,
+      activityLevel: 'Low active',
+      speed: 0.8,
+      weekends: 'Yes, on Fridays, Saturdays and Sundays',
+      calorieNorm: 1800,
+    }),
+  );
+  // He needs 2,174 kcal, and saves 2,620 a week.
+  expect(Selectors.Global.selectDCIForDate(store.getState(), '2026-03-27')).toBe(2200);
 });
 
 it('reports the drink that reaches the day’s goal, and no other', () => {

@@ -1,5 +1,6 @@
 // Opens every screen with sample data and puts the pictures on one sheet:
-// npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568] [--built]
+// npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568]
+// [--text 200] [--built]
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundleForTests } from './lib/bundle.mjs';
@@ -13,6 +14,8 @@ const { values: options } = parseArgs({
     height: { type: 'string', default: '844' },
     language: { type: 'string', default: 'en' },
     only: { type: 'string', default: '' },
+    /** How large texts are, in percent of their usual size. */
+    text: { type: 'string', default: '100' },
     width: { type: 'string', default: '390' },
   },
 });
@@ -52,6 +55,11 @@ const context = await browser.newContext({
   hasTouch: true,
   permissions: ['camera', 'microphone'],
 });
+await context.addInitScript(percent => {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync(`html { font-size: ${percent}% }`);
+  document.adoptedStyleSheets = [sheet];
+}, options.text);
 const page = await context.newPage();
 const problems = [];
 page.on('pageerror', error => problems.push(error.message));

@@ -9,16 +9,21 @@ const ANSWERS_SHOWN = 900;
 
 /** Opens a page of the questionnaire as if somebody had come that far. */
 async function openPage(page, name, groups = []) {
+  await page.evaluate(memberships => {
+    const { dispatch } = globalThis.__dovu;
+    dispatch({ type: 'abTesting/removeAll' });
+    for (const payload of memberships) dispatch({ type: 'abTesting/upsertOne', payload });
+    dispatch({ type: 'root/update', payload: 'onboarding' });
+  }, groups);
+  // Before that, there is no questionnaire to lead to a page of.
+  await page.waitForFunction(() => globalThis.__dovu.getRoute() === 'trivelon.onboarding');
   await page.evaluate(
-    ([shown, memberships]) => {
-      const { dispatch, navigate } = globalThis.__dovu;
-      dispatch({ type: 'abTesting/removeAll' });
-      for (const payload of memberships) dispatch({ type: 'abTesting/upsertOne', payload });
-      dispatch({ type: 'root/update', payload: 'onboarding' });
-      const params = { page: shown };
-      navigate('ONBOARDING_STACK', { screen: 'trivelon.onboarding', params });
-    },
-    [name, groups],
+    shown =>
+      globalThis.__dovu.navigate('ONBOARDING_STACK', {
+        screen: 'trivelon.onboarding',
+        params: { page: shown },
+      }),
+    name,
   );
 }
 

@@ -154,12 +154,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta una parte de su diario',
     lost: 'Estaba dañada en este dispositivo y no se ha podido recuperar. Todo lo demás está aquí.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Sus registros desaparecerán al cerrar esta página, porque su navegador no permite que Dovu guarde nada. Permita los datos de sitios o salga de la ventana privada.',
+    goneTitle: 'Falta su diario',
+    gone: 'Este navegador ha perdido lo que Dovu había guardado en él. Puede empezar de nuevo.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Reinicie el navegador e inténtelo de nuevo. Si no funciona, empiece un diario vacío: el actual se queda donde está.',
+    startEmpty: 'Empezar un diario vacío',
   },
   es_mx: {
     unreadableTitle: 'No se puede abrir tu diario',
@@ -171,12 +171,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta una parte de tu diario',
     lost: 'Estaba dañada en este dispositivo y no se pudo recuperar. Todo lo demás está aquí.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Tus registros desaparecerán al cerrar esta página, porque tu navegador no permite que Dovu guarde nada. Permite los datos de sitios o sal de la ventana privada.',
+    goneTitle: 'Falta tu diario',
+    gone: 'Este navegador perdió lo que Dovu había guardado en él. Puedes empezar de nuevo.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Reinicia el navegador e inténtalo de nuevo. Si no funciona, empieza un diario vacío: el actual se queda donde está.',
+    startEmpty: 'Empezar un diario vacío',
   },
   et: {
     unreadableTitle: 'Sinu päevikut ei saa avada',
@@ -222,12 +222,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Il manque une partie de votre journal',
     lost: 'Elle était endommagée sur cet appareil et n’a pas pu être restaurée. Tout le reste est là.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Vos saisies disparaîtront à la fermeture de cette page, car votre navigateur empêche Dovu d’enregistrer quoi que ce soit. Autorisez les données de sites ou quittez la fenêtre privée.',
+    goneTitle: 'Votre journal a disparu',
+    gone: 'Ce navigateur a perdu ce que Dovu y avait enregistré. Vous pouvez recommencer.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Redémarrez votre navigateur et réessayez. Si cela ne suffit pas, commencez un journal vide : l’actuel reste où il est.',
+    startEmpty: 'Commencer un journal vide',
   },
   he: {
     unreadableTitle: 'לא ניתן לפתוח את היומן',
@@ -303,12 +303,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Manca una parte del tuo diario',
     lost: 'Era danneggiata su questo dispositivo e non è stato possibile recuperarla. Tutto il resto è qui.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Quello che registri sparirà quando chiudi questa pagina, perché il browser non permette a Dovu di salvare nulla. Consenti i dati dei siti o esci dalla finestra privata.',
+    goneTitle: 'Il tuo diario non c’è più',
+    gone: 'Questo browser ha perso quello che Dovu vi aveva salvato. Puoi ricominciare da capo.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Riavvia il browser e riprova. Se non basta, inizia un diario vuoto: quello attuale resta dov’è.',
+    startEmpty: 'Inizia un diario vuoto',
   },
   ja: {
     unreadableTitle: '記録を開けません',
@@ -439,12 +439,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Estava danificada neste dispositivo e não foi possível recuperá-la. Tudo o resto está aqui.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Os seus registos desaparecem quando fechar esta página, porque o navegador não deixa o Dovu guardar nada. Permita os dados de sites ou saia da janela privada.',
+    goneTitle: 'O seu diário desapareceu',
+    gone: 'Este navegador perdeu o que o Dovu tinha guardado nele. Pode começar de novo.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Reinicie o navegador e tente novamente. Se não resultar, comece um diário vazio: o atual fica onde está.',
+    startEmpty: 'Começar um diário vazio',
   },
   pt_br: {
     unreadableTitle: 'Não foi possível abrir seu diário',
@@ -456,12 +456,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Falta uma parte do seu diário',
     lost: 'Ela estava danificada neste dispositivo e não pôde ser recuperada. Todo o resto está aqui.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Seus registros vão sumir quando você fechar esta página, porque o navegador não deixa o Dovu salvar nada. Permita os dados de sites ou saia da janela anônima.',
+    goneTitle: 'Seu diário sumiu',
+    gone: 'Este navegador perdeu o que o Dovu tinha salvado nele. Você pode começar de novo.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Reinicie o navegador e tente novamente. Se não resolver, comece um diário vazio: o atual fica onde está.',
+    startEmpty: 'Começar um diário vazio',
   },
   ro: {
     unreadableTitle: 'Jurnalul tău nu poate fi deschis',
@@ -473,12 +473,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Lipsește o parte din jurnalul tău',
     lost: 'Era deteriorată pe acest dispozitiv și nu a putut fi recuperată. Tot restul e aici.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Ce înregistrezi va dispărea când închizi pagina, pentru că browserul nu-l lasă pe Dovu să salveze nimic. Permite datele site-urilor sau ieși din fereastra privată.',
+    goneTitle: 'Jurnalul tău a dispărut',
+    gone: 'Acest browser a pierdut ce salvase Dovu în el. Poți începe din nou.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Repornește browserul și încearcă din nou. Dacă nu ajută, începe un jurnal gol: cel actual rămâne unde este.',
+    startEmpty: 'Începe un jurnal gol',
   },
   ru: {
     unreadableTitle: 'Не удаётся открыть дневник',

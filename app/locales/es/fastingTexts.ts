@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Un ayuno muy largo',
-        description: '¿De verdad lleva {{hours}} horas en ayunas?',
+        description:
+          '¿De verdad lleva {{hours}} horas en ayunas? Un ayuno tan largo requiere supervisión médica.',
         yes: 'Sí',
       },
     },
@@ -68,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Cambiar hora de fin',
     totalFastingTime: 'Tiempo total de ayuno',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Últimos ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 quema de grasa',
+    fatBurnDuration: '🔥 Quema de grasa: ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'No ha alcanzado su objetivo de ayuno intermitente',
     great: '¡Genial!',
@@ -83,7 +84,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       eating: {
         completeTitle: 'Hora de ayunar🔥',
-        completeDescription: 'Empieza el ayuno para lograr los resultados que buscas',
+        completeDescription: 'Empiece el ayuno para lograr los resultados que busca',
       },
     },
     onboarding: {
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Cuando su cuerpo ha gastado la glucosa de la última comida, recurre a sus reservas de grasa',
           theBodyEnters:
-            'Su cuerpo entra en cetosis: convierte la grasa corporal en cuerpos cetónicos y los usa como energía.',
+            'Poco a poco, su cuerpo empieza a convertir la grasa en cuerpos cetónicos y a usarlos como energía. La cetosis completa suele tardar más de un día.',
           rememberThat:
-            'Cada cuerpo es distinto, así que en su caso estas fases pueden empezar antes o después',
+            'En su caso, estas fases pueden empezar antes o después. No ayune si es menor de 18 años, durante el embarazo o la lactancia ni si ha tenido un trastorno alimentario; si tiene diabetes o toma medicamentos, consulte antes a su médico.',
         },
         plans: {
           title: 'Elija su plan de ayuno',

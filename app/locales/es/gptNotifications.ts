@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Un registro sincero es el que más te ayuda. Apunta las galletas. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: '¿Hambre? ¡Pues a comer! 🍽️',
+    description: 'Si solo es aburrimiento, un paseo corto ayuda más. Registra lo que comas.',
   },
   gpt_track_calories_14: {
     title: '¡Sigue rodando! 🚴‍♂️',
@@ -159,8 +159,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tu peso sube y baja. Lo que cuenta son tus hábitos.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: '¿Todo al día? ✅',
+    description:
+      'Añade lo que hayas comido desde el último registro y tu día estará completo hasta ahora.',
   },
   features_push_1: {
     title: 'Hora de registrar tu comida 🍽️',
@@ -195,8 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registra lo que has comido hasta ahora, snacks incluidos.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: '¿Te da curiosidad el ayuno? 🌙',
+    description: 'La noche hace casi todo el trabajo - toca para ver si te conviene.',
   },
   features_push_5: {
     title: 'Tu plato = progreso 🥗',
@@ -215,7 +216,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pésate cada día y verás la tendencia detrás de los altibajos.',
   },
   features_push_9: {
-    title: '¿Te sientes cansado? ⚡',
+    title: '¿Sientes cansancio? ⚡',
     description: 'Puede deberse a tus comidas — regístralas y descúbrelo.',
   },
   features_push_10: {

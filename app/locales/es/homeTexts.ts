@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Agua',
       yourDailyGoal: 'Su objetivo diario',
       weSetAnIdealDaily:
-        'Hemos fijado un objetivo diario de agua ideal para usted según su perfil y sus metas',
+        'Una buena cantidad diaria para la mayoría de los adultos. Si su médico le ha puesto un límite, ese es el que vale',
       todayTotal: 'Total de hoy: {{value}}',
       selectedDateTotal: 'Total del {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -84,7 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Contador de pasos',
     dailyGoal: 'Objetivo diario',
     description:
-      'Hemos fijado un objetivo diario de pasos ideal para usted según su perfil y sus metas',
+      'Un buen objetivo diario para la mayoría de los adultos, y menos pasos también cuentan',
     button: 'Entendido',
   },
   addActivity: {

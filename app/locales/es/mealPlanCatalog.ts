@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vainilla',
     },
     steps: {
-      0: 'Mezclar las semillas de chía y la vainilla con la leche de coco.',
+      0: 'La noche anterior, mezclar las semillas de chía y la vainilla con la leche de coco.',
       1: 'Esperar 5 min y volver a remover para que no se formen grumos.',
-      2: 'Tapar y enfriar al menos 2 horas; mejor aún, toda la noche.',
+      2: 'Tapar y dejar en la nevera toda la noche.',
       3: 'Añadir los frutos rojos justo antes de servir.',
     },
   },
@@ -270,9 +270,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnShrimpZucchini: {
-    name: 'Camarones con calabacín en aceite de oliva',
+    name: 'Gambas con calabacín en aceite de oliva',
     ingredients: {
-      0: 'camarones pelados',
+      0: 'gambas peladas',
       1: 'calabacín',
       2: 'aceite de oliva',
       3: 'ajo',
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Cortar el calabacín en medias lunas y el ajo en láminas finas.',
       1: 'Calentar el ajo en el aceite 30 seg.',
       2: 'Añadir el calabacín y freír 4–5 min.',
-      3: 'Añadir los camarones, cocinar 3 min hasta que estén rosados y terminar con limón.',
+      3: 'Añadir las gambas, cocinar 3 min hasta que estén rosadas y terminar con limón y perejil.',
     },
   },
   mnPorkCauliflower: {
@@ -290,13 +290,13 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'chuleta de cerdo',
       1: 'coliflor',
-      2: 'crema de leche',
+      2: 'nata',
       3: 'mantequilla',
       4: 'sal, pimienta, nuez moscada',
     },
     steps: {
       0: 'Hervir la coliflor 10–12 min, hasta que esté blanda.',
-      1: 'Escurrirla bien y triturarla con la crema, la mantequilla y la nuez moscada.',
+      1: 'Escurrirla bien y triturarla con la nata, la mantequilla y la nuez moscada.',
       2: 'Sazonar la chuleta y freírla 5–6 min por lado.',
       3: 'Dejarla reposar 3 min y servirla con el puré.',
     },
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Cocer el arroz 15 min, hasta que esté tierno.',
       1: 'Sofreír la cebolla picada en un poco de la leche de coco.',
-      2: 'Añadir el curry, los garbanzos, los tomates y el resto de la leche.',
+      2: 'Añadir el curry, los garbanzos, los tomates y el resto de la leche de coco.',
       3: 'Cocinar a fuego lento 10 min, salar y servir sobre el arroz.',
     },
   },
@@ -427,7 +427,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'paneer',
       1: 'espinacas',
       2: 'arroz crudo',
-      3: 'crema de leche',
+      3: 'nata',
       4: 'aceite',
       5: 'garam masala, jengibre',
     },
@@ -435,7 +435,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Cocer el arroz 15 min, hasta que esté tierno.',
       1: 'Cortar el paneer en dados y freírlo en el aceite 3–4 min, hasta que se dore.',
       2: 'Añadir las espinacas, el jengibre y el garam masala y dejar que se ablanden.',
-      3: 'Incorporar la crema, calentar y servir con el arroz.',
+      3: 'Incorporar la nata, calentar y servir con el arroz.',
     },
   },
   mnBurritoBowl: {
@@ -608,16 +608,16 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snBerriesCream: {
-    name: 'Frutos rojos con crema montada',
+    name: 'Frutos rojos con nata montada',
     ingredients: {
       0: 'frutos rojos',
-      1: 'crema de leche para montar 33%',
+      1: 'nata para montar 33%',
       2: 'vainilla',
     },
     steps: {
-      0: 'Montar la crema fría con la vainilla durante ~2 min.',
+      0: 'Montar la nata fría con la vainilla durante ~2 min.',
       1: 'Lavar los frutos rojos y secarlos con cuidado.',
-      2: 'Poner la crema sobre los frutos rojos.',
+      2: 'Poner la nata sobre los frutos rojos.',
     },
   },
   snBeefJerky: {
@@ -660,15 +660,15 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snApplePeanut: {
-    name: 'Manzana con mantequilla de maní',
+    name: 'Manzana con crema de cacahuete',
     ingredients: {
       0: 'manzana',
-      1: 'mantequilla de maní',
+      1: 'crema de cacahuete',
     },
     steps: {
       0: 'Lavar la manzana y quitar el corazón.',
       1: 'Cortarla en gajos.',
-      2: 'Mojar los gajos en la mantequilla de maní.',
+      2: 'Mojar los gajos en la crema de cacahuete.',
     },
   },
   snRiceCakesCottage: {

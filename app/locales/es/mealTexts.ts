@@ -136,7 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Origen animal',
     meat: 'Carne',
     fish: 'Pescado',
-    treeNutFree: 'Sin frutos secos',
+    treeNutFree: 'Sin frutos de cáscara',
   },
   mealDescribe: {
     title: 'DESCRIBA SU COMIDA: CON VOZ O TEXTO',

@@ -22,7 +22,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         preferNotToAnswer: 'Prefiero no responder',
       },
       activityLevel: {
-        title: '¿Cuánto se mueve en un día normal?',
+        title: '¿Cómo es su día normal?',
         description: 'Así estimamos cuántas calorías quema su cuerpo al día',
         sedentary: {
           title: 'Mayormente sentado',
@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: 'El 80% de los usuarios de Dovu mantiene su progreso después de seis meses',
       },
       birthday: {
-        title: '¿Cuál es su fecha de nacimiento?',
+        title: '¿En qué año nació?',
         description: 'Su edad nos ayuda a personalizar su plan de ayuno',
       },
       units: {
@@ -108,7 +108,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description:
           'El 92% de los usuarios dice que con Dovu nota su progreso y que los resultados duran',
-        imReadyToStart: 'Estoy listo para empezar',
+        imReadyToStart: '¡Quiero empezar!',
       },
       workouts: {
         title: '¿Con qué frecuencia entrena?',
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Ganar peso rápido ({{value}}/semana) puede acelerar los resultados, pero también aumentar la grasa corporal',
           maintainCurrentWeight:
-            'Puede variar {{value}} a lo largo de la semana. Es completamente normal y no significa que gane o pierda grasa',
+            'Puede variar {{value}} a lo largo de la semana. En personas sanas es normal y no significa que gane o pierda grasa',
         },
       },
       addCalories: {
@@ -221,7 +221,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         iConsumeALotOfSaltyFood: 'Como muchas cosas saladas',
         imAMidnightSnacker: 'Picoteo a medianoche',
         junkFoodIsMyGuiltyPleasure: 'La comida chatarra es mi placer culpable',
-        iEatWheneverIFeelBad: 'Como siempre que me siento mal',
+        iEatWheneverIFeelBad: 'Cuando me siento mal, como',
         iTendToOvereat: 'Suelo comer de más',
         iWantsSayNoToADrink: 'No sé decir que no a una copa',
         noneOfTheAbove: 'Ninguno de los anteriores',
@@ -264,7 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Sin lactosa',
         sugarFree: 'Sin azúcar',
         glutenFree: 'Sin gluten',
-        nutFree: 'Sin frutos secos',
+        nutFree: 'Sin frutos de cáscara ni cacahuetes',
         none: 'Ninguna',
       },
       clock: {
@@ -323,7 +323,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Registre su comida: conviértalo en un hábito saludable',
         followYourDailyCalorieRecommendation: 'Siga su recomendación diaria de calorías',
         balanceYourCarbs: 'Equilibre carbohidratos, proteína y grasa',
-        reducedRiskOfDiabetes: 'Menor riesgo de diabetes',
+        reducedRiskOfDiabetes:
+          'Comer bien y moverse más puede reducir el riesgo de diabetes tipo 2',
       },
       cheatMeal: {
         title: '¿Quiere comer un poco más los fines de semana?',
@@ -333,12 +334,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'Sí, viernes, sábados y domingos',
         fridaysSaturdays: 'Sí, viernes y sábados',
         noIdRatherNot: 'No, prefiero que no',
-        notSureMaybe: 'No estoy seguro, tal vez',
+        notSureMaybe: 'No lo sé, tal vez',
       },
       weekdays: {
         title: '¡Sin problema, le ayudaremos a seguir en buen camino!',
         description:
-          'Los fines de semana su objetivo de calorías será algo más alto, para que disfrute de su tiempo libre sin perder el rumbo.',
+          'Los fines de semana su objetivo de calorías será más alto si su plan lo permite, ¡así que disfrute de su tiempo libre! A cambio, perder peso le llevará más tiempo.',
         cool: 'Genial',
       },
       review: {
@@ -371,10 +372,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'A diario',
         fewTimesWeek: 'Algunas veces a la semana',
         rarely: 'Casi nunca',
-        notSure: 'No estoy seguro/a',
+        notSure: 'No lo sé',
       },
       wakeRested: {
-        title: '¿Se despierta descansado/a?',
+        title: '¿Se despierta con sensación de descanso?',
         almostAlways: 'Casi siempre',
         often: 'A menudo',
         sometimes: 'A veces',
@@ -403,7 +404,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: '¿Tienes alguna de estas afecciones?',
-        description: 'Adaptaremos tu plan de nutrición a ello',
+        description: 'Si es así, enséñale tu plan a tu médico antes de empezar',
         depression: 'Depresión / ansiedad',
         highBloodPressure: 'Hipertensión',
         highCholesterol: 'Colesterol alto',
@@ -434,7 +435,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Gracias por compartirlo',
         description:
-          'Con tus respuestas creamos un plan hecho solo para ti. Dovu te ayudará a adquirir hábitos más saludables, comida a comida.',
+          'Tu cuerpo y tu objetivo dan forma a tu plan; enséñaselo también a tu médico. Dovu te ayudará a adquirir hábitos más saludables, comida a comida.',
       },
     },
     mini: {
@@ -551,7 +552,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   alcoholInsight: {
     title: 'El alcohol cuenta doble',
     subtitle:
-      'Suma calorías por sí mismo y por lo que se come con él. Ambas pasan fácilmente desapercibidas.',
+      'Suma calorías por sí mismo y por lo que se come con él. Ambas cosas pasan fácilmente desapercibidas.',
     note: 'Fuente: Kwok et al., British Journal of Nutrition (2019)',
   },
 };

@@ -62,7 +62,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Calentamiento',
       subtitle: 'Ejercicios para entrar en calor',
       description:
-        'Un comienzo suave para todo el cuerpo. Los estiramientos y flexiones lentos despiertan los músculos, activan la linfa y dan un empujón al metabolismo. Hágalos por la mañana o antes de una práctica más larga.',
+        'Un comienzo suave para todo el cuerpo. Los estiramientos e inclinaciones lentos despiertan los músculos, activan la linfa y dan un empujón al metabolismo. Hágalos por la mañana o antes de una práctica más larga.',
       results: {
         1: 'Músculos a punto.',
         2: 'Activación del flujo linfático.',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Técnica de retracción abdominal y respiración',
       description:
-        'Una técnica de respiración clásica del hatha yoga. Suelte todo el aire, contenga la respiración y lleve el vientre hacia dentro y hacia arriba, bajo las costillas. Practique en ayunas y pare cuando necesite aire: debe sentir intensidad, nunca dolor.',
+        'Una técnica de respiración clásica del hatha yoga. Suelte todo el aire, contenga la respiración y lleve el vientre hacia dentro y hacia arriba, bajo las costillas. Practique con el estómago vacío, pare cuando necesite aire y no la haga durante el embarazo ni si tiene hipertensión, una enfermedad cardíaca, úlceras, glaucoma o una hernia.',
       results: {
         1: 'Masaje de los órganos abdominales.',
         2: 'Mejor riego sanguíneo del abdomen.',
@@ -189,9 +189,9 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Tipo de alimentación',
       whatsYourEatingStyle: '¿Qué tipo de alimentación sigue?',
       Everything: 'Como de todo',
-      Pescatarian: 'Pescetariano',
-      Vegetarian: 'Vegetariano',
-      Vegan: 'Vegano',
+      Pescatarian: 'Pescetariana',
+      Vegetarian: 'Vegetariana',
+      Vegan: 'Vegana',
     },
     allergies: {
       title: 'Alergias e intolerancias',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Seleccione todas las que tenga',
       Lactose: 'Lactosa',
       Gluten: 'Gluten',
-      Nuts: 'Frutos secos',
+      Nuts: 'Frutos de cáscara, cacahuetes',
       none: 'Ninguna',
     },
   },

@@ -69,11 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Eliminar cuenta',
     areYouSure: '¿Seguro que quiere eliminar su cuenta?',
     intro: 'Todos sus datos en la app se eliminarán de inmediato y no será posible recuperarlos.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: '¿Eliminar todos los datos de este dispositivo?',
+    accountStays:
+      'Si tiene una cuenta, se conservará. Para eliminarla también, inicie sesión primero.',
+    signedOutTitle: 'Se ha cerrado su sesión',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Su cuenta no se ha eliminado y todo sigue aquí. Vuelva a iniciar sesión y elimínela después.',
     errorTitle: 'Se produjo un error al eliminar su cuenta.',
     errorOk: 'Aceptar',
     errorSupport: 'Soporte',

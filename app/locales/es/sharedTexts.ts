@@ -24,7 +24,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingFirstDescription:
     '¡El pato tiene nuevos amigos! Salude al castor, capibara, panda, gato y alien.',
   customizeYourTrackingDescriptionSecond2:
-    'Toque el botón "Paw" y elija su skin favorita: ¡vamos a registrar juntos!',
+    'Toque el botón “Patita” y elija su skin favorita: ¡vamos a registrar juntos!',
   settings: {
     fastingReminders: 'Recordatorios de ayuno',
     macrosView: {
@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'También se eliminarán sus fotos y, si la tiene, su cuenta.',
+    description: 'También se eliminarán sus fotos y su cuenta.',
   },
   onboarding: {
     goalAndFocus: 'Objetivo y enfoque',
@@ -95,9 +95,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contactar con soporte',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'No se puede mostrar esta pantalla',
+    description:
+      'Lo que ha registrado está a salvo. Vuelva a abrir la pantalla o siga en otra parte de la app.',
+    reopen: 'Volver a abrir',
   },
   productCancelAlert: {
     title: '¿Salir sin registrar?',

@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: '¿A qué hora suele hacer la primera y la última comida del día?',
     },
     speed: {
-      recommendation:
-        'Esta recomendación se basa en las directrices de la Organización Mundial de la Salud (OMS), los National Institutes of Health (NIH) y otros estudios médicos revisados por expertos.',
+      recommendation: 'El ritmo recomendado sigue las directrices de salud pública para adultos.',
     },
     magic: {
       progress: {

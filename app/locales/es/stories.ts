@@ -131,7 +131,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Un buen snack tiene dos partes: algo con fibra y algo con proteína o grasa. Juntas le sostienen hasta la cena.',
         textTwo:
-          'Pruebe manzana con mantequilla de maní, zanahoria con hummus, frutos rojos con yogur o galletas saladas con queso. Cada uno se prepara en un minuto.',
+          'Pruebe manzana con crema de cacahuete, zanahoria con hummus, frutos rojos con yogur o galletas saladas con queso. Cada uno se prepara en un minuto.',
       },
       3: {
         title: 'Cuidado con la ración',
@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Hay quien se siente con energía y concentración al ayunar. A otros les duele la cabeza y están de mal humor, sobre todo la primera semana.',
         textTwo:
-          'Ambas cosas son normales. Beba suficiente, acuéstese a su hora y dese unos días. Si no mejora, elija un ayuno más corto.',
+          'Ambas cosas son frecuentes. Beba suficiente y elija un ayuno más corto si no se le pasan. Si nota temblores, debilidad o confusión, pare y tome algo dulce enseguida.',
       },
       5: {
         title: 'Un apetito más tranquilo',

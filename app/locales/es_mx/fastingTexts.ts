@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Un ayuno muy largo',
-        description: '¿De verdad llevas {{hours}} horas en ayunas?',
+        description:
+          '¿De verdad llevas {{hours}} horas en ayunas? Un ayuno tan largo requiere supervisión médica.',
         yes: 'Sí',
       },
     },
@@ -68,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Cambiar hora de fin',
     totalFastingTime: 'Tiempo total de ayuno',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Últimos ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 quema de grasa',
+    fatBurnDuration: '🔥 Quema de grasa: ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'No alcanzaste tu meta de ayuno intermitente',
     great: '¡Genial!',
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Cuando tu cuerpo ya gastó la glucosa de la última comida, recurre a sus reservas de grasa',
           theBodyEnters:
-            'Tu cuerpo entra en cetosis: convierte la grasa corporal en cuerpos cetónicos y los usa como energía.',
+            'Poco a poco, tu cuerpo empieza a convertir la grasa en cuerpos cetónicos y a usarlos como energía. La cetosis completa suele tardar más de un día.',
           rememberThat:
-            'Cada cuerpo es distinto, así que en tu caso estas fases pueden empezar antes o después',
+            'En tu caso, estas fases pueden empezar antes o después. No ayunes si eres menor de 18 años, durante el embarazo o la lactancia ni si has tenido un trastorno alimentario; si tienes diabetes o tomas medicamentos, consulta antes a tu médico.',
         },
         plans: {
           title: 'Elige tu plan de ayuno',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Un registro sincero es el que más te ayuda. Anota las galletas. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: '¿Tienes hambre? ¡Come! 🍽️',
+    description: 'Si solo es aburrimiento, una caminata corta ayuda más. Registra lo que comas.',
   },
   gpt_track_calories_14: {
     title: '¡Sigue rodando! 🚴‍♂️',
@@ -158,8 +158,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tu peso sube y baja. Lo que cuenta son tus hábitos.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: '¿Todo al día? ✅',
+    description:
+      'Agrega lo que hayas comido desde tu último registro y tu día estará completo hasta ahora.',
   },
   features_push_1: {
     title: 'Hora de registrar tu comida 🍽️',
@@ -194,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registra lo que llevas hasta ahora, snacks incluidos.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: '¿Te da curiosidad el ayuno? 🌙',
+    description: 'La noche hace casi todo el trabajo - toca para ver si te conviene.',
   },
   features_push_5: {
     title: 'Tu plato = progreso 🥗',
@@ -214,7 +215,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pésate cada día y verás la tendencia detrás de los altibajos.',
   },
   features_push_9: {
-    title: '¿Te sientes cansado? ⚡',
+    title: '¿Sientes cansancio? ⚡',
     description: 'Puede deberse a tus comidas — regístralas y descúbrelo.',
   },
   features_push_10: {
@@ -240,7 +241,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Toma la foto — Dovu se encarga de contar',
   },
   easyTracking_push_2_logged_yesterday: {
-    title: '¿Listo para hoy?',
+    title: '¿Todo listo para hoy?',
     description: 'Tómale foto a tu desayuno y mira tu plan de {{caloriesTotal}} kcal',
   },
   easyTracking_push_2_not_logged_yesterday: {
@@ -282,7 +283,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_2_logged_yesterday: {
     title: 'Un día más cerca',
-    description: 'Registra las comidas de hoy para seguir en rumbo a {{goalWeight}}',
+    description: 'Registra las comidas de hoy para seguir rumbo a {{goalWeight}}',
   },
   weightLoss_push_2_not_logged_yesterday: {
     title: 'Hoy es un buen día para empezar',
@@ -293,12 +294,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registra tu comida para seguir avanzando hacia {{goalWeight}}',
   },
   weightLoss_push_3_no_log_today: {
-    title: 'Sigue en rumbo a {{goalWeight}}',
+    title: 'Sigue rumbo a {{goalWeight}}',
     description: 'Registra tu comida y mira cómo va tu día',
   },
   weightLoss_push_4_active: {
     title: 'Tu esfuerzo suma',
-    description: 'Registra hoy para seguir en rumbo a {{goalWeight}}',
+    description: 'Registra hoy para seguir rumbo a {{goalWeight}}',
   },
   weightLoss_push_4_lapsed: {
     title: 'Un día perdido es solo un día',
@@ -313,11 +314,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Sigue registrando para llegar a {{goalWeight}}',
   },
   insights_push_1_not_logged: {
-    title: 'Tu primer insight está a una comida de distancia',
+    title: 'Tu primer hallazgo está a una comida de distancia',
     description: 'Regístrala y Dovu empezará a aprender cómo comes',
   },
   insights_push_1_unfinished: {
-    title: 'Tu primer insight está cerca',
+    title: 'Tu primer hallazgo está cerca',
     description: 'Termina tu registro y Dovu podrá buscar patrones',
   },
   insights_push_2_logged_yesterday: {
@@ -325,7 +326,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registra las comidas de hoy para verlo mejor',
   },
   insights_push_2_not_logged_yesterday: {
-    title: 'Tus insights te esperan',
+    title: 'Tus hallazgos te esperan',
     description: 'Registra tu desayuno y Dovu se pondrá a trabajar',
   },
   insights_push_3_has_log_today: {
@@ -341,7 +342,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registra hoy y el patrón se verá más claro',
   },
   insights_push_4_lapsed: {
-    title: 'Tus insights están en pausa',
+    title: 'Tus hallazgos están en pausa',
     description: 'Registra una comida para retomarlos',
   },
   insights_push_4_never_logged: {

@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Agua',
       yourDailyGoal: 'Tu meta diaria',
       weSetAnIdealDaily:
-        'Según tu perfil y tus metas, fijamos la cantidad diaria de agua ideal para ti',
+        'Una buena cantidad diaria para la mayoría de los adultos. Si tu médico te puso un límite, ese es el que vale',
       todayTotal: 'Total de hoy: {{value}}',
       selectedDateTotal: 'Total del {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Contador de pasos',
     dailyGoal: 'Meta diaria',
-    description: 'Según tu perfil y tus metas, fijamos la cantidad diaria de pasos ideal para ti',
+    description:
+      'Una buena meta diaria para la mayoría de los adultos, y menos pasos también cuentan',
     button: 'Entendido',
   },
   addActivity: {

@@ -40,14 +40,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'sal, pimienta',
     },
     steps: {
-      0: 'Calentar el aceite en una sartén a fuego medio.',
+      0: 'Calentar el aceite en un sartén a fuego medio.',
       1: 'Cascar los huevos y freírlos 3–4 min, hasta que cuaje la clara.',
       2: 'Partir el aguacate, quitar el hueso y cortar la pulpa en láminas.',
       3: 'Servir todo junto con un poco de sal y pimienta.',
     },
   },
   bfCheeseSpinachOmelette: {
-    name: 'Tortilla de queso y espinacas',
+    name: 'Omelet de queso y espinacas',
     ingredients: {
       0: 'huevos',
       1: 'queso madurado',
@@ -87,7 +87,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Triturar el huevo, el plátano y la avena hasta obtener una masa fina.',
       1: 'Incorporar la proteína y el polvo para hornear; si queda espesa, añadir agua.',
-      2: 'Calentar unas gotas de aceite en una sartén antiadherente.',
+      2: 'Calentar unas gotas de aceite en un sartén antiadherente.',
       3: 'Hacer tortitas pequeñas, 2 min por lado.',
     },
   },
@@ -108,7 +108,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Pudin de chía con leche de coco y frutos rojos',
+    name: 'Pudín de chía con leche de coco y frutos rojos',
     ingredients: {
       0: 'semillas de chía',
       1: 'leche de coco',
@@ -139,7 +139,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfEggWhiteOmelette: {
-    name: 'Tortilla de claras con verduras',
+    name: 'Omelet de claras con verduras',
     ingredients: {
       0: 'claras de huevo',
       1: 'pimiento morrón',
@@ -150,7 +150,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Cortar el pimiento y los jitomates en dados.',
       1: 'Sofreírlos en el aceite 3 min.',
-      2: 'Batir las claras con la sal y las hierbas y verterlas en la sartén.',
+      2: 'Batir las claras con la sal y las hierbas y verterlas en el sartén.',
       3: 'Tapar y cocinar 3–4 min, hasta que apenas cuajen.',
     },
   },
@@ -213,7 +213,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Secar el bistec y frotarlo con los condimentos.',
-      1: 'Calentar el aceite en una sartén hasta que brille.',
+      1: 'Calentar el aceite en un sartén hasta que brille.',
       2: 'Freír el bistec 3–4 min por lado.',
       3: 'Dejarlo reposar 5 min; mientras, hacer a la plancha las verduras en rodajas.',
     },
@@ -233,7 +233,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Cortar la carne de res en tiras finas, en sentido contrario a la fibra.',
       1: 'Dorarla en aceite muy caliente 2–3 min y reservarla.',
       2: 'Saltear las verduras 5 min; añadir el ajo y el jengibre.',
-      3: 'Devolver la carne de res a la sartén, verter la salsa de soya y saltear 1 min.',
+      3: 'Devolver la carne de res al sartén, verter la salsa de soya y saltear 1 min.',
     },
   },
   mnChickenRiceVeg: {
@@ -513,7 +513,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Medir la porción.',
-      1: 'Si se quiere más sabor, tostarlas en una sartén sin aceite.',
+      1: 'Si se quiere más sabor, tostarlas en un sartén sin aceite.',
     },
   },
   snCottageCucumber: {
@@ -672,14 +672,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snRiceCakesCottage: {
-    name: 'Tortitas de arroz con requesón',
+    name: 'Galletas de arroz con requesón',
     ingredients: {
-      0: 'tortitas de arroz',
+      0: 'galletas de arroz',
       1: 'requesón sin grasa',
       2: 'hierbas',
     },
     steps: {
-      0: 'Untar las tortitas con el requesón.',
+      0: 'Untar las galletas con el requesón.',
       1: 'Añadir hierbas picadas y comer mientras están crujientes.',
     },
   },

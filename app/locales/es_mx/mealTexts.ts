@@ -136,7 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Origen animal',
     meat: 'Carne',
     fish: 'Pescado',
-    treeNutFree: 'Sin frutos secos',
+    treeNutFree: 'Sin nueces de árbol',
   },
   mealDescribe: {
     title: 'DESCRIBE TU COMIDA: CON VOZ O TEXTO',

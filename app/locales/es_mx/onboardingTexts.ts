@@ -25,7 +25,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: '¿Cuánto te mueves en un día normal?',
         description: 'Así estimamos cuántas calorías quema tu cuerpo al día',
         sedentary: {
-          title: 'Casi siempre sentado',
+          title: 'Casi siempre sentado(a)',
           description: 'Trabajo de oficina, poco movimiento',
         },
         lowActive: {
@@ -33,11 +33,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Alguna caminata, mandados, quehaceres de la casa',
         },
         active: {
-          title: 'Activo',
+          title: 'Activo(a)',
           description: 'De pie la mayor parte del día',
         },
         veryActive: {
-          title: 'Muy activo',
+          title: 'Muy activo(a)',
           description: 'Trabajo físico o entrenamiento intenso a diario',
         },
       },
@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: 'El 80% de los usuarios de Dovu mantiene su progreso después de seis meses',
       },
       birthday: {
-        title: '¿Cuál es tu fecha de nacimiento?',
+        title: '¿En qué año naciste?',
         description: 'Tu edad nos ayuda a personalizar tu plan de ayuno',
       },
       units: {
@@ -108,7 +108,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description:
           'El 92% de los usuarios dice que con Dovu nota su progreso y que los resultados duran',
-        imReadyToStart: 'Estoy listo para empezar',
+        imReadyToStart: '¡Quiero empezar!',
       },
       workouts: {
         title: '¿Con qué frecuencia entrenas?',
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Subir de peso rápido ({{value}}/semana) puede acelerar los resultados, pero también aumentar la grasa corporal',
           maintainCurrentWeight:
-            'Puede variar {{value}} a lo largo de la semana. Es completamente normal y no significa que ganes o pierdas grasa',
+            'Puede variar {{value}} a lo largo de la semana. En personas sanas es normal y no significa que ganes o pierdas grasa',
         },
       },
       addCalories: {
@@ -221,7 +221,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         iConsumeALotOfSaltyFood: 'Como muchas cosas saladas',
         imAMidnightSnacker: 'Soy de los que pican en la noche',
         junkFoodIsMyGuiltyPleasure: 'La comida chatarra es mi placer culposo',
-        iEatWheneverIFeelBad: 'Como siempre que me siento mal',
+        iEatWheneverIFeelBad: 'Me da por comer cuando me siento mal',
         iTendToOvereat: 'Suelo comer de más',
         iWantsSayNoToADrink: 'No sé decirle que no a una copa',
         noneOfTheAbove: 'Ninguno de los anteriores',
@@ -264,7 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Sin lactosa',
         sugarFree: 'Sin azúcar',
         glutenFree: 'Sin gluten',
-        nutFree: 'Sin frutos secos',
+        nutFree: 'Sin nueces de árbol ni cacahuate',
         none: 'Ninguna',
       },
       clock: {
@@ -323,7 +323,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Registra tu comida — conviértelo en un hábito saludable',
         followYourDailyCalorieRecommendation: 'Sigue tu recomendación diaria de calorías',
         balanceYourCarbs: 'Equilibra carbohidratos, proteína y grasa',
-        reducedRiskOfDiabetes: 'Menor riesgo de diabetes',
+        reducedRiskOfDiabetes:
+          'Comer bien y moverte más puede reducir el riesgo de diabetes tipo 2',
       },
       cheatMeal: {
         title: '¿Quieres comer un poco más los fines?',
@@ -333,12 +334,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'Sí, viernes, sábados y domingos',
         fridaysSaturdays: 'Sí, viernes y sábados',
         noIdRatherNot: 'No, prefiero que no',
-        notSureMaybe: 'No estoy seguro, tal vez',
+        notSureMaybe: 'No sé, tal vez',
       },
       weekdays: {
         title: '¡Sin problema, te ayudaremos a seguir por buen camino!',
         description:
-          'Los fines de semana tu meta de calorías será un poco más alta, para que disfrutes tu tiempo libre sin perder el rumbo.',
+          'Los fines de semana tu meta de calorías será más alta si tu plan lo permite, ¡así que disfruta tu tiempo libre! A cambio, bajar de peso te llevará más tiempo.',
         cool: 'Genial',
       },
       review: {
@@ -391,7 +392,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       goalApproach: {
         title: '¿Cómo te gustaría alcanzar tu meta?',
         onMyOwn: 'Por mi cuenta',
-        withPartner: 'Con un(a) compañero(a)',
+        withPartner: 'Con otra persona',
         inGroup: 'En grupo',
         notSureYet: 'Aún no estoy seguro(a)',
       },
@@ -403,7 +404,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: '¿Tienes alguno de estos padecimientos?',
-        description: 'Adaptaremos tu plan de nutrición a ello',
+        description: 'Si es así, enséñale tu plan a tu médico antes de empezar',
         depression: 'Depresión / ansiedad',
         highBloodPressure: 'Presión alta',
         highCholesterol: 'Colesterol alto',
@@ -434,7 +435,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Gracias por compartirlo',
         description:
-          'Con tus respuestas creamos un plan hecho solo para ti. Dovu te ayudará a adquirir hábitos más saludables, comida a comida.',
+          'Tu cuerpo y tu meta le dan forma a tu plan; enséñaselo también a tu médico. Dovu te ayudará a crear hábitos más saludables, comida a comida.',
       },
     },
     mini: {
@@ -551,7 +552,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   alcoholInsight: {
     title: 'El alcohol cuenta doble',
     subtitle:
-      'Suma calorías por sí mismo y por lo que se come con él. Las dos pasan fácilmente desapercibidas.',
+      'Suma calorías por sí mismo y por lo que se come con él. Ambas cosas pasan fácilmente desapercibidas.',
     note: 'Fuente: Kwok et al., British Journal of Nutrition (2019)',
   },
 };

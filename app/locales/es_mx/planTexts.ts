@@ -62,7 +62,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Calentamiento',
       subtitle: 'Ejercicios para entrar en calor',
       description:
-        'Un comienzo suave para todo el cuerpo. Los estiramientos y flexiones lentos despiertan los músculos, activan la linfa y le dan un empujón al metabolismo. Hazlos en la mañana o antes de una práctica más larga.',
+        'Un comienzo suave para todo el cuerpo. Los estiramientos e inclinaciones lentos despiertan los músculos, activan la linfa y le dan un empujón al metabolismo. Hazlos en la mañana o antes de una práctica más larga.',
       results: {
         1: 'Músculos a punto.',
         2: 'Activación del flujo linfático.',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Técnica de retracción abdominal y respiración',
       description:
-        'Una técnica de respiración clásica del hatha yoga. Suelta todo el aire, contén la respiración y lleva el vientre hacia adentro y hacia arriba, bajo las costillas. Practica en ayunas y detente cuando necesites aire: debes sentir intensidad, nunca dolor.',
+        'Una técnica de respiración clásica del hatha yoga. Suelta todo el aire, contén la respiración y lleva el vientre hacia adentro y hacia arriba, bajo las costillas. Practica con el estómago vacío, detente cuando necesites aire y no la hagas durante el embarazo ni si tienes presión alta, una enfermedad del corazón, úlceras, glaucoma o una hernia.',
       results: {
         1: 'Masaje de los órganos abdominales.',
         2: 'Mejor circulación en el abdomen.',
@@ -189,9 +189,9 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Tipo de alimentación',
       whatsYourEatingStyle: '¿Qué tipo de alimentación sigues?',
       Everything: 'Como de todo',
-      Pescatarian: 'Pescetariano',
-      Vegetarian: 'Vegetariano',
-      Vegan: 'Vegano',
+      Pescatarian: 'Pescetariana',
+      Vegetarian: 'Vegetariana',
+      Vegan: 'Vegana',
     },
     allergies: {
       title: 'Alergias e intolerancias',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Selecciona todas las que tengas',
       Lactose: 'Lactosa',
       Gluten: 'Gluten',
-      Nuts: 'Frutos secos',
+      Nuts: 'Nueces de árbol, cacahuate',
       none: 'Ninguna',
     },
   },

@@ -69,11 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Eliminar cuenta',
     areYouSure: '¿Seguro que quieres eliminar tu cuenta?',
     intro: 'Todos tus datos en la app se eliminarán de inmediato y no será posible recuperarlos.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: '¿Eliminar todos los datos de este dispositivo?',
+    accountStays:
+      'Si tienes una cuenta, se conservará. Para eliminarla también, inicia sesión primero.',
+    signedOutTitle: 'Se cerró tu sesión',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Tu cuenta no se eliminó y todo sigue aquí. Vuelve a iniciar sesión y elimínala después.',
     errorTitle: 'Ocurrió un error al eliminar tu cuenta.',
     errorOk: 'Aceptar',
     errorSupport: 'Soporte',

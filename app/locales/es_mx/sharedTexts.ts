@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'También se eliminarán tus fotos y, si tienes una, tu cuenta.',
+    description: 'También se eliminarán tus fotos y tu cuenta.',
   },
   onboarding: {
     goalAndFocus: 'Meta y enfoque',
@@ -95,9 +95,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contactar a soporte',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'No se puede mostrar esta pantalla',
+    description:
+      'Lo que registraste está a salvo. Vuelve a abrir la pantalla o sigue en otra parte de la app.',
+    reopen: 'Volver a abrir',
   },
   productCancelAlert: {
     title: '¿Salir sin registrar?',

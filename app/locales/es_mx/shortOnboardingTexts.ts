@@ -45,7 +45,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'Fija tu meta diaria de pasos',
       description:
-        'Recomendamos unos 10,000 pasos al día para mantenerte activo(a) y cuidar tu salud',
+        'Recomendamos unos 10,000 pasos al día para mantenerte en movimiento y cuidar tu salud',
       unit: 'Pasos',
     },
     exercise: {
@@ -115,8 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: '¿A qué hora sueles hacer la primera y la última comida del día?',
     },
     speed: {
-      recommendation:
-        'Esta recomendación se basa en las guías de la Organización Mundial de la Salud (OMS), los Institutos Nacionales de Salud (NIH) y otros estudios médicos revisados por expertos.',
+      recommendation: 'El ritmo recomendado sigue las guías de salud pública para adultos.',
     },
     magic: {
       progress: {

@@ -1,7 +1,7 @@
 import { type TextParts } from '../textParts';
 
 export const accessibility: TextParts['accessibility'] = {
-  profileButtonHint: 'Ouvrir les paramètres',
+  profileButtonHint: 'Ouvrir les réglages',
   profileButtonLabel: 'Profil',
   characterButtonHint: 'Choisir un personnage',
   characterButtonLabel: 'Personnage',
@@ -9,10 +9,10 @@ export const accessibility: TextParts['accessibility'] = {
   onboardingLanguageButtonHint: "Sélectionner la langue de l'interface",
   onboardingLanguageButtonLabel: 'Langue actuelle {{language}}',
   onboardingLanguageToggleButtonHint: "Changer la langue actuelle de l'interface en {{language}}",
-  backButtonLabel: 'Back',
-  eatenLabel: 'Eaten',
-  dayLoggedLabel: 'Meal logged',
-  dayNotLoggedLabel: 'No meal logged',
+  backButtonLabel: 'Retour',
+  eatenLabel: 'Mangé',
+  dayLoggedLabel: 'Repas enregistré',
+  dayNotLoggedLabel: 'Aucun repas enregistré',
   closeButtonHint: 'Fermer',
   closeButtonLabel: 'Fermer',
   onboardingContinueButtonHint: "Poursuivre la configuration de l'application",

@@ -85,7 +85,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   hereWillBeYourWeightHistory: 'Votre historique de poids apparaîtra ici',
   trackYourWeightToSeeYourProgress: 'Suivez votre poids pour voir vos progrès',
   selectYourWeighInDate: 'Choisissez la date de la pesée',
-  whenDidYouStepOnTheScale: 'Quand vous êtes-vous pesé ?',
+  whenDidYouStepOnTheScale: 'De quand date la pesée ?',
   addPhoto: 'Ajouter une photo',
   changePhoto: 'Changer la photo',
   takeAPhoto: 'Prendre une photo',
@@ -94,7 +94,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   measurementSaved: 'Mesure enregistrée',
   discardChanges: 'Abandonner les modifications ?',
   areYouSureYouWantToDiscardChanges:
-    'Êtes-vous sûr de vouloir abandonner les modifications ? Toute mesure non enregistrée sera perdue.',
+    'Voulez-vous vraiment abandonner les modifications ? Toute mesure non enregistrée sera perdue.',
   discard: 'Abandonner',
   deleteMeasurement: 'Supprimer la mesure ?',
   areYouSureYouWantToDeleteThisMeasurement:

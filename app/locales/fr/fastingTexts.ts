@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Terminer le jeûne',
     youFastEndsIn: 'Fin du jeûne dans',
     extraFastingTime: 'Temps de jeûne supplémentaire',
-    youFastedFor: 'Vous jeûnez depuis',
+    youFastedFor: 'Durée du jeûne',
     untilNextFasting: 'Prochain jeûne dans',
     sinceLastFasting: 'Depuis le dernier jeûne',
     timeToFast: 'Au jeûne !',
-    fastingUntil: 'Jeûne de {{fastingHours}} h, jusqu’à {{fastingUntil}}',
-    fastingEnded: 'Jeûne de {{fastingHours}} h, terminé à {{fastingUntil}}',
-    eatingUntil: '{{eatingHours}} h pour manger, jusqu’à {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}} h pour manger, terminées à {{eatingUntil}}',
+    fastingUntil: 'Jeûne de {{fastingHours}} h, fin : {{fastingUntil}}',
+    fastingEnded: 'Jeûne de {{fastingHours}} h, terminé : {{fastingUntil}}',
+    eatingUntil: '{{eatingHours}} h pour manger, fin : {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}} h pour manger, terminées : {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}} h avant la combustion des graisses',
     yourBodySwitchesToFatBurning: 'Votre corps commence à brûler les graisses',
     fatBurningHours: '~{{hours}} h de combustion des graisses',
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Jeûne très long',
-        description: 'Avez-vous vraiment jeûné pendant les {{hours}} dernières heures ?',
+        description:
+          'Avez-vous vraiment jeûné pendant les {{hours}} dernières heures ? Un jeûne aussi long demande un suivi médical.',
         yes: 'Oui',
       },
     },
@@ -113,9 +114,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Une fois épuisé le glucose de votre dernier repas, votre corps puise dans ses réserves de graisse',
           theBodyEnters:
-            'Votre corps entre en cétose. Il transforme les graisses en corps cétoniques et s’en sert comme énergie.',
+            'Votre corps commence peu à peu à transformer les graisses en corps cétoniques et à s’en servir comme énergie. La cétose complète demande souvent plus d’une journée.',
           rememberThat:
-            'Chaque corps est différent : ces phases peuvent commencer plus tôt ou plus tard chez vous',
+            'Chez vous, ces phases peuvent commencer plus tôt ou plus tard. Ne jeûnez pas avant 18 ans, pendant la grossesse ou l’allaitement, ni après un trouble du comportement alimentaire ; si vous avez du diabète ou prenez des médicaments, demandez d’abord à votre médecin.',
         },
         plans: {
           title: 'Choisissez votre programme de jeûne',

@@ -32,7 +32,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Sortez-le du congélateur avant de partir. 🧊 Qu'est-ce que ce sera ?",
   },
   gpt_breakfast_8: {
-    title: 'Prends ton temps ce matin. 🐢',
+    title: 'Prenez votre temps ce matin. 🐢',
     description: "Le petit-déjeuner peut attendre que la faim arrive. L'enregistrement aussi. 🥣",
   },
   gpt_breakfast_9: {
@@ -90,8 +90,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Chaque repas enregistré en dit un peu plus sur votre façon de manger. 🔍',
   },
   gpt_track_calories_2: {
-    title: 'Tu vas y arriver ! 💪',
-    description: "Enregistre tes repas du jour, et ton objectif se rapproche d'un jour. 🎯",
+    title: 'Vous allez y arriver ! 💪',
+    description: "Enregistrez vos repas du jour, et votre objectif se rapproche d'un jour. 🎯",
   },
   gpt_track_calories_3: {
     title: 'Pas à pas, calorie après calorie. 📊',
@@ -138,8 +138,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "C'est un journal honnête qui vous aide le plus. Mettez-y aussi les biscuits. 🍪",
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Faim ? Alors mangez ! 🍽️',
+    description:
+      "Si c'est juste de l'ennui, une petite marche fait plus de bien. Notez ce que vous prenez.",
   },
   gpt_track_calories_14: {
     title: 'Continuez sur votre lancée ! 🚴‍♂️',
@@ -166,8 +167,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Votre poids monte et descend. Ce sont vos habitudes qui comptent.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Journal à jour ? ✅',
+    description:
+      "Ajoutez ce que vous avez mangé depuis la dernière note, et votre journée est complète jusqu'ici.",
   },
   features_push_1: {
     title: "C'est l'heure d'enregistrer votre repas 🍽️",
@@ -175,24 +177,25 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_has_log: {
     title: 'Bon début 👌',
-    description: 'Ton premier repas est enregistré — ajoute le suivant quand tu passes à table.',
+    description:
+      'Votre premier repas est enregistré — ajoutez le suivant quand vous passez à table.',
   },
   features_push_1_test_unfinished_log: {
     title: 'Presque fini 💪',
-    description: 'Tu as commencé à enregistrer un repas. Finissons-le ensemble.',
+    description: 'Vous avez commencé à enregistrer un repas. Finissons-le ensemble.',
   },
   features_push_1_test_not_started_log: {
-    title: 'C’est quand tu veux',
-    description: 'Un seul repas suffit pour lancer ton programme.',
+    title: 'C’est quand vous voulez',
+    description: 'Un seul repas suffit pour lancer votre programme.',
   },
   features_push_3_test_has_log: {
     title: 'Une habitude à garder',
     description:
-      'Tu as enregistré tes repas hier. Commence la journée de la même façon, dès le petit-déjeuner.',
+      'Vous avez enregistré vos repas hier. Commencez la journée de la même façon, dès le petit-déjeuner.',
   },
   features_push_3_test_no_logs: {
     title: 'Nouveau jour, nouveau départ 🌱',
-    description: 'Enregistre ton premier repas de la journée — une photo suffit.',
+    description: 'Enregistrez votre premier repas de la journée — une photo suffit.',
   },
   features_push_2: {
     title: 'Votre programme de poids est prêt 🎯',
@@ -203,8 +206,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: "Notez ce que vous avez mangé jusqu'ici, en-cas compris.",
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Le jeûne vous intrigue ? 🌙',
+    description: "La nuit fait l'essentiel du travail - ouvrez l'app pour voir s'il vous convient.",
   },
   features_push_5: {
     title: 'Votre assiette = vos progrès 🥗',
@@ -249,7 +252,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Prenez la photo — Dovu se charge de compter',
   },
   easyTracking_push_2_logged_yesterday: {
-    title: 'Prêt pour aujourd’hui ?',
+    title: 'C’est parti pour aujourd’hui ?',
     description: 'Photographiez votre petit-déj et voyez votre plan de {{caloriesTotal}} kcal',
   },
   easyTracking_push_2_not_logged_yesterday: {
@@ -354,7 +357,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Enregistrez un repas pour les relancer',
   },
   insights_push_4_never_logged: {
-    title: 'Curieux de savoir comment vous mangez vraiment ?',
+    title: 'Envie de savoir comment vous mangez vraiment ?',
     description: 'Enregistrez un repas, et Dovu commencera à vous le dire',
   },
   insights_push_5_active: {

@@ -6,7 +6,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       goal: 'Objectif : {{value}}',
       left: 'Restantes',
       overBy: 'En trop',
-      eaten: 'Mangées',
+      eaten: 'Consommées',
     },
     goalTooltip: {
       title: 'Objectif plus élevé aujourd’hui !',
@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Eau',
       yourDailyGoal: 'Votre objectif quotidien',
       weSetAnIdealDaily:
-        'Nous avons calculé la quantité d’eau idéale pour vous, selon votre profil et vos objectifs',
+        'Une bonne quantité quotidienne pour la plupart des adultes. Si votre médecin vous a fixé une limite, c’est elle qui compte',
       todayTotal: 'Total du jour : {{value}}',
       selectedDateTotal: 'Total du {{date}} : {{value}}',
       metricFluid: 'ml',
@@ -84,7 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Podomètre',
     dailyGoal: 'Objectif quotidien',
     description:
-      'Nous avons calculé le nombre de pas idéal pour vous, selon votre profil et vos objectifs',
+      'Un bon objectif quotidien pour la plupart des adultes, et moins de pas, ça compte aussi',
     button: 'Compris',
   },
   addActivity: {

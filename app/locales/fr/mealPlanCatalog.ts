@@ -11,7 +11,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'sel',
     },
     steps: {
-      0: "Verser le lait sur les flocons d'avoine et ajouter une pincée de sel.",
+      0: "Versez le lait sur les flocons d'avoine et ajoutez une pincée de sel.",
       1: 'Faites cuire à feu doux pendant 5 min en remuant.',
       2: 'Retirez du feu et laissez épaissir 1 min.',
       3: 'Versez dans un bol et ajoutez les fruits rouges. Terminez par un filet de miel.',
@@ -25,22 +25,22 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       2: 'pêche ou fruits rouges',
     },
     steps: {
-      0: 'Verser le yaourt dans un bol.',
+      0: 'Versez le yaourt dans un bol.',
       1: 'Rincez les fruits et coupez-les en petits morceaux.',
       2: 'Parsemez le yaourt de granola.',
       3: 'Ajoutez les fruits et servez tant que le granola est croustillant.',
     },
   },
   bfEggsAvocado: {
-    name: "Oeufs au plat à l'avocat",
+    name: "Œufs au plat à l'avocat",
     ingredients: {
-      0: 'oeufs',
+      0: 'œufs',
       1: 'avocat',
       2: "huile d'olive",
       3: 'sel, poivre',
     },
     steps: {
-      0: "Faire chauffer l'huile dans une poêle à feu moyen.",
+      0: "Faites chauffer l'huile dans une poêle à feu moyen.",
       1: "Cassez-y les œufs et faites-les cuire 3 à 4 min, jusqu'à ce que le blanc soit pris.",
       2: "Coupez l'avocat en deux, retirez le noyau et tranchez la chair.",
       3: 'Servez le tout avec un peu de sel et de poivre.',
@@ -49,14 +49,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfCheeseSpinachOmelette: {
     name: 'Omelette au fromage et aux épinards',
     ingredients: {
-      0: 'oeufs',
+      0: 'œufs',
       1: 'fromage à pâte dure',
       2: 'épinards',
       3: 'beurre',
       4: 'sel, poivre',
     },
     steps: {
-      0: 'Battre les œufs avec une pincée de sel et de poivre.',
+      0: 'Battez les œufs avec une pincée de sel et de poivre.',
       1: "Faites fondre le beurre et revenir les épinards 1 min, le temps qu'ils tombent.",
       2: 'Versez les œufs et parsemez de fromage râpé.',
       3: "Couvrez et laissez cuire à feu doux 3 à 4 min, puis pliez l'omelette en deux.",
@@ -69,7 +69,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       1: 'fruits rouges',
     },
     steps: {
-      0: 'Verser le cottage cheese dans un bol.',
+      0: 'Versez le cottage cheese dans un bol.',
       1: 'Rincez les fruits rouges et séchez-les délicatement.',
       2: 'Parsemez le cottage cheese de fruits rouges.',
     },
@@ -77,7 +77,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfProteinPancakes: {
     name: 'Pancakes protéinés',
     ingredients: {
-      0: 'oeuf',
+      0: 'œuf',
       1: "flocons d'avoine",
       2: 'protéines de pois en poudre',
       3: 'banane',
@@ -85,8 +85,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'huile de cuisson',
     },
     steps: {
-      0: "Mixer l'œuf, la banane et les flocons d'avoine jusqu'à obtenir une pâte lisse.",
-      1: "Incorporez les protéines et la levure; allongez avec un peu d'eau si la pâte est épaisse.",
+      0: "Mixez l'œuf, la banane et les flocons d'avoine jusqu'à obtenir une pâte lisse.",
+      1: "Incorporez les protéines et la levure ; allongez avec un peu d'eau si la pâte est épaisse.",
       2: "Faites chauffer quelques gouttes d'huile dans une poêle antiadhésive.",
       3: 'Faites cuire de petits pancakes 2 min de chaque côté.',
     },
@@ -96,12 +96,12 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'pain de blé',
       1: 'avocat',
-      2: 'oeuf',
+      2: 'œuf',
       3: 'vinaigre',
       4: 'citron, sel, poivre',
     },
     steps: {
-      0: "Porter à frémissement de l'eau avec un trait de vinaigre.",
+      0: "Portez à frémissement de l'eau avec un trait de vinaigre.",
       1: "Glissez-y l'œuf, pochez-le 3 min et sortez-le de l'eau.",
       2: "Faites griller le pain jusqu'à ce qu'il soit doré.",
       3: "Écrasez l'avocat sur le pain grillé. Déposez l'œuf dessus et assaisonnez.",
@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanille',
     },
     steps: {
-      0: 'Mélanger les graines de chia et la vanille au lait de coco.',
+      0: 'La veille au soir, mélangez les graines de chia et la vanille au lait de coco.',
       1: 'Attendez 5 minutes et remuez à nouveau pour éviter les grumeaux.',
-      2: "Couvrez et placez au frais au moins 2 heures – toute une nuit, c'est encore mieux.",
+      2: 'Couvrez et laissez au frais toute la nuit.',
       3: 'Garnissez de fruits rouges juste avant de servir.',
     },
   },
@@ -132,7 +132,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'citron',
     },
     steps: {
-      0: 'Tailler le concombre en fins rubans.',
+      0: 'Taillez le concombre en fins rubans.',
       1: 'Étalez le fromage frais sur les tranches de saumon.',
       2: 'Disposez le concombre dessus et roulez les tranches.',
       3: "Terminez par l'aneth et un filet de citron.",
@@ -141,14 +141,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfEggWhiteOmelette: {
     name: "Omelette de blancs d'œufs aux légumes",
     ingredients: {
-      0: "blancs d'oeufs",
+      0: "blancs d'œufs",
       1: 'poivron',
       2: 'tomates',
       3: 'huile',
       4: 'sel, fines herbes',
     },
     steps: {
-      0: 'Couper le poivron et les tomates en dés.',
+      0: 'Coupez le poivron et les tomates en dés.',
       1: "Faites-les revenir 3 min dans l'huile.",
       2: "Fouettez les blancs d'œufs avec le sel et les fines herbes, puis versez-les dans la poêle.",
       3: "Couvrez et laissez cuire 3 à 4 min, jusqu'à ce que l'omelette soit juste prise.",
@@ -164,8 +164,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'citron, sel, poivre',
     },
     steps: {
-      0: 'Éponger le poulet, puis le saler et le poivrer.',
-      1: "Griller le poulet 6 à 7 min de chaque côté, jusqu'à ce que le jus soit clair.",
+      0: 'Épongez le poulet, puis salez-le et poivrez-le.',
+      1: "Faites griller le poulet 6 à 7 min de chaque côté, jusqu'à ce que le jus soit clair.",
       2: 'Déchirez les feuilles de salade et tranchez le concombre.',
       3: "Assaisonnez la salade d'huile et de citron, puis posez le poulet dessus.",
     },
@@ -181,8 +181,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'épices',
     },
     steps: {
-      0: 'Préchauffer le four à 200°C.',
-      1: 'Couper le poulet et les légumes en petits morceaux.',
+      0: 'Préchauffez le four à 200°C.',
+      1: 'Coupez le poulet et les légumes en petits morceaux.',
       2: "Mélangez le tout avec l'huile et les épices sur une plaque de cuisson.",
       3: "Enfournez pour 20 à 25 min, jusqu'à ce que le poulet soit bien cuit.",
     },
@@ -196,8 +196,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'citron, sel',
     },
     steps: {
-      0: "Cuire le brocoli à la vapeur 5 à 6 min, pour qu'il reste un peu croquant.",
-      1: 'Éponger le saumon et le saler des deux côtés.',
+      0: "Faites cuire le brocoli à la vapeur 5 à 6 min, pour qu'il reste un peu croquant.",
+      1: 'Épongez le saumon et salez-le des deux côtés.',
       2: "Faites-le cuire dans l'huile 3 à 4 min de chaque côté.",
       3: 'Servez avec le brocoli et un filet de citron.',
     },
@@ -212,8 +212,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'sel, poivre, romarin',
     },
     steps: {
-      0: "Éponger le steak et le frotter avec l'assaisonnement.",
-      1: "Faire chauffer l'huile dans une poêle jusqu'à ce qu'elle frémisse.",
+      0: "Épongez le steak et frottez-le avec l'assaisonnement.",
+      1: "Faites chauffer l'huile dans une poêle jusqu'à ce qu'elle frémisse.",
       2: 'Saisissez le steak 3 à 4 min de chaque côté.',
       3: 'Laissez-le reposer 5 minutes. Pendant ce temps, faites griller les légumes en tranches.',
     },
@@ -221,7 +221,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnBeefStirfry: {
     name: 'Émincé de bœuf sauté aux légumes',
     ingredients: {
-      0: 'boeuf',
+      0: 'bœuf',
       1: 'poivron',
       2: 'brocoli',
       3: 'haricots verts',
@@ -230,9 +230,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       6: 'ail, gingembre',
     },
     steps: {
-      0: 'Émincer le bœuf en fines lanières, perpendiculairement aux fibres.',
-      1: "Saisir la viande 2 à 3 min dans l'huile très chaude, puis réserver.",
-      2: "Faites sauter les légumes 5 min; ajoutez l'ail et le gingembre.",
+      0: 'Émincez le bœuf en fines lanières, perpendiculairement aux fibres.',
+      1: "Saisissez la viande 2 à 3 min dans l'huile très chaude, puis réservez-la.",
+      2: "Faites sauter les légumes 5 min ; ajoutez l'ail et le gingembre.",
       3: 'Remettez la viande, versez la sauce soja et faites sauter encore 1 min.',
     },
   },
@@ -247,8 +247,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'sel, poivre, curcuma',
     },
     steps: {
-      0: "Cuire le riz ~15 minutes, jusqu'à ce qu'il soit tendre.",
-      1: "Couper le poulet en dés et l'assaisonner.",
+      0: "Faites cuire le riz ~15 minutes, jusqu'à ce qu'il soit tendre.",
+      1: 'Coupez le poulet en dés et assaisonnez-le.',
       2: "Faites-le revenir 6 à 7 min dans l'huile, jusqu'à ce qu'il soit doré.",
       3: 'Ajoutez les légumes, laissez cuire encore 5 min et servez sur le riz.',
     },
@@ -263,8 +263,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'ail, sel, poivre',
     },
     steps: {
-      0: "Assaisonner la viande hachée; former des boulettes de la taille d'une noix.",
-      1: "Dorer les boulettes 5 à 6 min dans l'huile en les retournant souvent.",
+      0: "Assaisonnez la viande hachée ; formez des boulettes de la taille d'une noix.",
+      1: "Faites dorer les boulettes 5 à 6 min dans l'huile en les retournant souvent.",
       2: 'Ajoutez la courgette en rondelles et les tomates en morceaux.',
       3: "Couvrez et laissez mijoter 10 minutes, jusqu'à ce que la viande soit bien cuite.",
     },
@@ -279,10 +279,10 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'citron, persil',
     },
     steps: {
-      0: "Couper la courgette en demi-rondelles et l'ail en fines lamelles.",
-      1: "Chauffer l'ail dans l'huile pendant 30 sec.",
+      0: "Coupez la courgette en demi-rondelles et l'ail en fines lamelles.",
+      1: "Faites chauffer l'ail dans l'huile pendant 30 sec.",
       2: 'Ajoutez la courgette et faites-la revenir 4 à 5 min.',
-      3: "Ajoutez les crevettes, faites-les cuire 3 min pour qu'elles rosissent, puis terminez par le citron.",
+      3: "Ajoutez les crevettes, faites-les cuire 3 min pour qu'elles rosissent, puis terminez par le citron et le persil.",
     },
   },
   mnPorkCauliflower: {
@@ -295,8 +295,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'sel, poivre, muscade',
     },
     steps: {
-      0: "Cuire le chou-fleur à l'eau 10 à 12 min, jusqu'à ce qu'il soit fondant.",
-      1: 'Bien égoutter le chou-fleur, puis le mixer avec la crème, le beurre et la muscade.',
+      0: "Faites cuire le chou-fleur à l'eau 10 à 12 min, jusqu'à ce qu'il soit fondant.",
+      1: 'Égouttez bien le chou-fleur, puis mixez-le avec la crème, le beurre et la muscade.',
       2: 'Assaisonnez la côte et faites-la cuire à la poêle 5 à 6 min de chaque côté.',
       3: 'Laissez-la reposer 3 minutes et servez-la avec la purée.',
     },
@@ -305,7 +305,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: "Salade de thon à l'huile d'olive",
     ingredients: {
       0: 'thon au naturel en boîte',
-      1: 'oeuf',
+      1: 'œuf',
       2: 'feuilles de salade',
       3: 'concombre',
       4: 'tomates',
@@ -313,8 +313,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       6: 'citron',
     },
     steps: {
-      0: "Cuire l'œuf 9 minutes dans l'eau bouillante et le refroidir sous l'eau froide.",
-      1: 'Déchirer les feuilles de salade et couper le concombre et les tomates en morceaux.',
+      0: "Faites cuire l'œuf 9 minutes dans l'eau bouillante et refroidissez-le sous l'eau froide.",
+      1: 'Déchirez les feuilles de salade et coupez le concombre et les tomates en morceaux.',
       2: 'Égouttez le thon et émiettez-le.',
       3: "Mélangez le tout, coupez l'œuf en quatre et assaisonnez d'huile et de citron.",
     },
@@ -329,8 +329,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'sel, poivre',
     },
     steps: {
-      0: 'Assaisonner le poulet et le griller 6 à 7 min de chaque côté.',
-      1: 'Laisser reposer le poulet 5 minutes, puis le couper en lanières.',
+      0: 'Assaisonnez le poulet et faites-le griller 6 à 7 min de chaque côté.',
+      1: 'Laissez reposer le poulet 5 minutes, puis coupez-le en lanières.',
       2: 'Déchirez la romaine dans un grand saladier.',
       3: 'Ajoutez le poulet, nappez de sauce et râpez le parmesan par-dessus.',
     },
@@ -346,8 +346,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'citron, aneth',
     },
     steps: {
-      0: "Rincer le quinoa et le laisser mijoter 15 minutes, jusqu'à ce qu'il soit léger.",
-      1: "Faire revenir la courgette en rondelles et les tomates 5 min dans l'huile.",
+      0: "Rincez le quinoa et laissez-le mijoter 15 minutes, jusqu'à ce qu'il soit léger.",
+      1: "Faites revenir la courgette en rondelles et les tomates 5 min dans l'huile.",
       2: 'Posez le cabillaud dessus, couvrez et laissez cuire à la vapeur 7 à 8 min.',
       3: "Servez sur le quinoa avec le citron et l'aneth.",
     },
@@ -363,8 +363,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'paprika, cumin, piment',
     },
     steps: {
-      0: "Hacher l'oignon et le faire revenir 3 min dans l'huile.",
-      1: "Ajouter la viande hachée et la faire dorer 5 min en l'émiettant.",
+      0: "Hachez l'oignon et faites-le revenir 3 min dans l'huile.",
+      1: "Ajoutez la viande hachée et faites-la dorer 5 min en l'émiettant.",
       2: 'Incorporez les épices, les tomates en morceaux et les haricots.',
       3: 'Laissez mijoter 15 minutes en remuant de temps en temps.',
     },
@@ -380,8 +380,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'sauce soja',
     },
     steps: {
-      0: "Cuire le riz ~15 minutes, jusqu'à ce qu'il soit tendre.",
-      1: "Presser le tofu pour l'égoutter et le couper en cubes.",
+      0: "Faites cuire le riz ~15 minutes, jusqu'à ce qu'il soit tendre.",
+      1: "Pressez le tofu pour l'égoutter et coupez-le en cubes.",
       2: "Faites-le revenir 5 à 6 min dans l'huile, jusqu'à ce qu'il soit doré de tous les côtés.",
       3: 'Ajoutez les légumes et la sauce soja et faites sauter encore 4 min.',
     },
@@ -398,8 +398,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       6: 'cumin, sel, poivre',
     },
     steps: {
-      0: "Hacher finement la carotte, le céleri et l'oignon.",
-      1: "Faire revenir les légumes 5 min dans l'huile avec le cumin.",
+      0: "Hachez finement la carotte, le céleri et l'oignon.",
+      1: "Faites revenir les légumes 5 min dans l'huile avec le cumin.",
       2: "Rincez les lentilles et ajoutez-les avec l'eau.",
       3: "Laissez mijoter 15 minutes, jusqu'à ce que les lentilles se défassent, puis assaisonnez.",
     },
@@ -415,8 +415,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'curry en poudre, sel',
     },
     steps: {
-      0: "Cuire le riz 15 minutes, jusqu'à ce qu'il soit tendre.",
-      1: "Faire fondre l'oignon haché dans un peu de lait de coco.",
+      0: "Faites cuire le riz 15 minutes, jusqu'à ce qu'il soit tendre.",
+      1: "Faites fondre l'oignon haché dans un peu de lait de coco.",
       2: 'Ajoutez le curry, les pois chiches, les tomates et le reste du lait de coco.',
       3: 'Laissez mijoter 10 minutes, salez et versez sur le riz.',
     },
@@ -432,8 +432,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'garam masala, gingembre',
     },
     steps: {
-      0: "Cuire le riz 15 minutes, jusqu'à ce qu'il soit tendre.",
-      1: "Couper le paneer en cubes et le dorer 3 à 4 min dans l'huile.",
+      0: "Faites cuire le riz 15 minutes, jusqu'à ce qu'il soit tendre.",
+      1: "Coupez le paneer en cubes et faites-le dorer 3 à 4 min dans l'huile.",
       2: 'Ajoutez les épinards, le gingembre et le garam masala et laissez tomber les épinards.',
       3: 'Incorporez la crème, réchauffez et servez avec le riz.',
     },
@@ -449,8 +449,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'citron vert, coriandre, sel',
     },
     steps: {
-      0: "Cuire le riz 12 minutes et l'égrener à la fourchette.",
-      1: 'Réchauffer les haricots et le maïs ensemble pendant 3 min.',
+      0: 'Faites cuire le riz 12 minutes et égrenez-le à la fourchette.',
+      1: 'Réchauffez les haricots et le maïs ensemble pendant 3 min.',
       2: "Coupez les tomates et l'avocat en dés et mélangez-les avec le citron vert et le sel.",
       3: 'Disposez le tout sur le riz et parsemez de coriandre.',
     },
@@ -466,8 +466,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'bouillon de légumes',
     },
     steps: {
-      0: "Hacher l'oignon et le faire fondre dans la moitié du beurre.",
-      1: 'Ajouter les champignons émincés et les faire dorer.',
+      0: "Hachez l'oignon et faites-le fondre dans la moitié du beurre.",
+      1: 'Ajoutez les champignons émincés et faites-les dorer.',
       2: 'Versez le riz cru et faites-le nacrer 1 min en remuant.',
       3: 'Ajoutez le bouillon chaud louche après louche, en remuant, pendant ~18 minutes.',
       4: 'Incorporez le parmesan et le reste du beurre, puis laissez reposer un instant.',
@@ -483,10 +483,10 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'ail, origan',
     },
     steps: {
-      0: 'Préchauffer le four à 200°C.',
-      1: "Trancher l'aubergine et les tomates.",
+      0: 'Préchauffez le four à 200°C.',
+      1: "Tranchez l'aubergine et les tomates.",
       2: "Disposez-les en couches dans un plat à four avec l'huile, l'ail et l'origan.",
-      3: 'Enfournez pour 20 minutes; émiettez la feta dessus et remettez au four 5 minutes.',
+      3: 'Enfournez pour 20 minutes ; émiettez la feta dessus et remettez au four 5 minutes.',
     },
   },
   mnHalloumiSalad: {
@@ -500,8 +500,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'citron, menthe',
     },
     steps: {
-      0: "Couper le halloumi en tranches d'environ un centimètre d'épaisseur.",
-      1: "Griller les tranches 2 min de chaque côté, jusqu'à ce qu'elles soient dorées.",
+      0: "Coupez le halloumi en tranches d'environ un centimètre d'épaisseur.",
+      1: "Faites griller les tranches 2 min de chaque côté, jusqu'à ce qu'elles soient dorées.",
       2: 'Déchirez les feuilles de salade et coupez le concombre et les tomates en morceaux.',
       3: "Mélangez avec l'huile, le citron et la menthe, puis posez le fromage chaud dessus.",
     },
@@ -525,9 +525,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'sel, poivre',
     },
     steps: {
-      0: 'Couper le concombre en dés.',
-      1: 'Mélanger le concombre au cottage cheese.',
-      2: "Assaisonner d'aneth, de sel et de poivre.",
+      0: 'Coupez le concombre en dés.',
+      1: 'Mélangez le concombre au cottage cheese.',
+      2: "Assaisonnez d'aneth, de sel et de poivre.",
     },
   },
   snYogurtHoney: {
@@ -542,13 +542,13 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snBoiledEggs: {
-    name: 'Oeufs durs',
+    name: 'Œufs durs',
     ingredients: {
-      0: 'oeufs',
+      0: 'œufs',
       1: 'sel',
     },
     steps: {
-      0: "Plonger les œufs dans l'eau frémissante et les cuire 8 à 9 min.",
+      0: "Plongez les œufs dans l'eau frémissante et faites-les cuire 8 à 9 min.",
       1: "Refroidissez-les sous l'eau froide.",
       2: "Écalez-les et saupoudrez d'un peu de sel.",
     },
@@ -572,7 +572,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: "huile d'olive",
     },
     steps: {
-      0: 'Égoutter la mozzarella et rincer les tomates.',
+      0: 'Égouttez la mozzarella et rincez les tomates.',
       1: 'Enfilez-les sur des brochettes en intercalant les feuilles de basilic.',
       2: "Arrosez d'un filet d'huile d'olive.",
     },
@@ -587,8 +587,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'citron, poivre',
     },
     steps: {
-      0: 'Couper le concombre en deux dans la longueur et retirer les graines.',
-      1: 'Bien égoutter le thon.',
+      0: 'Coupez le concombre en deux dans la longueur et retirez les graines.',
+      1: 'Égouttez bien le thon.',
       2: 'Écrasez-le avec le yaourt, le fromage frais, le citron et le poivre.',
       3: 'Garnissez les demi-concombres de cette préparation.',
     },
@@ -602,7 +602,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'poivron',
     },
     steps: {
-      0: 'Éplucher la carotte et rincer les autres légumes.',
+      0: 'Épluchez la carotte et rincez les autres légumes.',
       1: "Coupez-les tous en bâtonnets de la longueur d'un doigt.",
       2: 'Servez avec le houmous pour les y tremper.',
     },
@@ -621,9 +621,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snBeefJerky: {
-    name: 'Boeuf séché',
+    name: 'Bœuf séché',
     ingredients: {
-      0: 'boeuf séché',
+      0: 'bœuf séché',
     },
     steps: {
       0: "Pesez votre portion, à déguster de préférence avec un verre d'eau.",
@@ -636,7 +636,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       1: 'sel',
     },
     steps: {
-      0: "Cuire les cosses à l'eau 4 à 5 min, jusqu'à ce que les fèves soient tendres.",
+      0: "Faites cuire les cosses à l'eau 4 à 5 min, jusqu'à ce que les fèves soient tendres.",
       1: "Égouttez et saupoudrez d'un peu de sel.",
       2: 'Pressez les cosses pour en sortir les fèves. Ne mangez pas les cosses.',
     },
@@ -699,7 +699,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'ananas frais',
     },
     steps: {
-      0: "Retirer l'écorce et le cœur, puis couper la chair en morceaux.",
+      0: "Retirez l'écorce et le cœur, puis coupez la chair en morceaux.",
     },
   },
 };

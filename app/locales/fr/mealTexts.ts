@@ -155,7 +155,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   },
   insufficientMemoryAlert: {
     title:
-      'Vérifiez que votre appareil dispose de suffisamment de mémoire pour cette action, puis réessayez',
+      'Vérifiez que votre appareil dispose de suffisamment d’espace pour cette action, puis réessayez',
     button: 'OK',
   },
   analysisAfterBackgroundAlert: {

@@ -23,7 +23,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         preferNotToAnswer: 'Je préfère ne pas répondre',
       },
       activityLevel: {
-        title: 'À quel point êtes-vous actif au quotidien ?',
+        title: 'Comment est votre quotidien ?',
         description: 'Cela nous aide à estimer combien de calories votre corps brûle chaque jour',
         sedentary: {
           title: 'Plutôt assis',
@@ -63,21 +63,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reduceStress: 'Réduire le stress',
         supportMyImmuneHealth: 'Soutenir votre immunité',
         improveFocusAndClarity: 'Gagner en concentration et en clarté',
-        detoxAndReset: 'Faire une détox et un reset',
+        detoxAndReset: 'Faire une détox et repartir à zéro',
         prepareForSpecialEvent: 'Vous préparer à un événement',
       },
       weAreHere: {
         title: 'On est là pour vous !',
         soundsGreat: 'Super !',
         description:
-          'Certains jours seront faciles, d’autres moins. Jusqu’à votre objectif, vous ne serez jamais seul.',
+          'Certains jours seront faciles, d’autres moins. Nous serons à vos côtés tous les jours, jusqu’à votre objectif.',
       },
       longTerm: {
         title: 'Avec Dovu, des résultats\nqui durent',
-        subDescription: '80 % des utilisateurs de Dovu continuent de progresser même après 6 mois',
+        subDescription: '80 % des utilisateurs de Dovu conservent leurs progrès même après 6 mois',
       },
       birthday: {
-        title: 'Quelle est votre date de naissance ?',
+        title: 'Quelle est votre année de naissance ?',
         description: 'Votre âge nous aide à personnaliser votre programme de jeûne',
       },
       units: {
@@ -109,7 +109,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description:
           '92 % des utilisateurs constatent des progrès visibles avec Dovu et des résultats qui durent',
-        imReadyToStart: 'Je suis prêt à commencer',
+        imReadyToStart: 'Je veux commencer !',
       },
       workouts: {
         title: 'À quelle fréquence faites-vous du sport ?',
@@ -148,7 +148,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Une prise de poids rapide ({{value}}/semaine) peut accélérer les résultats, mais aussi augmenter la masse grasse',
           maintainCurrentWeight:
-            'Il peut varier de {{value}} au cours de la semaine. C’est tout à fait normal et cela ne veut pas dire que vous prenez ou perdez de la graisse',
+            'Il peut varier de {{value}} au cours de la semaine. Chez une personne en bonne santé, c’est normal et cela ne veut pas dire prendre ou perdre de la graisse',
         },
       },
       addCalories: {
@@ -157,8 +157,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       looseTwice: {
         titles: {
-          loseWeight: 'On perd plus de poids avec un accompagnement que seul(e)',
-          gainWeight: 'On prend plus de poids avec un accompagnement que seul(e)',
+          loseWeight: 'On perd plus de poids avec un accompagnement que sans aide',
+          gainWeight: 'On prend plus de poids avec un accompagnement que sans aide',
           maintainCurrentWeight:
             'Il est deux fois plus facile de maintenir son poids avec un accompagnement que sans aide',
         },
@@ -266,13 +266,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Sans lactose',
         sugarFree: 'Sans sucre',
         glutenFree: 'Sans gluten',
-        nutFree: 'Sans fruits à coque',
+        nutFree: 'Sans fruits à coque ni arachides',
         none: 'Aucune',
       },
       clock: {
         title: 'L’heure des repas compte autant que leur contenu',
         description:
-          'À heures régulières, vous passez à table avec de l’appétit, sans être affamé.',
+          'À heures régulières, vous passez à table avec de l’appétit, mais sans une faim de loup.',
       },
       countMeals: {
         title: 'Combien de repas prenez-vous par jour ?',
@@ -325,7 +325,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Suivez ce que vous mangez — prenez-en l’habitude',
         followYourDailyCalorieRecommendation: 'Respectez votre apport calorique recommandé',
         balanceYourCarbs: 'Équilibrez vos glucides, protéines et lipides',
-        reducedRiskOfDiabetes: 'Risque de diabète réduit',
+        reducedRiskOfDiabetes:
+          'Bien manger et bouger plus peut réduire le risque de diabète de type\u00a02',
       },
       cheatMeal: {
         title: 'Envie de manger un peu plus le week-end ?',
@@ -340,14 +341,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Pas de souci, nous vous aiderons à garder le cap !',
         description:
-          'Le week-end, vos objectifs caloriques seront un peu plus élevés pour que vous profitiez pleinement de votre temps libre sans perdre le fil.',
+          'Le week-end, vos objectifs caloriques seront plus élevés si votre programme le permet : profitez de votre temps libre ! Perdre du poids prendra alors plus de temps.',
         cool: 'Parfait',
       },
       review: {
         title: 'Faites-nous une fleur',
         appRatingBadge: {
           title: 'Note globale dans le store',
-          description: '100 k avis sur l’app',
+          description: 'Plus de 100 000 avis',
         },
         subtitle: 'Dovu a été créé pour des personnes comme vous',
         description: 'Déjà plus de 3\u202f000\u202f000 d’utilisateurs conquis',
@@ -405,8 +406,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
       },
       healthConditions: {
-        title: 'Êtes-vous concerné par l’un de ces problèmes ?',
-        description: 'Nous adapterons votre programme nutritionnel en conséquence',
+        title: 'Avez-vous l’un de ces problèmes de santé ?',
+        description: 'Si oui, montrez votre programme à votre médecin avant de commencer',
         depression: 'Dépression / anxiété',
         highBloodPressure: 'Hypertension',
         highCholesterol: 'Cholestérol élevé',
@@ -437,7 +438,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Merci de votre confiance',
         description:
-          'Vos réponses façonnent un programme rien que pour vous. Dovu vous aidera à prendre de meilleures habitudes, un repas à la fois.',
+          'Votre corps et votre objectif façonnent votre programme ; montrez-le aussi à votre médecin. Dovu vous aidera à prendre de meilleures habitudes, un repas à la fois.',
       },
     },
     mini: {
@@ -478,7 +479,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       unhealthyHabits: 'Les mauvaises habitudes',
     },
     question2: {
-      title: 'Qu’est-ce qui vous empêche le plus de rester régulier·ère ?',
+      title: 'Qu’est-ce qui vous empêche le plus de tenir dans la durée ?',
       busySchedule: 'Un emploi du temps chargé',
       tooManyRestrictions: 'Trop de restrictions',
       lackOfSupport: 'Le manque de soutien',
@@ -487,7 +488,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       title: 'Quelle est votre plus grande difficulté ?',
       lackOfTime: 'Le manque de temps',
       cravings: 'Les envies',
-      stayingConsistent: 'Rester régulier·ère',
+      stayingConsistent: 'Tenir dans la durée',
     },
   },
   badEatingHabitsHabits: {
@@ -501,7 +502,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       title: 'Quelle habitude vous ressemble le plus ?',
       saltySnackCravings: 'Les envies de snacks salés',
       lateNightSnacking: 'Le grignotage tard le soir',
-      eatingWhenStressed: 'Manger quand je suis stressé·e',
+      eatingWhenStressed: 'Manger à cause du stress',
     },
     question3: {
       title: 'Que vous arrive-t-il le plus souvent ?',

@@ -63,7 +63,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Échauffement',
       subtitle: 'Un enchaînement pour s’échauffer',
       description:
-        'Un début en douceur pour tout le corps. Des étirements et des flexions lentes réveillent vos muscles, relancent la circulation de la lymphe et stimulent votre métabolisme. À faire le matin ou avant une séance plus longue.',
+        'Un début en douceur pour tout le corps. Des étirements et des inclinaisons lentes réveillent vos muscles, relancent la circulation de la lymphe et stimulent votre métabolisme. À faire le matin ou avant une séance plus longue.',
       results: {
         1: 'Échauffement des muscles.',
         2: 'Activation de la circulation lymphatique.',
@@ -73,7 +73,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana Bandha',
       subtitle: 'Rétraction abdominale et technique de respiration',
       description:
-        'Une technique de respiration classique du hatha yoga. Expirez à fond, retenez votre souffle et aspirez le ventre vers l’intérieur et vers le haut, sous les côtes. Pratiquez à jeun et arrêtez dès que vous avez besoin d’air : la sensation doit être intense, jamais douloureuse.',
+        'Une technique de respiration classique du hatha yoga. Expirez à fond, retenez votre souffle et aspirez le ventre vers l’intérieur et vers le haut, sous les côtes. Pratiquez l’estomac vide, arrêtez dès que vous avez besoin d’air, et abstenez-vous pendant la grossesse ou en cas d’hypertension, de maladie cardiaque, d’ulcère, de glaucome ou de hernie.',
       results: {
         1: 'Massage des organes abdominaux.',
         2: 'Irrigation sanguine de l’abdomen.',
@@ -203,7 +203,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Plusieurs réponses possibles',
       Lactose: 'Lactose',
       Gluten: 'Gluten',
-      Nuts: 'Fruits à coque',
+      Nuts: 'Fruits à coque, arachides',
       none: 'Aucune',
     },
   },

@@ -68,14 +68,15 @@ export const settingsTexts: TextParts['settingsTexts'] = {
   },
   deleteAccount: {
     title: 'Supprimer le compte',
-    areYouSure: 'Êtes-vous sûr de vouloir supprimer votre compte ?',
+    areYouSure: 'Voulez-vous vraiment supprimer votre compte ?',
     intro:
       'Toutes vos données dans l’app seront supprimées immédiatement, sans possibilité de les récupérer.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Supprimer toutes les données de cet appareil ?',
+    accountStays:
+      'Si vous avez un compte, il est conservé. Pour le supprimer aussi, connectez-vous d’abord.',
+    signedOutTitle: 'Votre session est fermée',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Votre compte n’a pas été supprimé et tout est encore là. Reconnectez-vous, puis supprimez-le.',
     errorTitle: 'Une erreur est survenue lors de la suppression de votre compte.',
     errorOk: 'D’accord',
     errorSupport: 'Assistance',

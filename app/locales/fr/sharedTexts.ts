@@ -25,7 +25,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingFirstDescription:
     'Le canard a de nouveaux amis ! Dites bonjour au castor, au capybara, au panda, au chat et à l’extraterrestre.',
   customizeYourTrackingDescriptionSecond2:
-    'Appuyez sur le bouton « Paw » et choisissez votre look préféré — c’est parti !',
+    'Appuyez sur le bouton « Patte » et choisissez votre look préféré — c’est parti !',
   settings: {
     fastingReminders: 'Rappels de jeûne',
     macrosView: {
@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Vos photos sont également supprimées, ainsi que votre compte si vous en avez un.',
+    description: 'Vos photos et votre compte seront supprimés aussi.',
   },
   onboarding: {
     goalAndFocus: 'Objectif et priorités',
@@ -98,9 +98,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contacter l’assistance',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Impossible d’afficher cet écran',
+    description:
+      'Ce que vous avez enregistré est en sécurité. Rouvrez l’écran ou continuez ailleurs dans l’app.',
+    reopen: 'Rouvrir',
   },
   productCancelAlert: {
     title: 'Quitter sans enregistrer ?',

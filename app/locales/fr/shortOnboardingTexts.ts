@@ -30,7 +30,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       description:
         'Choisissez votre niveau d’activité quotidien en dehors du sport : travail, loisirs et déplacements',
       sedentary: {
-        title: 'Plutôt assis',
+        title: 'Sédentaire',
         description: 'En général moins de 5 000 pas/jour',
       },
       moderately: {
@@ -45,7 +45,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'Fixez votre objectif de pas quotidien',
       description:
-        'Nous recommandons de viser environ 10 000 pas par jour pour rester actif et prendre soin de votre santé',
+        'Nous recommandons de viser environ 10 000 pas par jour pour rester en mouvement et prendre soin de votre santé',
       unit: 'Pas',
     },
     exercise: {
@@ -117,8 +117,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'À quelle heure prenez-vous d’habitude votre premier et votre dernier repas ?',
     },
     speed: {
-      recommendation:
-        'Cette recommandation s’appuie sur les lignes directrices de la World Health Organization (WHO), des National Institutes of Health (NIH) et d’autres études médicales évaluées par des pairs.',
+      recommendation: 'Le rythme recommandé suit les repères de santé publique pour les adultes.',
     },
     magic: {
       progress: {

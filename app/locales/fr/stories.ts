@@ -27,7 +27,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Le sucré, c’est de l’énergie rapide, et votre cerveau vous récompense de l’avoir trouvé. C’était utile quand le sucré voulait dire des baies mûres. Ça l’est moins devant un distributeur.',
         textTwo:
-          'Les envies sont plus fortes quand vous êtes fatigué, stressé ou que vous avez sauté un repas. Le sommeil et un vrai déjeuner font plus que la volonté.',
+          'Les envies sont plus fortes quand la fatigue ou le stress s’en mêle, ou quand vous avez sauté un repas. Le sommeil et un vrai déjeuner font plus que la volonté.',
       },
       5: {
         title: 'Un équilibre en douceur',
@@ -87,7 +87,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Vous ralentissez',
-        text: 'Difficile de parler et d’engloutir son dîner en même temps. Entre deux histoires, la fourchette se repose, et votre estomac a le temps de dire à votre cerveau qu’il en a assez. Cela prend un moment, et une assiette mangée seul devant un écran est souvent vide avant.',
+        text: 'Difficile de parler et d’engloutir son dîner en même temps. Entre deux histoires, la fourchette se repose, et votre estomac a le temps de dire à votre cerveau qu’il en a assez. Cela prend un moment, et une assiette mangée en solo devant un écran est souvent vide avant.',
       },
       3: {
         title: 'Vous cuisinez mieux',
@@ -112,7 +112,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Si vos emplois du temps ne s’accordent pas, choisissez un repas fixe par semaine. Le petit-déjeuner du dimanche compte autant qu’un dîner.',
         textTwo:
-          'Vous vivez seul ? Invitez un voisin, déjeunez avec un collègue ou appelez un ami pendant que vous cuisinez chacun de votre côté. La compagnie se prévoit, comme les courses.',
+          'Vous vivez en solo ? Invitez un voisin, déjeunez avec un collègue ou appelez un ami pendant que vous cuisinez chacun de votre côté. La compagnie se prévoit, comme les courses.',
       },
     },
   },
@@ -124,7 +124,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Avant d’ouvrir le placard, demandez-vous si vous mangeriez une simple pomme, là, maintenant. Si la réponse est oui, vous avez faim.',
         textTwo:
-          'Si seul un biscuit fait l’affaire, vous êtes peut-être fatigué, vous vous ennuyez ou vous avez soif. Buvez un verre d’eau, prenez l’air quelques minutes et voyez comment vous vous sentez.',
+          'Si seul un biscuit fait l’affaire, c’est peut-être de la fatigue, de l’ennui ou de la soif. Buvez un verre d’eau, prenez l’air quelques minutes et voyez comment vous vous sentez.',
       },
       2: {
         title: 'Pensez par deux',
@@ -179,12 +179,12 @@ export const stories: TextParts['stories'] = {
       },
       4: {
         title: 'Prévoyez à l’avance',
-        text: 'Le pire moment pour décider quoi manger, c’est celui où vous en avez enfin le droit. Préparez votre premier repas tant que vous êtes détendu : faites tremper des flocons d’avoine le soir, cuisez quelques œufs ou congelez de la soupe en portions. La fin du jeûne devient alors un plaisir, pas une urgence.',
+        text: 'Le pire moment pour décider quoi manger, c’est celui où vous en avez enfin le droit. Préparez votre premier repas tant que vous avez l’esprit tranquille : faites tremper des flocons d’avoine le soir, cuisez quelques œufs ou congelez de la soupe en portions. La fin du jeûne devient alors un plaisir, pas une urgence.',
       },
       5: {
         title: 'Les repas suivants',
         textOne:
-          'Vous n’avez pas à rattraper les heures manquées. Mangez normalement, jusqu’à être agréablement rassasié.',
+          'Vous n’avez pas à rattraper les heures manquées. Mangez normalement, jusqu’à ne plus avoir faim.',
         textTwo:
           'Remplissez la moitié de l’assiette de légumes, puis ajoutez des protéines, des céréales complètes et un peu d’huile. Vous dormirez mieux, et le prochain jeûne sera plus facile à commencer.',
       },
@@ -221,7 +221,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Écoutez comment vous vous parlez après un gros repas. Diriez-vous cela à un ami ?',
         textTwo:
-          'Essayez les faits plutôt que les jugements. « J’ai mangé plus qu’il ne fallait, et j’étais stressé », voilà de quoi avancer. « Je n’ai aucune discipline » n’est même pas vrai.',
+          'Essayez les faits plutôt que les jugements. « J’ai mangé plus qu’il ne fallait, et j’avais du stress », voilà de quoi avancer. « Je n’ai aucune discipline » n’est même pas vrai.',
       },
       5: {
         title: 'Votre propre mesure',
@@ -254,7 +254,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Prévoyez trois ou quatre dîners, regardez ce qu’il y a déjà dans le frigo et notez le reste. La liste réfléchit à votre place.',
         textTwo:
-          'Gardez un soir libre pour les restes. Vous jetterez moins, et vous serez content de l’avoir le jour où tout prend plus de temps.',
+          'Gardez un soir libre pour les restes. Vous jetterez moins, et vous l’apprécierez le jour où tout prend plus de temps.',
       },
       3: {
         title: 'Commencez par le vert',
@@ -303,9 +303,9 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Sans dîner',
         textOne:
-          'Cela convient aux lève-tôt qui se réveillent affamés. Vous mangez quand vous êtes actif et vous couchez l’estomac léger.',
+          'Cela convient aux lève-tôt qui se réveillent affamés. Vous mangez aux heures où vous bougez et vous couchez l’estomac léger.',
         textTwo:
-          'Votre corps gère aussi un peu mieux les glucides en début de journée. Le plus dur, c’est la vie sociale, car on est surtout invité le soir.',
+          'Votre corps gère aussi un peu mieux les glucides en début de journée. Le plus dur, c’est la vie sociale, car les invitations sont surtout pour le soir.',
       },
       4: {
         title: 'Écoutez votre journée',
@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Certaines personnes se sentent éveillées et concentrées pendant le jeûne. D’autres ont mal à la tête et s’énervent vite, surtout la première semaine.',
         textTwo:
-          'Les deux sont normaux. Buvez assez, couchez-vous à l’heure et donnez-vous quelques jours. Si cela ne s’améliore pas, choisissez un jeûne plus court.',
+          'Les deux sont fréquents. Buvez assez, et choisissez un jeûne plus court si cela ne passe pas. En cas de tremblements, de malaise ou de confusion, arrêtez et prenez tout de suite quelque chose de sucré.',
       },
       5: {
         title: 'Un appétit plus calme',

@@ -13,10 +13,10 @@ export const fastingTexts = {
     untilNextFasting: 'Al prossimo digiuno mancano',
     sinceLastFasting: 'Dall’ultimo digiuno',
     timeToFast: 'È ora di digiunare',
-    fastingUntil: 'Digiuno di {{fastingHours}} h, fino alle {{fastingUntil}}',
-    fastingEnded: 'Digiuno di {{fastingHours}} h, finito alle {{fastingUntil}}',
-    eatingUntil: 'Pasti per {{eatingHours}} h, fino alle {{eatingUntil}}',
-    eatingEnded: 'Pasti per {{eatingHours}} h, finiti alle {{eatingUntil}}',
+    fastingUntil: 'Digiuno di {{fastingHours}} h, fine: {{fastingUntil}}',
+    fastingEnded: 'Digiuno di {{fastingHours}} h, finito: {{fastingUntil}}',
+    eatingUntil: 'Pasti per {{eatingHours}} h, fine: {{eatingUntil}}',
+    eatingEnded: 'Pasti per {{eatingHours}} h, finiti: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}} h prima che il corpo inizi a bruciare i grassi',
     yourBodySwitchesToFatBurning: 'Il tuo corpo inizia a bruciare i grassi',
     fatBurningHours: 'Bruci grassi da ~{{hours}} h',
@@ -59,7 +59,8 @@ export const fastingTexts = {
       },
       longFasting: {
         title: 'Digiuno molto lungo',
-        description: 'Hai davvero digiunato nelle ultime {{hours}} ore?',
+        description:
+          'Hai davvero digiunato nelle ultime {{hours}} ore? Un digiuno così lungo va seguito da un medico.',
         yes: 'Sì',
       },
     },
@@ -68,7 +69,7 @@ export const fastingTexts = {
     changeEndTime: 'Cambia l’ora di fine',
     totalFastingTime: 'Durata totale del digiuno',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Negli ultimi ~{{hours}}<mono>{{minutes}}</mono> min hai 🔥 bruciato grassi',
+    fatBurnDuration: '🔥 Hai bruciato grassi per ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Non hai raggiunto il tuo obiettivo di digiuno intermittente',
     great: 'Ottimo!',
@@ -112,8 +113,9 @@ export const fastingTexts = {
           whenTheBody:
             'Quando ha consumato il glucosio dell’ultimo pasto, il corpo passa alle riserve di grasso',
           theBodyEnters:
-            'Il corpo entra in chetosi: trasforma il grasso in corpi chetonici e li usa come energia.',
-          rememberThat: 'Ogni corpo è diverso: per te queste fasi possono iniziare prima o dopo',
+            'Poco a poco il corpo inizia a trasformare il grasso in corpi chetonici e a usarli come energia. Per la chetosi completa serve spesso più di un giorno.',
+          rememberThat:
+            'Per te queste fasi possono iniziare prima o dopo. Non digiunare se hai meno di 18 anni, in gravidanza, durante l’allattamento o dopo un disturbo alimentare; se hai il diabete o prendi farmaci, chiedi prima al tuo medico.',
         },
         plans: {
           title: 'Scegli il tuo piano di digiuno',

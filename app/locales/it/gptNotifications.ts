@@ -129,8 +129,8 @@ export const gptNotifications = {
     description: 'Un diario sincero è quello che ti aiuta di più. Metti anche i biscotti. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Hai fame? Allora mangia! 🍽️',
+    description: 'Se è solo noia, aiuta di più una breve passeggiata. Registra quello che mangi.',
   },
   gpt_track_calories_14: {
     title: 'Continua a pedalare! 🚴‍♂️',
@@ -157,8 +157,9 @@ export const gptNotifications = {
     description: 'Il peso sale e scende. Sono le abitudini che contano.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Diario aggiornato? ✅',
+    description:
+      "Aggiungi quello che hai mangiato dopo l'ultima nota: la giornata è completa fin qui.",
   },
   features_push_1: {
     title: 'È ora di registrare il pasto 🍽️',
@@ -194,8 +195,8 @@ export const gptNotifications = {
     description: 'Registra quello che hai mangiato finora, spuntini compresi.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Il digiuno ti incuriosisce? 🌙',
+    description: 'La notte fa quasi tutto il lavoro: tocca per vedere se fa per te.',
   },
   features_push_5: {
     title: 'Il tuo piatto = i tuoi progressi 🥗',

@@ -59,7 +59,7 @@ export const homeTexts = {
       water: 'Acqua',
       yourDailyGoal: 'Il tuo obiettivo giornaliero',
       weSetAnIdealDaily:
-        'Abbiamo calcolato l’obiettivo d’acqua giornaliero ideale per te, in base al tuo profilo e ai tuoi obiettivi',
+        'Una buona quantità giornaliera per la maggior parte degli adulti. Se il tuo medico ti ha dato un limite, vale quello',
       todayTotal: 'Totale di oggi: {{value}}',
       selectedDateTotal: 'Totale {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,7 @@ export const homeTexts = {
     title: 'Contapassi',
     dailyGoal: 'Obiettivo giornaliero',
     description:
-      'Abbiamo calcolato l’obiettivo di passi giornaliero ideale per te, in base al tuo profilo e ai tuoi obiettivi',
+      'Un buon obiettivo giornaliero per la maggior parte degli adulti, ma contano anche meno passi',
     button: 'Ho capito',
   },
   addActivity: {

@@ -115,9 +115,9 @@ export const mealPlanCatalog = {
       3: 'vaniglia',
     },
     steps: {
-      0: 'Mescolare i semi di chia e la vaniglia al latte di cocco.',
+      0: 'La sera prima, mescolare i semi di chia e la vaniglia al latte di cocco.',
       1: 'Aspettare 5 min e mescolare di nuovo, così non si formano grumi.',
-      2: 'Coprire e lasciare in frigo per almeno 2 ore: tutta la notte è ancora meglio.',
+      2: 'Coprire e lasciare in frigo per tutta la notte.',
       3: 'Aggiungere i frutti di bosco appena prima di servire.',
     },
   },
@@ -281,7 +281,7 @@ export const mealPlanCatalog = {
       0: "Tagliare le zucchine a mezzelune e l'aglio a fettine sottili.",
       1: "Scaldare l'aglio nell'olio per 30 sec.",
       2: 'Aggiungere le zucchine e cuocerle per 4–5 min.',
-      3: 'Unire i gamberi, cuocere per 3 min finché sono rosa e completare con il limone.',
+      3: 'Unire i gamberi, cuocere per 3 min finché sono rosa e completare con limone e prezzemolo.',
     },
   },
   mnPorkCauliflower: {

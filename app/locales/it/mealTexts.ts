@@ -49,7 +49,7 @@ export const mealTexts = {
   mealEdit: {
     mealName: 'Nome del pasto',
     ingredientName: 'Nome dell’ingrediente',
-    ingredientNameDescription: 'Non conosci i valori o la quantità? Tranquillo: ci pensa Dovu',
+    ingredientNameDescription: 'Non conosci i valori o la quantità? Nessun problema: ci pensa Dovu',
     tapNameToEdit: 'Tocca il nome per modificarlo',
     enterWhatYouAte: 'Scrivi che cosa hai mangiato',
     amountEaten: 'Quantità mangiata',

@@ -24,7 +24,7 @@ export const onboardingTexts = {
         title: 'Quanto ti muovi in una giornata tipo?',
         description: 'Ci aiuta a stimare quante calorie brucia il tuo corpo ogni giorno',
         sedentary: {
-          title: 'Quasi sempre seduto',
+          title: 'Quasi sempre seduto/a',
           description: 'Lavoro d’ufficio, poco movimento',
         },
         lowActive: {
@@ -32,11 +32,11 @@ export const onboardingTexts = {
           description: 'Qualche passeggiata, commissioni, faccende di casa',
         },
         active: {
-          title: 'Attivo',
+          title: 'Attivo/a',
           description: 'In piedi per gran parte della giornata',
         },
         veryActive: {
-          title: 'Molto attivo',
+          title: 'Molto attivo/a',
           description: 'Lavoro fisico o allenamento intenso ogni giorno',
         },
       },
@@ -55,7 +55,7 @@ export const onboardingTexts = {
       motivation: {
         title: 'Che cosa vuoi migliorare?',
         lookBetter: 'Avere un aspetto migliore',
-        feelMoreConfident: 'Sentirmi più sicuro di me',
+        feelMoreConfident: 'Avere più fiducia in me',
         improveOverallHealth: 'Migliorare la salute generale',
         haveMoreEnergy: 'Avere più energia',
         reduceStress: 'Ridurre lo stress',
@@ -75,7 +75,7 @@ export const onboardingTexts = {
         subDescription: 'L’80% di chi usa Dovu mantiene i progressi anche dopo sei mesi',
       },
       birthday: {
-        title: 'Qual è la tua data di nascita?',
+        title: 'In che anno sei nato/a?',
         description: 'La tua età ci aiuta a creare un piano di digiuno su misura per te',
       },
       units: {
@@ -107,7 +107,7 @@ export const onboardingTexts = {
         },
         description:
           'Il 92% degli utenti dice che con Dovu i progressi si vedono e i risultati durano',
-        imReadyToStart: 'Sono pronto a iniziare',
+        imReadyToStart: 'Voglio iniziare!',
       },
       workouts: {
         title: 'Quanto spesso ti alleni?',
@@ -127,7 +127,7 @@ export const onboardingTexts = {
       },
       speed: {
         titles: {
-          default: 'In quanto tempo vuoi raggiungere il tuo obiettivo?',
+          default: 'A che velocità vuoi raggiungere il tuo obiettivo?',
           maintainCurrentWeight: 'Il peso può oscillare naturalmente',
         },
         sliderTitles: {
@@ -145,7 +145,7 @@ export const onboardingTexts = {
           gainWeight:
             'Prendere peso in fretta ({{value}}/settimana) può accelerare i risultati, ma anche far aumentare di più il grasso',
           maintainCurrentWeight:
-            'Può variare di {{value}} nel corso della settimana. È del tutto normale e non significa che stai accumulando o perdendo grasso',
+            'Può variare di {{value}} nel corso della settimana. Nelle persone sane è normale e non significa accumulare o perdere grasso',
         },
       },
       addCalories: {
@@ -263,12 +263,12 @@ export const onboardingTexts = {
         lactoseFree: 'Senza lattosio',
         sugarFree: 'Senza zucchero',
         glutenFree: 'Senza glutine',
-        nutFree: 'Senza frutta a guscio',
+        nutFree: 'Senza frutta a guscio né arachidi',
         none: 'Nessuna',
       },
       clock: {
         title: 'Come mangiamo conta quanto quando mangiamo',
-        description: 'Con orari regolari arrivi a tavola con appetito, non affamato.',
+        description: 'Con orari regolari arrivi a tavola con appetito, non con una fame da lupi.',
       },
       countMeals: {
         title: 'Quanti pasti fai al giorno?',
@@ -322,7 +322,8 @@ export const onboardingTexts = {
         followYourDailyCalorieRecommendation:
           'Segui il fabbisogno calorico giornaliero consigliato',
         balanceYourCarbs: 'Bilancia carboidrati, proteine e grassi',
-        reducedRiskOfDiabetes: 'Minor rischio di diabete',
+        reducedRiskOfDiabetes:
+          'Mangiare bene e muoversi di più può ridurre il rischio di diabete di tipo 2',
       },
       cheatMeal: {
         title: 'Vuoi mangiare un po’ di più nel weekend?',
@@ -335,9 +336,9 @@ export const onboardingTexts = {
         notSureMaybe: 'Non so, forse',
       },
       weekdays: {
-        title: 'Tranquillo, ti aiutiamo a restare in carreggiata!',
+        title: 'Nessun problema, ti aiutiamo a restare in carreggiata!',
         description:
-          'Nel weekend il tuo obiettivo calorico sarà un po’ più alto, così ti godi il tempo libero senza perdere la rotta.',
+          'Nel weekend il tuo obiettivo calorico sarà più alto, se il piano lo consente: goditi il tempo libero! Così però ci vorrà più tempo per perdere peso.',
         cool: 'Bene',
       },
       review: {
@@ -402,7 +403,7 @@ export const onboardingTexts = {
       },
       healthConditions: {
         title: 'Hai una di queste condizioni?',
-        description: 'Adatteremo il tuo piano alimentare di conseguenza',
+        description: 'Se sì, mostra il piano al tuo medico prima di iniziare',
         depression: 'Depressione / ansia',
         highBloodPressure: 'Pressione alta',
         highCholesterol: 'Colesterolo alto',
@@ -433,7 +434,7 @@ export const onboardingTexts = {
       empathy: {
         title: 'Grazie per avercelo detto',
         description:
-          'Dalle tue risposte nasce un piano fatto solo per te. Dovu ti aiuterà a creare abitudini più sane, un pasto alla volta.',
+          'Il tuo corpo e il tuo obiettivo danno forma al tuo piano; mostralo anche al tuo medico. Dovu ti aiuterà a creare abitudini più sane, un pasto alla volta.',
       },
     },
     mini: {

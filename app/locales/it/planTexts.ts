@@ -71,7 +71,7 @@ export const planTexts = {
       title: 'Uddiyana Bandha',
       subtitle: 'Tecnica di respirazione con retrazione dell’addome',
       description:
-        'Una tecnica di respirazione classica dell’Hatha Yoga. Espira del tutto, trattieni il respiro e porta la pancia in dentro e in su, sotto le costole. Pratica a stomaco vuoto e fermati quando ti serve aria: devi sentirla intensa, mai dolorosa.',
+        'Una tecnica di respirazione classica dell’Hatha Yoga. Espira del tutto, trattieni il respiro e porta la pancia in dentro e in su, sotto le costole. Pratica a stomaco vuoto, fermati quando ti serve aria ed evitala in gravidanza o se hai la pressione alta, una malattia cardiaca, un’ulcera, il glaucoma o un’ernia.',
       results: {
         1: 'Massaggia gli organi addominali.',
         2: 'Migliora l’afflusso di sangue all’addome.',
@@ -197,7 +197,7 @@ export const planTexts = {
       selectAllThatApply: 'Seleziona tutte quelle che hai',
       Lactose: 'Lattosio',
       Gluten: 'Glutine',
-      Nuts: 'Frutta a guscio',
+      Nuts: 'Frutta a guscio, arachidi',
       none: 'Nessuna',
     },
   },

@@ -33,7 +33,7 @@ export const sharedTexts = {
     },
   },
   deleteAccount: {
-    description: 'Verranno eliminate anche le tue foto e il tuo account, se ne hai uno.',
+    description: 'Verranno eliminati anche le tue foto e il tuo account.',
   },
   onboarding: {
     goalAndFocus: 'Obiettivo e priorità',
@@ -95,9 +95,10 @@ export const sharedTexts = {
     support: 'Contatta l’assistenza',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Impossibile mostrare questa schermata',
+    description:
+      'Quello che hai registrato è al sicuro. Riapri la schermata o continua altrove nell’app.',
+    reopen: 'Riapri',
   },
   productCancelAlert: {
     title: 'Uscire senza registrare?',

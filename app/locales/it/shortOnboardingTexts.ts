@@ -25,7 +25,7 @@ export const shortOnboardingTexts = {
         'Il metabolismo basale è il numero di calorie che servono al corpo a riposo, solo per funzionare. Movimento ed esercizio si aggiungono.',
     },
     activityLevel: {
-      title: 'Quanto ti muovi?',
+      title: 'Qual è il tuo livello di attività?',
       description:
         'Scegli quanto ti muovi ogni giorno al di fuori degli allenamenti: lavoro, hobby e spostamenti',
       sedentary: {
@@ -115,7 +115,7 @@ export const shortOnboardingTexts = {
     },
     speed: {
       recommendation:
-        'Questa raccomandazione si basa sulle linee guida dell’Organizzazione mondiale della sanità (OMS), dei National Institutes of Health (NIH) e su altri studi medici sottoposti a revisione paritaria.',
+        'Il ritmo consigliato segue le linee guida di salute pubblica per gli adulti.',
     },
     magic: {
       progress: {

@@ -52,7 +52,7 @@ export const stories = {
         textOne:
           'Un digiuno di sedici ore non ti costerà i muscoli. Il corpo usa prima le sue riserve di zuccheri e grassi.',
         textTwo:
-          'I muscoli si perdono quando mangi troppo poco per settimane e ti muovi appena. Quando mangi, assumi abbastanza proteine, e continua a sollevare, a portare pesi e a fare le scale.',
+          'I muscoli si perdono quando mangi troppo poco per settimane e ti muovi appena. Quando mangi, assumi abbastanza proteine, e continua a sollevare pesi, a portare borse e a fare le scale.',
       },
       3: {
         title: 'Mito: puoi mangiare di tutto',
@@ -111,7 +111,7 @@ export const stories = {
         textOne:
           'Se i vostri orari non coincidono, scegliete un pasto fisso a settimana. La colazione della domenica vale quanto una cena.',
         textTwo:
-          'Abiti da solo? Invita un vicino, pranza con un collega o chiama un amico mentre cucinate entrambi. La compagnia si organizza, come la spesa.',
+          'Vivi per conto tuo? Invita un vicino, pranza con un collega o chiama un amico mentre cucinate entrambi. La compagnia si organizza, come la spesa.',
       },
     },
   },
@@ -178,12 +178,12 @@ export const stories = {
       },
       4: {
         title: 'Pensaci prima',
-        text: "Il momento peggiore per decidere che cosa mangiare è quando finalmente puoi farlo. Prepara il primo pasto mentre sei ancora tranquillo: metti a bagno dell'avena la sera, fai bollire qualche uovo o congela la zuppa in porzioni. Così la fine del digiuno è un piacere e non un'emergenza.",
+        text: "Il momento peggiore per decidere che cosa mangiare è quando finalmente puoi farlo. Prepara il primo pasto finché hai ancora la calma per farlo: metti a bagno dell'avena la sera, fai bollire qualche uovo o congela la zuppa in porzioni. Così la fine del digiuno è un piacere e non un'emergenza.",
       },
       5: {
         title: 'I pasti successivi',
         textOne:
-          'Non devi recuperare le ore che hai saltato. Fai pasti normali, finché ti senti piacevolmente sazio.',
+          'Non devi recuperare le ore che hai saltato. Fai pasti normali, finché la fame non è passata.',
         textTwo:
           "Riempi metà del piatto di verdure e aggiungi proteine, cereali integrali e un po' d'olio. Dormirai meglio e il prossimo digiuno sarà più facile da iniziare.",
       },
@@ -210,7 +210,7 @@ export const stories = {
       3: {
         title: 'Le piccole promesse contano',
         textOne:
-          'La fiducia cresce quando mantieni la parola data a te stesso. Quindi fai promesse che puoi mantenere anche in una giornata storta.',
+          'La fiducia cresce quando mantieni la parola che ti dai. Quindi fai promesse che puoi mantenere anche in una giornata storta.',
         textTwo:
           "'Una verdura a ogni cena' va bene. 'Mai più cioccolato' no. Ogni piccola promessa mantenuta rende un po' più facile la successiva.",
       },
@@ -225,7 +225,7 @@ export const stories = {
         textOne:
           'I corpi che vedi sui social sono in posa, illuminati e ritoccati. Confrontarli con il tuo è un gioco che non vince nessuno.',
         textTwo:
-          'Confrontati con te stesso un mese fa. Dormi meglio? Le scale ti sembrano più corte? Anche questi sono risultati, e nessuna bilancia li mostra.',
+          "Confrontati con com'eri un mese fa. Dormi meglio? Le scale ti sembrano più corte? Anche questi sono risultati, e nessuna bilancia li mostra.",
       },
       6: {
         title: 'Stai dalla tua parte',
@@ -336,7 +336,7 @@ export const stories = {
       },
       2: {
         title: "Che cosa fa l'acqua",
-        text: "L'acqua ammorbidisce il cibo e lo aiuta a proseguire. Crea anche delle pause: un sorso tra un boccone e l'altro ti fa rallentare e ti accorgi prima di essere sazio. Se mangi molte fibre, l'acqua ti serve ancora di più, perché le fibre lavorano solo se hanno qualcosa da assorbire.",
+        text: "L'acqua ammorbidisce il cibo e lo aiuta a proseguire. Crea anche delle pause: un sorso tra un boccone e l'altro ti fa rallentare e la sazietà si fa sentire prima. Se mangi molte fibre, l'acqua ti serve ancora di più, perché le fibre lavorano solo se hanno qualcosa da assorbire.",
       },
       3: {
         title: 'Prima del pasto',
@@ -357,7 +357,7 @@ export const stories = {
         textOne:
           'Il caffè e il tè nero o verde rendono più difficile assorbire il ferro dei vegetali. Conta se hai poco ferro.',
         textTwo:
-          "Bevili piuttosto un'ora circa dopo il pasto. Un po' di succo d'arancia o di peperone con le lenticchie fa il contrario e aiuta ad assorbire il ferro.",
+          "Bevili piuttosto un'ora circa dopo il pasto. Un po' di succo d'arancia o qualche pezzetto di peperone con le lenticchie fa il contrario e aiuta ad assorbire il ferro.",
       },
       6: {
         title: 'Allora, cin cin!',
@@ -394,7 +394,7 @@ export const stories = {
         textOne:
           'Alcune persone si sentono sveglie e concentrate mentre digiunano. Ad altre vengono mal di testa e nervosismo, soprattutto nella prima settimana.',
         textTwo:
-          'Sono normali entrambe le cose. Bevi abbastanza, vai a letto in orario e datti qualche giorno. Se non migliora, scegli un digiuno più breve.',
+          'Sono comuni entrambe le cose. Bevi abbastanza e scegli un digiuno più breve se non passano. Se senti tremori, debolezza o confusione, fermati e prendi subito qualcosa di dolce.',
       },
       5: {
         title: 'Un appetito più tranquillo',

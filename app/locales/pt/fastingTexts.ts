@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Terminar jejum',
     youFastEndsIn: 'O seu jejum termina em',
     extraFastingTime: 'Tempo extra de jejum',
-    youFastedFor: 'Jejuou durante',
+    youFastedFor: 'Em jejum há',
     untilNextFasting: 'Até ao próximo jejum',
     sinceLastFasting: 'Desde o último jejum',
     timeToFast: 'Hora de jejuar',
-    fastingUntil: '{{fastingHours}}h de jejum, até às {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}h de jejum, fim às {{fastingUntil}}',
-    eatingUntil: '{{eatingHours}}h para comer, até às {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}h para comer, fim às {{eatingUntil}}',
+    fastingUntil: '{{fastingHours}}h de jejum, fim: {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}h de jejum, terminou: {{fastingUntil}}',
+    eatingUntil: '{{eatingHours}}h para comer, fim: {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}h para comer, terminou: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}}h até o seu corpo começar a queimar gordura',
     yourBodySwitchesToFatBurning: 'O seu corpo começa a queimar gordura',
     fatBurningHours: '~{{hours}}h a queimar gordura',
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Jejum muito longo',
-        description: 'Está mesmo em jejum há {{hours}} h?',
+        description:
+          'Está mesmo em jejum há {{hours}} h? Um jejum tão longo requer acompanhamento médico.',
         yes: 'Sim',
       },
     },
@@ -69,7 +70,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Mudar a hora do fim',
     totalFastingTime: 'Tempo total de jejum',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Nos últimos ~{{hours}}<mono>{{minutes}}</mono> min 🔥 queimou gordura',
+    fatBurnDuration: '🔥 Queima de gordura: ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Não atingiu o seu objetivo de jejum intermitente',
     great: 'Ótimo!',
@@ -113,9 +114,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Quando o seu corpo gasta a glicose da última refeição, recorre às reservas de gordura',
           theBodyEnters:
-            'O seu corpo entra em cetose: transforma gordura corporal em corpos cetónicos e usa-os como energia.',
+            'Aos poucos, o seu corpo começa a transformar gordura em corpos cetónicos e a usá-los como energia. A cetose completa demora muitas vezes mais de um dia.',
           rememberThat:
-            'Cada corpo é diferente, por isso estas fases podem começar mais cedo ou mais tarde no seu caso',
+            'No seu caso, estas fases podem começar mais cedo ou mais tarde. Não jejue com menos de 18 anos, na gravidez, durante a amamentação nem depois de uma perturbação alimentar; se tem diabetes ou toma medicamentos, fale primeiro com o seu médico.',
         },
         plans: {
           title: 'Escolha o seu plano de jejum',

@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Água',
       yourDailyGoal: 'A sua meta diária',
       weSetAnIdealDaily:
-        'Definimos uma meta diária de água ideal para si, com base no seu perfil e nos seus objetivos',
+        'Uma boa quantidade diária para a maioria dos adultos. Se o seu médico definiu um limite, é esse que conta',
       todayTotal: 'Total de hoje: {{value}}',
       selectedDateTotal: 'Total de {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -84,8 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Contador de passos',
     dailyGoal: 'Meta diária',
-    description:
-      'Definimos uma meta diária de passos ideal para si, com base no seu perfil e nos seus objetivos',
+    description: 'Uma boa meta diária para a maioria dos adultos, e menos passos também contam',
     button: 'Entendi',
   },
   addActivity: {

@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'baunilha',
     },
     steps: {
-      0: 'Misture as sementes de chia e a baunilha ao leite de coco.',
+      0: 'Na noite anterior, misture as sementes de chia e a baunilha ao leite de coco.',
       1: 'Espere 5 min e mexa de novo, para não formar grumos.',
-      2: 'Tampe e leve à geladeira por pelo menos 2 horas — de um dia para o outro é ainda melhor.',
+      2: 'Tampe e deixe na geladeira durante a noite.',
       3: 'Cubra com as frutas vermelhas na hora de servir.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Corte a abobrinha em meias-luas e o alho em fatias finas.',
       1: 'Aqueça o alho no azeite por 30 s.',
       2: 'Junte a abobrinha e frite por 4–5 min.',
-      3: 'Junte o camarão, cozinhe por 3 min até ficar rosado e finalize com limão.',
+      3: 'Junte o camarão, cozinhe por 3 min até ficar rosado e finalize com limão e salsinha.',
     },
   },
   mnPorkCauliflower: {

@@ -28,7 +28,7 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Quer adicionar esta refeição ao consumo de hoje? Os resultados não guardados serão descartados.',
     discard: 'Descartar',
     pleaseDontCloseApp: 'Não feche a app nem bloqueie o dispositivo',
-    scanFailedV2: 'Ups! A digitalização falhou',
+    scanFailedV2: 'Ups! A análise falhou',
     scanFailedDescriptionV2:
       'A foto pode estar desfocada ou escura, a ligação à Internet fraca, ou não conseguimos ler o código de barras.',
     describeFood: 'Descrever refeição',
@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Origem animal',
     meat: 'Carne',
     fish: 'Peixe',
-    treeNutFree: 'Sem frutos secos',
+    treeNutFree: 'Sem frutos de casca rija',
   },
   mealDescribe: {
     title: 'DESCREVA A REFEIÇÃO — POR VOZ OU TEXTO',

@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           '80% das pessoas que usam Dovu mantêm o progresso estável mesmo após seis meses',
       },
       birthday: {
-        title: 'Qual é a sua data de nascimento?',
+        title: 'Em que ano você nasceu?',
         description: 'Saber sua idade nos ajuda a personalizar seu plano de jejum',
       },
       units: {
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Ganhar peso rápido ({{value}}/semana) acelera os resultados, mas pode aumentar o ganho de gordura',
           maintainCurrentWeight:
-            'Ele pode variar {{value}} ao longo da semana. Isso é completamente normal e não significa que você esteja ganhando ou perdendo gordura',
+            'Ele pode variar {{value}} ao longo da semana. Em pessoas saudáveis, isso é normal e não significa ganhar ou perder gordura',
         },
       },
       addCalories: {
@@ -221,7 +221,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         iConsumeALotOfSaltyFood: 'Como muita comida salgada',
         imAMidnightSnacker: 'Ataco a geladeira à noite',
         junkFoodIsMyGuiltyPleasure: 'Fast food é minha tentação',
-        iEatWheneverIFeelBad: 'Como sempre que me sinto mal',
+        iEatWheneverIFeelBad: 'Quando me sinto mal, como',
         iTendToOvereat: 'Costumo comer demais',
         iWantsSayNoToADrink: 'Não consigo recusar uma bebida',
         noneOfTheAbove: 'Nenhuma das anteriores',
@@ -264,12 +264,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Sem lactose',
         sugarFree: 'Sem açúcar',
         glutenFree: 'Sem glúten',
-        nutFree: 'Sem frutos secos',
+        nutFree: 'Sem frutos de casca rija nem amendoins',
         none: 'Nenhuma',
       },
       clock: {
         title: 'Como comemos importa tanto quanto quando comemos',
-        description: 'Com horários regulares, você chega à mesa com fome, mas não faminto(a).',
+        description:
+          'Com horários regulares, você chega à mesa com fome, mas não morrendo de fome.',
       },
       countMeals: {
         title: 'Quantas refeições você faz por dia?',
@@ -322,7 +323,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Registre o que você come — crie o hábito',
         followYourDailyCalorieRecommendation: 'Siga sua recomendação diária de calorias',
         balanceYourCarbs: 'Equilibre carboidratos, proteína e gordura',
-        reducedRiskOfDiabetes: 'Menor risco de diabetes',
+        reducedRiskOfDiabetes: 'Comer bem e se mexer mais pode reduzir o risco de diabetes tipo 2',
       },
       cheatMeal: {
         title: 'Quer comer um pouco mais no fim de semana?',
@@ -337,7 +338,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Sem problema — vamos ajudar você a manter o rumo!',
         description:
-          'No fim de semana, suas metas de calorias serão um pouco maiores, para você aproveitar a folga sem perder o controle.',
+          'No fim de semana, suas metas de calorias serão maiores, se o seu plano permitir. Aproveite a folga! Assim, perder peso leva mais tempo.',
         cool: 'Legal',
       },
       review: {
@@ -402,7 +403,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Tem algum destes problemas de saúde?',
-        description: 'Vamos adaptar o seu plano alimentar às suas respostas',
+        description: 'Se sim, mostre o seu plano ao seu médico antes de começar',
         depression: 'Depressão / ansiedade',
         highBloodPressure: 'Tensão arterial alta',
         highCholesterol: 'Colesterol alto',
@@ -433,7 +434,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Obrigado por partilhar',
         description:
-          'As suas respostas dão forma a um plano feito só para si. O Dovu vai ajudar a criar hábitos mais saudáveis, uma refeição de cada vez.',
+          'O seu corpo e o seu objetivo dão forma ao seu plano; mostre-o também ao seu médico. O Dovu vai ajudar a criar hábitos mais saudáveis, uma refeição de cada vez.',
       },
     },
     mini: {

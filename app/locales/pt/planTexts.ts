@@ -62,7 +62,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Aquecimento',
       subtitle: 'Sequência para aquecer',
       description:
-        'Um começo suave para todo o corpo. Alongamentos e flexões lentas despertam os músculos, fazem circular a linfa e dão um empurrão ao metabolismo. Faça-os de manhã ou antes de qualquer prática mais longa.',
+        'Um começo suave para todo o corpo. Alongamentos e inclinações lentos despertam os músculos, fazem circular a linfa e dão um empurrão ao metabolismo. Faça-os de manhã ou antes de qualquer prática mais longa.',
       results: {
         1: 'Aquecimento dos músculos.',
         2: 'Ativação do fluxo linfático.',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana Bandha',
       subtitle: 'Técnica de respiração e retração abdominal',
       description:
-        'Uma técnica clássica de respiração do Hatha Yoga. Expire por completo, sustenha a respiração e puxe a barriga para dentro e para cima, sob as costelas. Pratique de estômago vazio e pare quando precisar de ar: deve sentir força, nunca dor.',
+        'Uma técnica clássica de respiração do Hatha Yoga. Expire por completo, sustenha a respiração e puxe a barriga para dentro e para cima, sob as costelas. Pratique de estômago vazio, pare quando precisar de ar e não a faça na gravidez nem com tensão arterial alta, doença cardíaca, úlceras, glaucoma ou uma hérnia.',
       results: {
         1: 'Massagem dos órgãos abdominais.',
         2: 'Melhor irrigação do abdómen.',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Selecione todas as que se aplicam',
       Lactose: 'Lactose',
       Gluten: 'Glúten',
-      Nuts: 'Frutos secos',
+      Nuts: 'Frutos de casca rija, amendoins',
       none: 'Nenhuma',
     },
   },
@@ -231,7 +231,7 @@ export const planTexts: TextParts['planTexts'] = {
     buttonTitle: 'Atualizar agora',
   },
   socialPromise: {
-    promiseYourself: 'Prometa a si mesmo',
+    promiseYourself: 'Faça uma promessa a si',
     pledge: 'Prometo contar calorias e manter o rumo até atingir o peso que desejo',
     holdToConfirm: 'Prima sem soltar para confirmar',
   },

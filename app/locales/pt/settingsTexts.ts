@@ -70,11 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Tem certeza de que deseja excluir sua conta?',
     intro:
       'Isto vai apagar imediatamente todos os seus dados na app, sem possibilidade de recuperação.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Apagar todos os dados deste dispositivo?',
+    accountStays:
+      'Se tiver uma conta, ela mantém-se. Para a apagar também, inicie sessão primeiro.',
+    signedOutTitle: 'A sua sessão foi terminada',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'A sua conta não foi apagada e está tudo aqui. Inicie sessão de novo e apague-a depois.',
     errorTitle: 'Ocorreu um erro ao eliminar a sua conta.',
     errorOk: 'OK',
     errorSupport: 'Suporte',

@@ -25,7 +25,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingFirstDescription:
     'O pato tem novos amigos! Diga oi para o castor, a capivara, o panda, o gato e o alienígena.',
   customizeYourTrackingDescriptionSecond2:
-    'Toque no botão "Pata" e escolha seu visual favorito — vamos lá!',
+    'Toque no botão “Pata” e escolha seu visual favorito — vamos lá!',
   settings: {
     fastingReminders: 'Lembretes de jejum',
     macrosView: {
@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'As suas fotos também são apagadas, tal como a sua conta, se tiver uma.',
+    description: 'As suas fotos e a sua conta também são apagadas.',
   },
   onboarding: {
     goalAndFocus: 'Meta e foco',
@@ -86,7 +86,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   errorBanner: {
-    title: 'Ups! A digitalização falhou',
+    title: 'Ups! A análise falhou',
     description:
       'A foto pode estar desfocada ou escura, a ligação fraca, ou não há comida na imagem.',
     altDescription:
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contactar o suporte',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Não é possível mostrar este ecrã',
+    description:
+      'O que registou está a salvo. Abra o ecrã de novo ou continue noutra parte da app.',
+    reopen: 'Abrir de novo',
   },
   productCancelAlert: {
     title: 'Sair sem registar?',
@@ -134,7 +135,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   },
   describeFood: 'Descrever refeição',
   describeFoodDescription: 'Inclua detalhes como a porção, o tamanho ou os ingredientes',
-  scan: 'Digitalizar',
+  scan: 'Analisar',
   dailyLog: {
     logged: 'Registadas: {{count}}',
     loggedFoods: 'Refeições registadas',

@@ -45,7 +45,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'Defina a sua meta diária de passos',
       description:
-        'Recomendamos cerca de 10.000 passos por dia para se manter ativo e cuidar da saúde',
+        'Recomendamos cerca de 10.000 passos por dia para se manter em movimento e cuidar da saúde',
       unit: 'Passos',
     },
     exercise: {
@@ -117,8 +117,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'A que horas você costuma fazer a primeira e a última refeição do dia?',
     },
     speed: {
-      recommendation:
-        'Esta recomendação baseia-se em diretrizes da Organização Mundial da Saúde (OMS), dos National Institutes of Health (NIH) e noutros estudos médicos revistos por pares.',
+      recommendation: 'O ritmo recomendado segue as orientações de saúde pública para adultos.',
     },
     magic: {
       progress: {

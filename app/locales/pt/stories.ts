@@ -27,7 +27,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Comida doce é energia rápida, e o cérebro recompensa você por encontrá-la. Isso era útil quando doce queria dizer fruta madura. É menos útil ao lado de uma máquina de lanches.',
         textTwo:
-          'A vontade é mais forte quando você está cansado, estressado ou pulou uma refeição. Dormir e almoçar bem fazem mais do que a força de vontade.',
+          'A vontade é mais forte quando bate o cansaço ou o estresse, ou quando você pulou uma refeição. Dormir e almoçar bem fazem mais do que a força de vontade.',
       },
       5: {
         title: 'Um Doce Equilíbrio',
@@ -64,7 +64,7 @@ export const stories: TextParts['stories'] = {
       },
       4: {
         title: 'Mito: Quanto Mais Longo, Melhor',
-        text: 'Um jejum que você consegue repetir vale mais do que um jejum heroico que dá medo. Muita gente se sente bem com doze a dezesseis horas, metade delas dormindo. Jejuns muito longos podem deixar você fraco e terminar em um ataque à geladeira. Só tente se o seu médico concordar.',
+        text: 'Um jejum que você consegue repetir vale mais do que um jejum heroico que dá medo. Muita gente se sente bem com doze a dezesseis horas, metade delas dormindo. Jejuns muito longos podem deixar você sem forças e terminar em um ataque à geladeira. Só tente se o seu médico concordar.',
       },
       5: {
         title: 'Fato: Não É para Todos',
@@ -112,7 +112,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Se os horários não combinam, escolham uma refeição fixa por semana. O café da manhã de domingo vale tanto quanto o jantar.',
         textTwo:
-          'Mora sozinho? Convide um vizinho, almoce com um colega ou ligue para um amigo enquanto os dois cozinham. Companhia é questão de planejamento, como as compras.',
+          'Mora só? Convide um vizinho, almoce com um colega ou ligue para um amigo enquanto os dois cozinham. Companhia é questão de planejamento, como as compras.',
       },
     },
   },
@@ -122,7 +122,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Você Está com Fome?',
         textOne:
-          'Antes de abrir o armário, pergunte a si mesmo se comeria uma simples maçã agora. Se a resposta for sim, é fome.',
+          'Antes de abrir o armário, pergunte-se se comeria uma simples maçã agora. Se a resposta for sim, é fome.',
         textTwo:
           'Se só um biscoito resolve, talvez seja cansaço, tédio ou sede. Tome um copo de água, respire ar fresco por alguns minutos e veja como se sente.',
       },
@@ -179,12 +179,12 @@ export const stories: TextParts['stories'] = {
       },
       4: {
         title: 'Planeje Antes',
-        text: 'O pior momento para decidir o que comer é aquele em que você já pode comer. Deixe a primeira refeição pronta enquanto ainda está tranquilo: ponha aveia de molho à noite, cozinhe alguns ovos ou congele sopa em porções. Assim, o fim do jejum é um prazer, e não uma emergência.',
+        text: 'O pior momento para decidir o que comer é aquele em que você já pode comer. Deixe a primeira refeição pronta enquanto ainda tem calma: ponha aveia de molho à noite, cozinhe alguns ovos ou congele sopa em porções. Assim, o fim do jejum é um prazer, e não uma emergência.',
       },
       5: {
         title: 'As Refeições Seguintes',
         textOne:
-          'Você não precisa compensar as horas que passou sem comer. Faça refeições normais até se sentir satisfeito.',
+          'Você não precisa compensar as horas que passou sem comer. Faça refeições normais até a fome passar.',
         textTwo:
           'Encha metade do prato de legumes e verduras e junte proteína, grãos integrais e um pouco de azeite. Você vai dormir melhor e achar mais fácil começar o próximo jejum.',
       },
@@ -196,7 +196,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Comida Não É Prova',
         textOne:
-          'Você não é bom porque comeu salada nem ruim porque comeu batata frita. A comida não tem opinião sobre você.',
+          'Ninguém é bom porque comeu salada nem ruim porque comeu batata frita. A comida não tem opinião sobre você.',
         textTwo:
           'Quem larga a culpa costuma achar mais fácil comer bem. Não há contra o que se rebelar nem o que compensar.',
       },
@@ -211,7 +211,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Pequenas Promessas Contam',
         textOne:
-          'A confiança cresce quando você cumpre a palavra que deu a si mesmo. Então faça promessas que consiga cumprir em um dia ruim.',
+          'A confiança cresce quando você cumpre a palavra que deu a si. Então faça promessas que consiga cumprir em um dia ruim.',
         textTwo:
           '“Um legume em todo jantar” funciona. “Chocolate nunca mais”, não. Cada pequena promessa cumprida deixa a próxima um pouco mais fácil.',
       },
@@ -220,7 +220,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Repare em como você fala consigo depois de uma refeição farta. Diria isso a um amigo?',
         textTwo:
-          'Troque as sentenças por fatos. “Comi mais do que precisava, e estava estressado” é algo com que dá para trabalhar. “Não tenho disciplina” nem é verdade.',
+          'Troque as sentenças por fatos. “Comi mais do que precisava, e estava com estresse” é algo com que dá para trabalhar. “Não tenho disciplina” nem é verdade.',
       },
       5: {
         title: 'Sua Própria Medida',
@@ -302,7 +302,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Sem Jantar',
         textOne:
-          'Combina com quem madruga e acorda com fome. Você come enquanto está ativo e vai dormir com o estômago leve.',
+          'Combina com quem madruga e acorda com fome. Você come enquanto está em movimento e vai dormir com o estômago leve.',
         textTwo:
           'O corpo também lida um pouco melhor com os carboidratos no começo do dia. A parte difícil é a social, já que a maioria dos convites é para a noite.',
       },
@@ -345,7 +345,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Um copo de água pouco antes de comer pode aliviar a fome. Algumas pessoas comem um pouco menos assim.',
         textTwo:
-          'É um truque simples, sem desvantagens para a maioria de nós. Se muita água de uma vez deixa você estufado, tome goles pequenos ao longo do dia.',
+          'É um truque simples, sem desvantagens para a maioria de nós. Se muita água de uma vez dá estufamento, tome goles pequenos ao longo do dia.',
       },
       4: {
         title: 'De Olho nas Calorias',
@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Algumas pessoas se sentem despertas e focadas durante o jejum. Outras ficam com dor de cabeça e pavio curto, sobretudo na primeira semana.',
         textTwo:
-          'As duas coisas são normais. Beba bastante água, durma na hora certa e dê a si mesmo alguns dias. Se não melhorar, escolha um jejum mais curto.',
+          'As duas coisas são comuns. Beba bastante água e escolha um jejum mais curto se elas não passarem. Se sentir tremores, fraqueza ou confusão, pare e coma algo doce na hora.',
       },
       5: {
         title: 'Um Apetite Mais Calmo',

@@ -8,14 +8,14 @@ export const fastingTexts = {
     endFast: 'Encerrar jejum',
     youFastEndsIn: 'Seu jejum termina em',
     extraFastingTime: 'Tempo extra de jejum',
-    youFastedFor: 'Você jejuou por',
+    youFastedFor: 'Em jejum há',
     untilNextFasting: 'Até o próximo jejum',
     sinceLastFasting: 'Desde o último jejum',
     timeToFast: 'Hora de jejuar',
     fastingUntil: '{{fastingHours}}h de jejum, até {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}h de jejum, fim às {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}h de jejum, fim: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}h para comer, até {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}h para comer, fim às {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}h para comer, fim: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}}h até seu corpo começar a queimar gordura',
     yourBodySwitchesToFatBurning: 'Seu corpo começa a queimar gordura',
     fatBurningHours: '~{{hours}}h queimando gordura',
@@ -58,7 +58,8 @@ export const fastingTexts = {
       },
       longFasting: {
         title: 'Jejum muito longo',
-        description: 'Você está mesmo em jejum há {{hours}} horas?',
+        description:
+          'Você está mesmo em jejum há {{hours}} horas? Um jejum tão longo exige acompanhamento médico.',
         yes: 'Sim',
       },
     },
@@ -67,7 +68,7 @@ export const fastingTexts = {
     changeEndTime: 'Mudar horário de término',
     totalFastingTime: 'Tempo total de jejum',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Nos últimos ~{{hours}}<mono>{{minutes}}</mono> min você 🔥 queimou gordura',
+    fatBurnDuration: '🔥 Queima de gordura: ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Você não alcançou sua meta de jejum intermitente',
     great: 'Ótimo!',
@@ -111,9 +112,9 @@ export const fastingTexts = {
           whenTheBody:
             'Quando seu corpo gasta a glicose da última refeição, ele recorre às reservas de gordura',
           theBodyEnters:
-            'Seu corpo entra em cetose: transforma gordura corporal em corpos cetônicos e os usa como energia.',
+            'Aos poucos, seu corpo começa a transformar gordura em corpos cetônicos e a usá-los como energia. A cetose completa costuma levar mais de um dia.',
           rememberThat:
-            'Cada corpo é diferente, então essas fases podem começar mais cedo ou mais tarde para você',
+            'Para você, essas fases podem começar mais cedo ou mais tarde. Não jejue se tiver menos de 18 anos, na gravidez, durante a amamentação nem depois de um transtorno alimentar; se tiver diabetes ou tomar remédios, fale antes com seu médico.',
         },
         plans: {
           title: 'Escolha seu plano de jejum',

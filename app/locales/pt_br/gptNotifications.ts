@@ -130,8 +130,8 @@ export const gptNotifications = {
     description: 'Um registro sincero é o que mais ajuda. Coloque os biscoitos também. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Fome? Então coma! 🍽️',
+    description: 'Se for só tédio, uma caminhada curta ajuda mais. Registre o que comer.',
   },
   gpt_track_calories_14: {
     title: 'Siga pedalando! 🚴‍♂️',
@@ -158,8 +158,9 @@ export const gptNotifications = {
     description: 'O peso sobe e desce. O que conta são os seus hábitos.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Tudo em dia? ✅',
+    description:
+      'Adicione o que você comeu desde o último registro, e seu dia fica completo até agora.',
   },
   features_push_1: {
     title: 'Hora de registrar sua refeição 🍽️',
@@ -194,8 +195,8 @@ export const gptNotifications = {
     description: 'Registre o que você já comeu, lanches incluídos.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Curiosidade sobre o jejum? 🌙',
+    description: 'A noite faz a maior parte do trabalho: toque para ver se combina com você.',
   },
   features_push_5: {
     title: 'Seu prato = progresso 🥗',

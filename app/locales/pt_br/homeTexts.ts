@@ -58,7 +58,7 @@ export const homeTexts = {
       water: 'Água',
       yourDailyGoal: 'Sua meta diária',
       weSetAnIdealDaily:
-        'Definimos uma meta diária de água ideal para você, com base no seu perfil e nas suas metas',
+        'Uma boa quantidade diária para a maioria dos adultos. Se o seu médico definiu um limite, é ele que vale',
       todayTotal: 'Total de hoje: {{value}}',
       selectedDateTotal: 'Total de {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -81,8 +81,7 @@ export const homeTexts = {
   stepTrackerModal: {
     title: 'Contador de passos',
     dailyGoal: 'Meta diária',
-    description:
-      'Definimos uma meta diária de passos ideal para você, com base no seu perfil e nas suas metas',
+    description: 'Uma boa meta diária para a maioria dos adultos, e menos passos também contam',
     button: 'Entendi',
   },
   addActivity: {

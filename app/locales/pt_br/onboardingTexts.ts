@@ -74,7 +74,7 @@ export const onboardingTexts = {
           '80% das pessoas que usam Dovu mantêm o progresso estável mesmo após 6 meses',
       },
       birthday: {
-        title: 'Qual é a sua data de nascimento?',
+        title: 'Em que ano você nasceu?',
         description: 'Saber sua idade nos ajuda a personalizar seu plano de jejum',
       },
       units: {
@@ -144,7 +144,7 @@ export const onboardingTexts = {
           gainWeight:
             'Ganhar peso rápido ({{value}}/semana) pode acelerar os resultados, mas também aumentar o ganho de gordura',
           maintainCurrentWeight:
-            'Ele pode variar {{value}} ao longo da semana. Isso é completamente normal e não significa que você esteja ganhando ou perdendo gordura',
+            'Ele pode variar {{value}} ao longo da semana. Em pessoas saudáveis, isso é normal e não significa ganhar ou perder gordura',
         },
       },
       addCalories: {
@@ -219,7 +219,7 @@ export const onboardingTexts = {
         iConsumeALotOfSaltyFood: 'Como muita comida salgada',
         imAMidnightSnacker: 'Ataco a geladeira à noite',
         junkFoodIsMyGuiltyPleasure: 'Fast food é minha tentação',
-        iEatWheneverIFeelBad: 'Como sempre que me sinto mal',
+        iEatWheneverIFeelBad: 'Quando me sinto mal, eu como',
         iTendToOvereat: 'Costumo comer demais',
         iWantsSayNoToADrink: 'Não consigo recusar uma bebida',
         noneOfTheAbove: 'Nenhuma das anteriores',
@@ -262,12 +262,13 @@ export const onboardingTexts = {
         lactoseFree: 'Sem lactose',
         sugarFree: 'Sem açúcar',
         glutenFree: 'Sem glúten',
-        nutFree: 'Sem castanhas e nozes',
+        nutFree: 'Sem castanhas, nozes nem amendoim',
         none: 'Nenhuma',
       },
       clock: {
         title: 'Como comemos importa tanto quanto quando comemos',
-        description: 'Com horários regulares, você chega à mesa com fome, mas não faminto(a).',
+        description:
+          'Com horários regulares, você chega à mesa com fome, mas não morrendo de fome.',
       },
       countMeals: {
         title: 'Quantas refeições você faz por dia?',
@@ -320,7 +321,7 @@ export const onboardingTexts = {
         trackYourFood: 'Registre o que você come — crie o hábito',
         followYourDailyCalorieRecommendation: 'Siga sua recomendação diária de calorias',
         balanceYourCarbs: 'Equilibre carboidratos, proteína e gordura',
-        reducedRiskOfDiabetes: 'Menor risco de diabetes',
+        reducedRiskOfDiabetes: 'Comer bem e se mexer mais pode reduzir o risco de diabetes tipo 2',
       },
       cheatMeal: {
         title: 'Quer comer um pouco mais no fim de semana?',
@@ -335,7 +336,7 @@ export const onboardingTexts = {
       weekdays: {
         title: 'Sem problema — vamos ajudar você a manter o rumo!',
         description:
-          'No fim de semana, suas metas de calorias serão um pouco maiores, para você aproveitar a folga sem perder o controle.',
+          'No fim de semana, suas metas de calorias serão maiores, se o seu plano permitir. Aproveite a folga! Assim, perder peso leva mais tempo.',
         cool: 'Legal',
       },
       review: {
@@ -400,7 +401,7 @@ export const onboardingTexts = {
       },
       healthConditions: {
         title: 'Você tem alguma destas condições?',
-        description: 'Vamos adaptar seu plano alimentar às suas respostas',
+        description: 'Se sim, mostre seu plano ao seu médico antes de começar',
         depression: 'Depressão / ansiedade',
         highBloodPressure: 'Pressão alta',
         highCholesterol: 'Colesterol alto',
@@ -431,7 +432,7 @@ export const onboardingTexts = {
       empathy: {
         title: 'Obrigado por compartilhar',
         description:
-          'Suas respostas dão forma a um plano feito só para você. O Dovu vai ajudar você a criar hábitos mais saudáveis, uma refeição de cada vez.',
+          'Seu corpo e sua meta dão forma ao seu plano; mostre-o também ao seu médico. O Dovu vai ajudar você a criar hábitos mais saudáveis, uma refeição de cada vez.',
       },
     },
     mini: {

@@ -60,7 +60,7 @@ export const planTexts = {
       title: 'Aquecimento',
       subtitle: 'Sequência para aquecer',
       description:
-        'Um começo suave para o corpo todo. Alongamentos e flexões lentas despertam os músculos, fazem a linfa circular e dão um empurrãozinho no metabolismo. Pratique de manhã ou antes de qualquer treino mais longo.',
+        'Um começo suave para o corpo todo. Alongamentos e inclinações lentos despertam os músculos, fazem a linfa circular e dão um empurrãozinho no metabolismo. Pratique de manhã ou antes de qualquer treino mais longo.',
       results: {
         1: 'Aquecimento dos músculos.',
         2: 'Ativação do fluxo linfático.',
@@ -70,7 +70,7 @@ export const planTexts = {
       title: 'Uddiyana Bandha',
       subtitle: 'Técnica de respiração e retração abdominal',
       description:
-        'Uma técnica clássica de respiração da Hatha Yoga. Solte todo o ar, segure a respiração e puxe a barriga para dentro e para cima, sob as costelas. Pratique de estômago vazio e pare quando precisar de ar: a sensação deve ser intensa, nunca dolorosa.',
+        'Uma técnica clássica de respiração da Hatha Yoga. Solte todo o ar, segure a respiração e puxe a barriga para dentro e para cima, sob as costelas. Pratique de estômago vazio, pare quando precisar de ar e não a faça na gravidez nem se tiver pressão alta, doença cardíaca, úlcera, glaucoma ou hérnia.',
       results: {
         1: 'Massagem dos órgãos abdominais.',
         2: 'Melhor irrigação do abdômen.',
@@ -198,7 +198,7 @@ export const planTexts = {
       selectAllThatApply: 'Selecione todas as que se aplicam',
       Lactose: 'Lactose',
       Gluten: 'Glúten',
-      Nuts: 'Castanhas e nozes',
+      Nuts: 'Castanhas, nozes, amendoim',
       none: 'Nenhuma',
     },
   },
@@ -229,7 +229,7 @@ export const planTexts = {
     buttonTitle: 'Atualizar agora',
   },
   socialPromise: {
-    promiseYourself: 'Prometa a si mesmo',
+    promiseYourself: 'Faça uma promessa a você',
     pledge: 'Prometo contar calorias e manter o foco até alcançar meu peso desejado',
     holdToConfirm: 'Segure para confirmar',
   },

@@ -68,11 +68,12 @@ export const settingsTexts = {
     areYouSure: 'Tem certeza de que deseja excluir sua conta?',
     intro:
       'Isso vai excluir imediatamente todos os seus dados no app, sem possibilidade de recuperação.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Excluir todos os dados deste dispositivo?',
+    accountStays:
+      'Se você tiver uma conta, ela será mantida. Para excluí-la também, entre nela primeiro.',
+    signedOutTitle: 'Sua sessão foi encerrada',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Sua conta não foi excluída e tudo continua aqui. Entre de novo e depois exclua a conta.',
     errorTitle: 'Ocorreu um erro ao excluir sua conta.',
     errorOk: 'OK',
     errorSupport: 'Suporte',

@@ -32,7 +32,7 @@ export const sharedTexts = {
     },
   },
   deleteAccount: {
-    description: 'Suas fotos também serão excluídas, assim como sua conta, se você tiver uma.',
+    description: 'Suas fotos e sua conta também serão excluídas.',
   },
   onboarding: {
     goalAndFocus: 'Meta e foco',
@@ -95,9 +95,10 @@ export const sharedTexts = {
     support: 'Falar com o suporte',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Não foi possível mostrar esta tela',
+    description:
+      'O que você registrou está a salvo. Abra a tela de novo ou continue em outra parte do app.',
+    reopen: 'Abrir de novo',
   },
   productCancelAlert: {
     title: 'Sair sem registrar?',

@@ -43,7 +43,7 @@ export const shortOnboardingTexts = {
     stepGoal: {
       title: 'Defina sua meta diária de passos',
       description:
-        'Recomendamos cerca de 10.000 passos por dia para você se manter ativo e cuidar da saúde',
+        'Recomendamos cerca de 10.000 passos por dia para você se manter em movimento e cuidar da saúde',
       unit: 'Passos',
     },
     exercise: {
@@ -115,8 +115,7 @@ export const shortOnboardingTexts = {
       title: 'A que horas você costuma fazer a primeira e a última refeição do dia?',
     },
     speed: {
-      recommendation:
-        'Esta recomendação se baseia em diretrizes da Organização Mundial da Saúde (OMS), dos National Institutes of Health (NIH) e em outros estudos médicos revisados por pares.',
+      recommendation: 'O ritmo recomendado segue as diretrizes de saúde pública para adultos.',
     },
     magic: {
       progress: {

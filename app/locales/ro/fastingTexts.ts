@@ -10,20 +10,20 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Încheie postul',
     youFastEndsIn: 'Postul se încheie în',
     extraFastingTime: 'Timp de post în plus',
-    youFastedFor: 'Ai postit',
+    youFastedFor: 'Postești de',
     untilNextFasting: 'Până la următorul post',
     sinceLastFasting: 'De la ultimul post',
     timeToFast: 'E timpul să postești',
     fastingUntil: 'Post de {{fastingHours}} h, până la {{fastingUntil}}',
-    fastingEnded: 'Post de {{fastingHours}} h, încheiat la {{fastingUntil}}',
+    fastingEnded: 'Post de {{fastingHours}} h, încheiat: {{fastingUntil}}',
     eatingUntil: 'Mese timp de {{eatingHours}} h, până la {{eatingUntil}}',
-    eatingEnded: 'Mese timp de {{eatingHours}} h, încheiate la {{eatingUntil}}',
+    eatingEnded: 'Mese timp de {{eatingHours}} h, încheiate: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning:
       '~{{hours}} h până când corpul tău trece la arderea grăsimilor',
     yourBodySwitchesToFatBurning: 'Corpul tău trece la arderea grăsimilor',
     fatBurningHours: '~{{hours}} h de ardere a grăsimilor',
-    enjoyYourMealsAndStart: 'Savurează mesele și începe postul când ești pregătit',
-    startFastWhenYouReady: 'Începe postul când ești pregătit',
+    enjoyYourMealsAndStart: 'Savurează mesele și începe postul când vrei',
+    startFastWhenYouReady: 'Începe postul când vrei',
     nowEat: '🍎 La masă!',
     nowFast: '🔥 Post!',
     enableNotificationsToReachYourFastingGoals:
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Post foarte lung',
-        description: 'Chiar postești de {{hours}} h?',
+        description:
+          'Chiar postești de {{hours}} h? Un post atât de lung cere supraveghere medicală.',
         yes: 'Da',
       },
     },
@@ -69,7 +70,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Schimbă ora de sfârșit',
     totalFastingTime: 'Durata totală a postului',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'În ultimele ~{{hours}}<mono>{{minutes}}</mono> min ai 🔥 ars grăsimi',
+    fatBurnDuration: '🔥 Ai ars grăsimi timp de ~{{hours}}<mono>{{minutes}}</mono> min',
     hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Nu ți-ai atins obiectivul de post intermitent',
     great: 'Excelent!',
@@ -113,9 +114,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'După ce corpul tău a consumat glucoza de la ultima masă, apelează la rezervele de grăsime',
           theBodyEnters:
-            'Corpul tău intră în cetoză. Transformă grăsimea în corpi cetonici și îi folosește ca energie.',
+            'Corpul tău începe treptat să transforme grăsimea în corpi cetonici și să-i folosească drept energie. Cetoza completă durează adesea mai mult de o zi.',
           rememberThat:
-            'Fiecare corp e diferit, așa că la tine aceste etape pot începe mai devreme sau mai târziu',
+            'La tine, aceste etape pot începe mai devreme sau mai târziu. Nu posti dacă ai sub 18 ani, în sarcină, cât alăptezi sau după o tulburare de alimentație; dacă ai diabet sau iei medicamente, întreabă mai întâi medicul.',
         },
         plans: {
           title: 'Alege-ți planul de post',

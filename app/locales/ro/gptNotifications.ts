@@ -11,8 +11,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_3: {
     title: 'Ia o gustare la tine! 🥜',
-    description:
-      'Alunele sau fructele bat automatul cu dulciuri. Planifică-ți gustările acum. 🍌🍇',
+    description: 'Nucile sau fructele bat automatul cu dulciuri. Planifică-ți gustările acum. 🍌🍇',
   },
   gpt_breakfast_4: {
     title: 'Întâi poza, apoi prima gură! 📸',
@@ -133,15 +132,16 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Te ajută cel mai mult un jurnal sincer. Trece și fursecurile. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Ți-e foame? Atunci mănâncă! 🍽️',
+    description:
+      'Dacă e doar plictiseală, ajută mai mult o plimbare scurtă. Înregistrează ce mănânci.',
   },
   gpt_track_calories_14: {
     title: 'Pedalează mai departe! 🚴‍♂️',
     description: 'Seria ta crește cu fiecare zi înregistrată. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Rămâi inspirat! 🌈',
+    title: 'Caută inspirație! 🌈',
     description: 'Încearcă o legumă pe care n-ai mai gătit-o și înregistrează ce ți-a ieșit. 🥦',
   },
   gpt_track_calories_16: {
@@ -161,8 +161,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Greutatea urcă și coboară. Obiceiurile tale sunt cele care contează.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Jurnalul e la zi? ✅',
+    description: 'Adaugă ce ai mâncat de la ultima înregistrare și ziua ta e completă până acum.',
   },
   features_push_1: {
     title: 'E timpul să-ți înregistrezi masa 🍽️',
@@ -197,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Înregistrează ce ai mâncat până acum, inclusiv gustările.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Te tentează postul? 🌙',
+    description: 'Noaptea face mare parte din treabă - atinge ca să vezi dacă ți se potrivește.',
   },
   features_push_5: {
     title: 'Farfuria ta = progres 🥗',
@@ -217,7 +217,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Cântărește-te în fiecare zi și din urcușuri și coborâșuri se vede o tendință.',
   },
   features_push_9: {
-    title: 'Te simți obosit? ⚡',
+    title: 'Simți oboseală? ⚡',
     description: 'Poate vine de la mese — înregistrează-le și află.',
   },
   features_push_10: {
@@ -316,11 +316,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Continuă să înregistrezi ca să ajungi la {{goalWeight}}',
   },
   insights_push_1_not_logged: {
-    title: 'Primul tău insight e la o masă distanță',
+    title: 'Mai ai o masă până la prima descoperire',
     description: 'Înregistreaz-o și Dovu începe să afle cum mănânci',
   },
   insights_push_1_unfinished: {
-    title: 'Primul tău insight e aproape',
+    title: 'Prima ta descoperire e aproape',
     description: 'Termină înregistrarea, iar Dovu poate căuta tipare',
   },
   insights_push_2_logged_yesterday: {
@@ -328,7 +328,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Înregistrează mesele de azi ca să-l vezi mai bine',
   },
   insights_push_2_not_logged_yesterday: {
-    title: 'Insighturile tale te așteaptă',
+    title: 'Descoperirile tale te așteaptă',
     description: 'Înregistrează micul dejun și Dovu se apucă de treabă',
   },
   insights_push_3_has_log_today: {
@@ -344,7 +344,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Înregistrează azi și tiparul devine mai clar',
   },
   insights_push_4_lapsed: {
-    title: 'Insighturile tale sunt în pauză',
+    title: 'Descoperirile tale sunt în pauză',
     description: 'Înregistrează o masă ca să le reiei',
   },
   insights_push_4_never_logged: {

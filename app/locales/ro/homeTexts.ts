@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Apă',
       yourDailyGoal: 'Obiectivul tău zilnic',
       weSetAnIdealDaily:
-        'Ți-am stabilit obiectivul zilnic ideal de apă după profilul și obiectivele tale',
+        'O cantitate zilnică bună pentru cei mai mulți adulți. Dacă medicul ți-a stabilit o limită, aceea contează',
       todayTotal: 'Total azi: {{value}}',
       selectedDateTotal: 'Total {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Urmărire pași',
     dailyGoal: 'Obiectiv zilnic',
-    description: 'Ți-am stabilit obiectivul zilnic ideal de pași după profilul și obiectivele tale',
+    description:
+      'Un obiectiv zilnic bun pentru cei mai mulți adulți, dar contează și mai puțini pași',
     button: 'Am înțeles',
   },
   addActivity: {

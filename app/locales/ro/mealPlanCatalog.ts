@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilie',
     },
     steps: {
-      0: 'Amestecați semințele de chia și vanilia în laptele de cocos.',
+      0: 'Cu o seară înainte, amestecați semințele de chia și vanilia în laptele de cocos.',
       1: 'Așteptați 5 min și amestecați din nou, ca să nu se formeze cocoloașe.',
-      2: 'Acoperiți și lăsați la rece cel puțin 2 ore — peste noapte e și mai bine.',
+      2: 'Acoperiți și lăsați la rece peste noapte.',
       3: 'Adăugați fructele de pădure chiar înainte de servire.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Tăiați dovlecelul în semilune și usturoiul în felii subțiri.',
       1: 'Încălziți usturoiul în ulei 30 sec.',
       2: 'Adăugați dovlecelul și prăjiți 4–5 min.',
-      3: 'Adăugați creveții, gătiți 3 min, până devin roz, și terminați cu lămâie.',
+      3: 'Adăugați creveții, gătiți 3 min, până devin roz, și terminați cu lămâie și pătrunjel.',
     },
   },
   mnPorkCauliflower: {

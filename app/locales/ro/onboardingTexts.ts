@@ -21,7 +21,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         preferNotToAnswer: 'Prefer să nu răspund',
       },
       activityLevel: {
-        title: 'Cât de activ ești într-o zi obișnuită?',
+        title: 'Cât de activă e o zi obișnuită?',
         description: 'Așa estimăm câte calorii arde corpul tău zilnic',
         sedentary: {
           title: 'Mai mult stau jos',
@@ -32,11 +32,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Stau în picioare, merg pe jos, treburi zilnice',
         },
         active: {
-          title: 'Activ(ă)',
+          title: 'Activă',
           description: 'În mișcare aproape toată ziua',
         },
         veryActive: {
-          title: 'Foarte activ(ă)',
+          title: 'Foarte activă',
           description: 'Muncă fizică sau antrenament intens zilnic',
         },
       },
@@ -74,7 +74,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% dintre utilizatorii Dovu își mențin progresul și după șase luni',
       },
       birthday: {
-        title: 'Care este data ta de naștere?',
+        title: 'În ce an te-ai născut?',
         description: 'Vârsta ta ne ajută să-ți personalizăm planul de post',
       },
       units: {
@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'O creștere rapidă în greutate ({{value}}/săptămână) poate grăbi rezultatele, dar poate aduce și mai multă grăsime',
           maintainCurrentWeight:
-            'Poate varia cu {{value}} în cursul săptămânii. Este complet normal și nu înseamnă că acumulezi sau pierzi grăsime',
+            'Poate varia cu {{value}} în cursul săptămânii. La oamenii sănătoși e normal și nu înseamnă că acumulezi sau pierzi grăsime',
         },
       },
       addCalories: {
@@ -220,7 +220,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         junkFoodIsMyGuiltyPleasure: 'Fast-foodul e plăcerea mea vinovată',
         iEatWheneverIFeelBad: 'Mănânc când am o zi proastă',
         iTendToOvereat: 'Tind să mănânc prea mult',
-        iWantsSayNoToADrink: 'Vreau să spun nu alcoolului',
+        iWantsSayNoToADrink: 'Nu pot refuza un pahar',
         noneOfTheAbove: 'Niciunul dintre acestea',
       },
       dietType: {
@@ -231,7 +231,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Câte puțin din toate, nimic interzis',
         },
         lowCarb: {
-          title: 'Low-carb',
+          title: 'Săracă în carbohidrați',
           description: 'Mai puțină pâine, paste și zahăr',
         },
         keto: {
@@ -243,7 +243,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: 'Mai multă carne, pește, ouă și fasole',
         },
         lowFat: {
-          title: 'Scăzută în grăsimi',
+          title: 'Săracă în grăsimi',
           description: 'Alimente slabe, puțin ulei și unt',
         },
         vegetarian: {
@@ -261,12 +261,13 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Fără lactoză',
         sugarFree: 'Fără zahăr',
         glutenFree: 'Fără gluten',
-        nutFree: 'Fără nuci și alune',
+        nutFree: 'Fără fructe cu coajă și arahide',
         none: 'Niciuna',
       },
       clock: {
         title: 'Cum mâncăm e la fel de important ca ora la care mâncăm',
-        description: 'Orele regulate de masă te ajută să vii la masă cu poftă, nu lihnit de foame.',
+        description:
+          'Orele regulate de masă te ajută să vii la masă cu poftă, nu cu o foame de lup.',
       },
       countMeals: {
         title: 'Câte mese iei pe zi?',
@@ -319,7 +320,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Înregistrează ce mănânci — fă-ți un obicei',
         followYourDailyCalorieRecommendation: 'Respectă recomandarea zilnică de calorii',
         balanceYourCarbs: 'Echilibrează carbohidrații, proteinele și grăsimile',
-        reducedRiskOfDiabetes: 'Risc mai mic de diabet',
+        reducedRiskOfDiabetes: 'Mâncatul sănătos și mișcarea pot reduce riscul de diabet de tip 2',
       },
       cheatMeal: {
         title: 'Vrei să mănânci ceva mai mult în weekend?',
@@ -329,22 +330,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'Da, vinerea, sâmbăta și duminica',
         fridaysSaturdays: 'Da, vinerea și sâmbăta',
         noIdRatherNot: 'Nu, mai bine nu',
-        notSureMaybe: 'Nu sunt sigur(ă), poate',
+        notSureMaybe: 'Nu știu, poate',
       },
       weekdays: {
         title: 'Nicio grijă, te ajutăm să rămâi pe drumul cel bun!',
         description:
-          'În weekend, obiectivul tău caloric va fi puțin mai mare, ca să te bucuri din plin de timpul liber fără să te abați din drum.',
+          'În weekend, obiectivul tău caloric va fi mai mare, dacă planul permite: bucură-te de timpul liber! Așa, slăbitul durează mai mult.',
         cool: 'Super',
       },
       review: {
         title: 'Lasă-ne o vorbă bună',
         appRatingBadge: {
           title: 'Rating general în magazin',
-          description: 'Peste 100k recenzii',
+          description: 'Peste 100.000 de recenzii',
         },
         subtitle: 'Dovu e făcut pentru oameni ca tine',
-        description: 'Peste 3.000.000+ de utilizatori au încredere în noi',
+        description: 'Peste 3.000.000 de utilizatori au încredere în noi',
         textOne:
           'Înainte renunțam la jurnalul alimentar după trei zile. Acum fac o poză 📸 și Dovu mi-a înregistrat prânzul! Fără cântar, fără căutări. M-a cucerit!',
         textTwo:
@@ -356,21 +357,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         authorThree: 'Leila',
       },
       fiberIntakeFrequency: {
-        title: 'Cât de des ați consumat alimente bogate în fibre săptămâna trecută?',
+        title: 'Cât de des ai mâncat alimente bogate în fibre săptămâna trecută?',
         everyDay: 'În fiecare zi',
         aFewTimes: 'De câteva ori',
         rarely: 'Rar',
         hardToRemember: 'Greu de spus',
       },
       energyDipsFrequency: {
-        title: 'Aveți des căderi de energie?',
+        title: 'Ai des căderi de energie?',
         daily: 'Zilnic',
         fewTimesWeek: 'De câteva ori pe săptămână',
         rarely: 'Rar',
         notSure: 'Nu sunt sigur(ă)',
       },
       wakeRested: {
-        title: 'Vă treziți odihnit(ă)?',
+        title: 'Te trezești odihnit(ă)?',
         almostAlways: 'Aproape mereu',
         often: 'Des',
         sometimes: 'Uneori',
@@ -378,28 +379,28 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         never: 'Niciodată',
       },
       dietAffectsSleep: {
-        title: 'Alimentația vă afectează somnul?',
+        title: 'Alimentația îți afectează somnul?',
         yes: 'Da',
         sometimes: 'Uneori',
         no: 'Nu',
         dontKnow: 'Nu știu',
       },
       goalApproach: {
-        title: 'Cum ați dori să vă atingeți obiectivul?',
+        title: 'Cum ai vrea să-ți atingi obiectivul?',
         onMyOwn: 'Pe cont propriu',
-        withPartner: 'Cu un partener',
+        withPartner: 'Cu altcineva',
         inGroup: 'Într-un grup',
         notSureYet: 'Încă nu sunt sigur(ă)',
       },
       healthData: {
-        button: 'Activați sincronizarea',
+        button: 'Activează sincronizarea',
         later: 'Mai târziu',
         descriptionAndroid:
-          'Conectați Health Connect ca să vă urmăriți automat activitatea, pașii și caloriile arse — veți avea date exacte, vă veți controla mai bine alimentația și vă veți atinge mai repede obiectivele',
+          'Conectează Health Connect ca să-ți urmărești automat activitatea, pașii și caloriile arse — vei avea date exacte, îți vei controla mai bine alimentația și îți vei atinge mai repede obiectivele',
       },
       healthConditions: {
         title: 'Ai vreuna dintre următoarele afecțiuni?',
-        description: 'Îți vom adapta planul alimentar în consecință',
+        description: 'Dacă da, arată-i planul medicului tău înainte să începi',
         depression: 'Depresie / anxietate',
         highBloodPressure: 'Hipertensiune arterială',
         highCholesterol: 'Colesterol mărit',
@@ -408,7 +409,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Niciuna dintre acestea',
       },
       diabetes: {
-        title: 'Ai fost diagnosticat cu diabet?',
+        title: 'Ți s-a pus diagnosticul de diabet?',
         type1: 'Tip 1',
         type2: 'Tip 2',
         preDiabetes: 'Prediabet',
@@ -430,7 +431,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Îți mulțumim că ai împărtășit',
         description:
-          'Răspunsurile tale dau formă unui plan făcut doar pentru tine. Dovu te va ajuta să-ți formezi obiceiuri mai sănătoase, masă cu masă.',
+          'Corpul și obiectivul tău dau formă planului; arată-i-l și medicului tău. Dovu te va ajuta să-ți formezi obiceiuri mai sănătoase, masă cu masă.',
       },
     },
     mini: {
@@ -471,7 +472,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       unhealthyHabits: 'Obiceiurile nesănătoase',
     },
     question2: {
-      title: 'Ce te împiedică cel mai mult să fii consecvent?',
+      title: 'Ce te împiedică cel mai mult să fii consecvent(ă)?',
       busySchedule: 'Un program încărcat',
       tooManyRestrictions: 'Prea multe restricții',
       lackOfSupport: 'Lipsa de sprijin',
@@ -494,7 +495,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       title: 'Ce obicei ți se potrivește cel mai bine?',
       saltySnackCravings: 'Poftesc la gustări sărate',
       lateNightSnacking: 'Ronțăi noaptea târziu',
-      eatingWhenStressed: 'Mănânc când sunt stresat',
+      eatingWhenStressed: 'Mănânc din cauza stresului',
     },
     question3: {
       title: 'Ce ți se întâmplă cel mai des?',
@@ -547,7 +548,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   alcoholInsight: {
     title: 'Băuturile contează de două ori',
     subtitle:
-      'Alcoolul adaugă calorii și singur, și prin masa din jurul lui. Ambele se trec ușor cu vederea.',
+      'Alcoolul adaugă calorii și singur, și prin masa din jurul lui. Și unele, și altele se trec ușor cu vederea.',
     note: 'Sursă: Kwok și colab., British Journal of Nutrition (2019)',
   },
 };

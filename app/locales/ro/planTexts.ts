@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Tehnică de respirație și retragere a abdomenului',
       description:
-        'O tehnică de respirație clasică din Hatha Yoga. Expiră complet, ține-ți respirația și trage abdomenul înăuntru și în sus, sub coaste. Exersează pe stomacul gol și oprește-te când ai nevoie de aer: trebuie să simți forță, niciodată durere.',
+        'O tehnică de respirație clasică din Hatha Yoga. Expiră complet, ține-ți respirația și trage abdomenul înăuntru și în sus, sub coaste. Exersează pe stomacul gol, oprește-te când ai nevoie de aer și renunță la ea în sarcină sau dacă ai hipertensiune, o boală de inimă, ulcer, glaucom ori hernie.',
       results: {
         1: 'Masează organele abdominale.',
         2: 'Irigă mai bine abdomenul cu sânge.',
@@ -93,7 +93,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Forță și flexibilitate',
       subtitle: 'Întărirea și susținerea mușchilor',
       description:
-        'Pozițiile ținute mai mult dezvoltă forța, iar întinderile dintre ele te păstrează suplu. Îți lucrezi trunchiul, spatele și picioarele fără niciun echipament. Alege o variantă mai ușoară a poziției ori de câte ori ai nevoie.',
+        'Pozițiile ținute mai mult dezvoltă forța, iar întinderile dintre ele îți păstrează suplețea. Îți lucrezi trunchiul, spatele și picioarele fără niciun echipament. Alege o variantă mai ușoară a poziției ori de câte ori ai nevoie.',
       results: {
         1: 'Întărește mușchii trunchiului.',
         2: 'Crește flexibilitatea coloanei.',
@@ -173,7 +173,7 @@ export const planTexts: TextParts['planTexts'] = {
     lastBadge: 'Ultima insignă',
     specialBadge: 'Insignă specială',
     infoDescription:
-      'Fii consecvent și înregistrează-ți mesele 7 zile la rând ca să câștigi această insignă specială!',
+      'Fii consecvent(ă) și înregistrează-ți mesele 7 zile la rând ca să câștigi această insignă specială!',
     newBadgeEarned: 'Ai câștigat o insignă nouă',
     oneDayDescription:
       'Excelent! Ai câștigat insigna primei zile. Fă o serie de 7 zile ca să câștigi următoarea insignă specială!',
@@ -200,7 +200,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Selectează tot ce ți se potrivește',
       Lactose: 'Lactoză',
       Gluten: 'Gluten',
-      Nuts: 'Nuci și alune',
+      Nuts: 'Fructe cu coajă, arahide',
       none: 'Niciuna',
     },
   },

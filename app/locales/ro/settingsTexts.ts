@@ -26,7 +26,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     },
     burnedCalories: {
       title: 'Calorii arse',
-      description: 'Adăugați activitatea la obiectivul zilnic',
+      description: 'Adaugă activitatea la obiectivul zilnic',
     },
     metricSystem: {
       title: 'Sistem metric',
@@ -41,7 +41,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     signIn: 'Autentificare',
     profile: 'Profil',
     signOut: 'Deconectare',
-    wantToSignOut: 'Doriți să vă deconectați?',
+    wantToSignOut: 'Vrei să te deconectezi?',
     other: 'ALTELE',
     rate: 'Evaluează aplicația',
     support: 'Contactează suportul',
@@ -70,11 +70,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Sigur vrei să-ți ștergi contul?',
     intro:
       'Toate datele tale din aplicație vor fi șterse imediat, fără posibilitatea de a le recupera.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Ștergi toate datele de pe acest dispozitiv?',
+    accountStays: 'Dacă ai un cont, el rămâne. Ca să-l ștergi și pe el, autentifică-te mai întâi.',
+    signedOutTitle: 'Sesiunea ta s-a încheiat',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Contul tău nu a fost șters și totul e încă aici. Autentifică-te din nou, apoi șterge-l.',
     errorTitle: 'A apărut o eroare la ștergerea contului.',
     errorOk: 'OK',
     errorSupport: 'Asistență',

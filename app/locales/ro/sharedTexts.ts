@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Se șterg și fotografiile tale, precum și contul, dacă ai unul.',
+    description: 'Se șterg și fotografiile, și contul tău.',
   },
   onboarding: {
     goalAndFocus: 'Obiectiv și focus',
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contactează suportul',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Ecranul acesta nu poate fi afișat',
+    description:
+      'Ce ai înregistrat e în siguranță. Deschide din nou ecranul sau continuă în altă parte a aplicației.',
+    reopen: 'Deschide din nou',
   },
   productCancelAlert: {
     title: 'Ieși fără să înregistrezi?',

@@ -12,7 +12,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         'Sexul biologic ne ajută să-ți personalizăm rezultatele, ținând cont de diferențele de metabolism, masă musculară și hormoni',
     },
     height: {
-      title: 'Cât de înalt ești?',
+      title: 'Ce înălțime ai?',
     },
     weight: {
       title: 'Care este greutatea ta actuală?',
@@ -28,7 +28,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     activityLevel: {
       title: 'Care este nivelul tău de activitate?',
       description:
-        'Alege cât de activ ești zilnic în afara antrenamentelor: la muncă, cu hobby-urile și în mișcarea de zi cu zi',
+        'Alege câtă mișcare faci zilnic în afara antrenamentelor: la muncă, cu hobby-urile și în drumurile de zi cu zi',
       sedentary: {
         title: 'Sedentar',
         description: 'De obicei sub 5.000 de pași/zi',
@@ -45,7 +45,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     stepGoal: {
       title: 'Stabilește-ți obiectivul zilnic de pași',
       description:
-        'Îți recomandăm aproximativ 10.000 de pași pe zi, ca să rămâi activ și să-ți susții sănătatea',
+        'Îți recomandăm aproximativ 10.000 de pași pe zi, ca să rămâi în mișcare și să-ți susții sănătatea',
       unit: 'Pași',
     },
     exercise: {
@@ -117,8 +117,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'La ce ore iei de obicei prima și ultima masă a zilei?',
     },
     speed: {
-      recommendation:
-        'Această recomandare se bazează pe ghidurile Organizației Mondiale a Sănătății (OMS), ale National Institutes of Health (NIH) și pe alte studii medicale evaluate de specialiști.',
+      recommendation: 'Ritmul recomandat urmează ghidurile de sănătate publică pentru adulți.',
     },
     magic: {
       progress: {

@@ -10,7 +10,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     continueWithApple: 'Continuă cu Apple',
     continueWithGoogle: 'Continuă cu Google',
     acceptTerms: 'Continuând, accepți',
-    termsOfUse: 'Termeni de utilizare',
+    termsOfUse: 'Termenii de utilizare',
     termsAndPrivacySeparator: ' și ',
     privacyPolicy: 'Politica de confidențialitate',
     validEmail: 'Introdu o adresă de e-mail validă',

@@ -27,7 +27,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Dulcele e energie rapidă, iar creierul te răsplătește când îl găsești. Era util pe vremea când dulce însemna fructe coapte. E mai puțin util lângă un automat cu dulciuri.',
         textTwo:
-          'Poftele sunt cele mai puternice când ești obosit, stresat sau ai sărit o masă. Somnul și un prânz adevărat ajută mai mult decât voința.',
+          'Poftele sunt cele mai puternice la oboseală, la stres sau când ai sărit o masă. Somnul și un prânz adevărat ajută mai mult decât voința.',
       },
       5: {
         title: 'Un echilibru dulce',
@@ -87,7 +87,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'O iei mai încet',
-        text: 'E greu să povestești și să înfuleci cina în același timp. Între două povești furculița se odihnește, iar stomacul are vreme să-i spună creierului că i-a ajuns. Asta durează puțin, iar o farfurie mâncată de unul singur în fața unui ecran e adesea goală până atunci.',
+        text: 'E greu să povestești și să înfuleci cina în același timp. Între două povești furculița se odihnește, iar stomacul are vreme să-i spună creierului că i-a ajuns. Asta durează puțin, iar o farfurie mâncată fără companie în fața unui ecran e adesea goală până atunci.',
       },
       3: {
         title: 'Gătești mai bine',
@@ -112,7 +112,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Dacă programele voastre nu se potrivesc, alegeți o masă fixă pe săptămână. Micul dejun de duminică e la fel de bun ca o cină.',
         textTwo:
-          'Locuiești singur? Invită un vecin, ia prânzul cu un coleg sau sună un prieten în timp ce gătiți amândoi. Și compania se planifică, la fel ca cumpărăturile.',
+          'N-ai cu cine sta la masă? Invită un vecin, ia prânzul cu un coleg sau sună un prieten în timp ce gătiți amândoi. Și compania se planifică, la fel ca cumpărăturile.',
       },
     },
   },
@@ -124,7 +124,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Înainte să deschizi dulapul, întreabă-te dacă ai mânca acum un simplu măr. Dacă da, ți-e foame.',
         textTwo:
-          'Dacă merge doar un biscuit, poate ești obosit, plictisit sau însetat. Bea un pahar cu apă, ia câteva minute de aer curat, apoi vezi cum te simți.',
+          'Dacă merge doar un biscuit, poate e oboseală, plictiseală sau sete. Bea un pahar cu apă, ia câteva minute de aer curat, apoi vezi cum te simți.',
       },
       2: {
         title: 'Gândește în perechi',
@@ -141,7 +141,7 @@ export const stories: TextParts['stories'] = {
           'Pune-ți porția într-un bol și punga la loc. Te vei bucura mai mult decât mâncând din pungă, pentru că vei observa că mănânci.',
       },
       4: {
-        title: 'Nu te lăsa păcălit',
+        title: 'Nu te lăsa pe mâna reclamei',
         textOne:
           'Multe batoane, smoothie-uri și chipsuri de legume par sănătoase și sunt aproape dulciuri. Fața ambalajului e reclamă.',
         textTwo:
@@ -179,12 +179,11 @@ export const stories: TextParts['stories'] = {
       },
       4: {
         title: 'Planifică dinainte',
-        text: 'Cel mai prost moment să alegi ce mănânci e clipa în care ai voie. Pregătește prima masă cât încă ești relaxat: pune ovăzul la înmuiat de seara, fierbe câteva ouă sau congelează supă la porții. Atunci sfârșitul postului e o plăcere, nu o urgență.',
+        text: 'Cel mai prost moment să alegi ce mănânci e clipa în care ai voie. Pregătește prima masă cât încă ai răbdare: pune ovăzul la înmuiat de seara, fierbe câteva ouă sau congelează supă la porții. Atunci sfârșitul postului e o plăcere, nu o urgență.',
       },
       5: {
         title: 'Mesele de după',
-        textOne:
-          'Nu trebuie să recuperezi orele pierdute. Mănâncă normal, până te simți plăcut sătul.',
+        textOne: 'Nu trebuie să recuperezi orele pierdute. Mănâncă normal, până îți trece foamea.',
         textTwo:
           'Umple jumătate din farfurie cu legume și adaugă proteine, cereale integrale și puțin ulei. Vei dormi mai bine și următorul post va începe mai ușor.',
       },
@@ -196,7 +195,7 @@ export const stories: TextParts['stories'] = {
       1: {
         title: 'Mâncarea nu e un test',
         textOne:
-          'Nu ești bun pentru că ai mâncat o salată și nu ești rău pentru că ai mâncat cartofi prăjiți. Mâncarea nu are nicio părere despre tine.',
+          'Nimeni nu e bun pentru că a mâncat o salată și nimeni nu e rău pentru că a mâncat cartofi prăjiți. Mâncarea nu are nicio părere despre tine.',
         textTwo:
           'Cine renunță la vinovăție constată adesea că îi e mai ușor să mănânce bine. Nu ai contra cui să te răzvrătești și nici ce să ispășești.',
       },
@@ -219,7 +218,7 @@ export const stories: TextParts['stories'] = {
         title: 'Atenție la cuvinte',
         textOne: 'Ascultă cum vorbești cu tine după o masă bogată. I-ai spune asta unui prieten?',
         textTwo:
-          'Încearcă fapte simple în loc de verdicte. „Am mâncat mai mult decât aveam nevoie și eram stresat” e ceva cu care poți lucra. „N-am disciplină” nici măcar nu e adevărat.',
+          'Încearcă fapte simple în loc de verdicte. „Am mâncat mai mult decât aveam nevoie și eram sub stres” e ceva cu care poți lucra. „N-am disciplină” nici măcar nu e adevărat.',
       },
       5: {
         title: 'Propria ta măsură',
@@ -301,7 +300,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Fără cină',
         textOne:
-          'Se potrivește matinalilor, care se trezesc flămânzi. Mănânci cât ești activ și te culci cu stomacul ușor.',
+          'Se potrivește matinalilor, care se trezesc flămânzi. Mănânci cât te miști și te culci cu stomacul ușor.',
         textTwo:
           'Corpul se descurcă ceva mai bine cu carbohidrații în prima parte a zilei. Partea grea e cea socială, căci cele mai multe invitații sunt seara.',
       },
@@ -395,7 +394,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Unii se simt treji și concentrați cât postesc. Altora le dă dureri de cap și nervi, mai ales în prima săptămână.',
         textTwo:
-          'Ambele sunt normale. Bea destul, culcă-te la timp și acordă-ți câteva zile. Dacă nu se îmbunătățește, alege un post mai scurt.',
+          'Ambele sunt obișnuite. Bea destul și alege un post mai scurt dacă nu trec. Dacă apar tremurături, slăbiciune sau confuzie, oprește-te și ia imediat ceva dulce.',
       },
       5: {
         title: 'O poftă mai liniștită',

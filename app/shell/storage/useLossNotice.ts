@@ -3,12 +3,13 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getStorageTexts } from '@/app/locales/storageTexts';
 import { usePunctuation } from '@/app/locales/usePunctuation';
+import { type RootState } from '@/app/state/rootReducer';
 import { type getPersistor } from '@/app/state/store';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { showAlert } from '@/platform/alerts/alert';
 
-/** What people know the slices by. */
-const PARTS: Record<string, ParseKeys> = {
+/** What people know the slices by; undefined for those that they know nothing of. */
+const PARTS: Record<keyof RootState, ParseKeys | undefined> = {
   userProperties: 'settings.profile',
   mealsDiary: 'main.loggedFood',
   favoriteMeals: 'favoriteMeal.favoriteFoods',
@@ -18,6 +19,16 @@ const PARTS: Record<string, ParseKeys> = {
   physicalActivities: 'activity',
   steps: 'steps',
   mealPlan: 'mealPlan.navTitle',
+  root: undefined,
+  fasting: undefined,
+  feedback: undefined,
+  notifications: undefined,
+  challenge: undefined,
+  abTesting: undefined,
+  session: undefined,
+  auth: undefined,
+  mealState: undefined,
+  pbNonPersistent: undefined,
 };
 
 const DAY = /^\d{4}-\d\d-\d\d/;
@@ -36,13 +47,12 @@ export function useLossNotice(persistor: Awaited<ReturnType<typeof getPersistor>
 
     const parts = Object.entries(PARTS).flatMap(([name, title]) => {
       const lost = losses.filter(record => record.name === name);
-      if (lost.length === 0) return [];
+      if (!title || lost.length === 0) return [];
       const days = lost.flatMap(({ id }) => DAY.exec(id ?? '') ?? []).sort();
       const ends = [...new Set([days[0], days.at(-1)])];
       const dates = ends.flatMap(day => (day ? formatDate(day, 'MMM D, YYYY') : []));
       return [t(title) + (dates.length > 0 ? colon + dates.join(' – ') : '')];
     });
-    // The rest is nothing that people know of.
     if (parts.length === 0 && losses.every(({ name }) => name)) return;
     showAlert(texts.lostTitle, [texts.lost, parts.join('\n')].filter(Boolean).join('\n\n'));
     // Whatever the language becomes.

@@ -1,4 +1,5 @@
 import { type Page } from '@playwright/test';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { expect, test } from './app';
 import { changeProperties } from './mealEntry';
 import { openScreen } from './openApp';
@@ -22,7 +23,8 @@ test('activities from the list and in words move the goal of their day', async (
     },
   });
   await page.goto('/');
-  const left = (kcal: number) => page.getByRole('button', { name: `Left: ${kcal} kcal` });
+  const left = (kcal: number) =>
+    page.getByRole('button', { name: `Left: ${numberToStringWithSpaces(kcal)} kcal` });
   await changeProperties(page, {
     calorieNorm: 2000,
     addBurnedCalories: true,

@@ -1,3 +1,5 @@
+import { databases } from '@/platform/storage/databases';
+
 /** The browser's database in which photos outlive a reload. */
 export const PHOTO_DATABASE = 'photos';
 
@@ -12,7 +14,7 @@ const answer = <T>(request: IDBRequest<T>) =>
 let database: Promise<IDBDatabase> | undefined;
 
 async function open() {
-  const request = indexedDB.open(PHOTO_DATABASE, 1);
+  const request = (await databases.get()).open(PHOTO_DATABASE, 1);
   request.onupgradeneeded = () => request.result.createObjectStore(FILES);
   const opened = await answer(request);
   const forget = () => (database = undefined);

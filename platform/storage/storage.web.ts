@@ -1,3 +1,4 @@
+import { databases } from './databases';
 import { localTexts } from './localTexts';
 import {
   type LineStorage,
@@ -133,9 +134,9 @@ class ForbiddenError extends Error {}
 const isForbidden = (error: unknown) =>
   /^(Security|InvalidState)Error$/.test(nameOf(error)) || !localTexts.isAllowed();
 
-async function openDatabase(folder: string, name: string) {
+async function openDatabase(factory: IDBFactory, folder: string, name: string) {
   try {
-    const request = indexedDB.open(folder, 1);
+    const request = factory.open(folder, 1);
     request.onupgradeneeded = () => {
       request.result.createObjectStore(name, { autoIncrement: true });
       request.result.createObjectStore(SET_ASIDE);
@@ -152,6 +153,8 @@ async function openDatabase(folder: string, name: string) {
  */
 export function openLineStorage(folder: string, name: string): LineStorage {
   let database: Promise<IDBDatabase> | undefined;
+  /** Whether it fails to open. */
+  let isStuck = false;
   let first: number | undefined;
   let last: number | undefined;
   /** Also the key of a note that outlives the database: there was something in it. */
@@ -159,9 +162,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   const channel = new BroadcastChannel(address);
 
   async function begin(mode: IDBTransactionMode) {
-    database ??= openDatabase(folder, name);
+    database ??= openDatabase(await databases.get(), folder, name);
+    isStuck = true;
     try {
       const opened = await database;
+      isStuck = false;
       opened.onclose = () => (database = undefined);
       const transaction = opened.transaction([name, SET_ASIDE], mode);
       return { transaction, records: transaction.objectStore(name) };
@@ -200,6 +205,8 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   }
 
   let hasFailed = false;
+  /** What the browser's usual database held, when it opens again after the app has left it. */
+  let regained: Piece[] | undefined;
 
   /** What is still there: browsers keep large values in files, and may lose them. */
   async function findLeft<T>(values: Promise<T>[]) {
@@ -240,9 +247,21 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     return { pieces, isAll, isIncomplete };
   }
 
+  /** Its text stands here now: read once more, it would bring back what is deleted from now on. */
+  async function dropRegained() {
+    const usual = await openDatabase(indexedDB, folder, name);
+    const transaction = usual.transaction(name, 'readwrite');
+    transaction.objectStore(name).clear();
+    usual.close();
+    await finish(transaction);
+    regained = undefined;
+  }
+
   async function readStored(): Promise<Stored> {
     first = undefined;
-    const ahead = await takeReadAhead(folder);
+    const found = await takeReadAhead(folder);
+    const ahead = databases.areOthers() ? undefined : found;
+    if (!ahead) regained = found?.pieces;
     if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
     const { pieces, isIncomplete } = ahead ? { ...ahead, isIncomplete: false } : await findNews();
     if (pieces.length === 0)
@@ -309,9 +328,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
           records.clear();
           keys = await Promise.all(pieces.map(piece => answer(records.add(piece))));
         });
-        if (isWritten) [first, last] = [keys[0] as number, keys.at(-1) as number];
-        if (isWritten) localTexts.setItem(address, 'stored');
-        return isWritten;
+        if (!isWritten) return false;
+        [first, last] = [keys[0] as number, keys.at(-1) as number];
+        localTexts.setItem(address, 'stored');
+        if (regained) await dropRegained();
+        return true;
       };
       const text = texts.join('');
       if (!file) return put(text);
@@ -339,7 +360,16 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       transaction.objectStore(SET_ASIDE).clear();
       await finish(transaction);
     },
+    canStartAnew: () => isStuck && databases.canStartAnew(),
+    startAnew() {
+      localTexts.removeItem(address);
+      databases.startAnew();
+    },
     async readNews() {
+      if (regained) {
+        const pieces = await Promise.all(regained.map(textOf));
+        return { pieces, isAll: true, isIncomplete: true };
+      }
       const { pieces, isAll, isIncomplete } = await findNews();
       const texts = await findLeft(pieces.map(textOf));
       return { pieces: texts.left, isAll, isIncomplete: isIncomplete || texts.isIncomplete };

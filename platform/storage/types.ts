@@ -43,6 +43,12 @@ export interface LineStorage {
   hasCopy(): Promise<boolean>;
   /** Deletes what `setAside` kept, and whatever else is left of earlier lines. */
   dropCopies(): Promise<void>;
+  /**
+   * Whether the device fails to open what is stored, and could store anew elsewhere. `startAnew` does;
+   * should the device find the old text again, it is brought in as news.
+   */
+  canStartAnew?(): boolean;
+  startAnew?(): void;
   /** What others added since the last reading, or all when they replaced it. */
   readNews(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
   /** Calls when others have written. */

@@ -1,7 +1,9 @@
-import { cpSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { readdirSync, renameSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { type BrowserContext, type Page } from '@playwright/test';
 import { createFiveYears } from '../fiveYears';
 import { expect, test } from './app';
-import { dispatch } from './openApp';
+import { dispatch, openApp } from './openApp';
 import { readStore, seedStore } from './storedState';
 
 test('tabs of one browser add to what is stored, and never undo each other', async ({
@@ -98,40 +100,94 @@ test('whoever’s goal is lost gets no made-up one, but the open questions until
   await expect(page.getByText('Goal: 1500 kcal')).toBeHidden();
 });
 
-test('a browser that has lost a file still opens the rest, and says what is missing', async ({
-  page: _,
-  baseURL,
-  playwright,
-  launchOptions,
-}, info) => {
-  const open = async (folder: string) => {
-    const options = { ...launchOptions, baseURL, viewport: { width: 390, height: 844 } };
-    const browser = await playwright.chromium.launchPersistentContext(
-      info.outputPath(folder),
-      options,
-    );
-    return { browser, page: browser.pages()[0]! };
-  };
-  const first = await open('whole');
-  await seedStore(first.page, createFiveYears(60));
-  await first.browser.close();
-  const files = readdirSync(info.outputPath('whole'), { recursive: true, encoding: 'utf8' })
-    .filter(file => /indexeddb\.blob.*\d$/.test(file))
-    .filter(file => statSync(info.outputPath('whole', file)).isFile());
-  expect(files).toHaveLength(2);
+/** Browsers keep large values in files of their own, here first the older days. */
+const LARGE = /indexeddb\.blob\W\w+\W\w+\W\w+$/;
 
-  const missing = [/Logged Food: .+ – .+/, /Profile/];
-  const left = ['28 days streak', 'Next'];
-  for (const [at, file] of files.sort().entries()) {
-    cpSync(info.outputPath('whole'), info.outputPath(file), { recursive: true });
-    rmSync(info.outputPath(file, file));
-    const { browser, page } = await open(file);
+test.describe('a browser’s files', () => {
+  let folder = '';
+  let files: string[] = [];
+  let open: () => Promise<{ browser: BrowserContext; page: Page }>;
+
+  test.beforeEach(async ({ baseURL, playwright, launchOptions }, info) => {
+    folder = info.outputPath('browser');
+    open = async () => {
+      const options = { ...launchOptions, baseURL, viewport: { width: 390, height: 844 } };
+      const browser = await playwright.chromium.launchPersistentContext(folder, options);
+      return { browser, page: browser.pages()[0]! };
+    };
+    const { browser, page } = await open();
     await page.goto('/');
-    await expect(page.getByText(missing[at]!)).toBeVisible();
-    await page.getByRole('button', { name: 'OK' }).click();
-    await page.reload();
-    await expect(page.getByRole('button', { name: left[at] })).toBeVisible();
-    await expect(page.getByText('Part of your diary is missing')).toBeHidden();
+    await expect.poll(async () => (await readStore(page)).feedback).toBeDefined();
+    await seedStore(page, createFiveYears(60));
     await browser.close();
+    files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort();
+  });
+
+  const find = (name: RegExp, at = 0) =>
+    join(folder, files.filter(file => name.test(file)).at(at) ?? '');
+
+  for (const { what, file, says, shows } of [
+    {
+      what: 'the older days',
+      file: () => find(LARGE),
+      says: /Logged Food: .+ – .+/,
+      shows: '28 days streak',
+    },
+    {
+      what: 'the small things',
+      file: () => find(LARGE, 1),
+      says: /Profile/,
+      shows: 'Next',
+    },
+    {
+      what: 'everything',
+      file: () => find(/leveldb.+\.log$/),
+      says: /Your diary is missing/,
+      shows: 'Sign In',
+    },
+  ]) {
+    test(`one with ${what} is lost: that is said once, and the rest is there`, async () => {
+      rmSync(file());
+      const { browser, page } = await open();
+      await page.goto('/');
+      await expect(page.getByText(says)).toBeVisible();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await page.reload();
+      await expect(page.getByRole('button', { name: shows })).toBeVisible();
+      await expect(page.getByText(says)).toBeHidden();
+      await browser.close();
+    });
   }
+
+  test('without one the diary can’t be opened: another begins, and takes it in once it can', async () => {
+    const manifest = find(/leveldb.+MANIFEST/);
+    renameSync(manifest, `${folder}/hidden`);
+    const later = await open();
+    await later.page.goto('/');
+    await later.page.getByRole('button', { name: 'Start an Empty Diary' }).click();
+    await expect(later.page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+    await later.browser.close();
+
+    renameSync(`${folder}/hidden`, manifest);
+    const { browser, page } = await open();
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: '60 days streak' })).toBeVisible();
+    await browser.close();
+  });
+});
+
+test('where a browser forbids databases the app works, and says that nothing is kept', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const forbid = () => {
+      throw new DOMException('Denied', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get: forbid });
+    IDBFactory.prototype.open = forbid;
+  });
+  await openApp(page);
+  await expect(page.getByText('your browser lets Dovu save nothing')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
 });

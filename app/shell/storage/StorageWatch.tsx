@@ -4,7 +4,7 @@ import { AppState, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isInForeground } from '@/platform/foreground';
 import { type getPersistor } from '@/app/state/store';
-import { ActionButton } from '@/app/ui/buttons';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getUpdate } from '../update/getUpdate';
 import { getStorageTexts } from '@/app/locales/storageTexts';
@@ -23,7 +23,7 @@ export function StorageWatch({ persistor, children }: StorageWatchProps) {
   useLossNotice(persistor);
   const insets = useSafeAreaInsets();
 
-  if (status === 'unreadable') return <UnreadableStore onRetry={() => void persistor.restore()} />;
+  if (status === 'unreadable') return <UnreadableStore persistor={persistor} />;
   if (status === 'outdated') return <OutdatedApp />;
   const note = status === 'notSaved' || status === 'notKept' ? texts[status] : undefined;
   return (
@@ -55,35 +55,61 @@ const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-const UnreadableStore = ({ onRetry }: { onRetry: () => void }) => {
-  const { unreadableTitle, retry } = useStorageTexts();
-  return <ClosedStore title={unreadableTitle} button={retry} onPress={onRetry} />;
-};
+function UnreadableStore({ persistor }: Pick<StorageWatchProps, 'persistor'>) {
+  const { unreadableTitle, unreadable, stuck, startEmpty, retry } = useStorageTexts();
+  const canStartAnew = persistor.canStartAnew();
+  return (
+    <ClosedStore
+      title={unreadableTitle}
+      text={canStartAnew ? stuck : unreadable}
+      button={retry}
+      onPress={() => void persistor.restore()}
+    >
+      {canStartAnew && (
+        <ActionButton
+          title={startEmpty}
+          variant={ActionButtonVariant.white}
+          style={{ marginTop: 16 }}
+          onPress={() => void persistor.startAnew()}
+        />
+      )}
+    </ClosedStore>
+  );
+}
 
 const OutdatedApp = () => {
   const { t } = useTranslation();
   return (
     <ClosedStore
       title={t('updateRequest.hard.title')}
+      text={useStorageTexts().unreadable}
       button={t('updateRequest.buttonTitle')}
       onPress={getUpdate}
     />
   );
 };
 
-function ClosedStore(props: { title: string; button: string; onPress: () => void }) {
-  const texts = useStorageTexts();
+interface ClosedStoreProps {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+function ClosedStore({ title, text, button, onPress, children }: ClosedStoreProps) {
   const colors = useTheme();
 
   return (
     <View style={[styles.fill, { justifyContent: 'center', padding: 24, gap: 8 }]}>
       <Text style={[Typography.Title28Bold, { color: colors.text, textAlign: 'center' }]}>
-        {props.title}
+        {title}
       </Text>
       <Text style={[Typography.Callout16Regular, { color: colors.textQuiet, textAlign: 'center' }]}>
-        {texts.unreadable}
+        {text}
       </Text>
-      <ActionButton fixedToBottom title={props.button} onPress={props.onPress} />
+      {children}
+      <ActionButton fixedToBottom title={button} onPress={onPress} />
     </View>
   );
 }

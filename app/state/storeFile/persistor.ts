@@ -159,12 +159,12 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     if (isNewer(read.version)) return setStatus('outdated');
     const theirs = reuse(saved, read.slices) as Tree;
     // This tab still has what the device has lost: nobody has deleted that.
-    const base = isIncomplete ? {} : { ...initial, ...saved };
+    const base = isIncomplete ? initial : { ...initial, ...saved };
     mustRewrite ||= Boolean(isIncomplete);
     const merged = mergeSlices(base, store.getSlices(), { ...initial, ...theirs });
     mendCollections(merged, orders);
     if (isAll) wholeLength = read.wholeLength + read.addedLength;
-    saved = theirs;
+    saved = isIncomplete ? merged : theirs;
     store.setSlices(merged);
   }
 
@@ -333,6 +333,12 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
   return {
     restore,
     flush,
+    /** Whether what is stored doesn't open, and can be left where it is for a new beginning. */
+    canStartAnew: () => status === 'unreadable' && storage.canStartAnew?.() === true,
+    startAnew() {
+      storage.startAnew?.();
+      return restore();
+    },
     /** Settles once all that the start left in the file has been read. */
     readWhole: bringIn,
     getStatus,

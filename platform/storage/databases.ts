@@ -1,0 +1,26 @@
+import { localTexts } from './localTexts';
+
+/** Where a browser keeps databases apart from its usual ones. Not every browser has any. */
+interface Buckets {
+  open(name: string): Promise<{ indexedDB: IDBFactory }>;
+}
+
+const getBuckets = () =>
+  (globalThis.navigator as { storageBuckets?: Buckets } | undefined)?.storageBuckets;
+
+const BUCKET = 'anew';
+
+/**
+ * A browser's databases. All of them can break for good at once, and can't even be deleted then: the
+ * app goes on with others.
+ */
+export const databases = {
+  canStartAnew: () => Boolean(getBuckets()) && !databases.areOthers(),
+  startAnew: () => localTexts.setItem(BUCKET, 'started'),
+  /** Whether the usual ones have been left. */
+  areOthers: () => localTexts.getItem(BUCKET) !== null,
+  async get(): Promise<IDBFactory> {
+    const buckets = databases.areOthers() ? getBuckets() : undefined;
+    return buckets ? (await buckets.open(BUCKET)).indexedDB : indexedDB;
+  },
+};

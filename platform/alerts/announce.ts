@@ -1,4 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 
 /** Lets a screen reader say something that the person hasn't moved to. */
-export const announce = (message: string) => AccessibilityInfo.announceForAccessibility(message);
+export const announce = (message: string) =>
+  // Most are said while a screen or sheet goes, and an iPhone begins to read what comes to light.
+  AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true, priority: 'high' });

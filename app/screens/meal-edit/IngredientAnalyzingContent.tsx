@@ -2,9 +2,11 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { announce } from '@/platform/alerts/announce';
 import { tellTesters } from '@/app/screens/recognition';
 import { Icons } from '@/app/ui/icons';
 import { RichText } from '@/app/ui/text/RichText/RichText';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { type MealDraft } from './draft';
@@ -31,10 +33,13 @@ export function IngredientAnalyzingContent({
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const styles = useIngredientAnalyzingStyles();
+  const getFoodLabel = useFoodLabel();
   const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
 
   const settle = useEffectEvent(() => {
     if (outcome.status === 'succeeded') {
+      const { name, macros } = outcome.data;
+      announce(getFoodLabel(name, macros.kcal ?? 0));
       onAnalyzed(outcome.data);
       backToEdit();
     }

@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
+import { announce } from '@/platform/alerts/announce';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { HitArea, Press } from '@/app/ui/buttons';
@@ -25,6 +27,18 @@ interface CalorieSummaryProps {
   onGoalPress: () => void;
 }
 
+/** Says a count that changes by itself: a press on it and another day are heard anyway. */
+function useSaidChange(count: number, subject: string, label: string) {
+  const last = useRef({ count, subject });
+  const say = useEffectEvent(() => announce(label));
+
+  useEffect(() => {
+    const before = last.current;
+    last.current = { count, subject };
+    if (before.subject === subject && !Object.is(before.count, count)) say();
+  }, [count, subject]);
+}
+
 /** What is left of the day's energy goal or, after a press, what was eaten. */
 export function CalorieSummary({
   selectedDate,
@@ -33,6 +47,7 @@ export function CalorieSummary({
   onGoalPress,
 }: CalorieSummaryProps) {
   const { t } = useTranslation();
+  const { colon } = usePunctuation();
   const colors = useTheme();
   const [mode, setMode] = useState<CalorieMode>('remaining');
   const goal = useDayGoal(selectedDate);
@@ -43,6 +58,8 @@ export function CalorieSummary({
   const shownCount = useCountInSight(count, shouldDeferAnimation);
   const styles = useCalorieSummaryStyles(isOverGoal);
   const label = t(labelKey);
+  const countLabel = `${label}${colon}${t('kcal', { count })}`;
+  useSaidChange(shownCount, `${selectedDate} ${mode}`, countLabel);
 
   function switchMode() {
     Haptics.tap();
@@ -52,7 +69,7 @@ export function CalorieSummary({
   return (
     <View style={styles.summary}>
       <Press
-        accessibilityLabel={`${label}: ${t('kcal', { count })}`}
+        accessibilityLabel={countLabel}
         hitSlop={SLOP}
         onPress={switchMode}
         style={styles.line}

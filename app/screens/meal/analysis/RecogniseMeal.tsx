@@ -1,15 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { announce } from '@/platform/alerts/announce';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { type RecognisedMeal, tellTesters } from '@/app/screens/recognition';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { readCapture } from './readCapture';
 import { useCaloriesByKerno } from './useCaloriesByKerno';
 
 /** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
 export function RecogniseMeal() {
+  const { t } = useTranslation();
+  const getFoodLabel = useFoodLabel();
   const { getMealState, changeMeal } = useMealVisit();
   const isCardLayout = useIsCardLayout();
   const [question] = useState(() => readCapture(getMealState()));
@@ -35,6 +40,7 @@ export function RecogniseMeal() {
 
   function showResult(recognised: RecognisedMeal) {
     changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
+    announce(getFoodLabel(recognised.name, getMealState().meal?.macrosTotal.kcal ?? 0));
     changeMeal(
       Actions.MealState.update({
         mealScreenState: MealScreenState.result,
@@ -49,6 +55,7 @@ export function RecogniseMeal() {
   const settle = useEffectEvent(() => {
     if (outcome.status === 'succeeded') showResult(outcome.data);
     if (outcome.status !== 'failed') return;
+    announce(t('meal.scanFailedV2'));
     AnalyticsEvents.Magic.shown('Scan Failed');
     tellTesters(outcome.errorMessage);
     changeMeal(

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from '@/platform/alerts/announce';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -11,6 +13,9 @@ export function GptErrorLayout({ reset }: { reset: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const title = t('addActivity.gptErrorTitle');
+
+  useEffect(() => announce(title), [title]);
 
   return (
     <Animated.View
@@ -21,7 +26,7 @@ export function GptErrorLayout({ reset }: { reset: () => void }) {
       <View style={styles.middle}>
         <Icons.px64.Warning />
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-          {t('addActivity.gptErrorTitle')}
+          {title}
         </Text>
         <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('addActivity.gptErrorDescription')}

@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from '@/platform/alerts/announce';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -18,10 +21,18 @@ interface GptProgressLayoutProps {
 /** Stands while an activity is being estimated, and then shows what it came to. */
 export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProps) {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const kcal = Math.round(data?.kcal ?? 0);
   const duration = data?.durationInMinutes ?? 0;
+  const title = `${duration} ${t('physicalActivityDurationModal.min')} ${data?.activityName ?? ''}`;
+  const energy = t('kcal', { count: kcal });
+
+  const sayResult = useEffectEvent(() => announce([title, energy].join(comma)));
+  useEffect(() => {
+    if (data) sayResult();
+  }, [data]);
 
   const save = () =>
     onSave({
@@ -38,15 +49,13 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
     >
       <View style={styles.middle}>
         <EstimateFigure isDone={!!data} />
-        <View accessibilityLiveRegion="polite" style={styles.texts}>
+        <View style={styles.texts}>
           {data ? (
             <Animated.View key="result" entering={FadeIn} style={styles.result}>
               <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-                {`${duration} ${t('physicalActivityDurationModal.min')} ${data.activityName ?? ''}`}
+                {title}
               </Text>
-              <Text style={[styles.kcal, { color: colors.text }]}>
-                {t('kcal', { count: kcal })}
-              </Text>
+              <Text style={[styles.kcal, { color: colors.text }]}>{energy}</Text>
             </Animated.View>
           ) : (
             <Animated.Text

@@ -74,15 +74,17 @@ test('a film that something stops shows its controls; one that has ended is left
   await tap();
   await expect(button(page, 'Pause')).toBeHidden();
 
-  await page.locator('video').evaluate(film => (film as HTMLVideoElement).pause());
+  const film = page.locator<HTMLVideoElement>('video');
+  await film.evaluate(element => element.pause());
   await expect(button(page, 'Play')).toBeVisible();
   await tap();
   await expect(button(page, 'Play')).toBeHidden();
   await tap();
   await button(page, 'Play').click();
-  await page.getByRole('slider').press('End');
   await tap();
+  await expect(button(page, 'Pause')).toBeHidden();
+  await film.evaluate(element => (element.currentTime = element.duration - 0.2));
   await expect(button(page, 'Play')).toBeVisible();
   await button(page, 'Close').first().click();
-  await expect(page.locator('video')).toHaveCount(0);
+  await expect(film).toHaveCount(0);
 });

@@ -3,7 +3,8 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/fasting/types';
 import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
-import { FAT_BURN_MS, HOUR_MS, isExtraTime } from './fastingTimes';
+import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { FAT_BURN_MS, HOUR_MS, isExtraTime, toHoursAndMinutes } from './fastingTimes';
 
 /** The same weekday comes round again: beyond that, only the date says which. */
 const isWeekAway = (date: number, now: number): boolean =>
@@ -13,8 +14,15 @@ const isWeekAway = (date: number, now: number): boolean =>
 const writeTime = (date: number, now: number): string =>
   isWeekAway(date, now) ? DateTimeStrings.getDateString(date) : DateTimeStrings.getTimeString(date);
 
+type WriteDuration = (duration: number) => string;
+
 /** What stands above the timer. */
-function getTitleText(t: TFunction, state: FastingState, now: number): string {
+function getTitleText(
+  t: TFunction,
+  state: FastingState,
+  now: number,
+  writeDuration: WriteDuration = DateTimeStrings.getDurationString,
+): string {
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
   const isOver = isExtraTime(state, now);
   if (state.status === FastingStatus.fasting) {
@@ -24,19 +32,24 @@ function getTitleText(t: TFunction, state: FastingState, now: number): string {
   if (isOver) {
     const since = isWeekAway(state.startDate, now)
       ? writeTime(state.startDate, now)
-      : DateTimeStrings.getDurationString(now - state.startDate);
+      : writeDuration(now - state.startDate);
     return `${t('fasting.sinceLastFasting')} ${since}`;
   }
   return t(isCountdown ? 'fasting.untilNextFasting' : 'fasting.sinceLastFasting');
 }
 
-function getTimerText(t: TFunction, state: FastingState, now: number): string {
+function getTimerText(
+  t: TFunction,
+  state: FastingState,
+  now: number,
+  writeDuration: WriteDuration = DateTimeStrings.getDurationString,
+): string {
   if (isExtraTime(state, now) && state.status === FastingStatus.eating) {
     return ` ${t('fasting.timeToFast')} `;
   }
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
   const duration = isCountdown ? state.plannedEndDate - now : now - state.startDate;
-  return ` ${duration < 0 ? '+' : ''}${DateTimeStrings.getDurationString(duration)} `;
+  return ` ${duration < 0 ? '+' : ''}${writeDuration(duration)} `;
 }
 
 /** Under the timer: the plan's hours and the window's end. */
@@ -50,6 +63,19 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
         fastingUntil: end,
       })
     : t(isOver ? 'fasting.eatingEnded' : 'fasting.eatingUntil', { eatingHours, eatingUntil: end });
+}
+
+/** All of the timer for a screen reader: figures with their units, and not each second anew. */
+function getSpokenText(t: TFunction, state: FastingState, now: number, comma: string): string {
+  function speakDuration(duration: number) {
+    const { hours, minutes } = toHoursAndMinutes(Math.abs(duration));
+    return withoutTags(t('fasting.hrsMin', { hrs: hours, min: minutes }));
+  }
+  return [
+    getTitleText(t, state, now, speakDuration),
+    getTimerText(t, state, now, speakDuration).trim(),
+    getSubtitleText(t, state, now),
+  ].join(comma);
 }
 
 /** Where the bar ends. */
@@ -77,6 +103,7 @@ export const FastingTexts = {
   getTitleText,
   getTimerText,
   getSubtitleText,
+  getSpokenText,
   writeTime,
   getProgressRightLegendText,
   getProgressDescriptionText,

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
@@ -14,6 +15,7 @@ import { useNow } from './useNow';
 /** The running window. Only this part is drawn anew each second. */
 export function FastingTimer() {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const colors = useTheme();
   const dispatch = useAppDispatch();
   const fasting = useAppSelector(Selectors.Fasting.getState);
@@ -33,7 +35,7 @@ export function FastingTimer() {
   return (
     <View>
       <Press
-        accessibilityLabel={`${title}, ${subtitle}`}
+        accessibilityLabel={FastingTexts.getSpokenText(t, fasting, now, comma)}
         withHaptic
         onPress={switchMode}
         style={styles.timer}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type Colors, Typography, useTheme } from '@/app/ui/theme';
@@ -8,10 +9,21 @@ import { StreakDayItemVariant } from './weekAround';
 interface StreakDayItemProps {
   variant: StreakDayItemVariant;
   value: string;
+  /** The weekday in full. */
+  name: string;
   onGiftPress: () => void;
 }
 
 const { CheckmarkCircleGreen, CheckmarkCircleDisabled, Present } = Icons.px24;
+
+/** What a screen reader says after the day; of one to come there is nothing to say. */
+const NEWS = {
+  past: 'accessibility.dayLoggedLabel',
+  currentAchieved: 'accessibility.dayLoggedLabel',
+  currentNotAchieved: 'accessibility.dayNotLoggedLabel',
+  future: undefined,
+  gift: 'streak.yourReward',
+} as const;
 
 const getLooks = (colors: Colors) => ({
   past: {
@@ -47,9 +59,13 @@ const getLooks = (colors: Colors) => ({
 });
 
 /** A day of the week around today, ticked when it belongs to the streak. */
-export function StreakDayItem({ variant, value, onGiftPress }: StreakDayItemProps) {
+export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayItemProps) {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const { text, ground, border, icon } = getLooks(useTheme())[variant];
+
+  const newsKey = NEWS[variant];
+  const label = newsKey ? [name, t(newsKey)].join(comma) : name;
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
@@ -61,15 +77,13 @@ export function StreakDayItem({ variant, value, onGiftPress }: StreakDayItemProp
   );
 
   return variant === StreakDayItemVariant.gift ? (
-    <Press
-      accessibilityLabel={`${value}, ${t('streak.yourReward')}`}
-      onPress={onGiftPress}
-      placeStyle={styles.place}
-    >
+    <Press accessibilityLabel={label} onPress={onGiftPress} placeStyle={styles.place}>
       {tile}
     </Press>
   ) : (
-    <View style={styles.place}>{tile}</View>
+    <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.place}>
+      {tile}
+    </View>
   );
 }
 

@@ -28,6 +28,7 @@ export function StreakDays({ withGift = false }: { withGift?: boolean }) {
         <StreakDayItem
           key={day}
           value={formatDate(day, 'ddd')}
+          name={formatDate(day, 'dddd')}
           variant={getStreakDayVariant(
             day,
             streakDates,

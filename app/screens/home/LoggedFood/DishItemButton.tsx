@@ -9,7 +9,7 @@ import {
   useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
-import { DishTexts } from './DishTexts';
+import { DishTexts, useMealLabel } from './DishTexts';
 import { useDeleteMeal } from './useDeleteMeal';
 import { useMealMenu } from './useMealMenu';
 
@@ -40,6 +40,7 @@ export function DishItemButton({
 }: DishItemButtonProps) {
   const styles = useDishItemButtonStyles(variant);
   const look = useRowLook(variant);
+  const getLabel = useMealLabel();
   const motion = getRowMotion(item);
   const deletion = useDeleteMeal(motion, onDelete);
   const menuEntries = useMealMenu({
@@ -65,7 +66,7 @@ export function DishItemButton({
         <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
           {openMenu => (
             <Press
-              accessibilityLabel={item.name}
+              accessibilityLabel={getLabel(item)}
               hitSlop={{ left: 16, right: 16 }}
               onPress={handlePress}
               onLongPress={openMenu}

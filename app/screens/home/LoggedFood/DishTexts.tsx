@@ -11,14 +11,31 @@ import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 import { useIsLargeText } from '@/app/ui/text/useTextScale';
 
 const MACROS = [
-  { nutrient: 'protein', Icon: Icons.px20.Protein },
-  { nutrient: 'carbs', Icon: Icons.px20.Carbs },
-  { nutrient: 'fats', Icon: Icons.px20.Fat },
+  { nutrient: 'protein', textKey: 'protein', Icon: Icons.px20.Protein },
+  { nutrient: 'carbs', textKey: 'carbs', Icon: Icons.px20.Carbs },
+  { nutrient: 'fats', textKey: 'fat', Icon: Icons.px20.Fat },
 ] as const;
+
+/** What a screen reader says of a logged meal: its figures with their names. */
+export function useMealLabel() {
+  const { t } = useTranslation();
+  const getFoodLabel = useFoodLabel();
+
+  return ({ name, macrosTotal }: MealRecord) =>
+    getFoodLabel(
+      name,
+      macrosTotal.kcal,
+      ...MACROS.map(
+        ({ nutrient, textKey }) =>
+          `${t(textKey)} ${t('gram', { count: roundMacros(macrosTotal[nutrient]) })}`,
+      ),
+    );
+}
 
 interface DishTextsProps {
   meal: MealRecord;

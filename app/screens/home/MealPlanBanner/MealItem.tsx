@@ -6,6 +6,7 @@ import { Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
+import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 import { useMealItemStyles } from './MealItem.styles';
 
 interface MealItemProps {
@@ -18,6 +19,7 @@ interface MealItemProps {
 /** One of today's planned meals, with a mark once it is in the diary. */
 export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
   const { t } = useTranslation();
+  const getLabel = usePlannedMealLabel();
   const styles = useMealItemStyles(isLogged, nameSize);
 
   function handlePress() {
@@ -27,7 +29,7 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
 
   return (
     <Press
-      accessibilityLabel={t(meal.nameKey)}
+      accessibilityLabel={getLabel(meal, isLogged)}
       onPress={handlePress}
       style={styles.item}
       placeStyle={styles.place}

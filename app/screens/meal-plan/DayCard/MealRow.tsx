@@ -13,6 +13,7 @@ import { FitText } from '@/app/ui/text/FitText';
 import { DishName } from '@/app/ui/text/DishName';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
@@ -59,6 +60,7 @@ export function MealRow({
 }: MealRowProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const getLabel = usePlannedMealLabel();
   const direction = useIsRightToLeft() ? -1 : 1;
   const textWidth = Math.max(
     0,
@@ -93,7 +95,7 @@ export function MealRow({
     >
       <View pointerEvents="box-none" style={styles.row}>
         <Press
-          accessibilityLabel={t(meal.nameKey)}
+          accessibilityLabel={getLabel(meal, isLogged)}
           withHaptic
           onPress={onPress}
           style={[styles.dish, { width: isExpanded ? AVATAR_SIZE + GAP + textWidth : AVATAR_SIZE }]}

@@ -54,7 +54,8 @@ export function IngredientItem({
   return (
     <View style={[styles.row, style]}>
       <Press
-        accessibilityRole={onPress && 'button'}
+        // Browsers leave out the name of what has no role.
+        accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel={getLabel(values, amountText)}
         disabled={isInert}
         onPress={withTap(onPress)}

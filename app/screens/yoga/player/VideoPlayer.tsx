@@ -63,7 +63,7 @@ export function VideoPlayer({
   const [isAwake, setAwake] = useState(true);
   const [isDragged, setDragged] = useState(false);
   const [isPlaylistShowed, setPlaylistShowed] = useState(false);
-  const [interactions, setInteractions] = useState(0);
+  const [lastUse, setLastUse] = useState({ seconds: startAt });
   const { film, position, state, isPaused, isEnded, seek, toggle } = useFilm({
     source,
     startAt,
@@ -85,16 +85,17 @@ export function VideoPlayer({
       if (!isNeeded) setAwake(false);
     },
     CONTROLS_REST_MS,
-    [isNeeded, isAwake, muted, interactions],
+    [isNeeded, isAwake, muted, lastUse],
   );
 
   /** Whoever uses the controls sees them, also by keyboard after they have gone. */
   function noteInteraction() {
     setAwake(true);
-    setInteractions(count => count + 1);
+    setLastUse({ seconds: position.get() });
   }
 
   function handleTap() {
+    setLastUse({ seconds: position.get() });
     setAwake(!isAwake);
     setPlaylistShowed(false);
   }
@@ -176,6 +177,7 @@ export function VideoPlayer({
         <Fading isVisible={!isPlaylistShowed} style={styles.bottom}>
           <VideoPlayerSeekbar
             videoSecondsPlayed={position}
+            toldSeconds={lastUse.seconds}
             videoTotalDuration={videoTotalDuration}
             onSeek={skipTo}
             onInteractionStart={() => setDragged(true)}

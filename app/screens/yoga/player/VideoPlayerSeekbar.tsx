@@ -21,6 +21,8 @@ const GLIDE = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear 
 
 interface VideoPlayerSeekbarProps {
   videoSecondsPlayed: SharedValue<number>;
+  /** What a screen reader hears. With each second that passes it would talk into the film. */
+  toldSeconds: number;
   videoTotalDuration: number;
   onSeek: (seconds: number) => void;
   onInteractionStart: () => void;
@@ -30,6 +32,7 @@ interface VideoPlayerSeekbarProps {
 /** How far the film is. It runs from left to right in every language, as the finger on it does. */
 export function VideoPlayerSeekbar({
   videoSecondsPlayed,
+  toldSeconds,
   videoTotalDuration,
   onSeek,
   onInteractionStart,
@@ -94,6 +97,10 @@ export function VideoPlayerSeekbar({
           tabIndex={0}
           accessibilityRole="adjustable"
           accessibilityLabel={t('accessibility.videoPositionLabel')}
+          aria-valuemin={0}
+          aria-valuemax={Math.round(videoTotalDuration)}
+          aria-valuenow={Math.round(toldSeconds)}
+          aria-valuetext={getTimeDiffString(0, toldSeconds)}
           {...stepEvents}
           onLayout={({ nativeEvent }) => seekbarWidth.set(nativeEvent.layout.width)}
           style={styles.bar}

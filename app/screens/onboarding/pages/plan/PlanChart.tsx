@@ -111,6 +111,9 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
         {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
           <View
             key={nutrient}
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={`${t(nutrient)} ${t('gram', { count: plan[nutrient] })}`}
             style={[styles.bubble, { backgroundColor: colors.card }, bubbles[nutrient]]}
           >
             <FitText maxFontSizeMultiplier={LARGEST} style={[styles.grams, { color: colors.text }]}>

@@ -490,12 +490,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Часть дневника пропала',
     lost: 'Она повредилась на этом устройстве, и восстановить её не удалось. Всё остальное на месте.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Когда вы закроете эту страницу, ваши записи пропадут: браузер не даёт Dovu ничего сохранять. Разрешите сайту хранить данные или выйдите из режима инкогнито.',
+    goneTitle: 'Дневник пропал',
+    gone: 'Этот браузер потерял всё, что Dovu в нём сохранил. Можно начать заново.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Перезапустите браузер и попробуйте ещё раз. Если не поможет, начните пустой дневник: этот останется на своём месте.',
+    startEmpty: 'Начать пустой дневник',
   },
   sk: {
     unreadableTitle: 'Váš denník sa nedá otvoriť',
@@ -605,12 +605,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Частина щоденника зникла',
     lost: 'Вона пошкодилася на цьому пристрої, і відновити її не вдалося. Усе інше на місці.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Коли ви закриєте цю сторінку, ваші записи зникнуть: браузер не дає Dovu нічого зберігати. Дозвольте сайту зберігати дані або вийдіть із приватного вікна.',
+    goneTitle: 'Щоденник зник',
+    gone: 'Цей браузер утратив усе, що Dovu в ньому зберіг. Можна почати знову.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Перезапустіть браузер і спробуйте ще раз. Якщо не допоможе, почніть порожній щоденник: цей залишиться на своєму місці.',
+    startEmpty: 'Почати порожній щоденник',
   },
   vi: {
     unreadableTitle: 'Không thể mở nhật ký của bạn',

@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Больше всего помогает честная запись. Печенье тоже впиши. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Голод? Тогда ешь! 🍽️',
+    description: 'Если это просто скука, короткая прогулка поможет лучше. А что съешь — запиши.',
   },
   gpt_track_calories_14: {
     title: 'Не сбавляй ход! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Вес то растет, то падает. Важны твои привычки.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Все записано? ✅',
+    description: 'Добавь то, что съедено с последней записи, и дневник снова полон.',
   },
   features_push_1: {
     title: 'Пора записать еду 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запиши все, что уже съедено, включая перекусы.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Интересно голодание? 🌙',
+    description: 'Почти все сделает ночь - нажми и узнай, подойдет ли оно тебе.',
   },
   features_push_5: {
     title: 'Твоя тарелка = прогресс 🥗',

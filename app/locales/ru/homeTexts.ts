@@ -59,9 +59,10 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Потребление воды',
       water: 'Вода',
       yourDailyGoal: 'Ваша дневная цель',
-      weSetAnIdealDaily: 'Мы подобрали дневную цель по воде с учётом вашего профиля и целей',
+      weSetAnIdealDaily:
+        'Хорошая дневная норма для большинства взрослых. Если врач установил вам предел, ориентируйтесь на него',
       todayTotal: 'Итого за сегодня: {{value}}',
-      selectedDateTotal: '{{date}} Итого: {{value}}',
+      selectedDateTotal: 'Итого за {{date}}: {{value}}',
       metricFluid: 'мл',
       imperialFluid: 'fl oz',
       modal: {
@@ -82,13 +83,13 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер шагов',
     dailyGoal: 'Дневная цель',
-    description: 'Мы подобрали дневную цель по шагам с учётом вашего профиля и целей',
+    description: 'Хорошая дневная цель для большинства взрослых, но и меньше шагов — тоже польза',
     button: 'Понятно',
   },
   addActivity: {
     title: 'Трекер активности',
     description: 'Опишите <bold>вид активности</bold> и <bold>длительность</bold>',
-    inputPlaceholder: 'Например: 45 мин велоспорт',
+    inputPlaceholder: 'Например: 45 мин на велосипеде',
     addActivity: 'Добавить активность',
     orSelectFromTheList: 'или выберите из списка',
     gptProgress: 'Оцениваем нагрузку, считаем калории...',
@@ -124,7 +125,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     functionalStrengthTraining: 'Функциональные силовые тренировки',
     mixedCardio: 'Смешанное кардио',
     coreTraining: 'Тренировка кора',
-    indoorRowing: 'Гребля в помещении',
+    indoorRowing: 'Гребной тренажёр',
     hiking: 'Поход',
     pilates: 'Пилатес',
     dance: 'Танцы',

@@ -76,14 +76,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% пользователей Dovu удерживают результат даже спустя полгода',
       },
       birthday: {
-        title: 'Когда вы родились?',
+        title: 'В каком году вы родились?',
         description: 'Зная ваш возраст, мы подберём план голодания именно для вас',
       },
       units: {
         title: 'В каких единицах вам удобнее?',
         description: 'Выбранная система мер будет использоваться во всём приложении',
         metric: 'Метрические (м, кг, мл)',
-        imperial: 'Имперские (фт, фунт, fl oz)',
+        imperial: 'Имперские (фт, фнт, fl oz)',
       },
       height: {
         title: 'Какой у вас рост?',
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Быстрый набор веса ({{value}} в неделю) ускорит результат, но может прибавить больше жира',
           maintainCurrentWeight:
-            'В течение недели он может меняться на {{value}}. Это совершенно нормально и не значит, что вы набираете или теряете жир',
+            'В течение недели он может меняться на {{value}}. Для здоровых людей это нормально и не значит, что вы набираете или теряете жир',
         },
       },
       addCalories: {
@@ -261,11 +261,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Без лактозы',
         sugarFree: 'Без сахара',
         glutenFree: 'Без глютена',
-        nutFree: 'Без орехов',
+        nutFree: 'Без орехов и арахиса',
         none: 'Нет',
       },
       clock: {
-        title: 'Как мы едим, так же важно, как и когда мы едим',
+        title: 'Важно не только когда мы едим, но и как',
         description: 'Когда едите по часам, за стол садитесь с аппетитом, а не с волчьим голодом.',
       },
       countMeals: {
@@ -310,7 +310,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reachDate: '{{value}} к {{date}}!',
         kcalDay: 'ккал / день',
         carbsPercent: 'Углеводы ({{value}}%)',
-        proteinPercent: 'Белок ({{value}}%)',
+        proteinPercent: 'Белки ({{value}}%)',
         fatPercent: 'Жиры ({{value}}%)',
         youCanEditThisAnytime: 'Это можно изменить в любой момент',
         howToReachYourGoals: 'Как достичь целей',
@@ -319,7 +319,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Записывайте еду — пусть это войдёт в привычку',
         followYourDailyCalorieRecommendation: 'Придерживайтесь дневной нормы калорий',
         balanceYourCarbs: 'Держите баланс углеводов, белка и жиров',
-        reducedRiskOfDiabetes: 'Ниже риск диабета',
+        reducedRiskOfDiabetes: 'Хорошее питание и движение могут снизить риск диабета 2 типа',
       },
       cheatMeal: {
         title: 'Хотите есть чуть больше по выходным?',
@@ -334,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Не переживайте, мы поможем не сбиться с пути!',
         description:
-          'По выходным цель по калориям будет чуть выше: отдыхайте с удовольствием и не выпадайте из ритма.',
+          'По выходным цель по калориям будет выше, если план это позволяет: отдыхайте с удовольствием! Вес при этом снижается медленнее.',
         cool: 'Класс',
       },
       review: {
@@ -399,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Есть ли у вас что‑нибудь из этого?',
-        description: 'Мы учтём это в вашем плане питания',
+        description: 'Если да, покажите план врачу, прежде чем начать',
         depression: 'Депрессия / тревожность',
         highBloodPressure: 'Высокое давление',
         highCholesterol: 'Высокий холестерин',
@@ -430,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Спасибо, что поделились',
         description:
-          'Из ваших ответов складывается план, который подходит только вам. Dovu поможет выработать более здоровые привычки — приём пищи за приёмом пищи.',
+          'План зависит от вашего тела и вашей цели; покажите его и врачу. Dovu поможет выработать более здоровые привычки — приём пищи за приёмом пищи.',
       },
     },
     mini: {

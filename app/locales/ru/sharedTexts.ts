@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Ваши фото, а также аккаунт, если он у вас есть, тоже будут удалены.',
+    description: 'Ваши фото и аккаунт тоже будут удалены.',
   },
   onboarding: {
     goalAndFocus: 'Цель и мотивация',
@@ -95,9 +95,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Написать в поддержку',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Этот экран не удаётся показать',
+    description: 'Всё, что вы записали, сохранено. Откройте экран снова или перейдите к другому.',
+    reopen: 'Открыть снова',
   },
   productCancelAlert: {
     title: 'Сбросить результат?',
@@ -113,7 +113,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     dontShowAgain: 'Больше не показывать',
   },
   activeCaloriesModal: {
-    trackActivity: 'Учесть активность',
+    trackActivity: 'Записать активность',
     title: 'Активные калории',
     includeTheBurned:
       'Отмечайте активность, чтобы видеть, сколько калорий вы сожгли. Если хочется «подзаправиться», добавьте их к дневной норме.',
@@ -139,7 +139,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   dailyLog: {
     logged: 'Добавлено: {{count}}',
     loggedFoods: 'Добавленная еда',
-    trackAgain: 'Учесть снова',
+    trackAgain: 'Записать снова',
     hurryUp: 'Добавьте что‑нибудь вкусное, чтобы это исправить!',
     timepicker: {
       title: 'Выберите время приёма пищи',

@@ -12,7 +12,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     acceptTerms: 'Продолжая, вы принимаете',
     termsOfUse: 'Условия использования',
     termsAndPrivacySeparator: ' и ',
-    privacyPolicy: 'Политика конфиденциальности',
+    privacyPolicy: 'Политику конфиденциальности',
     validEmail: 'Введите корректный email-адрес',
     accountNotFound: 'Пользователь не найден',
     genericError: 'Что-то пошло не так. Повторите попытку позже.',

@@ -104,7 +104,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Тут з’явиться ваша статистика',
   trackYourFirstFoodToSeeYourProgress: 'Запишіть перший прийом їжі, щоб побачити свій прогрес',
   scanResults: 'Результат сканування: {{value}} ккал',
-  shareStreakTitle: '{{days}} днів поспіль із Dovu',
+  shareStreakTitle: 'Днів поспіль із Dovu: {{days}}',
   shareStreakTitleForOneDay: '1 день із Dovu',
   shareStreakDescription: 'Рахувати калорії — найкраще, що я зробив(-ла) для себе. Спробуйте й ви!',
   trackingCaloriesIsTheBest: 'Рахувати калорії — найкраще, що я зробив(-ла) для себе',

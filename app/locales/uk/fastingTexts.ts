@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Завершити голодування',
     youFastEndsIn: 'Голодування завершиться через',
     extraFastingTime: 'Голодування понад план',
-    youFastedFor: 'Ви голодували',
+    youFastedFor: 'Ви голодуєте вже',
     untilNextFasting: 'До наступного голодування',
     sinceLastFasting: 'Від останнього голодування',
     timeToFast: 'Час голодувати',
     fastingUntil: 'Голодування {{fastingHours}} год, до {{fastingUntil}}',
-    fastingEnded: 'Голодування {{fastingHours}} год, завершилось о {{fastingUntil}}',
+    fastingEnded: 'Голодування {{fastingHours}} год, завершилось: {{fastingUntil}}',
     eatingUntil: 'Вікно харчування {{eatingHours}} год, до {{eatingUntil}}',
-    eatingEnded: 'Вікно харчування {{eatingHours}} год, завершилось о {{eatingUntil}}',
+    eatingEnded: 'Вікно харчування {{eatingHours}} год, завершилось: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning:
       '~{{hours}} год до переходу організму в режим спалювання жиру',
     yourBodySwitchesToFatBurning: 'Організм переходить у режим спалювання жиру',
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Дуже довге голодування',
-        description: 'Ви справді голодували останні {{hours}} годин?',
+        description:
+          'Ви справді голодуєте вже {{hours}} год? Так довго голодувати можна лише під наглядом лікаря.',
         yes: 'Так',
       },
     },
@@ -113,8 +114,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Коли глюкозу з останнього прийому їжі витрачено, організм береться до запасів жиру',
           theBodyEnters:
-            'Організм входить у кетоз: перетворює жир на кетонові тіла й бере з них енергію.',
-          rememberThat: 'Усі люди різні, тож у вас ці стадії можуть початися раніше або пізніше.',
+            'Організм поступово починає перетворювати жир на кетонові тіла й брати з них енергію. До повного кетозу часто минає більше доби.',
+          rememberThat:
+            'У вас ці стадії можуть початися раніше або пізніше. Не голодуйте, якщо вам немає 18 років, під час вагітності, годування груддю чи після розладу харчової поведінки; якщо маєте діабет або приймаєте ліки, спершу запитайте лікаря.',
         },
         plans: {
           title: 'Оберіть план голодування',

@@ -131,8 +131,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Найбільше допомагає чесний запис. Печиво теж впишіть. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Голодні? Тоді їжте! 🍽️',
+    description:
+      'Якщо це просто нудьга, коротка прогулянка допоможе краще. А що з’їсте — запишіть.',
   },
   gpt_track_calories_14: {
     title: 'Не збавляйте ходу! 🚴‍♂️',
@@ -159,8 +160,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Вага то росте, то падає. Важать ваші звички.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Усе записано? ✅',
+    description: 'Додайте те, що з’їли після останнього запису, і щоденник знову повний.',
   },
   features_push_1: {
     title: 'Час записати їжу 🍽️',
@@ -195,8 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запиши все, що вже з’їдено, разом із перекусами.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Цікавить голодування? 🌙',
+    description: 'Майже все зробить ніч - натисни й дізнайся, чи підійде воно тобі.',
   },
   features_push_5: {
     title: 'Твоя тарілка = прогрес 🥗',

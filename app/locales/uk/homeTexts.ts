@@ -59,9 +59,10 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Споживання води',
       water: 'Вода',
       yourDailyGoal: 'Ваша денна ціль',
-      weSetAnIdealDaily: 'Ми підібрали денну ціль за водою з огляду на ваш профіль і цілі',
+      weSetAnIdealDaily:
+        'Добра денна норма для більшості дорослих. Якщо лікар установив вам межу, зважайте на неї',
       todayTotal: 'Загалом сьогодні: {{value}}',
-      selectedDateTotal: '{{date}} Загалом: {{value}}',
+      selectedDateTotal: 'Загалом за {{date}}: {{value}}',
       metricFluid: 'мл',
       imperialFluid: 'fl oz',
       modal: {
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер кроків',
     dailyGoal: 'Денна ціль',
-    description: 'Ми підібрали денну ціль за кроками з огляду на ваш профіль і цілі',
+    description: 'Добра денна ціль для більшості дорослих, але й менше кроків — теж користь',
     button: 'Зрозуміло',
   },
   addActivity: {
@@ -124,7 +125,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     functionalStrengthTraining: 'Функціональні силові тренування',
     mixedCardio: 'Кардіо-мікс',
     coreTraining: 'Тренування кору',
-    indoorRowing: 'Веслування в приміщенні',
+    indoorRowing: 'Веслувальний тренажер',
     hiking: 'Похід',
     pilates: 'Пілатес',
     dance: 'Танці',

@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% користувачів Dovu утримують результат навіть через пів року',
       },
       birthday: {
-        title: 'Коли ви народилися?',
+        title: 'Якого року ви народилися?',
         description: 'Знаючи ваш вік, ми підберемо план голодування саме для вас',
       },
       units: {
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Швидкий набір ваги ({{value}} на тиждень) пришвидшить результат, але може додати більше жиру',
           maintainCurrentWeight:
-            'Протягом тижня вона може змінюватися на {{value}}. Це цілком нормально й не означає, що ви набираєте чи втрачаєте жир',
+            'Протягом тижня вона може змінюватися на {{value}}. Для здорових людей це нормально й не означає, що ви набираєте чи втрачаєте жир',
         },
       },
       addCalories: {
@@ -261,11 +261,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Без лактози',
         sugarFree: 'Без цукру',
         glutenFree: 'Без глютену',
-        nutFree: 'Без горіхів',
+        nutFree: 'Без горіхів та арахісу',
         none: 'Немає',
       },
       clock: {
-        title: 'Як ми їмо, так само важливо, як і коли ми їмо',
+        title: 'Важливо не лише коли ми їмо, а і як',
         description: 'Коли їсте за графіком, сідаєте за стіл з апетитом, а не з вовчим голодом.',
       },
       countMeals: {
@@ -319,7 +319,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Записуйте їжу — нехай це стане звичкою',
         followYourDailyCalorieRecommendation: 'Дотримуйтеся денної норми калорій',
         balanceYourCarbs: 'Тримайте баланс вуглеводів, білка та жирів',
-        reducedRiskOfDiabetes: 'Нижчий ризик діабету',
+        reducedRiskOfDiabetes: 'Добре харчування та рух можуть знизити ризик діабету 2 типу',
       },
       cheatMeal: {
         title: 'Хочете їсти трохи більше у вихідні?',
@@ -334,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Не хвилюйтеся, ми допоможемо не збитися зі шляху!',
         description:
-          'У вихідні ціль за калоріями буде трохи вищою: відпочивайте із задоволенням і не випадайте з ритму.',
+          'У вихідні ціль за калоріями буде вищою, якщо план це дозволяє: відпочивайте із задоволенням! Схуднення тоді триватиме довше.',
         cool: 'Клас',
       },
       review: {
@@ -399,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Чи є у вас щось із цього?',
-        description: 'Ми врахуємо це у вашому плані харчування',
+        description: 'Якщо так, покажіть план лікареві, перш ніж почати',
         depression: 'Депресія / тривожність',
         highBloodPressure: 'Високий тиск',
         highCholesterol: 'Високий холестерин',
@@ -430,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Дякуємо, що поділилися',
         description:
-          'Із ваших відповідей складається план, який підходить лише вам. Dovu допоможе виробити здоровіші звички — крок за кроком, страва за стравою.',
+          'План залежить від вашого тіла й вашої цілі; покажіть його й лікареві. Dovu допоможе виробити здоровіші звички — крок за кроком, страва за стравою.',
       },
     },
     mini: {

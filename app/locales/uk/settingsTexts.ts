@@ -69,11 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Видалити обліковий запис',
     areYouSure: 'Ви впевнені, що хочете видалити обліковий запис?',
     intro: 'Усі ваші дані в застосунку буде видалено одразу й без можливості відновлення.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Видалити всі дані на цьому пристрої?',
+    accountStays:
+      'Якщо ви маєте обліковий запис, він залишиться. Щоб видалити і його, спершу увійдіть.',
+    signedOutTitle: 'Сеанс завершено',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Обліковий запис не видалено, і все залишилося на місці. Увійдіть знову, а потім видаліть його.',
     errorTitle: 'Під час видалення облікового запису сталася помилка.',
     errorOk: 'Добре',
     errorSupport: 'Підтримка',

@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Ваші фото, а також обліковий запис, якщо він у вас є, теж буде видалено.',
+    description: 'Ваші фото й обліковий запис теж буде видалено.',
   },
   onboarding: {
     goalAndFocus: 'Ціль і мотивація',
@@ -94,9 +94,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Написати в підтримку',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Цей екран не вдається показати',
+    description: 'Усе, що ви записали, збережено. Відкрийте екран ще раз або перейдіть до іншого.',
+    reopen: 'Відкрити ще раз',
   },
   productCancelAlert: {
     title: 'Скинути результат?',

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export type MacrosButtonSize = 'default' | 'small';
@@ -21,12 +22,16 @@ const LOOKS = {
 export function useMacrosButtonStyles(size: MacrosButtonSize) {
   const colors = useTheme();
   const look = LOOKS[size];
+  const limit = useLimitedScale();
 
   return StyleSheet.create({
     tile: { flex: 1 },
     pressable: {
-      height: look.height,
-      justifyContent: 'center',
+      flexGrow: 1,
+      minHeight: look.height,
+      // A caption on two lines leaves the figures side by side.
+      justifyContent: 'flex-end',
+      paddingVertical: 16,
       gap: 2,
       paddingStart: look.padding,
       paddingEnd: 8,
@@ -34,7 +39,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       backgroundColor: colors.ground,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...look.caption, lineHeight: 18, color: colors.textQuiet },
+    caption: { ...limit({ ...look.caption, lineHeight: 18 }), color: colors.textQuiet },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

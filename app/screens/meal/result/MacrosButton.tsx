@@ -1,6 +1,7 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
+import { LongText } from '@/app/ui/text/LongText';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
@@ -26,6 +27,7 @@ export function MacrosButton({
   style,
 }: MacrosButtonProps) {
   const styles = useMacrosButtonStyles(size);
+  const room = useWindowDimensions().width / (size === 'small' ? 3 : 2) - 32;
 
   function handlePress() {
     Haptics.tap();
@@ -40,7 +42,9 @@ export function MacrosButton({
       style={styles.pressable}
       placeStyle={[styles.tile, style]}
     >
-      <FitText style={styles.caption}>{title}</FitText>
+      <LongText room={room} style={styles.caption}>
+        {title}
+      </LongText>
       <View style={styles.line}>
         {Icon && <Icon fill={iconFill} />}
         <FitText style={styles.value}>{text}</FitText>

@@ -65,23 +65,23 @@ function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
   return (
     <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
       <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
-      <LongText
-        numberOfLines={4}
-        room={styles.card.width - 16}
-        style={[styles.title, { color: colors.text }]}
-      >
+      <LongText room={styles.card.width - 16} style={[styles.title, { color: colors.text }]}>
         {title}
       </LongText>
     </Press>
   );
 }
 
+/** The fourth one is half in sight, and says that there are more; on narrow phones a part of it. */
+const CARD_WIDTH = Math.max((SCREEN_WIDTH - 40) / 3.7, 86);
+
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 16 },
   card: {
-    // The fourth one is half in sight, and says that there are more; on narrow phones a part of it.
-    width: Math.max((SCREEN_WIDTH - 40) / 3.7, 86),
-    aspectRatio: 6 / 7,
+    width: CARD_WIDTH,
+    // Large text makes all of them taller.
+    minHeight: (CARD_WIDTH * 7) / 6,
+    flexGrow: 1,
     borderRadius: 20,
     overflow: 'hidden',
     justifyContent: 'flex-end',

@@ -5,6 +5,7 @@ import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
 import { LongText } from '@/app/ui/text/LongText';
 import { type IconComponent, Icons } from '@/app/ui/icons';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface WellnessActivityTileProps {
@@ -33,6 +34,7 @@ export function WellnessActivityTile({
   const colors = useTheme();
   // Two tiles share the screen's width.
   const room = (useWindowDimensions().width - 36) / 2 - 2 * PADDING;
+  const isLargeText = useIsLargeText();
   const text = numberToStringWithSpaces(value);
 
   return (
@@ -44,8 +46,11 @@ export function WellnessActivityTile({
         onPress={onPress}
         style={[styles.tile, { backgroundColor: colors.ground }]}
       >
-        <View style={styles.top}>
-          <LongText room={room - BADGE} style={[styles.title, { color: colors.textQuiet }]}>
+        <View style={[styles.top, isLargeText && styles.stacked]}>
+          <LongText
+            room={isLargeText ? room : room - BADGE}
+            style={[styles.title, { color: colors.textQuiet }]}
+          >
             {title}
           </LongText>
           <View style={[styles.badge, { backgroundColor: colors.card }]}>
@@ -87,9 +92,11 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  stacked: { flexDirection: 'column-reverse' },
   title: {
     ...Typography.Footnote13CapsSemibold,
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minWidth: 0,
     textTransform: 'uppercase',
   },

@@ -69,12 +69,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Част от дневника ви липсва',
     lost: 'Тя е била повредена на това устройство и не можа да бъде възстановена. Всичко останало е тук.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Записите ви ще изчезнат, когато затворите тази страница, защото браузърът не позволява на Dovu да запазва нищо. Разрешете данните на сайта или излезте от частния прозорец.',
+    goneTitle: 'Дневникът ви липсва',
+    gone: 'Този браузър е загубил всичко, което Dovu беше запазил в него. Можете да започнете отначало.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Рестартирайте браузъра и опитайте отново. Ако не помогне, започнете празен дневник: този остава на мястото си.',
+    startEmpty: 'Започнете празен дневник',
   },
   cs: {
     unreadableTitle: 'Váš deník nejde otevřít',
@@ -539,12 +539,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Недостаје део вашег дневника',
     lost: 'Оштећен је на овом уређају и није могао да се врати. Све остало је ту.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Ваши уноси ће нестати кад затворите ову страницу, јер прегледач не дозвољава да Dovu било шта сачува. Дозволите сајту да чува податке или изађите из приватног прозора.',
+    goneTitle: 'Недостаје ваш дневник',
+    gone: 'Овај прегледач је изгубио све што је Dovu у њему сачувао. Можете почети изнова.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Поново покрените прегледач, па пробајте још једном. Ако то не помогне, започните празан дневник: овај остаје где јесте.',
+    startEmpty: 'Започни празан дневник',
   },
   sv: {
     unreadableTitle: 'Din dagbok kan inte öppnas',

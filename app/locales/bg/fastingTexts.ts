@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Край на поста',
     youFastEndsIn: 'Постът ви приключва след',
     extraFastingTime: 'Допълнително време на пост',
-    youFastedFor: 'Гладували сте',
+    youFastedFor: 'Гладувате вече',
     untilNextFasting: 'До следващия пост',
     sinceLastFasting: 'От последния пост',
     timeToFast: 'Време е за пост',
     fastingUntil: '{{fastingHours}}ч пост, до {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}ч пост, приключил в {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}ч пост, приключил: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}ч хранене, до {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}ч хранене, приключило в {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}ч хранене, приключило: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning:
       'Остават ~{{hours}}ч, докато тялото ви премине към изгаряне на мазнини',
     yourBodySwitchesToFatBurning: 'Тялото ви преминава към изгаряне на мазнини',
@@ -61,7 +61,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Много дълъг пост',
-        description: 'Наистина ли гладувахте последните {{hours}} часа?',
+        description:
+          'Наистина ли гладувате вече {{hours}} часа? Толкова дълъг пост изисква лекарско наблюдение.',
         yes: 'Да',
       },
     },
@@ -115,9 +116,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'След като изразходва глюкозата от последното хранене, тялото ви посяга към запасите си от мазнини',
           theBodyEnters:
-            'Тялото ви навлиза в кетоза. То превръща мазнините в кетонови тела и ги използва за енергия.',
+            'Тялото ви бавно започва да превръща мазнините в кетонови тела и да ги използва за енергия. Пълната кетоза често настъпва след повече от ден.',
           rememberThat:
-            'Всяко тяло е различно, затова при вас тези етапи може да започнат по-рано или по-късно',
+            'При вас тези етапи може да започнат по-рано или по-късно. Не гладувайте, ако сте под 18 години, при бременност, докато кърмите или след хранително разстройство; при диабет или прием на лекарства първо попитайте лекаря си.',
         },
         plans: {
           title: 'Изберете своя план за гладуване',

@@ -132,8 +132,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Честният запис помага най-много. Добавете и бисквитките. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Гладни ли сте? Тогава яжте! 🍽️',
+    description:
+      'Ако просто ви е скучно, кратка разходка помага повече. А каквото хапнете, запишете.',
   },
   gpt_track_calories_14: {
     title: 'Въртете педалите! 🚴‍♂️',
@@ -160,8 +161,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Теглото се качва и слиза. Важни са навиците ви.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Всичко ли е записано? ✅',
+    description: 'Добавете какво сте яли след последния запис и денят ви дотук е пълен.',
   },
   features_push_1: {
     title: 'Време е да запишете храненето си 🍽️',
@@ -169,23 +170,23 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_1_test_has_log: {
     title: 'Добро начало 👌',
-    description: 'Първото ти хранене е записано — запиши следващото, когато седнеш на масата.',
+    description: 'Първото ви хранене е записано — запишете следващото, когато седнете на масата.',
   },
   features_push_1_test_unfinished_log: {
     title: 'Почти готово 💪',
-    description: 'Започна да записваш хранене. Хайде да го довършим.',
+    description: 'Започнахте да записвате хранене. Хайде да го довършим.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Когато пожелаеш',
-    description: 'Едно-единствено хранене стига, за да задвижиш плана си.',
+    title: 'Когато пожелаете',
+    description: 'Едно-единствено хранене стига, за да задвижите плана си.',
   },
   features_push_3_test_has_log: {
-    title: 'Запази навика',
-    description: 'Вчера записа. Започни и днешния ден така, със закуската.',
+    title: 'Запазете навика',
+    description: 'Вчера записахте. Започнете и днешния ден така, със закуската.',
   },
   features_push_3_test_no_logs: {
     title: 'Нов ден, ново начало 🌱',
-    description: 'Запиши първото хранене за деня — стига ти една снимка.',
+    description: 'Запишете първото хранене за деня — стига ви една снимка.',
   },
   features_push_2: {
     title: 'Планът за теглото ви е готов 🎯',
@@ -196,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запишете какво сте яли досега, включително дребните похапвания.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Любопитно ли ви е гладуването? 🌙',
+    description: 'Нощта върши повечето работа - докоснете, за да видите дали е за вас.',
   },
   features_push_5: {
     title: 'Вашата чиния = напредък 🥗',

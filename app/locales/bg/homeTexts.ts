@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Вода',
       yourDailyGoal: 'Вашата дневна цел',
       weSetAnIdealDaily:
-        'Определихме идеалната за вас дневна цел за вода според профила и целите ви',
+        'Добро дневно количество за повечето пълнолетни. Ако лекарят ви е определил граница, важи тя',
       todayTotal: 'Общо за днес: {{value}}',
       selectedDateTotal: 'Общо за {{date}}: {{value}}',
       metricFluid: 'мл',
@@ -84,7 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Тракер на стъпките',
     dailyGoal: 'Дневна цел',
-    description: 'Определихме идеалната за вас дневна цел за стъпки според профила и целите ви',
+    description: 'Добра дневна цел за повечето пълнолетни, но и по-малко стъпки са от полза',
     button: 'Разбрано',
   },
   addActivity: {

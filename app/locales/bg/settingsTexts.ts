@@ -71,11 +71,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Сигурни ли сте, че искате да изтриете акаунта си?',
     intro:
       'Това незабавно ще изтрие всички ваши данни в приложението и няма да могат да бъдат възстановени.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Да изтрием ли всички данни от това устройство?',
+    accountStays: 'Ако имате акаунт, той остава. За да изтриете и него, първо влезте.',
+    signedOutTitle: 'Вече не сте влезли в акаунта си',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Акаунтът ви не е изтрит и всичко е още тук. Влезте отново и тогава го изтрийте.',
     errorTitle: 'Възникна грешка при изтриването на акаунта ви.',
     errorOk: 'Добре',
     errorSupport: 'Поддръжка',

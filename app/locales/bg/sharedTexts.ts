@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Изтриват се и снимките ви, както и акаунтът ви, ако имате такъв.',
+    description: 'Изтриват се и снимките, и акаунтът ви.',
   },
   onboarding: {
     goalAndFocus: 'Цел и фокус',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Свържете се с поддръжката',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Този екран не може да се покаже',
+    description: 'Записаното от вас е запазено. Отворете екрана отново или продължете другаде.',
+    reopen: 'Отворете отново',
   },
   productCancelAlert: {
     title: 'Да излезете, без да запишете?',

@@ -115,8 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'В колко часа обикновено се храните за първи и за последен път през деня?',
     },
     speed: {
-      recommendation:
-        'Тази препоръка се основава на насоки на Световната здравна организация (СЗО), на National Institutes of Health (NIH) и на други рецензирани медицински проучвания.',
+      recommendation: 'Препоръчаният темп следва здравните указания за пълнолетни.',
     },
     magic: {
       progress: {

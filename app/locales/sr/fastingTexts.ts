@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Заврши пост',
     youFastEndsIn: 'Пост се завршава за',
     extraFastingTime: 'Додатно време поста',
-    youFastedFor: 'Постили сте',
+    youFastedFor: 'Постите већ',
     untilNextFasting: 'До следећег поста',
     sinceLastFasting: 'Од последњег поста',
     timeToFast: 'Време је за пост',
     fastingUntil: '{{fastingHours}}ч поста, до {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}ч поста, завршено у {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}ч поста, завршено: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}ч једења, до {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}ч једења, завршено у {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}ч једења, завршено: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}}ч до преласка тела на сагоревање масти',
     yourBodySwitchesToFatBurning: 'Ваше тело прелази на сагоревање масти',
     fatBurningHours: '~{{hours}}ч је сагоревање масти',
@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Веома дуг пост',
-        description: 'Да ли сте заиста постили последњих {{hours}} сати?',
+        description:
+          'Да ли заиста постите већ {{hours}} сати? Овако дуг пост захтева надзор лекара.',
         yes: 'Да',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Када тело потроши глукозу из последњег оброка, почиње да користи залихе масти',
           theBodyEnters:
-            'Тело улази у кетозу. Масне наслаге претвара у кетонска тела и користи их као енергију.',
+            'Тело полако почиње да претвара масти у кетонска тела и да их користи као енергију. За потпуну кетозу често треба више од једног дана.',
           rememberThat:
-            'Свако тело је другачије, па код вас ове фазе могу почети раније или касније',
+            'Код вас ове фазе могу почети раније или касније. Не постите ако имате мање од 18 година, у трудноћи, док дојите или после поремећаја исхране; ако имате дијабетес или узимате лекове, прво питајте лекара.',
         },
         plans: {
           title: 'Изаберите план поста',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Искрен запис највише помаже. Упиши и кексе. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Глад? Онда једи! 🍽️',
+    description: 'Ако ти је само досадно, кратка шетња помаже више. А шта поједеш, запиши.',
   },
   gpt_track_calories_14: {
     title: 'Само настави! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Тежина иде горе-доле. Важне су твоје навике.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Све је записано? ✅',
+    description: 'Додај шта је поједено после последњег записа и дневник је опет потпун.',
   },
   features_push_1: {
     title: 'Време је да запишеш оброк 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запиши данашње оброке до сада, и ужине.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Занима те пост? 🌙',
+    description: 'Ноћ обави највећи део посла - додирни и види да ли ти одговара.',
   },
   features_push_5: {
     title: 'Твој тањир = напредак 🥗',
@@ -348,7 +348,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Унесите један оброк и Dovu ће почети да вам открива',
   },
   insights_push_5_active: {
-    title: 'Ваш образац за 3 дана је спреман',
+    title: 'Ваше навике за 3 дана су спремне',
     description: 'Погледајте шта је Dovu открио у вашим оброцима',
   },
 };

@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Унос воде',
       water: 'Вода',
       yourDailyGoal: 'Ваш дневни циљ',
-      weSetAnIdealDaily: 'Дневни циљ за воду поставили смо према вашем профилу и циљевима',
+      weSetAnIdealDaily:
+        'Добра дневна количина за већину одраслих. Ако вам је лекар одредио границу, важи та граница',
       todayTotal: 'Данас укупно: {{value}}',
       selectedDateTotal: '{{date}} укупно: {{value}}',
       metricFluid: 'мл',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Тракер корака',
     dailyGoal: 'Дневни циљ',
-    description: 'Дневни циљ за кораке поставили смо према вашем профилу и циљевима',
+    description: 'Добар дневни циљ за већину одраслих, али и мање корака вреди',
     button: 'Разумем',
   },
   addActivity: {

@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% корисника апликације Dovu одржава напредак и после шест месеци',
       },
       birthday: {
-        title: 'Када сте рођени?',
+        title: 'Које године сте рођени?',
         description: 'Према вашим годинама прилагодићемо план поста баш вама',
       },
       units: {
@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Брзо добијање на тежини ({{value}} недељно) може убрзати резултате, али и повећати масне наслаге',
           maintainCurrentWeight:
-            'Током недеље може да варира за {{value}}. То је сасвим нормално и не значи да добијате или губите масне наслаге',
+            'Током недеље може да варира за {{value}}. Код здравих људи то је нормално и не значи да добијате или губите масне наслаге',
         },
       },
       addCalories: {
@@ -259,7 +259,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Без лактозе',
         sugarFree: 'Без шећера',
         glutenFree: 'Без глутена',
-        nutFree: 'Без орашастих плодова',
+        nutFree: 'Без орашастих плодова и кикирикија',
         none: 'Немам',
       },
       clock: {
@@ -317,7 +317,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Бележите храну — нека вам пређе у навику',
         followYourDailyCalorieRecommendation: 'Држите се препорученог дневног броја калорија',
         balanceYourCarbs: 'Уравнотежите угљене хидрате, протеине и масти',
-        reducedRiskOfDiabetes: 'Мањи ризик од дијабетеса',
+        reducedRiskOfDiabetes:
+          'Добра исхрана и више кретања могу смањити ризик од дијабетеса типа 2',
       },
       cheatMeal: {
         title: 'Желите да викендом једете мало више?',
@@ -332,7 +333,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Без бриге, помоћи ћемо вам да истрајете!',
         description:
-          'Викендом ће ваш калоријски циљ бити мало виши, па можете да уживате у слободним данима а да не испаднете из ритма.',
+          'Викендом ће ваш калоријски циљ бити виши ако план то дозвољава, па уживајте у слободним данима! Мршављење тада траје дуже.',
         cool: 'Супер',
       },
       review: {
@@ -397,7 +398,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Имате ли нешто од наведеног?',
-        description: 'Према томе ћемо прилагодити ваш план исхране',
+        description: 'Ако имате, покажите план лекару пре него што почнете',
         depression: 'Депресија / анксиозност',
         highBloodPressure: 'Висок крвни притисак',
         highCholesterol: 'Висок холестерол',
@@ -428,7 +429,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Хвала што сте то поделили с нама',
         description:
-          'Ваши одговори обликују план који је само ваш. Dovu ће вам помоћи да изградите здравије навике, оброк по оброк.',
+          'План обликују ваше тело и ваш циљ; покажите га и лекару. Dovu ће вам помоћи да изградите здравије навике, оброк по оброк.',
       },
     },
     mini: {

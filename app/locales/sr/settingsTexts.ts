@@ -26,7 +26,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       },
     },
     burnedCalories: {
-      title: 'Потрошене калорије',
+      title: 'Сагореле калорије',
       description: 'Додајте активност свом дневном циљу',
     },
     metricSystem: {
@@ -70,11 +70,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Избришите налог',
     areYouSure: 'Да ли сте сигурни да желите да избришете налог?',
     intro: 'Сви ваши подаци у апликацији биће одмах избрисани и неће моћи да се врате.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Избрисати све податке на овом уређају?',
+    accountStays: 'Ако имате налог, он остаје. Да избришете и њега, прво се пријавите.',
+    signedOutTitle: 'Одјављени сте',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Ваш налог није избрисан и све је и даље ту. Пријавите се поново, па га избришите.',
     errorTitle: 'Дошло је до грешке при брисању налога.',
     errorOk: 'У реду',
     errorSupport: 'Подршка',

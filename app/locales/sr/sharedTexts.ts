@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Избрисаће се и ваше фотографије, као и налог, ако га имате.',
+    description: 'Избрисаће се и ваше фотографије и налог.',
   },
   onboarding: {
     goalAndFocus: 'Циљ и фокус',
@@ -94,9 +94,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Контактирајте подршку',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Овај екран не може да се прикаже',
+    description:
+      'Све што сте забележили је сачувано. Отворите екран поново или наставите на другом месту.',
+    reopen: 'Отвори поново',
   },
   productCancelAlert: {
     title: 'Одбацити резултат?',

@@ -85,12 +85,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Část vašeho deníku chybí',
     lost: 'Na tomto zařízení se poškodila a nepodařilo se ji obnovit. Všechno ostatní tu je.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Až tuto stránku zavřete, vaše záznamy zmizí, protože prohlížeč nedovolí Dovu nic uložit. Povolte data webu, nebo opusťte anonymní okno.',
+    goneTitle: 'Váš deník chybí',
+    gone: 'Tento prohlížeč ztratil všechno, co v něm měl Dovu uložené. Můžete začít znovu.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Restartujte prohlížeč a zkuste to znovu. Pokud to nepomůže, začněte prázdný deník: tento zůstane, kde je.',
+    startEmpty: 'Začít prázdný deník',
   },
   no,
   nb: no,
@@ -422,12 +422,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Brakuje części Twojego dziennika',
     lost: 'Została uszkodzona na tym urządzeniu i nie udało się jej odzyskać. Cała reszta jest tutaj.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Twoje wpisy znikną po zamknięciu tej strony, bo przeglądarka nie pozwala Dovu niczego zapisać. Zezwól na dane witryny albo wyjdź z okna prywatnego.',
+    goneTitle: 'Brakuje Twojego dziennika',
+    gone: 'Ta przeglądarka straciła wszystko, co Dovu w niej zapisało. Możesz zacząć od nowa.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Jeśli to nie pomoże, zacznij pusty dziennik: ten zostanie na swoim miejscu.',
+    startEmpty: 'Zacznij pusty dziennik',
   },
   pt: {
     unreadableTitle: 'Não é possível abrir o seu diário',

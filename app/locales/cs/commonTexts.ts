@@ -102,7 +102,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Tady se zobrazí vaše statistiky',
   trackYourFirstFoodToSeeYourProgress: 'Zapište první jídlo a sledujte svůj pokrok',
   scanResults: 'Výsledek skenování: {{value}} kcal',
-  shareStreakTitle: '{{days}} dní v řadě s Dovu',
+  shareStreakTitle: 'Dní v řadě s Dovu: {{days}}',
   shareStreakTitleForOneDay: '1 den v řadě s Dovu',
   shareStreakDescription:
     'Sledování kalorií je to nejlepší, co jsem pro sebe udělal/a. Zkuste to taky!',

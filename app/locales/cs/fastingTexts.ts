@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Velmi dlouhý půst',
-        description: 'Opravdu jste se posledních {{hours}} hodin postil/a?',
+        description:
+          'Opravdu se postíte už {{hours}} hodin? Tak dlouhý půst patří pod dohled lékaře.',
         yes: 'Ano',
       },
     },
@@ -112,8 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Když tělo spotřebuje glukózu z posledního jídla, sáhne po tukových zásobách',
           theBodyEnters:
-            'Tělo vstupuje do ketózy. Tělesný tuk přeměňuje na ketolátky a využívá je jako energii.',
-          rememberThat: 'Každé tělo je jiné, takže u vás tyto fáze mohou začít dřív nebo později',
+            'Tělo pomalu začíná měnit tuk na ketolátky a využívat je jako energii. K plné ketóze často dojde až po více než jednom dni.',
+          rememberThat:
+            'U vás tyto fáze mohou začít dřív nebo později. Nedržte půst, pokud vám ještě není 18 let, v těhotenství, při kojení ani po poruše příjmu potravy; s cukrovkou nebo při užívání léků se nejdřív poraďte s lékařem.',
         },
         plans: {
           title: 'Vyberte si půstní plán',

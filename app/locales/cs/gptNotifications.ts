@@ -55,7 +55,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_14: {
     title: 'Přidejte trochu barvy! 🌈',
-    description: 'Bobule, rajčata nebo špenát vylepší každou snídani. 🍓',
+    description: 'Lesní ovoce, rajčata nebo špenát vylepší každou snídani. 🍓',
   },
   gpt_breakfast_15: {
     title: 'Začněte bílkovinami! 🍳',
@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Nejvíc vám pomůže upřímný záznam. Zapište i ty sušenky. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Máte hlad? Tak jezte! 🍽️',
+    description: 'Pokud se jen nudíte, pomůže spíš krátká procházka. A co sníte, to zaznamenejte.',
   },
   gpt_track_calories_14: {
     title: 'Jen tak dál! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Váha stoupá a klesá. Důležité jsou vaše návyky.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Je všechno zapsané? ✅',
+    description: 'Doplňte, co jste jedli od posledního záznamu, a den je zatím kompletní.',
   },
   features_push_1: {
     title: 'Čas zaznamenat jídlo 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zaznamenejte všechno dnešní jídlo, i svačiny.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Zajímá vás půst? 🌙',
+    description: 'Většinu práce udělá noc - klepněte a zjistěte, jestli vám sedne.',
   },
   features_push_5: {
     title: 'Váš talíř = pokrok 🥗',
@@ -318,11 +318,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_1_unfinished: {
     title: 'Váš první přehled je blízko',
-    description: 'Dokončete zápis a Dovu může hledat vzorce',
+    description: 'Dokončete zápis a Dovu může hledat souvislosti',
   },
   insights_push_2_logged_yesterday: {
-    title: 'Rýsuje se vzorec',
-    description: 'Zapište dnešní jídla a uvidíte z něj víc',
+    title: 'Rýsují se souvislosti',
+    description: 'Zapište dnešní jídla a uvidíte víc',
   },
   insights_push_2_not_logged_yesterday: {
     title: 'Vaše přehledy čekají',
@@ -338,7 +338,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_4_active: {
     title: 'Dva dny údajů',
-    description: 'Zapište i dnešek a vzorec bude jasnější',
+    description: 'Zapište i dnešek a souvislosti budou jasnější',
   },
   insights_push_4_lapsed: {
     title: 'Vaše přehledy mají pauzu',
@@ -349,7 +349,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zapište jedno jídlo a Dovu vám o tom začne vyprávět',
   },
   insights_push_5_active: {
-    title: 'Váš vzorec za 3 dny je připravený',
+    title: 'Vaše návyky za 3 dny jsou připravené',
     description: 'Podívejte se, co Dovu zjistil z vašich jídel',
   },
 };

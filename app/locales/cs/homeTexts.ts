@@ -5,7 +5,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     calorieSummary: {
       goal: 'Cíl: {{value}}',
       left: 'Zbývá',
-      overBy: 'Navíc o',
+      overBy: 'Navíc',
       eaten: 'Snědeno',
     },
     goalTooltip: {
@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Příjem vody',
       water: 'Voda',
       yourDailyGoal: 'Váš denní cíl',
-      weSetAnIdealDaily: 'Ideální denní příjem vody jsme nastavili podle vašeho profilu a cílů',
+      weSetAnIdealDaily:
+        'Dobré denní množství pro většinu dospělých. Pokud vám lékař určil limit, platí ten jeho',
       todayTotal: 'Dnes celkem: {{value}}',
       selectedDateTotal: '{{date}} celkem: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Sledování kroků',
     dailyGoal: 'Denní cíl',
-    description: 'Ideální denní počet kroků jsme nastavili podle vašeho profilu a cílů',
+    description: 'Dobrý denní cíl pro většinu dospělých, ale i méně kroků se počítá',
     button: 'Rozumím',
   },
   addActivity: {

@@ -2,11 +2,11 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Ovesná kaše s bobulemi a medem',
+    name: 'Ovesná kaše s lesním ovocem a medem',
     ingredients: {
       0: 'ovesné vločky',
       1: 'mléko',
-      2: 'bobule',
+      2: 'lesní ovoce',
       3: 'přírodní včelí med',
       4: 'sůl',
     },
@@ -14,7 +14,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Vločky zalijte mlékem a přidejte špetku soli.',
       1: 'Vařte na mírném ohni 5 minut a míchejte.',
       2: 'Odstavte z ohně a nechte 1 minutu zhoustnout.',
-      3: 'Přendejte do misky, přidejte bobule a pokapejte medem.',
+      3: 'Přendejte do misky, přidejte ovoce a pokapejte medem.',
     },
   },
   bfGreekYogurtGranola: {
@@ -22,7 +22,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'bílý řecký jogurt',
       1: 'granola',
-      2: 'broskev nebo bobule',
+      2: 'broskev nebo lesní ovoce',
     },
     steps: {
       0: 'Jogurt dejte do misky.',
@@ -63,15 +63,15 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfCottageBerries: {
-    name: 'Tvaroh s bobulemi',
+    name: 'Tvaroh s lesním ovocem',
     ingredients: {
-      0: 'tvaroh 5%',
-      1: 'bobule',
+      0: 'tvaroh 5\u00a0%',
+      1: 'lesní ovoce',
     },
     steps: {
       0: 'Tvaroh dejte do misky.',
-      1: 'Bobule opláchněte a osušte.',
-      2: 'Posypte jimi tvaroh.',
+      1: 'Ovoce opláchněte a osušte.',
+      2: 'Posypte jím tvaroh.',
     },
   },
   bfProteinPancakes: {
@@ -108,18 +108,18 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Chia pudink s kokosovým mlékem a bobulemi',
+    name: 'Chia pudink s kokosovým mlékem a lesním ovocem',
     ingredients: {
       0: 'chia semínka',
       1: 'kokosové mléko',
-      2: 'bobule (maliny, borůvky)',
+      2: 'lesní ovoce (maliny, borůvky)',
       3: 'vanilka',
     },
     steps: {
-      0: 'Chia semínka a vanilku vmíchejte do kokosového mléka.',
+      0: 'Večer předem vmíchejte chia semínka a vanilku do kokosového mléka.',
       1: 'Počkejte 5 minut a znovu promíchejte, aby nevznikly hrudky.',
-      2: 'Přikryté nechte v lednici aspoň 2 hodiny – nejlépe přes noc.',
-      3: 'Těsně před podáváním ozdobte bobulemi.',
+      2: 'Přikryjte a nechte přes noc v lednici.',
+      3: 'Těsně před podáváním ozdobte ovocem.',
     },
   },
   bfSalmonCreamCheese: {
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Cuketu nakrájejte na půlměsíčky a česnek na plátky.',
       1: 'Česnek 30 sekund prohřívejte na oleji.',
       2: 'Přidejte cuketu a opékejte 4–5 minut.',
-      3: 'Přidejte krevety, vařte 3 minuty dorůžova a pokapejte citronem.',
+      3: 'Přidejte krevety, vařte 3 minuty dorůžova, pokapejte citronem a posypte petrželí.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Rýži vařte 15 minut doměkka.',
       1: 'Nakrájenou cibuli poduste na trošce kokosového mléka.',
-      2: 'Přidejte kari koření, cizrnu, rajčata a zbytek mléka.',
+      2: 'Přidejte kari koření, cizrnu, rajčata a zbytek kokosového mléka.',
       3: 'Vařte na mírném ohni 10 minut, osolte a podávejte na rýži.',
     },
   },
@@ -519,7 +519,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   snCottageCucumber: {
     name: 'Tvaroh s okurkou',
     ingredients: {
-      0: 'tvaroh 5%',
+      0: 'tvaroh 5\u00a0%',
       1: 'okurka',
       2: 'kopr',
       3: 'sůl, pepř',
@@ -608,15 +608,15 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snBerriesCream: {
-    name: 'Bobule se šlehačkou',
+    name: 'Lesní ovoce se šlehačkou',
     ingredients: {
-      0: 'bobule',
-      1: 'mléčná smetana ke šlehání 33%',
+      0: 'lesní ovoce',
+      1: 'mléčná smetana ke šlehání 33\u00a0%',
       2: 'vanilka',
     },
     steps: {
       0: 'Studenou smetanu s vanilkou šlehejte ~2 minuty.',
-      1: 'Bobule opláchněte a opatrně osušte.',
+      1: 'Ovoce opláchněte a opatrně osušte.',
       2: 'Navrch dejte šlehačku.',
     },
   },
@@ -651,9 +651,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snDarkChocolate: {
-    name: 'Hořká čokoláda 85%',
+    name: 'Hořká čokoláda 85\u00a0%',
     ingredients: {
-      0: 'hořká čokoláda 85%',
+      0: 'hořká čokoláda 85\u00a0%',
     },
     steps: {
       0: 'Odlomte si svou porci a nechte ji pomalu rozplynout na jazyku.',

@@ -93,7 +93,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     photo: 'Fotka',
     barcode: 'Čárový kód',
     manual: 'Ručně',
-    topTextTakeA: 'Vyfoťte',
+    topTextTakeA: 'Pořiďte',
     topTextPhoto: 'fotku',
     topTextOrScan: 'nebo naskenujte',
     topTextBarcode: 'čárový kód',
@@ -134,7 +134,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     treeNutFree: 'Bez ořechů',
   },
   mealDescribe: {
-    title: 'POPIS JÍDLA — HLASOVĚ NEBO TEXTEM',
+    title: 'POPIŠTE JÍDLO — HLASEM NEBO TEXTEM',
     hint: 'např. 2 tacos s krevetami, zelný salát a ananasový džus',
     tapToType: 'Klepněte a pište',
   },

@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % uživatelů Dovu si udrží pokrok i po šesti měsících',
       },
       birthday: {
-        title: 'Kdy jste se narodil/a?',
+        title: 'Ve kterém roce jste se narodil/a?',
         description: 'Podle vašeho věku vám připravíme půstní plán na míru',
       },
       units: {
@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rychlé přibírání ({{value}}/týden) může urychlit výsledky, ale také zvýšit přírůstek tuku',
           maintainCurrentWeight:
-            'Během týdne se může měnit o {{value}}. Je to úplně normální a neznamená to, že přibíráte nebo ztrácíte tuk',
+            'Během týdne se může měnit o {{value}}. U zdravých lidí je to normální a neznamená to, že přibíráte nebo ztrácíte tuk',
         },
       },
       addCalories: {
@@ -258,7 +258,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Bez laktózy',
         sugarFree: 'Bez cukru',
         glutenFree: 'Bez lepku',
-        nutFree: 'Bez ořechů',
+        nutFree: 'Bez ořechů a arašídů',
         none: 'Žádná',
       },
       clock: {
@@ -306,9 +306,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         youCanReach: 'Můžete dosáhnout',
         reachDate: '{{value}} do {{date}}!',
         kcalDay: 'kcal / den',
-        carbsPercent: 'Sacharidy ({{value}}%)',
-        proteinPercent: 'Bílkoviny ({{value}}%)',
-        fatPercent: 'Tuky ({{value}}%)',
+        carbsPercent: 'Sacharidy ({{value}}\u00a0%)',
+        proteinPercent: 'Bílkoviny ({{value}}\u00a0%)',
+        fatPercent: 'Tuky ({{value}}\u00a0%)',
         youCanEditThisAnytime: 'Kdykoli to můžete změnit',
         howToReachYourGoals: 'Jak dosáhnout svých cílů',
         youSeePositiveEffects: 'Příznivý vliv na své zdraví brzy pocítíte',
@@ -316,7 +316,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Zapisujte si jídlo — udělejte z toho zvyk',
         followYourDailyCalorieRecommendation: 'Držte se doporučeného denního příjmu kalorií',
         balanceYourCarbs: 'Vyvažte sacharidy, bílkoviny a tuky',
-        reducedRiskOfDiabetes: 'Nižší riziko cukrovky',
+        reducedRiskOfDiabetes: 'Zdravá strava a víc pohybu můžou snížit riziko cukrovky 2. typu',
       },
       cheatMeal: {
         title: 'Chcete o víkendech jíst o něco víc?',
@@ -331,7 +331,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Žádné obavy — pomůžeme vám držet se plánu!',
         description:
-          'O víkendech bude váš kalorický cíl o něco vyšší. Volno si naplno užijete a neztratíte přehled.',
+          'O víkendech bude váš kalorický cíl vyšší, pokud to plán dovolí, tak si volno užijte! Hubnutí pak trvá déle.',
         cool: 'Super',
       },
       review: {
@@ -396,7 +396,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Týká se vás něco z uvedeného?',
-        description: 'Přizpůsobíme tomu váš výživový plán',
+        description: 'Pokud ano, ukažte plán lékaři, než začnete',
         depression: 'Deprese / úzkost',
         highBloodPressure: 'Vysoký krevní tlak',
         highCholesterol: 'Vysoký cholesterol',
@@ -427,7 +427,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Děkujeme za důvěru',
         description:
-          'Z vašich odpovědí vznikne plán jen pro vás. Dovu vám pomůže budovat zdravější návyky, jídlo po jídle.',
+          'Plán vychází z vašeho těla a cíle; ukažte ho i lékaři. Dovu vám pomůže budovat zdravější návyky, jídlo po jídle.',
       },
     },
     mini: {

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Vtahování břicha a dechová technika',
       description:
-        'Klasická dechová technika z hathajógy. Úplně vydechněte, zadržte dech a vtáhněte břicho dovnitř a nahoru pod žebra. Cvičte nalačno a přestaňte, když se potřebujete nadechnout: cvičení má být intenzivní, nikdy ne bolestivé.',
+        'Klasická dechová technika z hathajógy. Úplně vydechněte, zadržte dech a vtáhněte břicho dovnitř a nahoru pod žebra. Cvičte nalačno a přestaňte, když se potřebujete nadechnout. Vynechte ji v těhotenství, při vysokém krevním tlaku, onemocnění srdce, vředech, zeleném zákalu nebo kýle.',
       results: {
         1: 'Masáž břišních orgánů.',
         2: 'Prokrvení břišní dutiny.',
@@ -158,7 +158,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
   },
   streak: {
-    title: 'dní v řadě',
+    title: 'počet dní v řadě',
     titleForOneDay: 'den v řadě',
     description: 'Úžasné! Každý den vás posouvá blíž k cíli!',
     descriptionForZero: 'I tak je to dobrý začátek!',
@@ -188,9 +188,9 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Styl stravování',
       whatsYourEatingStyle: 'Jak se stravujete?',
       Everything: 'Jím všechno',
-      Pescatarian: 'Pescetariánsky',
-      Vegetarian: 'Vegetariánsky',
-      Vegan: 'Vegansky',
+      Pescatarian: 'Pescetariánské',
+      Vegetarian: 'Vegetariánské',
+      Vegan: 'Veganské',
     },
     allergies: {
       title: 'Alergie a intolerance',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Vyberte vše, co se vás týká',
       Lactose: 'Laktóza',
       Gluten: 'Lepek',
-      Nuts: 'Ořechy',
+      Nuts: 'Ořechy, arašídy',
       none: 'Žádné',
     },
   },

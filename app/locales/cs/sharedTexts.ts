@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Smažou se i vaše fotky a váš účet, pokud ho máte.',
+    description: 'Smažou se i vaše fotky a váš účet.',
   },
   onboarding: {
     goalAndFocus: 'Cíl a zaměření',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kontaktovat podporu',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Tuto obrazovku nejde zobrazit',
+    description: 'Vaše záznamy jsou v bezpečí. Otevřete obrazovku znovu, nebo pokračujte jinde.',
+    reopen: 'Otevřít znovu',
   },
   productCancelAlert: {
     title: 'Odejít bez zápisu?',

@@ -114,8 +114,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Kdy obvykle jíte první a poslední jídlo dne?',
     },
     speed: {
-      recommendation:
-        'Toto doporučení vychází z pokynů World Health Organization (WHO), National Institutes of Health (NIH) a dalších recenzovaných lékařských studií.',
+      recommendation: 'Doporučené tempo se řídí oficiálními zdravotními doporučeními pro dospělé.',
     },
     magic: {
       progress: {

@@ -25,7 +25,7 @@ export const stories: TextParts['stories'] = {
       4: {
         title: 'Proč chcete víc',
         textOne:
-          'Sladké jídlo je rychlá energie a mozek vás odmění, když ho najdete. Bylo to užitečné, dokud sladké znamenalo zralé bobule. U automatu s čokoládami už je to horší.',
+          'Sladké jídlo je rychlá energie a mozek vás odmění, když ho najdete. Bylo to užitečné, dokud sladké znamenalo zralé lesní ovoce. U automatu s čokoládami už je to horší.',
         textTwo:
           'Chutě jsou nejsilnější, když jste unavení, ve stresu nebo jste vynechali jídlo. Spánek a pořádný oběd zmůžou víc než pevná vůle.',
       },
@@ -131,7 +131,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Dobrá svačina má dvě části: něco s vlákninou a něco s bílkovinami nebo tukem. Společně vás udrží až do večeře.',
         textTwo:
-          'Zkuste jablko a arašídové máslo, mrkev a hummus, bobule a jogurt nebo krekry a sýr. Každou máte hotovou asi za minutu.',
+          'Zkuste jablko a arašídové máslo, mrkev a hummus, lesní ovoce a jogurt nebo krekry a sýr. Každou máte hotovou asi za minutu.',
       },
       3: {
         title: 'Hlídejte si porci',
@@ -168,7 +168,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Dobrá první sousta',
-        text: 'Vyberte si něco jemného a jednoduchého: jogurt s bobulemi, míchaná vejce, ovesnou kaši, zeleninovou polévku nebo banán s pár ořechy. Snadno se tráví a přinesou trochu bílkovin nebo vlákniny. Pořádné jídlo může přijít za hodinu, až se chuť k jídlu uklidní.',
+        text: 'Vyberte si něco jemného a jednoduchého: jogurt s lesním ovocem, míchaná vejce, ovesnou kaši, zeleninovou polévku nebo banán s pár ořechy. Snadno se tráví a přinesou trochu bílkovin nebo vlákniny. Pořádné jídlo může přijít za hodinu, až se chuť k jídlu uklidní.',
       },
       3: {
         title: 'Co může počkat',
@@ -394,7 +394,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Někteří lidé se během půstu cítí bdělí a soustředění. Jiné bolí hlava a snadno je něco podráždí, hlavně v prvním týdnu.',
         textTwo:
-          'Obojí je normální. Pijte dost, choďte spát včas a dopřejte si pár dní. Pokud se to nezlepší, zvolte si kratší půst.',
+          'Obojí je časté. Pijte dost, a pokud to nepřejde, zvolte si kratší půst. Pokud se třesete, je vám na omdlení nebo jste zmatení, půst přerušte a hned snězte něco sladkého.',
       },
       5: {
         title: 'Klidnější chuť k jídlu',

@@ -10,7 +10,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Zakończ post',
     youFastEndsIn: 'Koniec postu za',
     extraFastingTime: 'Dodatkowy czas postu',
-    youFastedFor: 'Pościsz od',
+    youFastedFor: 'Pościsz już',
     untilNextFasting: 'Do następnego postu',
     sinceLastFasting: 'Od ostatniego postu',
     timeToFast: 'Czas na post',
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Bardzo długi post',
-        description: 'Czy na pewno pościsz już od {{hours}} godzin?',
+        description:
+          'Czy na pewno pościsz już od {{hours}} godzin? Tak długi post wymaga opieki lekarza.',
         yes: 'Tak',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: 'Głęboki post i ketoza',
           whenTheBody: 'Gdy organizm zużyje glukozę z ostatniego posiłku, sięga po zapasy tłuszczu',
           theBodyEnters:
-            'Organizm wchodzi w ketozę. Zamienia tkankę tłuszczową w ciała ketonowe i czerpie z nich energię.',
+            'Organizm powoli zaczyna zamieniać tłuszcz w ciała ketonowe i czerpać z nich energię. Pełna ketoza przychodzi często dopiero po ponad dobie.',
           rememberThat:
-            'Każdy organizm jest inny, więc te etapy mogą zacząć się u Ciebie wcześniej lub później',
+            'U Ciebie te etapy mogą zacząć się wcześniej lub później. Nie pość, jeśli nie masz 18 lat, w ciąży, podczas karmienia piersią ani po zaburzeniach odżywiania; przy cukrzycy lub lekach najpierw zapytaj lekarza.',
         },
         plans: {
           title: 'Wybierz plan postu',

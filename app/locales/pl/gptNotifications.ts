@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najbardziej pomaga szczery zapis. Ciastka też dopisz. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Głód? To jedz! 🍽️',
+    description: 'Jeśli to tylko nuda, krótki spacer pomoże bardziej. A co zjesz, zapisz.',
   },
   gpt_track_calories_14: {
     title: 'Jedź dalej! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Waga raz rośnie, raz spada. Liczą się twoje nawyki.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Wszystko zapisane? ✅',
+    description: 'Dopisz, co było od ostatniego zapisu, a dzień jest jak dotąd kompletny.',
   },
   features_push_1: {
     title: 'Pora zapisać posiłek 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zapisz wszystko, co już dziś zjedzone, także przekąski.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Ciekawi cię post? 🌙',
+    description: 'Noc robi większość pracy - stuknij i sprawdź, czy to dla ciebie.',
   },
   features_push_5: {
     title: 'Twój talerz = postępy 🥗',

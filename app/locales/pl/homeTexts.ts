@@ -30,7 +30,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   goalModal: {
     title: 'Jak obliczamy dzienny cel',
     subtitle:
-      'Twój dzienny cel nie jest stały — zależy od podstawowego zapotrzebowania, zaplanowanych cheat mealów i poziomu aktywności',
+      'Twój dzienny cel nie jest stały — zależy od podstawowego zapotrzebowania, zaplanowanych cheat meali i poziomu aktywności',
     labelBaseGoal: 'Cel bazowy',
     labelCheatMeal: 'Cheat meal',
     labelBurnedCalories: 'Spalone kalorie',
@@ -60,9 +60,9 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Woda',
       yourDailyGoal: 'Twój dzienny cel',
       weSetAnIdealDaily:
-        'Ustawiliśmy idealny dzienny cel wody na podstawie Twojego profilu i celów',
+        'Dobra dzienna ilość dla większości dorosłych. Jeśli lekarz wyznaczył Ci limit, to on obowiązuje',
       todayTotal: 'Dziś łącznie: {{value}}',
-      selectedDateTotal: '{{date}} łącznie: {{value}}',
+      selectedDateTotal: 'Łącznie {{date}}: {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Licznik kroków',
     dailyGoal: 'Dzienny cel',
-    description: 'Ustawiliśmy idealny dzienny cel kroków na podstawie Twojego profilu i celów',
+    description: 'Dobry dzienny cel dla większości dorosłych, ale mniej kroków też się liczy',
     button: 'Rozumiem',
   },
   addActivity: {

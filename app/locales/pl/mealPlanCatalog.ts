@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'wanilia',
     },
     steps: {
-      0: 'Wmieszaj nasiona chia i wanilię w mleko kokosowe.',
+      0: 'Poprzedniego wieczoru wmieszaj nasiona chia i wanilię w mleko kokosowe.',
       1: 'Odczekaj 5 min i zamieszaj jeszcze raz, żeby nie było grudek.',
-      2: 'Przykryj i chłodź co najmniej 2 godziny — najlepiej całą noc.',
+      2: 'Przykryj i wstaw na noc do lodówki.',
       3: 'Tuż przed podaniem dodaj owoce.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Pokrój cukinię w półplasterki, a czosnek w cienkie plasterki.',
       1: 'Podgrzewaj czosnek na oliwie 30 sek.',
       2: 'Dodaj cukinię i smaż 4–5 min.',
-      3: 'Dodaj krewetki, smaż 3 min, aż się zaróżowią, i skrop cytryną.',
+      3: 'Dodaj krewetki, smaż 3 min, aż się zaróżowią, skrop cytryną i posyp natką pietruszki.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Gotuj ryż 15 min, aż będzie miękki.',
       1: 'Duś posiekaną cebulę w odrobinie mleka kokosowego.',
-      2: 'Dodaj curry, ciecierzycę, pomidory i resztę mleka.',
+      2: 'Dodaj curry, ciecierzycę, pomidory i resztę mleka kokosowego.',
       3: 'Gotuj na małym ogniu 10 min, posól i podaj na ryżu.',
     },
   },

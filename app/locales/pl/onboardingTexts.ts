@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% użytkowników Dovu utrzymuje stałe postępy nawet po 6 miesiącach',
       },
       birthday: {
-        title: 'Kiedy się urodziłeś/aś?',
+        title: 'W którym roku się urodziłeś/aś?',
         description: 'Twój wiek pomoże nam ułożyć plan postu tylko dla Ciebie',
       },
       units: {
@@ -87,11 +87,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       height: {
         title: 'Ile masz wzrostu?',
-        description: 'W przybliżeniu też jest OK',
+        description: 'Wystarczy w przybliżeniu',
       },
       weight: {
         title: 'Ile ważysz?',
-        description: 'W przybliżeniu też jest OK',
+        description: 'Wystarczy w przybliżeniu',
       },
       targetWeight: {
         title: 'Podaj wagę docelową',
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Szybki przyrost wagi ({{value}}/tydzień) może przyspieszyć efekty, ale też zwiększyć ilość tkanki tłuszczowej',
           maintainCurrentWeight:
-            'W ciągu tygodnia może się zmieniać o {{value}}. To zupełnie normalne i nie oznacza, że przybywa Ci lub ubywa tłuszczu',
+            'W ciągu tygodnia może się zmieniać o {{value}}. U zdrowych osób to normalne i nie oznacza, że przybywa Ci lub ubywa tłuszczu',
         },
       },
       addCalories: {
@@ -262,7 +262,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Bez laktozy',
         sugarFree: 'Bez cukru',
         glutenFree: 'Bez glutenu',
-        nutFree: 'Bez orzechów',
+        nutFree: 'Bez orzechów i orzeszków ziemnych',
         none: 'Brak',
       },
       clock: {
@@ -321,7 +321,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Zapisuj jedzenie — niech to będzie nawyk',
         followYourDailyCalorieRecommendation: 'Trzymaj się dziennego zalecenia kalorii',
         balanceYourCarbs: 'Zachowaj równowagę węglowodanów, białka i tłuszczu',
-        reducedRiskOfDiabetes: 'Mniejsze ryzyko cukrzycy',
+        reducedRiskOfDiabetes:
+          'Dobre odżywianie i więcej ruchu mogą zmniejszyć ryzyko cukrzycy typu 2',
       },
       cheatMeal: {
         title: 'Chcesz jeść trochę więcej w weekendy?',
@@ -336,7 +337,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Bez obaw — pomożemy Ci trzymać kurs!',
         description:
-          'W weekendy Twoje cele kaloryczne będą nieco wyższe, więc w pełni nacieszysz się wolnym czasem i nie zejdziesz z kursu.',
+          'W weekendy Twój cel kaloryczny będzie wyższy, jeśli plan na to pozwala, więc ciesz się wolnym czasem! Chudnięcie potrwa wtedy dłużej.',
         cool: 'Super',
       },
       review: {
@@ -401,7 +402,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Czy dotyczy Cię coś z poniższych?',
-        description: 'Dopasujemy do tego Twój plan żywieniowy',
+        description: 'Jeśli tak, pokaż plan lekarzowi, zanim zaczniesz',
         depression: 'Depresja / stany lękowe',
         highBloodPressure: 'Wysokie ciśnienie krwi',
         highCholesterol: 'Wysoki cholesterol',
@@ -432,7 +433,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Dziękujemy za szczerość',
         description:
-          'Z Twoich odpowiedzi powstaje plan stworzony tylko dla Ciebie. Dovu pomoże Ci budować zdrowsze nawyki, posiłek po posiłku.',
+          'Plan zależy od Twojego ciała i celu; pokaż go też lekarzowi. Dovu pomoże Ci budować zdrowsze nawyki, posiłek po posiłku.',
       },
     },
     mini: {

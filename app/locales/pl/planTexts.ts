@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Technika oddechowa z wciąganiem brzucha',
       description:
-        'Klasyczna technika oddechowa hatha jogi. Zrób pełny wydech, wstrzymaj oddech i wciągnij brzuch pod żebra, do środka i w górę. Ćwicz na pusty żołądek i przerwij, gdy potrzebujesz powietrza: ma być intensywnie, ale nigdy boleśnie.',
+        'Klasyczna technika oddechowa hatha jogi. Zrób pełny wydech, wstrzymaj oddech i wciągnij brzuch pod żebra, do środka i w górę. Ćwicz na pusty żołądek i przerwij, gdy potrzebujesz powietrza. Zrezygnuj z niej w ciąży oraz przy nadciśnieniu, chorobie serca, wrzodach, jaskrze lub przepuklinie.',
       results: {
         1: 'Masaż narządów jamy brzusznej.',
         2: 'Lepsze ukrwienie brzucha.',
@@ -135,9 +135,9 @@ export const planTexts: TextParts['planTexts'] = {
     activityCaloriesBurned: 'Kalorie spalone aktywnością',
     dailyWaterIntake: 'Dzienne spożycie wody',
     waterGoal: 'Cel wody',
-    trackWater: 'Śledź wodę',
+    trackWater: 'Zapisz wodę',
     trackYourFirstWater: 'Zapisz pierwszą szklankę wody, aby zobaczyć postępy',
-    trackActivity: 'Śledź aktywność',
+    trackActivity: 'Zapisz aktywność',
     trackActivityDescription: 'Zapisz pierwszą aktywność, aby zobaczyć postępy',
     streaks: {
       title: 'Passy',
@@ -186,7 +186,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'Preferencje żywieniowe',
     eatingStyle: {
       title: 'Styl odżywiania',
-      whatsYourEatingStyle: 'Jaki jest Twój styl odżywiania?',
+      whatsYourEatingStyle: 'Jaka jest Twoja dieta?',
       Everything: 'Jem wszystko',
       Pescatarian: 'Pescowegetariańska',
       Vegetarian: 'Wegetariańska',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Wybierz wszystkie, które Cię dotyczą',
       Lactose: 'Laktoza',
       Gluten: 'Gluten',
-      Nuts: 'Orzechy',
+      Nuts: 'Orzechy, orzeszki ziemne',
       none: 'Brak',
     },
   },

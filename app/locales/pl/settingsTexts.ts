@@ -70,11 +70,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Czy na pewno chcesz usunąć swoje konto?',
     intro:
       'Wszystkie Twoje dane w aplikacji zostaną natychmiast usunięte — bez możliwości odzyskania.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Usunąć wszystkie dane z tego urządzenia?',
+    accountStays: 'Jeśli masz konto, ono pozostanie. Aby je też usunąć, najpierw się zaloguj.',
+    signedOutTitle: 'Wylogowano Cię',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Twoje konto nie zostało usunięte i wszystko jest na miejscu. Zaloguj się ponownie, a potem je usuń.',
     errorTitle: 'Podczas usuwania konta wystąpił błąd.',
     errorOk: 'OK',
     errorSupport: 'Pomoc',

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Usuniemy też Twoje zdjęcia oraz konto, jeśli je masz.',
+    description: 'Usuniemy też Twoje zdjęcia i konto.',
   },
   onboarding: {
     goalAndFocus: 'Cel i priorytet',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Skontaktuj się z pomocą',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Nie można pokazać tego ekranu',
+    description: 'Twoje zapisy są bezpieczne. Otwórz ekran ponownie albo przejdź gdzie indziej.',
+    reopen: 'Otwórz ponownie',
   },
   productCancelAlert: {
     title: 'Wyjść bez zapisywania?',
@@ -114,7 +114,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     dontShowAgain: 'Nie pokazuj więcej',
   },
   activeCaloriesModal: {
-    trackActivity: 'Śledź aktywność',
+    trackActivity: 'Zapisz aktywność',
     title: 'Aktywne kalorie',
     includeTheBurned:
       'Zapisuj aktywność, aby widzieć, ile kalorii spaliłeś/aś. Dodaj je do dziennego limitu, jeśli chcesz „uzupełnić paliwo”.',

@@ -30,20 +30,21 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       description: 'Wybierz codzienną aktywność poza treningami, czyli pracę, hobby i zwykły ruch',
       sedentary: {
         title: 'Siedzący',
-        description: 'Zwykle poniżej 5,000 kroków dziennie',
+        description: 'Zwykle poniżej 5000 kroków dziennie',
       },
       moderately: {
         title: 'Umiarkowanie aktywny/a',
-        description: 'Zwykle 5,000–15,000 kroków dziennie',
+        description: 'Zwykle 5000–15\u00a0000 kroków dziennie',
       },
       veryActive: {
         title: 'Bardzo aktywny/a',
-        description: 'Zwykle ponad 15,000 kroków dziennie',
+        description: 'Zwykle ponad 15\u00a0000 kroków dziennie',
       },
     },
     stepGoal: {
       title: 'Ustaw dzienny cel kroków',
-      description: 'Zalecamy około 10,000 kroków dziennie, aby zachować aktywność i dbać o zdrowie',
+      description:
+        'Zalecamy około 10\u00a0000 kroków dziennie, aby zachować aktywność i dbać o zdrowie',
       unit: 'Kroki',
     },
     exercise: {
@@ -113,8 +114,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'O której zwykle jesz pierwszy i ostatni posiłek dnia?',
     },
     speed: {
-      recommendation:
-        'To zalecenie opiera się na wytycznych Światowej Organizacji Zdrowia (WHO), Narodowych Instytutów Zdrowia (NIH) i innych recenzowanych badaniach medycznych.',
+      recommendation: 'Zalecane tempo jest zgodne z wytycznymi zdrowia publicznego dla dorosłych.',
     },
     magic: {
       progress: {

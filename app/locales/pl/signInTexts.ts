@@ -12,7 +12,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     acceptTerms: 'Kontynuując, akceptujesz',
     termsOfUse: 'Warunki korzystania',
     termsAndPrivacySeparator: ' i ',
-    privacyPolicy: 'Polityka prywatności',
+    privacyPolicy: 'Politykę prywatności',
     validEmail: 'Wpisz prawidłowy adres e-mail',
     accountNotFound: 'Nie znaleziono użytkownika',
     genericError: 'Coś poszło nie tak. Spróbuj ponownie później.',

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Niektórzy czują się podczas postu rześko i są skupieni. Innych boli głowa i łatwo wpadają w złość, zwłaszcza w pierwszym tygodniu.',
         textTwo:
-          'Jedno i drugie jest normalne. Pij dość wody, kładź się spać o stałej porze i daj sobie kilka dni. Jeśli nie będzie lepiej, wybierz krótszy post.',
+          'Jedno i drugie zdarza się często. Pij dość wody, a jeśli to nie mija, wybierz krótszy post. Jeśli drżysz, robi ci się słabo albo masz mętlik w głowie, przerwij post i od razu zjedz coś słodkiego.',
       },
       5: {
         title: 'Spokojniejszy apetyt',

@@ -74,8 +74,8 @@ test('a film that something stops shows its controls; one that has ended is left
   await tap();
   await expect(button(page, 'Pause')).toBeHidden();
 
-  const film = page.locator<HTMLVideoElement>('video');
-  await film.evaluate(element => element.pause());
+  const film = page.locator('video');
+  await film.evaluate((element: HTMLVideoElement) => element.pause());
   await expect(button(page, 'Play')).toBeVisible();
   await tap();
   await expect(button(page, 'Play')).toBeHidden();
@@ -83,7 +83,9 @@ test('a film that something stops shows its controls; one that has ended is left
   await button(page, 'Play').click();
   await tap();
   await expect(button(page, 'Pause')).toBeHidden();
-  await film.evaluate(element => (element.currentTime = element.duration - 0.2));
+  await film.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = element.duration - 0.2;
+  });
   await expect(button(page, 'Play')).toBeVisible();
   await button(page, 'Close').first().click();
   await expect(film).toHaveCount(0);

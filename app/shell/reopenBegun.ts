@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { takeKeptMeals } from '@/app/screens/meal';
 import { takeKeptDescription } from '@/app/screens/meal-input';
+import { begun } from '@/app/state/begun';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
@@ -13,6 +14,9 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
  */
 export function reopenBegun(goOn: () => void) {
   if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
+  if (begun.has('webQuestionnaire')) {
+    navigationRef.dispatch(StackActions.push(NavigatorScreens.OnboardingMini));
+  }
   const meals = takeKeptMeals();
   for (const params of meals) {
     navigationRef.dispatch(StackActions.push(NavigatorScreens.Meal, params));

@@ -145,6 +145,8 @@ test('whoever has answered on the web signs in and is asked the rest, and the br
   await press('Lose Weight');
   const pace = page.getByRole('slider');
   await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
+  await page.reload();
+  await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
 
   await settle(page);
   await page.goBack();

@@ -9,6 +9,7 @@ import { FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
 import { applyOnboardingDataToStore } from './answers/applyOnboardingDataToStore';
 import { type OnboardingData } from './answers/OnboardingData';
 import { getOnboardingMiniConfig } from './flows/miniFlow';
+import { useKeptFlow } from './useKeptFlow';
 import { OnboardingPageKey } from './vocabulary/pageKeys';
 
 function getConfig(webAnswers: unknown) {
@@ -25,7 +26,11 @@ function getConfig(webAnswers: unknown) {
 /** Asks for what is still open: people who have answered on the web, or whose profile was lost. */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
-  const [config] = useState(() => getConfig(route.params?.initialData));
+  const { kept, keep } = useKeptFlow<unknown>('webQuestionnaire');
+  const webAnswers = route.params?.initialData;
+  const isResumed = !!kept && !webAnswers;
+  const [origin] = useState(isResumed ? kept.origin : webAnswers);
+  const [config] = useState(() => getConfig(origin));
 
   useEffect(() => AnalyticsEvents.OnboardingMini.start(), []);
 
@@ -38,6 +43,8 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
   const engine = useOnboardingEngine({
     ...config,
     initialPageKey: OnboardingPageKey.intro,
+    resumed: isResumed ? kept : undefined,
+    onProgress: keep(origin),
     onFinish: finish,
     analyticEvents: AnalyticsEvents.OnboardingMini,
   });

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import {
   OnboardingInterfaceLanguage,
   OnboardingMini,
@@ -7,6 +8,7 @@ import {
 } from '@/app/screens/onboarding';
 import { EnterOTP, Login } from '@/app/screens/settings';
 import { WeightCam } from '@/app/screens/weight';
+import { begun } from '@/app/state/begun';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { PBScreens } from '@/app/ui/developer/screens';
@@ -18,12 +20,13 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** What there is before the app opens: the questionnaire, and all that its pages open. */
 export function OnboardingStack() {
+  const [isMiniBegun] = useState(() => begun.has('webQuestionnaire'));
   const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
 
   return (
     <Stack.Navigator
       initialRouteName={
-        isProfileLost ? NavigatorScreens.OnboardingMini : NavigatorScreens.Onboarding
+        isProfileLost || isMiniBegun ? NavigatorScreens.OnboardingMini : NavigatorScreens.Onboarding
       }
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false, ...arriving }}

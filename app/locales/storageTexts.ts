@@ -506,12 +506,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Časť vášho denníka chýba',
     lost: 'Na tomto zariadení sa poškodila a nepodarilo sa ju obnoviť. Všetko ostatné tu je.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Keď túto stránku zatvoríte, vaše záznamy zmiznú, lebo prehliadač nedovolí Dovu nič uložiť. Povoľte údaje stránky alebo opustite anonymné okno.',
+    goneTitle: 'Váš denník chýba',
+    gone: 'Tento prehliadač stratil všetko, čo v ňom mal Dovu uložené. Môžete začať znova.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Reštartujte prehliadač a skúste to znova. Ak to nepomôže, začnite prázdny denník: tento zostane, kde je.',
+    startEmpty: 'Začať prázdny denník',
   },
   sl: {
     unreadableTitle: 'Vašega dnevnika ni mogoče odpreti',
@@ -522,12 +522,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Del vašega dnevnika manjka',
     lost: 'V tej napravi se je poškodoval in ga ni bilo mogoče obnoviti. Vse drugo je tukaj.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Ko zaprete to stran, bodo vaši zapisi izginili, ker brskalnik aplikaciji Dovu ne dovoli ničesar shraniti. Dovolite podatke spletnega mesta ali zapustite zasebno okno.',
+    goneTitle: 'Vaš dnevnik manjka',
+    gone: 'Ta brskalnik je izgubil vse, kar je Dovu v njem shranil. Lahko začnete znova.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Znova zaženite brskalnik in poskusite še enkrat. Če to ne pomaga, začnite prazen dnevnik: ta ostane, kjer je.',
+    startEmpty: 'Začni prazen dnevnik',
   },
   sr: {
     unreadableTitle: 'Ваш дневник не може да се отвори',

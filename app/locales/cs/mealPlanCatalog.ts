@@ -65,7 +65,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfCottageBerries: {
     name: 'Tvaroh s lesním ovocem',
     ingredients: {
-      0: 'tvaroh 5\u00a0%',
+      0: 'tvaroh 5%',
       1: 'lesní ovoce',
     },
     steps: {
@@ -519,7 +519,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   snCottageCucumber: {
     name: 'Tvaroh s okurkou',
     ingredients: {
-      0: 'tvaroh 5\u00a0%',
+      0: 'tvaroh 5%',
       1: 'okurka',
       2: 'kopr',
       3: 'sůl, pepř',
@@ -611,7 +611,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Lesní ovoce se šlehačkou',
     ingredients: {
       0: 'lesní ovoce',
-      1: 'mléčná smetana ke šlehání 33\u00a0%',
+      1: 'mléčná smetana ke šlehání 33%',
       2: 'vanilka',
     },
     steps: {
@@ -651,9 +651,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snDarkChocolate: {
-    name: 'Hořká čokoláda 85\u00a0%',
+    name: 'Hořká čokoláda 85%',
     ingredients: {
-      0: 'hořká čokoláda 85\u00a0%',
+      0: 'hořká čokoláda 85%',
     },
     steps: {
       0: 'Odlomte si svou porci a nechte ji pomalu rozplynout na jazyku.',

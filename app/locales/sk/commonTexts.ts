@@ -103,7 +103,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Tu sa zobrazia vaše štatistiky',
   trackYourFirstFoodToSeeYourProgress: 'Zaznamenajte prvé jedlo a sledujte svoj pokrok',
   scanResults: 'Výsledok skenovania: {{value}} kcal',
-  shareStreakTitle: '{{days}} dní v sérii s Dovu',
+  shareStreakTitle: 'Dní v sérii s Dovu: {{days}}',
   shareStreakTitleForOneDay: '1 deň v sérii s Dovu',
   shareStreakDescription:
     'Sledovanie kalórií je to najlepšie, čo som pre seba urobil(a). Skúste to aj vy!',

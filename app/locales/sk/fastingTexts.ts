@@ -8,16 +8,16 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     hereWillBeYourFastingHistory: 'Tu uvidíte históriu svojich pôstov',
     startFast: 'Začať pôst',
     endFast: 'Ukončiť pôst',
-    youFastEndsIn: 'Váš pôst končí o',
+    youFastEndsIn: 'Do konca pôstu',
     extraFastingTime: 'Extra čas pôstu',
     youFastedFor: 'Ste na pôste už',
     untilNextFasting: 'Do ďalšieho pôstu',
     sinceLastFasting: 'Od posledného pôstu',
     timeToFast: 'Čas na pôst',
     fastingUntil: '{{fastingHours}} h pôstu, do {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}} h pôstu, skončil o {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}} h pôstu, koniec: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}} h jedenia, do {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}} h jedenia, skončilo o {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}} h jedenia, koniec: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}} h do prepnutia na spaľovanie tukov',
     yourBodySwitchesToFatBurning: 'Vaše telo sa prepína na spaľovanie tukov',
     fatBurningHours: '~{{hours}} h je spaľovanie tukov',
@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Veľmi dlhý pôst',
-        description: 'Naozaj ste sa postili posledných {{hours}} hodín?',
+        description:
+          'Naozaj sa postíte už {{hours}} hodín? Taký dlhý pôst patrí pod dohľad lekára.',
         yes: 'Áno',
       },
     },
@@ -112,8 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Keď telo spotrebuje glukózu z posledného jedla, siahne po svojich tukových zásobách',
           theBodyEnters:
-            'Telo vstupuje do ketózy. Telesný tuk premieňa na ketolátky a využíva ich ako energiu.',
-          rememberThat: 'Každé telo je iné, takže sa u vás tieto fázy môžu začať skôr alebo neskôr',
+            'Telo pomaly začína meniť tuk na ketolátky a využívať ich ako energiu. K plnej ketóze často dôjde až po viac než jednom dni.',
+          rememberThat:
+            'U vás sa tieto fázy môžu začať skôr alebo neskôr. Nedržte pôst, ak ešte nemáte 18 rokov, v tehotenstve, pri dojčení ani po poruche príjmu potravy; ak máte cukrovku alebo užívate lieky, najprv sa poraďte s lekárom.',
         },
         plans: {
           title: 'Vyberte si pôstny plán',

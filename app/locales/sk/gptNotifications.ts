@@ -55,7 +55,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_breakfast_14: {
     title: 'Pridaj trochu farby! 🌈',
-    description: 'Bobule, paradajky alebo špenát vylepšia každé raňajky. 🍓',
+    description: 'Lesné ovocie, paradajky alebo špenát vylepšia každé raňajky. 🍓',
   },
   gpt_breakfast_15: {
     title: 'Začni bielkovinami! 🍳',
@@ -118,7 +118,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ulož si jedlá, ktoré ješ často, a zaznamenaj ich jedným ťuknutím. ❤️',
   },
   gpt_track_calories_10: {
-    title: 'Pozri, ako ďaleko si sa dostal! 🏔️',
+    title: 'Pozri, aký kus cesty máš za sebou! 🏔️',
     description: 'Otvor si štatistiky a uvidíš všetky dni so záznamom. 📈',
   },
   gpt_track_calories_11: {
@@ -130,15 +130,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najviac ti pomôže úprimný záznam. Zapíš aj tie sušienky. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Hlad? Tak jedz! 🍽️',
+    description: 'Ak sa len nudíš, skôr pomôže krátka prechádzka. A čo zješ, to zaznamenaj.',
   },
   gpt_track_calories_14: {
     title: 'Len tak ďalej! 🚴‍♂️',
     description: 'Tvoja séria rastie každým dňom so záznamom. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Zostaň inšpirovaný! 🌈',
+    title: 'Nechaj sa inšpirovať! 🌈',
     description: 'Skús zeleninu, ktorú ešte nepoznáš, a zaznamenaj, čo z nej vzniklo. 🥦',
   },
   gpt_track_calories_16: {
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Váha stúpa a klesá. Dôležité sú tvoje návyky.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Je všetko zapísané? ✅',
+    description: 'Doplň, čo pribudlo od posledného záznamu, a deň je zatiaľ kompletný.',
   },
   features_push_1: {
     title: 'Čas zaznamenať jedlo 🍽️',
@@ -174,7 +174,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Jedlo máš napoly zapísané. Poďme to dokončiť.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Začni, keď budeš pripravený',
+    title: 'Začni, keď budeš chcieť',
     description: 'Stačí jediné jedlo a tvoj plán sa rozbehne.',
   },
   features_push_3_test_has_log: {
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zapíš všetko dnešné jedlo, aj občerstvenie.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Zaujíma ťa pôst? 🌙',
+    description: 'Väčšinu práce urobí noc - ťukni a zisti, či ti sadne.',
   },
   features_push_5: {
     title: 'Tvoj tanier = pokrok 🥗',
@@ -214,7 +214,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Váž sa každý deň a z výkyvov sa stane trend.',
   },
   features_push_9: {
-    title: 'Cítiš sa unavený? ⚡',
+    title: 'Cítiš únavu? ⚡',
     description: 'Možno je to tým, čo ješ — zaznamenaj si jedlá a zisti to.',
   },
   features_push_10: {
@@ -228,12 +228,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     },
     friday: {
       title: 'Pozrite si svoj týždenný pokrok 📊',
-      description: 'Odvážte sa teraz a porovnajte to s pondelkom',
+      description: 'Postavte sa teraz na váhu a porovnajte to s pondelkom',
     },
   },
   easyTracking_push_1_not_logged: {
     title: 'Zaznamenajte jedlo jednou fotkou',
-    description: 'Odfotíte tanier — Dovu spočíta kalórie za vás',
+    description: 'Odfoťte tanier — Dovu spočíta kalórie za vás',
   },
   easyTracking_push_1_unfinished: {
     title: 'Už to skoro máte 👍',
@@ -241,11 +241,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'Ste pripravení na dnešok?',
-    description: 'Odfotíte raňajky a uvidíte svoj plán na {{caloriesTotal}} kcal',
+    description: 'Odfoťte raňajky a uvidíte svoj plán na {{caloriesTotal}} kcal',
   },
   easyTracking_push_2_not_logged_yesterday: {
     title: 'Začnite fotkou 📷',
-    description: 'Odfotíte raňajky — Dovu spočíta kalórie',
+    description: 'Odfoťte raňajky — Dovu spočíta kalórie',
   },
   easyTracking_push_3_has_log_today: {
     title: 'Dnes vám zostáva {{caloriesLeft}} kcal',
@@ -257,11 +257,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_4_active: {
     title: 'Len tak ďalej',
-    description: 'Odfotíte raňajky a uvidíte svojich dnešných {{caloriesTotal}} kcal',
+    description: 'Odfoťte raňajky a uvidíte svojich dnešných {{caloriesTotal}} kcal',
   },
   easyTracking_push_4_lapsed: {
     title: 'Pokračujte tam, kde ste prestali',
-    description: 'Odfotíte jedlo a uvidíte svojich dnešných {{caloriesTotal}} kcal',
+    description: 'Odfoťte jedlo a uvidíte svojich dnešných {{caloriesTotal}} kcal',
   },
   easyTracking_push_4_never_logged: {
     title: 'Stačí jedna fotka 📷',
@@ -270,7 +270,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   easyTracking_push_5_active: {
     title: 'Raňajky, jedna fotka',
     description:
-      'Záznam už trvá len pár sekúnd — odfotíte a uvidíte svojich {{caloriesTotal}} kcal',
+      'Záznam už trvá len pár sekúnd — odfoťte ich a uvidíte svojich {{caloriesTotal}} kcal',
   },
   weightLoss_push_1_not_logged: {
     title: 'Váš plán sa začína jedným jedlom',
@@ -318,11 +318,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_1_unfinished: {
     title: 'Váš prvý prehľad je blízko',
-    description: 'Dokončite záznam a Dovu môže hľadať vzorce',
+    description: 'Dokončite záznam a Dovu môže hľadať súvislosti',
   },
   insights_push_2_logged_yesterday: {
-    title: 'Rysuje sa vzorec',
-    description: 'Zaznamenajte dnešné jedlá a uvidíte z neho viac',
+    title: 'Rysujú sa súvislosti',
+    description: 'Zaznamenajte dnešné jedlá a uvidíte viac',
   },
   insights_push_2_not_logged_yesterday: {
     title: 'Vaše prehľady čakajú',
@@ -338,7 +338,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_4_active: {
     title: 'Dva dni údajov',
-    description: 'Zaznamenajte aj dnešok a vzorec bude jasnejší',
+    description: 'Zaznamenajte aj dnešok a súvislosti budú jasnejšie',
   },
   insights_push_4_lapsed: {
     title: 'Vaše prehľady sú pozastavené',
@@ -349,7 +349,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zaznamenajte jedno jedlo a Dovu vám o tom začne hovoriť',
   },
   insights_push_5_active: {
-    title: 'Váš vzorec za 3 dni je pripravený',
+    title: 'Vaše návyky za 3 dni sú pripravené',
     description: 'Pozrite sa, čo Dovu zistil z vašich jedál',
   },
 };

@@ -30,9 +30,9 @@ export const homeTexts: TextParts['homeTexts'] = {
   goalModal: {
     title: 'Ako počítame denný cieľ',
     subtitle:
-      'Váš denný cieľ nie je pevný — prispôsobuje sa vašim základným potrebám, počtu plánovaných cheat jedál a úrovni aktivity',
+      'Váš denný cieľ nie je pevný — prispôsobuje sa vašim základným potrebám, počtu plánovaných cheat mealov a úrovni aktivity',
     labelBaseGoal: 'Základný cieľ',
-    labelCheatMeal: 'Cheat jedlo',
+    labelCheatMeal: 'Cheat meal',
     labelBurnedCalories: 'Spálené kalórie',
     totalLabel: 'Spolu',
     totalValue: '{{value}} kcal',
@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Príjem vody',
       water: 'Voda',
       yourDailyGoal: 'Váš denný cieľ',
-      weSetAnIdealDaily: 'Ideálny denný príjem vody sme vám nastavili podľa vášho profilu a cieľov',
+      weSetAnIdealDaily:
+        'Dobré denné množstvo pre väčšinu dospelých. Ak vám lekár určil limit, platí ten jeho',
       todayTotal: 'Dnes spolu: {{value}}',
       selectedDateTotal: '{{date}} spolu: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Sledovanie krokov',
     dailyGoal: 'Denný cieľ',
-    description: 'Ideálny denný počet krokov sme vám nastavili podľa vášho profilu a cieľov',
+    description: 'Dobrý denný cieľ pre väčšinu dospelých, no ráta sa aj menej krokov',
     button: 'Rozumiem',
   },
   addActivity: {

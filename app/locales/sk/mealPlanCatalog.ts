@@ -2,11 +2,11 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Ovsená kaša s bobuľami a medom',
+    name: 'Ovsená kaša s lesným ovocím a medom',
     ingredients: {
       0: 'ovsené vločky',
       1: 'mlieko',
-      2: 'bobule',
+      2: 'lesné ovocie',
       3: 'prírodný včelí med',
       4: 'soľ',
     },
@@ -14,7 +14,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Vločky zalejte mliekom a pridajte štipku soli.',
       1: 'Varte na miernom ohni 5 min a miešajte.',
       2: 'Odstavte z ohňa a nechajte 1 min zhustnúť.',
-      3: 'Preložte do misky, pridajte bobule a pokvapkajte medom.',
+      3: 'Preložte do misky, pridajte ovocie a pokvapkajte medom.',
     },
   },
   bfGreekYogurtGranola: {
@@ -22,7 +22,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'biely grécky jogurt',
       1: 'granola',
-      2: 'broskyňa alebo bobule',
+      2: 'broskyňa alebo lesné ovocie',
     },
     steps: {
       0: 'Jogurt dajte do misky.',
@@ -63,15 +63,15 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfCottageBerries: {
-    name: 'Tvaroh s bobuľami',
+    name: 'Tvaroh s lesným ovocím',
     ingredients: {
       0: 'tvaroh 5%',
-      1: 'bobule',
+      1: 'lesné ovocie',
     },
     steps: {
       0: 'Tvaroh dajte do misky.',
-      1: 'Bobule opláchnite a osušte.',
-      2: 'Posypte nimi tvaroh.',
+      1: 'Ovocie opláchnite a osušte.',
+      2: 'Posypte ním tvaroh.',
     },
   },
   bfProteinPancakes: {
@@ -108,18 +108,18 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfChiaPudding: {
-    name: 'Chia puding s kokosovým mliekom a bobuľami',
+    name: 'Chia puding s kokosovým mliekom a lesným ovocím',
     ingredients: {
       0: 'chia semienka',
       1: 'kokosové mlieko',
-      2: 'bobule (maliny, čučoriedky)',
+      2: 'lesné ovocie (maliny, čučoriedky)',
       3: 'vanilka',
     },
     steps: {
-      0: 'Chia semienka a vanilku vmiešajte do kokosového mlieka.',
+      0: 'Večer predtým vmiešajte chia semienka a vanilku do kokosového mlieka.',
       1: 'Počkajte 5 min a znova premiešajte, aby nevznikli hrudky.',
-      2: 'Prikryté nechajte v chladničke aspoň 2 hodiny – najlepšie cez noc.',
-      3: 'Tesne pred podávaním ozdobte bobuľami.',
+      2: 'Prikryte a nechajte cez noc v chladničke.',
+      3: 'Tesne pred podávaním ozdobte ovocím.',
     },
   },
   bfSalmonCreamCheese: {
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Cuketu nakrájajte na polmesiačiky a cesnak natenko.',
       1: 'Cesnak krátko zohrejte na oleji, stačí 30 sek.',
       2: 'Pridajte cuketu a opekajte 4–5 min.',
-      3: 'Pridajte krevety, po 3 min, keď zružovejú, pokvapkajte citrónom.',
+      3: 'Pridajte krevety, po 3 min, keď zružovejú, pokvapkajte citrónom a posypte petržlenom.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Ryžu varte 15 min domäkka.',
       1: 'Nakrájanú cibuľu poduste na troche kokosového mlieka.',
-      2: 'Pridajte kari korenie, cícer, paradajky a zvyšok mlieka.',
+      2: 'Pridajte kari korenie, cícer, paradajky a zvyšok kokosového mlieka.',
       3: 'Varte na miernom ohni 10 min, osoľte a podávajte na ryži.',
     },
   },
@@ -608,15 +608,15 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snBerriesCream: {
-    name: 'Bobule so šľahačkou',
+    name: 'Lesné ovocie so šľahačkou',
     ingredients: {
-      0: 'bobule',
+      0: 'lesné ovocie',
       1: 'mliečna smotana na šľahanie s 33% tuku',
       2: 'vanilka',
     },
     steps: {
       0: 'Studenú smotanu s vanilkou šľahajte ~2 min.',
-      1: 'Bobule opláchnite a opatrne osušte.',
+      1: 'Ovocie opláchnite a opatrne osušte.',
       2: 'Navrch dajte šľahačku.',
     },
   },

@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % používateľov Dovu si udrží pokrok aj po šiestich mesiacoch',
       },
       birthday: {
-        title: 'Kedy ste sa narodili?',
+        title: 'V ktorom roku ste sa narodili?',
         description: 'Podľa vášho veku vám pripravíme pôstny plán na mieru',
       },
       units: {
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rýchle priberanie ({{value}}/týždeň) môže urýchliť výsledky, no môže zvýšiť aj prírastok tuku',
           maintainCurrentWeight:
-            'Počas týždňa sa môže meniť o {{value}}. Je to úplne normálne a neznamená to, že priberáte alebo strácate tuk',
+            'Počas týždňa sa môže meniť o {{value}}. U zdravých ľudí je to normálne a neznamená to, že priberáte alebo strácate tuk',
         },
       },
       addCalories: {
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Bez laktózy',
         sugarFree: 'Bez cukru',
         glutenFree: 'Bez lepku',
-        nutFree: 'Bez orechov',
+        nutFree: 'Bez orechov a arašidov',
         none: 'Žiadne',
       },
       clock: {
@@ -319,7 +319,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Zapisujte si jedlo — vytvorte si návyk!',
         followYourDailyCalorieRecommendation: 'Držte sa odporúčaného denného príjmu kalórií',
         balanceYourCarbs: 'Vyvážte sacharidy, bielkoviny a tuky',
-        reducedRiskOfDiabetes: 'Nižšie riziko cukrovky',
+        reducedRiskOfDiabetes: 'Zdravá strava a viac pohybu môžu znížiť riziko cukrovky 2. typu',
       },
       cheatMeal: {
         title: 'Chcete cez víkend jesť o niečo viac?',
@@ -334,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Nebojte sa, pomôžeme vám vytrvať!',
         description:
-          'Cez víkend bude váš kalorický cieľ o niečo vyšší, aby ste si mohli voľno naplno užiť a nestratili prehľad.',
+          'Cez víkend bude váš kalorický cieľ vyšší, ak to plán dovolí, tak si voľno užite! Chudnutie potom trvá dlhšie.',
         cool: 'Super',
       },
       review: {
@@ -367,7 +367,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'Denne',
         fewTimesWeek: 'Niekoľkokrát týždenne',
         rarely: 'Zriedka',
-        notSure: 'Nie som si istý/istá',
+        notSure: 'Neviem',
       },
       wakeRested: {
         title: 'Budíte sa oddýchnutí?',
@@ -389,7 +389,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         onMyOwn: 'Sám/sama',
         withPartner: 'S partnerom/partnerkou',
         inGroup: 'V skupine',
-        notSureYet: 'Ešte nie som rozhodnutý/rozhodnutá',
+        notSureYet: 'Ešte neviem',
       },
       healthData: {
         button: 'Zapnúť synchronizáciu',
@@ -399,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Týka sa vás niečo z uvedeného?',
-        description: 'Prispôsobíme tomu váš výživový plán',
+        description: 'Ak áno, ukážte plán lekárovi skôr, než začnete',
         depression: 'Depresia / úzkosť',
         highBloodPressure: 'Vysoký krvný tlak',
         highCholesterol: 'Vysoký cholesterol',
@@ -430,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Ďakujeme za dôveru',
         description:
-          'Z vašich odpovedí vznikne plán len pre vás. Dovu vám pomôže budovať zdravšie návyky, jedlo po jedle.',
+          'Plán vychádza z vášho tela a cieľa; ukážte ho aj lekárovi. Dovu vám pomôže budovať zdravšie návyky, jedlo po jedle.',
       },
     },
     mini: {

@@ -16,7 +16,7 @@ export const planTexts: TextParts['planTexts'] = {
       breakfast: 'Raňajky',
       lunch: 'Obed',
       dinner: 'Večera',
-      snack: 'Desiata',
+      snack: 'Snack',
     },
     kcalTime: '{{kcal}} kcal • {{min}} min',
     swap: 'Vymeniť toto jedlo',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Vťahovanie brucha a dýchacia technika',
       description:
-        'Klasická dýchacia technika z hatha jogy. Úplne vydýchnite, zadržte dych a vtiahnite brucho dnu a nahor pod rebrá. Cvičte nalačno a prestaňte, keď sa potrebujete nadýchnuť: cvičenie má byť intenzívne, nikdy nie bolestivé.',
+        'Klasická dýchacia technika z hatha jogy. Úplne vydýchnite, zadržte dych a vtiahnite brucho dnu a nahor pod rebrá. Cvičte nalačno a prestaňte, keď sa potrebujete nadýchnuť. Vynechajte ju v tehotenstve, pri vysokom krvnom tlaku, ochorení srdca, vredoch, zelenom zákale alebo prietrži.',
       results: {
         1: 'Masáž brušných orgánov.',
         2: 'Prekrvenie brušnej dutiny.',
@@ -86,16 +86,16 @@ export const planTexts: TextParts['planTexts'] = {
         'Plynulé pohyby, ktoré rozhýbu chrbticu do všetkých strán. Posilnia chrbát, ramená a boky a udržia lymfu v pohybe, takže sa budete cítiť ľahšie. Dýchajte rovnomerne a nechajte každú pozíciu prejsť do ďalšej.',
       results: {
         1: 'Väčšia pohyblivosť chrbtice.',
-        2: 'Posilnenie svalov jadra, chrbta, ramenného pletenca a bokov.',
+        2: 'Posilnenie svalov stredu tela, chrbta, ramenného pletenca a bokov.',
       },
     },
     strengthAndFlexibility: {
       title: 'Sila a flexibilita',
       subtitle: 'Posilnenie a spevnenie svalov',
       description:
-        'Dlhšie výdrže budujú silu a naťahovanie medzi nimi vás udrží pružných. Precvičíte si svaly jadra, chrbát a nohy bez akéhokoľvek náčinia. Kedykoľvek potrebujete, zvoľte si ľahšiu verziu pozície.',
+        'Dlhšie výdrže budujú silu a naťahovanie medzi nimi vás udrží pružných. Precvičíte si stred tela, chrbát a nohy bez akéhokoľvek náčinia. Kedykoľvek potrebujete, zvoľte si ľahšiu verziu pozície.',
       results: {
-        1: 'Posilnenie svalov jadra.',
+        1: 'Posilnenie svalov stredu tela.',
         2: 'Väčšia ohybnosť chrbtice.',
         3: 'Lepšia kondícia svalov celého tela.',
       },
@@ -158,7 +158,7 @@ export const planTexts: TextParts['planTexts'] = {
     },
   },
   streak: {
-    title: 'dní v sérii',
+    title: 'počet dní v sérii',
     titleForOneDay: 'deň v sérii',
     description: 'Úžasné! Každý deň vás posúva bližšie k cieľu!',
     descriptionForZero: 'Aj tak je to skvelý začiatok!',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Vyberte všetko, čo sa vás týka',
       Lactose: 'Laktóza',
       Gluten: 'Lepok',
-      Nuts: 'Orechy',
+      Nuts: 'Orechy, arašidy',
       none: 'Žiadne',
     },
   },

@@ -30,11 +30,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'Pripomienky pôstu',
     macrosView: {
       title: 'Zobrazenie makier',
-      description: 'Klepnutím na maskota zobrazíte rozpis makier',
+      description: 'Ťuknutím na maskota zobrazíte rozpis makier',
     },
   },
   deleteAccount: {
-    description: 'Vymažú sa aj vaše fotky a váš účet, ak ho máte.',
+    description: 'Vymažú sa aj vaše fotky a váš účet.',
   },
   onboarding: {
     goalAndFocus: 'Cieľ a zameranie',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kontaktovať podporu',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Táto obrazovka sa nedá zobraziť',
+    description: 'Vaše záznamy sú v bezpečí. Otvorte obrazovku znova alebo pokračujte inde.',
+    reopen: 'Otvoriť znova',
   },
   productCancelAlert: {
     title: 'Odísť bez zaznamenania?',

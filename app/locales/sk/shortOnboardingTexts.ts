@@ -116,7 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'Toto odporúčanie vychádza z usmernení Svetovej zdravotníckej organizácie (WHO), Národných inštitútov zdravia USA (NIH) a ďalších recenzovaných lekárskych štúdií.',
+        'Odporúčané tempo sa riadi oficiálnymi zdravotnými odporúčaniami pre dospelých.',
     },
     magic: {
       progress: {

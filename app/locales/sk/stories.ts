@@ -25,7 +25,7 @@ export const stories: TextParts['stories'] = {
       4: {
         title: 'Prečo chcete viac',
         textOne:
-          'Sladké jedlo je rýchla energia a mozog vás odmení, keď ho nájdete. Bolo to užitočné, kým sladké znamenalo zrelé bobule. Pri automate s čokoládami je to menej užitočné.',
+          'Sladké jedlo je rýchla energia a mozog vás odmení, keď ho nájdete. Bolo to užitočné, kým sladké znamenalo zrelé lesné ovocie. Pri automate s čokoládami je to menej užitočné.',
         textTwo:
           'Chute sú najsilnejšie, keď ste unavení, v strese alebo ste vynechali jedlo. Spánok a poriadny obed zmôžu viac než pevná vôľa.',
       },
@@ -131,7 +131,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Dobré občerstvenie má dve časti: niečo s vlákninou a niečo s bielkovinami alebo tukom. Spolu vás udržia až do večere.',
         textTwo:
-          'Skúste jablko a arašidové maslo, mrkvu a hummus, bobule a jogurt alebo krekry a syr. Každé máte hotové asi za minútu.',
+          'Skúste jablko a arašidové maslo, mrkvu a hummus, lesné ovocie a jogurt alebo krekry a syr. Každé máte hotové asi za minútu.',
       },
       3: {
         title: 'Strážte si porciu',
@@ -168,7 +168,7 @@ export const stories: TextParts['stories'] = {
       },
       2: {
         title: 'Dobré prvé sústa',
-        text: 'Vyberte si niečo jemné a jednoduché: jogurt s bobuľami, praženicu, ovsenú kašu, zeleninovú polievku alebo banán s pár orechmi. Ľahko sa trávia a prinesú trochu bielkovín alebo vlákniny. Poriadne jedlo môže prísť o hodinu, keď sa chuť do jedla upokojí.',
+        text: 'Vyberte si niečo jemné a jednoduché: jogurt s lesným ovocím, praženicu, ovsenú kašu, zeleninovú polievku alebo banán s pár orechmi. Ľahko sa trávia a prinesú trochu bielkovín alebo vlákniny. Poriadne jedlo môže prísť o hodinu, keď sa chuť do jedla upokojí.',
       },
       3: {
         title: 'Čo môže počkať',
@@ -395,7 +395,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Niektorí ľudia sa počas pôstu cítia bdelí a sústredení. Iných bolí hlava a ľahko ich niečo podráždi, najmä v prvom týždni.',
         textTwo:
-          'Oboje je normálne. Pite dosť, choďte spať načas a doprajte si pár dní. Ak sa to nezlepší, zvoľte si kratší pôst.',
+          'Oboje je časté. Pite dosť, a ak to neprejde, zvoľte si kratší pôst. Ak sa trasiete, je vám na odpadnutie alebo ste zmätení, pôst prerušte a hneď zjedzte niečo sladké.',
       },
       5: {
         title: 'Pokojnejšia chuť do jedla',

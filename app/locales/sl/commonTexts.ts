@@ -104,8 +104,8 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Tukaj bo vaša statistika',
   trackYourFirstFoodToSeeYourProgress: 'Zabeležite prvi obrok in spremljajte svoj napredek',
   scanResults: 'Rezultat skeniranja: {{value}} kcal',
-  shareStreakTitle: '{{days}} dni zapored s Dovu',
-  shareStreakTitleForOneDay: '1 dan v nizu s Dovu',
+  shareStreakTitle: '{{days}} dni zapored z Dovu',
+  shareStreakTitleForOneDay: '1 dan v nizu z Dovu',
   shareStreakDescription:
     'Sledenje kalorijam je najboljša stvar, ki sem jo naredil/a zase. Poskusite tudi vi!',
   trackingCaloriesIsTheBest: 'Sledenje kalorijam je najboljša stvar, ki sem jo naredil/a zase',
@@ -115,5 +115,5 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Ekskluzivno',
   productDescriptor: 'Sledilnik prehrane',
   newScanResultsDescription:
-    'Skeniraj. Uči se. Sledi. S Dovu – aplikacijo za spremljanje prehrane.',
+    'Skeniraj. Uči se. Sledi. Z Dovu – aplikacijo za spremljanje prehrane.',
 };

@@ -15,9 +15,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     sinceLastFasting: 'Od zadnjega posta',
     timeToFast: 'Čas za post',
     fastingUntil: '{{fastingHours}} h posta, do {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}} h posta, konec ob {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}} h posta, konec: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}} h prehranjevanja, do {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}} h prehranjevanja, konec ob {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}} h prehranjevanja, konec: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}} h do preklopa na kurjenje maščob',
     yourBodySwitchesToFatBurning: 'Vaše telo preklaplja na kurjenje maščob',
     fatBurningHours: '~{{hours}} h je kurjenje maščob',
@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Zelo dolg post',
-        description: 'Ali ste se res postili zadnjih {{hours}} ur?',
+        description:
+          'Ali se res postite že {{hours}} ur? Tako dolg post sodi pod zdravniški nadzor.',
         yes: 'Da',
       },
     },
@@ -67,9 +68,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     continueFast: 'Nadaljuj post',
     changeEndTime: 'Spremeni čas konca',
     totalFastingTime: 'Skupni čas posta',
-    hrsMin: '<mono>{{hrs}}</mono> ur <mono>{{min}}</mono> min',
+    hrsMin: '<mono>{{hrs}}</mono> h <mono>{{min}}</mono> min',
     fatBurnDuration: 'Zadnjih ~{{hours}}<mono>{{minutes}}</mono> min ste 🔥 kurili maščobe',
-    hrs: '<mono>{{hours}}</mono> ur ',
+    hrs: '<mono>{{hours}}</mono> h ',
     goalNotReached: 'Cilja prekinitvenega posta še niste dosegli',
     great: 'Odlično!',
     alert: {
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Ko telo porabi glukozo iz zadnjega obroka, poseže po svojih zalogah maščobe',
           theBodyEnters:
-            'Telo preide v ketozo. Telesno maščobo pretvarja v ketonska telesca in jih uporablja kot energijo.',
+            'Telo počasi začne pretvarjati maščobo v ketonska telesca in jih uporabljati kot energijo. Do popolne ketoze pogosto mine več kot en dan.',
           rememberThat:
-            'Vsako telo je drugačno, zato se lahko te faze pri vas začnejo prej ali pozneje',
+            'Te faze se lahko pri vas začnejo prej ali pozneje. Ne postite se pred 18. letom, med nosečnostjo in dojenjem ali po motnji hranjenja; če imate sladkorno bolezen ali jemljete zdravila, najprej vprašajte zdravnika.',
         },
         plans: {
           title: 'Izberite svoj načrt postenja',

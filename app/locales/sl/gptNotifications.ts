@@ -130,15 +130,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Najbolj pomaga iskren zapis. Vpiši tudi piškote. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Te muči lakota? Potem jej! 🍽️',
+    description: 'Če ti je le dolgčas, bolj pomaga kratek sprehod. Kar poješ, zabeleži.',
   },
   gpt_track_calories_14: {
     title: 'Kar tako naprej! 🚴‍♂️',
     description: 'Tvoj niz raste z vsakim dnem, ko beležiš. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Ostani navdihnjen! 🌈',
+    title: 'Poišči navdih! 🌈',
     description: 'Poskusi zelenjavo, ki je še ne poznaš, in zabeleži, kaj nastane iz nje. 🥦',
   },
   gpt_track_calories_16: {
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Teža gre gor in dol. Štejejo tvoje navade.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Je vse zabeleženo? ✅',
+    description: 'Dodaj, kar je bilo pojedeno po zadnjem zapisu, in dan je zaenkrat popoln.',
   },
   features_push_1: {
     title: 'Čas je, da zabeležiš obrok 🍽️',
@@ -174,7 +174,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Obrok je na pol zabeležen. Dokončajva ga.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Začni, ko boš pripravljen',
+    title: 'Začni, ko želiš',
     description: 'En sam obrok je dovolj, da tvoj načrt steče.',
   },
   features_push_3_test_has_log: {
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zabeleži vse današnje obroke, tudi prigrizke.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Te zanima post? 🌙',
+    description: 'Večino dela opravi noč - tapni in poglej, ali ti ustreza.',
   },
   features_push_5: {
     title: 'Tvoj krožnik = napredek 🥗',
@@ -206,7 +206,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tvoji osebni nasveti za prehrano so pripravljeni - tapni in jih preberi.',
   },
   features_push_7: {
-    title: 'Rezultate boš videl prej 📈',
+    title: 'Prej do rezultatov 📈',
     description: 'Spremljaj kalorije in pravočasno bo jasno, kaj prilagoditi.',
   },
   features_push_8: {
@@ -214,7 +214,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tehtaj se vsak dan in iz nihanj bo nastal trend.',
   },
   features_push_9: {
-    title: 'Se počutiš utrujen? ⚡',
+    title: 'Ti zmanjkuje moči? ⚡',
     description: 'Morda je vzrok v tvojih obrokih — zabeleži jih in ugotovi.',
   },
   features_push_10: {
@@ -349,7 +349,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Zabeležite en obrok in Dovu vam bo začel razkrivati',
   },
   insights_push_5_active: {
-    title: 'Vaš 3‑dnevni vzorec je pripravljen',
+    title: 'Pregled vaših 3 dni je pripravljen',
     description: 'Oglejte si, kaj je Dovu odkril v vaših obrokih',
   },
 };

@@ -32,7 +32,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     subtitle:
       'Vaš dnevni cilj ni stalen — prilagaja se vašim osnovnim potrebam, načrtovanim »cheat« obrokom in ravni aktivnosti',
     labelBaseGoal: 'Osnovni cilj',
-    labelCheatMeal: '“Cheat” obrok',
+    labelCheatMeal: 'Cheat obrok',
     labelBurnedCalories: 'Porabljene kalorije',
     totalLabel: 'Skupaj',
     totalValue: '{{value}} kcal',
@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Vnos vode',
       water: 'Voda',
       yourDailyGoal: 'Vaš dnevni cilj',
-      weSetAnIdealDaily: 'Idealni dnevni vnos vode smo vam nastavili glede na vaš profil in cilje',
+      weSetAnIdealDaily:
+        'Dobra dnevna količina za večino odraslih. Če vam je zdravnik določil omejitev, velja ta',
       todayTotal: 'Danes skupaj: {{value}}',
       selectedDateTotal: '{{date}} skupaj: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Sledilnik korakov',
     dailyGoal: 'Dnevni cilj',
-    description: 'Idealno dnevno število korakov smo vam nastavili glede na vaš profil in cilje',
+    description: 'Dober dnevni cilj za večino odraslih, šteje pa tudi manj korakov',
     button: 'Razumem',
   },
   addActivity: {
@@ -99,7 +100,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   physicalActivityDurationModal: {
     description: 'Izberite, kako dolgo je trajala aktivnost',
-    hrs: 'ure',
+    hrs: 'h',
     min: 'min',
   },
   activityHistory: {
@@ -108,7 +109,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     totalBurnedOnDate: '{{date}} skupaj porabljeno: {{value}} kcal',
     today: 'Danes',
     steps: 'Koraki',
-    stepsKcal: '{{steps}} korakov • {{kcal}} kcal',
+    stepsKcal: '{{steps}} • {{kcal}} kcal',
   },
   physicalActivities: {
     walking: 'Hoja',

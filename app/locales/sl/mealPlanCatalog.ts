@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilja',
     },
     steps: {
-      0: 'Chia semena in vaniljo vmešajte v kokosovo mleko.',
+      0: 'Večer prej vmešajte chia semena in vaniljo v kokosovo mleko.',
       1: 'Počakajte 5 min in znova premešajte, da ne nastanejo grudice.',
-      2: 'Pokrito hladite vsaj 2 uri — še bolje čez noč.',
+      2: 'Pokrijte in pustite čez noč v hladilniku.',
       3: 'Tik pred serviranjem dodajte jagodičevje.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Bučke narežite na polkroge, česen pa na tanke lističe.',
       1: 'Česen na olju segrevajte 30 sek.',
       2: 'Dodajte bučke in pecite 4–5 min.',
-      3: 'Dodajte kozice, pecite 3 min, da postanejo rožnate, in pokapajte z limono.',
+      3: 'Dodajte kozice, pecite 3 min, da postanejo rožnate, in pokapajte z limono ter potresite s peteršiljem.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Riž kuhajte 15 min, da se zmehča.',
       1: 'Sesekljano čebulo podušite na malo kokosovega mleka.',
-      2: 'Dodajte kari, čičeriko, paradižnik in preostalo mleko.',
+      2: 'Dodajte kari, čičeriko, paradižnik in preostalo kokosovo mleko.',
       3: 'Kuhajte na nizkem ognju 10 min, solite in postrezite na rižu.',
     },
   },

@@ -55,7 +55,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       motivation: {
         title: 'Kaj želite izboljšati?',
-        lookBetter: 'Izgled',
+        lookBetter: 'Videz',
         feelMoreConfident: 'Samozavest',
         improveOverallHealth: 'Splošno zdravje',
         haveMoreEnergy: 'Več energije',
@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % uporabnikov Dovu ohrani svoj napredek tudi po šestih mesecih',
       },
       birthday: {
-        title: 'Kdaj ste se rodili?',
+        title: 'Katerega leta ste se rodili?',
         description: 'Glede na vašo starost bomo prilagodili vaš načrt postenja',
       },
       units: {
@@ -107,7 +107,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Ohraniti <highlight>{{value}}</highlight> je lažje, kot si mislite',
         },
         description:
-          '92 % uporabnikov pravi, da je njihov napredek s Dovu opazen in da rezultati trajajo',
+          '92 % uporabnikov pravi, da je njihov napredek z Dovu opazen in da rezultati trajajo',
         imReadyToStart: 'Pripravljen/a sem začeti',
       },
       workouts: {
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Hitro pridobivanje teže ({{value}}/teden) lahko pospeši rezultate, vendar lahko prinese tudi več maščobe',
           maintainCurrentWeight:
-            'Med tednom se lahko spreminja za {{value}}. To je povsem običajno in ne pomeni, da pridobivate ali izgubljate maščobo',
+            'Med tednom se lahko spreminja za {{value}}. Pri zdravih ljudeh je to običajno in ne pomeni, da pridobivate ali izgubljate maščobo',
         },
       },
       addCalories: {
@@ -260,7 +260,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Brez laktoze',
         sugarFree: 'Brez sladkorja',
         glutenFree: 'Brez glutena',
-        nutFree: 'Brez oreščkov',
+        nutFree: 'Brez oreščkov in arašidov',
         none: 'Nimam',
       },
       clock: {
@@ -318,7 +318,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Beležite hrano — naj vam pride v navado',
         followYourDailyCalorieRecommendation: 'Držite se priporočenega dnevnega vnosa kalorij',
         balanceYourCarbs: 'Uravnotežite ogljikove hidrate, beljakovine in maščobe',
-        reducedRiskOfDiabetes: 'Manjše tveganje za sladkorno bolezen',
+        reducedRiskOfDiabetes:
+          'Dobra prehrana in več gibanja lahko zmanjšata tveganje za sladkorno bolezen tipa 2',
       },
       cheatMeal: {
         title: 'Bi ob koncih tedna radi jedli malo več?',
@@ -328,12 +329,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'Da, ob petkih, sobotah in nedeljah',
         fridaysSaturdays: 'Da, ob petkih in sobotah',
         noIdRatherNot: 'Ne, raje ne',
-        notSureMaybe: 'Nisem prepričan/a, morda',
+        notSureMaybe: 'Ne vem, morda',
       },
       weekdays: {
         title: 'Brez skrbi, pomagali vam bomo vztrajati!',
         description:
-          'Ob koncih tedna bo vaš cilj kalorij malo višji, da boste lahko uživali v prostem času in ohranili pregled.',
+          'Ob koncih tedna bo vaš cilj kalorij višji, če načrt to dopušča, zato uživajte v prostem času! Hujšanje takrat traja dlje.',
         cool: 'Super',
       },
       review: {
@@ -366,7 +367,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'Vsak dan',
         fewTimesWeek: 'Nekajkrat na teden',
         rarely: 'Redko',
-        notSure: 'Nisem prepričan/a',
+        notSure: 'Ne vem',
       },
       wakeRested: {
         title: 'Se zbujate spočiti?',
@@ -388,7 +389,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         onMyOwn: 'Sam/a',
         withPartner: 'S partnerjem/partnerko',
         inGroup: 'V skupini',
-        notSureYet: 'Nisem še prepričan/a',
+        notSureYet: 'Še ne vem',
       },
       healthData: {
         button: 'Omogoči sinhronizacijo',
@@ -398,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Imate kaj od naštetega?',
-        description: 'Temu bomo prilagodili vaš načrt prehrane',
+        description: 'V tem primeru pokažite načrt zdravniku, preden začnete',
         depression: 'Depresija / tesnoba',
         highBloodPressure: 'Visok krvni tlak',
         highCholesterol: 'Visok holesterol',
@@ -429,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Hvala za zaupanje',
         description:
-          'Iz vaših odgovorov bo nastal načrt samo za vas. Dovu vam bo pomagal graditi bolj zdrave navade, obrok za obrokom.',
+          'Načrt izhaja iz vašega telesa in cilja; pokažite ga tudi zdravniku. Dovu vam bo pomagal graditi bolj zdrave navade, obrok za obrokom.',
       },
     },
     mini: {

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Vpotegovanje trebuha in dihalna tehnika',
       description:
-        'Klasična dihalna tehnika iz hatha joge. Povsem izdihnite, zadržite dih in potegnite trebuh navznoter in navzgor pod rebra. Vadite na prazen želodec in prenehajte, ko potrebujete zrak: občutek naj bo močan, nikoli boleč.',
+        'Klasična dihalna tehnika iz hatha joge. Povsem izdihnite, zadržite dih in potegnite trebuh navznoter in navzgor pod rebra. Vadite na prazen želodec in prenehajte, ko potrebujete zrak. Izpustite jo med nosečnostjo ter pri visokem krvnem tlaku, bolezni srca, razjedah, glavkomu ali kili.',
       results: {
         1: 'Masaža trebušnih organov.',
         2: 'Boljša prekrvitev trebuha.',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Izberite vse, kar velja za vas',
       Lactose: 'Laktoza',
       Gluten: 'Gluten',
-      Nuts: 'Oreščki',
+      Nuts: 'Oreščki, arašidi',
       none: 'Nimam',
     },
   },

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Izbrisane bodo tudi vaše fotografije in vaš račun, če ga imate.',
+    description: 'Izbrisani bodo tudi vaše fotografije in vaš račun.',
   },
   onboarding: {
     goalAndFocus: 'Cilj in osredotočenost',
@@ -44,7 +44,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     pagesUpdated: {
       looseTwice: {
         goingSoloDesc: 'Brez pomoči',
-        withDovuDesc: 'S Dovu',
+        withDovuDesc: 'Z Dovu',
       },
       habit: {
         gotIt: 'Razumem!',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Piši podpori',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Tega zaslona ni mogoče prikazati',
+    description: 'Vaši zapisi so varni. Odprite zaslon znova ali nadaljujte drugje.',
+    reopen: 'Odpri znova',
   },
   productCancelAlert: {
     title: 'Želite zapreti brez beleženja?',

@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Kdaj običajno pojeste prvi in zadnji obrok dneva?',
     },
     speed: {
-      recommendation:
-        'To priporočilo temelji na smernicah Svetovne zdravstvene organizacije (WHO), ameriških Nacionalnih inštitutov za zdravje (NIH) in drugih recenziranih medicinskih študijah.',
+      recommendation: 'Priporočeni tempo sledi javnozdravstvenim smernicam za odrasle.',
     },
     magic: {
       progress: {

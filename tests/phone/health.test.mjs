@@ -144,3 +144,15 @@ test('Apple Health names workouts as the catalogue does', async () => {
     { type: 77, key: 'CardioDance', title: 'CardioDance' },
   ]);
 });
+
+test('a missing workout counts as deleted only where the app may read', async () => {
+  for (const store of [healthConnect, appleHealth]) {
+    expect(await store.findWorkoutsWholeSince()).toBe(Infinity);
+  }
+  phone.granted = read('ExerciseSession');
+  phone.sessions = [session('2026-03-11T08:00:00Z', 56)];
+  const daysTold = (Date.now() - (await healthConnect.findWorkoutsWholeSince())) / DAY;
+  expect(daysTold).toBeGreaterThan(28);
+  expect(daysTold).toBeLessThan(30.1);
+  expect(await appleHealth.findWorkoutsWholeSince()).toBe(0);
+});

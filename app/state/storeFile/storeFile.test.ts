@@ -21,6 +21,7 @@ import { nodeFiles } from '@/platform/storage/nodeFiles';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import dayjs from 'dayjs';
 import { type Tree } from './edits';
+import { type Lost } from './losses';
 import { storeText } from './text';
 
 const NAME = 'store';
@@ -119,6 +120,7 @@ describe('a damaged file', () => {
       at: (whole: string) => whole.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
       days: dates.slice(1),
       last: ['soup', 'tea'],
+      lost: [{ name: 'mealsDiary', id: '2026-03-01' }],
     },
     {
       what: 'in the line that opens the diary: every day is restored',
@@ -137,14 +139,17 @@ describe('a damaged file', () => {
       at: (whole: string) => whole.indexOf('"tea"') - 1,
       days: dates,
       last: ['soup'],
+      lost: [{ name: 'mealsDiary', id: TODAY }],
     },
-  ])('$what', async ({ at, days, last }) => {
+  ])('$what', async ({ at, days, last, lost = [] }) => {
     const damaged = await damage(at);
     const { store, persistor } = await start();
     const diary = () => Selectors.MealsDiary.selectAll(store.getState());
     expect(diary().map(({ date }) => date)).toEqual(days);
     const logged = mealsOn({ store, persistor })?.filter(name => /^(soup|tea)$/.test(name));
     expect(logged).toEqual(last);
+    const losses = (persistor.getLosses() ?? []) as Lost[];
+    expect(losses.filter(({ name }) => name === 'mealsDiary')).toEqual(lost);
 
     expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe(damaged);
 

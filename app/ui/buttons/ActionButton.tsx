@@ -11,6 +11,7 @@ import Animated from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text/FitText';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { useTheme } from '@/app/ui/theme';
 import { useActionButtonStyles } from './ActionButton.styles';
 import { ActionButtonVariant, getActionButtonColors } from './ActionButtonVariant';
@@ -63,7 +64,8 @@ export function ActionButton({
     isTextAnimated,
   });
   const isInert = disabled || isLoading;
-  const Title = numberOfLines === 1 ? FitText : Text;
+  const isLargeText = useIsLargeText();
+  const Title = isLargeText && numberOfLines === 1 ? FitText : Text;
 
   function handlePress() {
     Haptics.tap();

@@ -15,7 +15,7 @@ export const fastingTexts = {
     youFastedFor: "You've fasted for",
     // A countdown follows on the next line.
     untilNextFasting: 'Until next fasting',
-    // A running time follows.
+    // A running time follows, after a week the date, as in 3 Dec, 12:00.
     sinceLastFasting: 'Since last fasting',
     timeToFast: 'Time to fast',
     // These four end in a time, whose weekday comes first when it isn't today, as in Tue 12:00, and after a

@@ -102,6 +102,8 @@ const VERBS = {
   gardening: 'gardened, worked in the garden',
   cleaning: 'cleaned, cleaned the house, hoovered, vacuumed',
   cooking: 'cooked',
+  'mowing the lawn': 'mowed the lawn, mowed',
+  'playing with kids': 'played with my kids, played with the kids, playing with my kids',
   stretching: 'stretched, stretch',
 };
 
@@ -214,6 +216,11 @@ export function estimateActivity({ text = '', language = 'en', weight = USUAL_WE
   if (!done.length && efforts.some(({ steps }) => steps)) {
     const [{ meaning, name }] = read('walking', language);
     done.push({ activity: meaning, name });
+  }
+  const [first, second] = efforts;
+  // "5 km in 28 minutes" is one way to go.
+  if (done.length === 1 && second && !(first.minutes && second.minutes)) {
+    efforts.splice(0, 2, { ...first, minutes: first.minutes + second.minutes });
   }
   // A time too many belongs to something that isn't known here.
   if (!done.length || efforts.length > done.length) return undefined;

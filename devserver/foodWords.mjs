@@ -36,7 +36,8 @@ const ROLES = {
   and: ['and', 'plus', 'also', 'then', '&', '+'],
   with: ['with', 'in', 'over', 'for', 'topped with', 'served with', ...',;:()、，。'],
   or: ['or', 'nor'],
-  of: ['of', 'on'],
+  of: ['of'],
+  on: ['on'],
   a: ['a', 'an'],
   half: ['and a half'],
   without: [

@@ -51,7 +51,7 @@ sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 6
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
 bread roll, bun, roll; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
 bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
-croissant; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
+croissant, butter croissant; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
 pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
 naan, naan bread; 4vLG; 291 9.6 5.7 50.4 2.2 3.6 31 465; 90; piece 90
 tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
@@ -75,7 +75,7 @@ quinoa, cooked quinoa; 8n; 120 4.4 1.9 21.3 2.8 0.9 72 7; 180; cup 185
 couscous; 6nG; 112 3.8 0.2 23.2 1.4 0.1 73 5; 180; cup 157
 bulgur; 7nG; 83 3.1 0.2 18.6 4.5 0.1 78 5; 180; cup 182
 buckwheat, buckwheat porridge; 8n; 92 3.4 0.6 19.9 2.7 0.9 76 4; 180; cup 168
-pasta, spaghetti, noodles, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
+pasta, spaghetti, noodles, egg noodles, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
 wholegrain pasta, whole wheat pasta; 7nG; 149 6 1.7 30.1 3.9 0.7 62 4; 200; cup 140, plate 250
 rice noodles; 4n; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
 gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; cup 150
@@ -251,7 +251,7 @@ coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n; 1 0.1 0 0 0 
 cappuccino; 6vL; 36 2 1.9 2.9 0 2.8 93 28; 200ml; cup 200
 latte, caffe latte, flat white, white coffee; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
 tea, black tea, green tea, herbal tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
-hot chocolate, cocoa; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
+hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
 tomato juice; 8n; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
@@ -336,6 +336,8 @@ rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
 meat pie, chicken pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 sweet and sour chicken, sweet and sour pork; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
+chicken wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -19,17 +19,20 @@ taco, fish taco, burrito, quesadilla, sandwich, ham sandwich, tuna sandwich, ham
 hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
 french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
 orange juice, tea, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
-plain yogurt, fruit yogurt, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
+plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
 milk chocolate`
     .split(',')
     .map(name => name.trim()),
 );
 
 /** What parts a sentence into what it names. */
-const BETWEEN = new Set(['and', 'with', 'or', 'is', 'add', 'replace', 'after']);
+const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after']);
 
 const isKindOf = (kind, whole) =>
   WHOLE.has(whole.names[0]) || !!whole.recipe?.some(({ food }) => isSame(food, kind));
+
+/** What a sandwich is on is its own bread. */
+const isSandwich = part => !!part?.meaning?.food?.names[0].endsWith('sandwich');
 
 /** Foods, quantities and unknown words in their order; what belongs together is one. */
 function groupsOf(parts, language) {
@@ -54,7 +57,7 @@ function groupsOf(parts, language) {
       } else groups.push({ food: meaning.food, start, end, name });
     } else if (meaning?.food) groups.push({ food: meaning.food, start, end, name });
     else if (!meaning && !/^[a-z]$/i.test(part.word)) groups.push({ unknown: part.word });
-    isOf = meaning?.role === 'of';
+    isOf = ['of', 'on'].includes(meaning?.role);
   }
   return groups;
 }
@@ -113,7 +116,7 @@ export function readLine(line, language) {
     if (['without', 'instead'].includes(role)) {
       if (WITHOUT_LAST.has(language)) last.isNegated = true;
       clauses.push({ role, parts: [], isNegated: !WITHOUT_LAST.has(language) });
-    } else if (BETWEEN.has(role)) {
+    } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
       const isStill = last.isNegated && (role === 'or' || !last.parts.length);
       clauses.push({ role, parts: [], isNegated: isStill && !WITHOUT_LAST.has(language) });
     } else last.parts.push(part);

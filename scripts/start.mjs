@@ -15,11 +15,16 @@ if (code !== 0) {
 }
 
 const settings = { folder: `${ROOT}dist/web`, model: readModelSettings() };
-const port = Number(process.env.PORT ?? USUAL_PORT);
-let hint = '';
-const { address } = await serve({ ...settings, port }).catch(error => {
-  if (error.code !== 'EADDRINUSE' || process.env.PORT) throw error;
-  hint = `Port ${port} is taken. This address has a diary of its own: that of the usual one isn't lost.\n`;
-  return serve(settings);
-});
-console.log(`\nDovu is ready: ${address}\n${hint}(Stop it with Ctrl+C.)\n\n${SAMPLES}`);
+
+/** Takes the next port when one is taken, so that the same diary is found there the next time, too. */
+const serveFrom = port =>
+  serve({ ...settings, port }).catch(error => {
+    if (error.code !== 'EADDRINUSE' || process.env.PORT) throw error;
+    console.log(
+      `Port ${port} is taken. The next one has a diary of its own; that one's isn't lost.`,
+    );
+    return serveFrom(port + 1);
+  });
+
+const { address } = await serveFrom(Number(process.env.PORT ?? USUAL_PORT));
+console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SAMPLES}`);

@@ -26,6 +26,7 @@ const { chromium } = await import('@playwright/test');
 const { fillStore, scenes } = await import('./shots/scenes.mjs');
 const { questionnaire } = await import('./shots/questionnaire.mjs');
 const { readDishNames } = await import('./shots/readDishNames.mjs');
+const { findBadTexts } = await import('./shots/badTexts.mjs');
 const { makeSheet } = await import('./shots/sheet.mjs');
 
 if (!options.built) {
@@ -69,57 +70,6 @@ await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 await fillStore(page, readDishNames(options.language));
 
-/** Texts that can't be read as they are written, each with what is wrong with it. */
-const findBadTexts = () =>
-  page.evaluate(() => {
-    const SMALLEST = 10;
-    // These part their words anywhere, or where only they know.
-    const hasWords = !/^(ja|th)/.test(document.documentElement.lang);
-
-    /** An ellipsis, a lost line, or letters outside of their box. */
-    function isCut(element) {
-      const { left, right } = element.getBoundingClientRect();
-      const isHidden = getComputedStyle(element).overflowY !== 'visible';
-      return (
-        (right > 0 && left < innerWidth && element.scrollWidth > element.clientWidth + 1) ||
-        (isHidden && element.scrollHeight > element.clientHeight + 6)
-      );
-    }
-
-    /** A word that goes on in the next line without a hyphen. */
-    function findBroken(node) {
-      const text = node.textContent;
-      const range = document.createRange();
-      const lineOf = at => {
-        range.setStart(node, at);
-        range.setEnd(node, at + 1);
-        return range.getBoundingClientRect().bottom;
-      };
-      return [...text.matchAll(/\p{L}{2,}/gu)].some(({ 0: word, index }) => {
-        const last = index + word.length - 1;
-        return lineOf(last) - lineOf(index) > 4;
-      });
-    }
-
-    const texts = [...document.querySelectorAll('[dir]')].filter(
-      element =>
-        element.checkVisibility({ opacityProperty: true }) &&
-        !element.querySelector('[dir]') &&
-        // What only decorates, such as digits that roll behind a window.
-        !element.closest('[aria-hidden=true]'),
-    );
-    return texts.flatMap(element => {
-      const text = element.textContent;
-      const nodes = [...element.childNodes].filter(node => node.nodeType === Node.TEXT_NODE);
-      const size = parseFloat(getComputedStyle(element).fontSize);
-      return [
-        isCut(element) && `cut: ${text}`,
-        text.trim() && size < SMALLEST && `${size} points: ${text}`,
-        hasWords && nodes.some(findBroken) && `broken word: ${text}`,
-      ].filter(Boolean);
-    });
-  });
-
 for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
   name.includes(options.only),
 )) {
@@ -141,7 +91,7 @@ for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
     }
     const path = `${folder}/${scene.name}.png`;
     await page.screenshot({ path });
-    for (const text of await findBadTexts()) bad.add(`${scene.name}: ${text}`);
+    for (const text of await page.evaluate(findBadTexts)) bad.add(`${scene.name}: ${text}`);
     shots.push({ name: scene.name, path, hasProblem });
   }
   process.stdout.write(hasProblem ? '!' : '.');

@@ -20,7 +20,7 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
       backgroundColor: colors.track,
       pointerEvents: 'none',
     },
-    content: { alignItems: 'center', gap: 1, paddingHorizontal: 4 },
+    content: { alignItems: 'center', gap: 1 },
     label: {
       ...Typography.Caption10Semibold,
       color: isSelected ? colors.textStrong : colors.textQuiet,

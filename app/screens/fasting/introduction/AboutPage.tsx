@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
+import { LongText } from '@/app/ui/text/LongText';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -10,6 +11,8 @@ import { Typography, useTheme } from '@/app/ui/theme';
 export function AboutPage() {
   const { t } = useTranslation();
   const colors = useTheme();
+  // The hours for eating take a third.
+  const room = (useWindowDimensions().width - 50) / 3;
 
   return (
     <FlowPage>
@@ -40,9 +43,9 @@ export function AboutPage() {
           <View style={[styles.box, styles.food, { backgroundColor: colors.good }]}>
             <Text style={styles.emoji}>🍔</Text>
           </View>
-          <Text style={[styles.heading, { color: colors.textGood }]}>
+          <LongText room={room} style={[styles.heading, { color: colors.textGood }]}>
             {t('fasting.onboarding.pages.about.eatingPeriod')}
-          </Text>
+          </LongText>
           <Text style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.enjoyMeals')}
           </Text>

@@ -67,7 +67,7 @@ function Macros({ meal, variant }: DishTextsProps) {
   return (
     <View style={styles.macros}>
       <Text numberOfLines={1} style={styles.macroText}>
-        {t('kcal', { count: meal.macrosTotal.kcal })}
+        {`${numberToStringWithSpaces(meal.macrosTotal.kcal)} ${t('kCalories')}`}
       </Text>
       {MACROS.map(({ nutrient, Icon }) => (
         <View key={nutrient} style={styles.macro}>

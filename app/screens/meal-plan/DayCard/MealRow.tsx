@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
   FadeIn,
   FadeOut,
@@ -129,9 +129,9 @@ export function MealRow({
             >
               {t(meal.nameKey)}
             </DishName>
-            <FitText style={[styles.small, { color: colors.textQuiet }]}>
+            <Text style={[styles.small, { color: colors.textQuiet }]}>
               {t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes })}
-            </FitText>
+            </Text>
           </Animated.View>
         </Press>
         {onSwapPress && isExpanded && (

@@ -20,6 +20,7 @@ interface WellnessActivityTileProps {
 const PADDING = 16;
 const BADGE = 56;
 const BUTTON = 32;
+const LEAST_ROOM = 125;
 
 /** A figure of the day, with the way to more of it. */
 export function WellnessActivityTile({
@@ -34,7 +35,8 @@ export function WellnessActivityTile({
   const colors = useTheme();
   // Two tiles share the screen's width.
   const room = (useWindowDimensions().width - 36) / 2 - 2 * PADDING;
-  const isLargeText = useIsLargeText();
+  // Beside the badge a word would have to be cut in two.
+  const isStacked = useIsLargeText() || room < LEAST_ROOM;
   const text = numberToStringWithSpaces(value);
 
   return (
@@ -46,9 +48,9 @@ export function WellnessActivityTile({
         onPress={onPress}
         style={[styles.tile, { backgroundColor: colors.ground }]}
       >
-        <View style={[styles.top, isLargeText && styles.stacked]}>
+        <View style={[styles.top, isStacked && styles.stacked]}>
           <LongText
-            room={isLargeText ? room : room - BADGE}
+            room={isStacked ? room : room - BADGE}
             style={[styles.title, { color: colors.textQuiet }]}
           >
             {title}

@@ -1,3 +1,4 @@
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { type ChartScale } from './types';
 
 export const AXIS_WIDTH = 52;
@@ -32,7 +33,9 @@ export function getRules({ bottom, top, step }: ChartScale): { value: number; la
   const count = Math.floor((top - bottom) / step + 0.001) + 1;
   const values = Array.from({ length: count }, (_, at) => bottom + at * step);
   const isWhole = values.every(value => Math.abs(value - Math.round(value)) < 0.05);
-  return values.map(value => ({ value, label: value.toFixed(isWhole ? 0 : 1) }));
+  const write = (value: number) =>
+    isWhole ? numberToStringWithSpaces(Math.round(value)) : value.toFixed(1);
+  return values.map(value => ({ value, label: write(value) }));
 }
 
 /** Centres the tooltip on its point as far as the chart's edges allow. */

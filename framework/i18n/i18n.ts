@@ -10,11 +10,15 @@ const NAMESPACE = 'translation';
 const REFERENCE = 'en';
 const RETRY_MS = 3000;
 
-/** Keeps a figure on one line with its per cent sign, and with its thousands. */
-const wholeFigures = {
+/** Keeps a figure on one line with its per cent sign, and with its thousands; in French marks with words. */
+const lineEnds = {
   type: 'postProcessor',
-  name: 'wholeFigures',
-  process: (text: string) => text.replace(/\b(\d{1,3}) (?=%|\d{3}\b)/g, '$1\u00a0'),
+  name: 'lineEnds',
+  process(text: string) {
+    const whole = text.replace(/\b(\d{1,3}) (?=%|\d{3}\b)/g, '$1\u00a0');
+    if (i18next.language !== 'fr') return whole;
+    return whole.replace(/ (?=[!?:;»])/g, '\u00a0').replaceAll('« ', '«\u00a0');
+  },
 } as const;
 
 const i18next = createInstance();
@@ -85,7 +89,7 @@ function loadLocales(registered: TextTables, reportError: (error: Error) => void
   const deviceLanguage = getDeviceLanguage();
   void i18next
     .use(initReactI18next)
-    .use(wholeFigures)
+    .use(lineEnds)
     .init({
       lng: deviceLanguage || REFERENCE,
       // A language with a table of its own never borrows from another: a missing text shows its key.
@@ -93,7 +97,7 @@ function loadLocales(registered: TextTables, reportError: (error: Error) => void
       load: 'currentOnly',
       resources: {},
       nsSeparator: false,
-      postProcess: wholeFigures.name,
+      postProcess: lineEnds.name,
       interpolation: {
         escapeValue: false,
         alwaysFormat: true,

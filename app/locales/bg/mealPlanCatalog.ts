@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Овесена каша с горски плодове и мед',
+    name: 'Овесена каша с плодове и мед',
     ingredients: {
       0: 'овесени ядки',
       1: 'прясно мляко',

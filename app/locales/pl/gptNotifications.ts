@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Wszystko zapisane? ✅',
-    description: 'Dopisz, co było od ostatniego zapisu, a dzień jest jak dotąd kompletny.',
+    description: 'Dopisz posiłki od ostatniego zapisu, a dziennik znów będzie pełny.',
   },
   features_push_1: {
     title: 'Pora zapisać posiłek 🍽️',

@@ -74,7 +74,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   steps: 'Kroki',
   goalSteps: 'Cel: {{value}} kroków',
-  activity: 'Aktywność',
+  activity: 'Ruch',
   caloriesBurned: 'Spalone kalorie',
   syncWithAppleHealthTileDescription:
     'Synchronizuj z Apple Health, aby automatycznie śledzić aktywność, kroki i spalone kalorie',

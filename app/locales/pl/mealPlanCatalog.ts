@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Owsianka z owocami jagodowymi i miodem',
+    name: 'Owsianka z owocami i miodem',
     ingredients: {
       0: 'płatki owsiane',
       1: 'mleko',

@@ -160,7 +160,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Все записано? ✅',
-    description: 'Добавь то, что съедено с последней записи, и дневник снова полон.',
+    description: 'Добавь то, что съедено после последней записи, и дневник снова полон.',
   },
   features_push_1: {
     title: 'Пора записать еду 🍽️',
@@ -195,7 +195,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Запиши все, что уже съедено, включая перекусы.',
   },
   features_push_4: {
-    title: 'Интересно голодание? 🌙',
+    title: 'Присматриваешься к голоданию? 🌙',
     description: 'Почти все сделает ночь - нажми и узнай, подойдет ли оно тебе.',
   },
   features_push_5: {

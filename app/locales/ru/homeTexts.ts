@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Вода',
       yourDailyGoal: 'Ваша дневная цель',
       weSetAnIdealDaily:
-        'Хорошая дневная норма для большинства взрослых. Если врач установил вам предел, ориентируйтесь на него',
+        'Хорошая дневная норма для большинства взрослых. Если врач ограничил вам жидкость, слушайте врача',
       todayTotal: 'Итого за сегодня: {{value}}',
       selectedDateTotal: 'Итого за {{date}}: {{value}}',
       metricFluid: 'мл',
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер шагов',
     dailyGoal: 'Дневная цель',
-    description: 'Хорошая дневная цель для большинства взрослых, но и меньше шагов — тоже польза',
+    description: 'Хорошая дневная цель для большинства взрослых, хотя и меньше шагов приносят пользу',
     button: 'Понятно',
   },
   addActivity: {

@@ -117,7 +117,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'Рекомендуемый темп соответствует официальным рекомендациям здравоохранения для взрослых.',
+        'Рекомендуемый темп взят из официальных медицинских руководств для взрослых.',
     },
     magic: {
       progress: {

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Je vse zabeleženo? ✅',
-    description: 'Dodaj, kar je bilo pojedeno po zadnjem zapisu, in dan je zaenkrat popoln.',
+    description: 'Dodaj vse od zadnjega zapisa in dnevnik bo spet popoln.',
   },
   features_push_1: {
     title: 'Čas je, da zabeležiš obrok 🍽️',

@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Тежина иде горе-доле. Важне су твоје навике.',
   },
   gpt_track_calories_20: {
-    title: 'Све је записано? ✅',
-    description: 'Додај шта је поједено после последњег записа и дневник је опет потпун.',
+    title: 'Да ли је све записано? ✅',
+    description: 'Додај све после последњег записа и дневник је опет потпун.',
   },
   features_push_1: {
     title: 'Време је да запишеш оброк 🍽️',

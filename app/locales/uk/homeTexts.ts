@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Вода',
       yourDailyGoal: 'Ваша денна ціль',
       weSetAnIdealDaily:
-        'Добра денна норма для більшості дорослих. Якщо лікар установив вам межу, зважайте на неї',
+        'Добра денна норма для більшості дорослих. Якщо лікар обмежив вам рідину, слухайте лікаря',
       todayTotal: 'Загалом сьогодні: {{value}}',
       selectedDateTotal: 'Загалом за {{date}}: {{value}}',
       metricFluid: 'мл',
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер кроків',
     dailyGoal: 'Денна ціль',
-    description: 'Добра денна ціль для більшості дорослих, але й менше кроків — теж користь',
+    description: 'Добра денна ціль для більшості дорослих, хоча й менше кроків дають користь',
     button: 'Зрозуміло',
   },
   addActivity: {

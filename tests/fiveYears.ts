@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { type PhysicalActivity, type StepsEntry } from '@/app/state/body/types';
+import { FastingModeKey, type FastingRecord } from '@/app/state/fasting/types';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import {
   DATE_STRING_FORMAT,
@@ -13,6 +15,7 @@ import {
 import { sumMacros } from '@/app/state/formulas/macros';
 
 const DAYS = 1825;
+const DAY = 86_400_000;
 
 const FOODS = [
   'Oatmeal with blueberries',
@@ -92,12 +95,53 @@ function createDay(date: string, dice: Dice): MealsDiaryDay {
   };
 }
 
-const collect = <Entry extends { date: string }>(entries: Entry[]) => ({
-  ids: entries.map(({ date }) => date),
-  entities: Object.fromEntries(entries.map(entry => [entry.date, entry])),
+const collect = <Entry extends { date: string }>(
+  entries: Entry[],
+  selectId: (entry: Entry) => string = ({ date }) => date,
+) => ({
+  ids: entries.map(selectId),
+  entities: Object.fromEntries(entries.map(entry => [selectId(entry), entry])),
 });
 
-/** The slices of somebody who logged five meals a day, up to the day before. */
+const at = (date: string, hour: number) => dayjs(date).hour(hour).format(DATE_TIME_STRING_FORMAT);
+
+/** As the phone's health store tells them, from seven in the morning until eleven at night. */
+const createSteps = (date: string, dice: Dice): StepsEntry[] =>
+  Array.from({ length: 16 }, (_, index) => {
+    const hour = 22 - index;
+    const count = 100 + dice(900);
+    const startsAt = dayjs(date).hour(hour).valueOf();
+    return { date: at(date, hour), count, caloriesBurned: Math.round(count * 0.05), startsAt };
+  });
+
+const createWorkout = (date: string, dice: Dice): PhysicalActivity => ({
+  id: `${at(date, 18)} / 56`,
+  date: at(date, 18),
+  key: 56,
+  title: 'Running',
+  durationInMinutes: 20 + dice(60),
+  caloriesBurned: 100 + dice(500),
+  startsAt: dayjs(date).hour(18).valueOf(),
+  fromHealthApp: true,
+});
+
+function createFast(date: string, dice: Dice): FastingRecord & { date: string } {
+  const fastingStartDate = dayjs(date).hour(20).valueOf() - DAY;
+  const fastingDuration = (14 + dice(5)) * (DAY / 24);
+  return {
+    id: `${date} fast`,
+    date,
+    modeKey: FastingModeKey.sixteenEight,
+    fastingStartDate,
+    fastingEndDate: fastingStartDate + fastingDuration,
+    fastingDuration,
+  };
+}
+
+/**
+ * The slices of somebody who logged five meals a day, drank, fasted, weighed, walked and exercised, up
+ * to the day before.
+ */
 export function createFiveYears(days = DAYS, today?: string) {
   const dice = createDice();
   const dates = Array.from({ length: days }, (_, at) =>
@@ -105,9 +149,19 @@ export function createFiveYears(days = DAYS, today?: string) {
       .subtract(days - at, 'days')
       .format(DATE_STRING_FORMAT),
   );
+  const newestFirst = dates.toReversed();
   return {
     root: 'app',
-    weights: collect(dates.map(date => ({ date, value: 70 + dice(100) / 10 })).reverse()),
+    steps: collect(newestFirst.flatMap(date => createSteps(date, dice))),
+    physicalActivities: collect(
+      newestFirst.map(date => createWorkout(date, dice)),
+      ({ id }) => id,
+    ),
+    fastingHistory: collect(
+      newestFirst.map(date => createFast(date, dice)),
+      ({ id }) => id,
+    ),
+    weights: collect(newestFirst.map(date => ({ date, value: 70 + dice(100) / 10 }))),
     water: collect(
       dates.map(date => ({
         date,

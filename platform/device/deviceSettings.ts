@@ -1,11 +1,11 @@
 import { getCalendars, getLocales } from 'expo-localization';
+import { AppState } from 'react-native';
 
 /** Browsers tell the clock only to who asks for an hour. */
 const hasLongDay = () =>
   Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === false;
 
-/** How the person has set the device up. */
-export function getDeviceSettings() {
+function readSettings() {
   const [{ languageTag, textDirection, measurementSystem }] = getLocales();
   const [{ calendar, timeZone, uses24hourClock }] = getCalendars();
   return {
@@ -17,3 +17,12 @@ export function getDeviceSettings() {
     uses24hourClock: uses24hourClock ?? hasLongDay(),
   };
 }
+
+let known: ReturnType<typeof readSettings> | undefined;
+
+// Settings are changed in another app. Each row of a list asks for the clock, and the device is slow to
+// answer.
+AppState.addEventListener('change', () => (known = undefined));
+
+/** How the person has set the device up. */
+export const getDeviceSettings = () => (known ??= readSettings());

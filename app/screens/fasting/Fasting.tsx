@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -13,6 +13,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { NavBar } from '@/app/ui/bars';
 import { Press } from '@/app/ui/buttons';
+import { RecycledList } from '@/app/ui/lists/RecycledList';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
 import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -53,7 +54,7 @@ export function Fasting() {
   return (
     <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <FastingModeNavBar translationY={translationY} />
-      <FlashList
+      <RecycledList
         ref={list}
         data={history}
         keyExtractor={({ id }) => id}
@@ -77,11 +78,6 @@ export function Fasting() {
             {t('fasting.hereWillBeYourFastingHistory')}
           </Text>
         }
-        // Else what is new at the top would push the figures over it out of view.
-        maintainVisibleContentPosition={{ disabled: true }}
-        bounces={false}
-        overScrollMode="never"
-        showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
         contentContainerStyle={{
           paddingHorizontal: 12,

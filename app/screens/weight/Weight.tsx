@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -16,6 +16,7 @@ import { type ChartHandle } from '@/app/ui/charts';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useActionMenu } from '@/app/ui/menus';
+import { RecycledList } from '@/app/ui/lists/RecycledList';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -94,14 +95,12 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
         return false;
       }}
     >
-      <FlashList
+      <RecycledList
         ref={list}
         data={weights}
         keyExtractor={({ date }) => date}
         ListHeaderComponent={<WeightListHeader ref={header} weights={weights} />}
         ListEmptyComponent={NoHistory}
-        // Else what is new at the top would push the figures over it out of view.
-        maintainVisibleContentPosition={{ disabled: true }}
         ItemSeparatorComponent={Separator}
         renderItem={({ item, index }) => (
           <WeightItem
@@ -114,8 +113,6 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
             onDelete={deleteItem}
           />
         )}
-        showsVerticalScrollIndicator={false}
-        bounces={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
         contentContainerStyle={{

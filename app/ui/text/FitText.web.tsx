@@ -12,6 +12,7 @@ export function FitText(props: TextProps) {
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
+    let isShrunk = false;
 
     /** How much more room the text wants than it has, as a factor. */
     function getExcess() {
@@ -22,21 +23,34 @@ export function FitText(props: TextProps) {
       return text.getBoundingClientRect().width / room;
     }
 
+    function enlarge() {
+      if (isShrunk) element.style.fontSize = usualSize ? `${usualSize}px` : '';
+      isShrunk = false;
+    }
+
     function fit() {
-      element.style.fontSize = usualSize ? `${usualSize}px` : '';
+      enlarge();
+      let excess = getExcess();
+      if (excess <= 1) return;
+      isShrunk = true;
       let size = parseFloat(getComputedStyle(element).fontSize);
       // Letters don't shrink quite evenly, so one step may not be enough.
-      for (let excess = getExcess(); excess > 1 && size > SMALLEST; excess = getExcess()) {
+      for (; excess > 1 && size > SMALLEST; excess = getExcess()) {
         size = Math.max(Math.floor((size * 10) / excess - 0.5) / 10, SMALLEST);
         element.style.fontSize = `${size}px`;
       }
     }
 
+    // It runs before the first paint, and for all texts after one layout: each measuring by itself
+    // would have the page laid out anew.
     const observer = new ResizeObserver(fit);
     observer.observe(element.parentElement ?? element);
-    void document.fonts.ready.then(fit);
-    fit();
-    return () => observer.disconnect();
+    // Asking for `ready` has the page laid out, too.
+    if (document.fonts.status === 'loading') void document.fonts.ready.then(fit);
+    return () => {
+      observer.disconnect();
+      enlarge();
+    };
   }, [props.children, usualSize]);
 
   return <Text {...props} ref={ref} numberOfLines={1} />;

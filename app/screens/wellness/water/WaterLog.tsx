@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type FlashListRef } from '@shopify/flash-list';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -13,6 +13,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { SheetNavBar } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
+import { RecycledList } from '@/app/ui/lists/RecycledList';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
@@ -58,7 +59,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
         translationY={translationY}
         onClosePress={navigation.goBack}
       />
-      <FlashList
+      <RecycledList
         ref={list}
         data={entries}
         keyExtractor={({ id }) => id}
@@ -77,11 +78,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
             totalVolume={water?.totalVolume ?? 0}
           />
         }
-        // Else what is new at the top would push the figures over it out of view.
-        maintainVisibleContentPosition={{ disabled: true }}
-        bounces={false}
         nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       />

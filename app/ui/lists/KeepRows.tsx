@@ -1,0 +1,2 @@
+/** On phones a hidden screen keeps its layout. */
+export const KeepRows = () => null;

@@ -10,6 +10,8 @@ import { pressByKey } from '@/platform/device/pressByKey';
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScreen';
 import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
+import { whenStarted } from '@/app/state/whenStarted';
+import { readScreens } from '@/app/ui/navigation/lazyScreen';
 import { emitNavState } from '@/app/ui/navigation/navState';
 import { AlertHost } from '@/app/ui/alerts/AlertHost';
 import { OverlayHost } from '@/app/ui/overlay';
@@ -80,4 +82,5 @@ export function App() {
 DeepLinkQueue.initDeepLinkQueue();
 void DeepLinkQueue.primeInitialUrl();
 followTimeZone();
+whenStarted(() => void readScreens());
 offerTestHooks();

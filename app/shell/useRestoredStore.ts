@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors/errors';
-import { getPersistor } from '@/app/state/store';
+import { Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { getPersistor, store } from '@/app/state/store';
 import { followLanguage } from './followLanguage';
 import { fontsLoaded } from './loadFonts';
+import { OnboardingStack } from './stacks/later';
 import { runRestoreSteps } from './restoreSteps';
 
 type Persistor = Awaited<ReturnType<typeof getPersistor>>;
@@ -34,7 +37,10 @@ export function useRestoredStore() {
         setPersistor(restored);
         await whenReadable(restored);
       }
-      await Promise.all([followLanguage(), fontsLoaded]);
+      // Its pages are found again only by a stack that is there at once.
+      const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
+      const stackRead = isNew && OnboardingStack.read().catch(error => reportError(error));
+      await Promise.all([followLanguage(), fontsLoaded, stackRead]);
       runRestoreSteps();
       setPersistor(restored);
     }

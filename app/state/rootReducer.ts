@@ -14,6 +14,7 @@ import { diaryDays, mealsDiary } from './meals/mealsDiary';
 import { mealVisits } from './meals/mealVisits';
 import { Root, root } from './root';
 import { isTree } from './storeFile/edits';
+import { hasOlder } from './storeFile/older';
 import { userProperties } from './userProperties/userProperties';
 
 const slices = combineReducers({
@@ -55,7 +56,7 @@ const firstState = slices(undefined, { type: 'first' });
 
 /** A stored value, with what it lacks from its first one: fields added since, and numbers lost as null. */
 function layOver(first: unknown, stored: unknown): unknown {
-  if (!isTree(first)) return stored ?? first;
+  if (!isTree(first) || hasOlder(stored)) return stored ?? first;
   if (!isTree(stored)) return first;
   const lacking = Object.keys(first)
     .map(key => [key, layOver(first[key], stored[key])] as const)

@@ -1,3 +1,2 @@
-export { MealPlan } from './MealPlan';
 export { useSwapDish } from './useSwapDish';
 export { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';

@@ -5,18 +5,19 @@ import { Root } from '@/app/state/root';
 import { useAppSelector } from '@/app/state/store';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
-import { FastingOnboarding } from '@/app/screens/fasting';
-import { StreakInfo } from '@/app/screens/streak';
 import { UpdateRequestScreen } from '../update/UpdateRequestScreen';
 import { useUpdateCheck } from '../update/useUpdateCheck';
+import { StreakInfo } from '@/app/screens/streak';
 import { AppStack } from './AppStack';
-import { OnboardingStack } from './OnboardingStack';
+import { later, OnboardingStack } from './later';
 import { presentations, screenLayout } from './presentations';
 import { useAttributionReport } from './useAttributionReport';
 import { usePortraitLock } from './usePortraitLock';
 import { useSessionTracking } from './useSessionTracking';
 
 const Stack = createNativeStackNavigator<RouteParams>();
+
+const FastingOnboarding = later('FastingOnboarding');
 
 export function RootStack() {
   const root = useAppSelector(Selectors.Root.getState);

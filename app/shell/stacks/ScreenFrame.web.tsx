@@ -11,6 +11,7 @@ import Animated, {
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
+import { ScreenFence } from './ScreenFence';
 import { type FocusEvents, TapShield } from './TapShield.web';
 import { useEscape } from './useEscape.web';
 import { useFocusMemory } from './useFocusMemory.web';
@@ -125,7 +126,9 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     onCover={() => navigation.setOptions({ presentation: 'card' })}
     navigation={navigation}
   >
-    {children}
+    <ScreenFence onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
+      {children}
+    </ScreenFence>
     <TapShield navigation={navigation} />
   </ScreenFrame>
 );
@@ -133,7 +136,7 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
 function TabFrame({ navigation, children }: Pick<LayoutProps, 'navigation' | 'children'>) {
   return (
     <View ref={useFocusMemory(navigation)} style={styles.fill}>
-      {children}
+      <ScreenFence>{children}</ScreenFence>
     </View>
   );
 }

@@ -28,7 +28,6 @@ export const presentations = {
   anyOrientation: { orientation: 'all' },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
-/** Phones bring screens in by themselves. */
-export const screenLayout = undefined;
-export const tabLayout = undefined;
 export const arriving = {};
+
+export { screenLayout, tabLayout } from './ScreenFrame';

@@ -1,11 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType } from 'react';
-import { Fasting } from '@/app/screens/fasting';
 import { Main } from '@/app/screens/home';
-import { Weight } from '@/app/screens/weight';
-import { Wellness } from '@/app/screens/wellness';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { later } from './later';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -21,6 +19,6 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
 }
 
 export const HomeStack = tabStack(NavigatorScreens.Main, Main);
-export const FastingStack = tabStack(NavigatorScreens.Fasting, Fasting);
-export const WeightStack = tabStack(NavigatorScreens.Weight, Weight);
-export const WellnessStack = tabStack(NavigatorScreens.Wellness, Wellness);
+export const FastingStack = tabStack(NavigatorScreens.Fasting, later('Fasting'));
+export const WeightStack = tabStack(NavigatorScreens.Weight, later('Weight'));
+export const WellnessStack = tabStack(NavigatorScreens.Wellness, later('Wellness'));

@@ -1,5 +1,6 @@
 import { type EntityState } from '@reduxjs/toolkit';
 import { readableNumber } from '@/app/state/formulas/macros';
+import { partWith } from '@/app/state/storeFile/older';
 
 export interface Dated {
   /** A local date-time. */
@@ -8,9 +9,10 @@ export interface Dated {
 
 /** The records of one day, found by halving: the slice keeps them newest first. */
 export function findDayRecords<Entry extends Dated>(
-  { ids, entities }: EntityState<Entry, string>,
+  slice: EntityState<Entry, string>,
   day: string,
 ): Entry[] {
+  const { ids, entities } = partWith(slice, day);
   const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
   let first = 0;
   let end = ids.length;

@@ -9,8 +9,9 @@ import { fileLines } from '@/platform/storage/fileLines';
 import { nodeFiles } from '@/platform/storage/nodeFiles';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import { type Table } from './apart';
-import { type Edit, type Tree } from './edits';
+import { type Collection, type Edit, type Tree } from './edits';
 import { changeLine, checkLine, END } from './lines';
+import { hasOlder } from './older';
 import { storeText } from './text';
 import { isUnread } from './unread';
 
@@ -21,6 +22,7 @@ const DAYS = 60;
 const LATEST = 28;
 const past = createFiveYears(DAYS, '2026-03-02');
 const [oldest = '', second = '', third = ''] = past.mealsDiary.ids;
+const latest = past.mealsDiary.ids.at(-1) ?? '';
 
 function open(name: string) {
   const store = createStore();
@@ -30,15 +32,15 @@ function open(name: string) {
 /** As the first tables were: with the totals, and the latest days as lines of their own. */
 function asFirstTables(text: string) {
   return text.split(END).flatMap(line => {
-    const [[[kind, name], table]] = line.startsWith(',[[["table"')
+    const [[[kind, name = ''], table]] = line.startsWith(',[[["table"')
       ? (JSON.parse(checkLine(line) ?? '') as [[string[], Table]])
       : [[[]]];
     if (!table || !name) return line ? [line + END] : [];
-    const { ids = [], start, lengths } = table;
-    const records = (past as unknown as Record<string, { entities: Record<string, Tree> }>)[name];
-    const apart = name === 'weights' ? ids : ids.slice(0, -LATEST);
+    const { start, lengths } = table;
+    const { ids, entities } = (past as unknown as Record<string, Collection>)[name]!;
+    const apart = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST) : ids;
     const heads = apart.map(id => {
-      const { meals: _meals, items: _items, ...head } = records?.entities[id] ?? {};
+      const { meals: _meals, items: _items, ...head } = entities[id] as Tree;
       return [id, head];
     });
     const first = {
@@ -46,16 +48,14 @@ function asFirstTables(text: string) {
       lengths: lengths.slice(0, apart.length),
       entities: Object.fromEntries(heads),
     };
-    const latest = ids
-      .slice(apart.length)
-      .map(id => [[name, 'entities', id], records?.entities[id]]);
+    const latest = ids.slice(apart.length).map(id => [[name, 'entities', id], entities[id]]);
     return [[[kind, name], first], ...latest].map(edit => changeLine([edit as Edit]));
   });
 }
 
 it.each([
-  { what: 'today', toLines: (text: string) => [text] },
-  { what: 'by the first tables', toLines: asFirstTables },
+  { what: 'today', toLines: (text: string) => [text], hasOlder: true },
+  { what: 'by the first tables', toLines: asFirstTables, hasOlder: false },
 ])('changes old days that nobody has looked at like any other, written $what', async options => {
   const written = storeText(6, past);
   const apart = [...(written.apart ?? [])];
@@ -72,18 +72,25 @@ it.each([
     Actions.MealsDiary.removeMeal({ date: second, mealId: `${second}-1` }),
     Actions.MealsDiary.updateKcalNorm({ date: third, kcalNorm: 1700 }),
     Actions.Water.addWater({ date: oldest, waterItem: drink }),
+    Actions.Steps.upsertMany([{ date: `${oldest} 12:00:00`, count: 9, caloriesBurned: 1 }]),
+    Actions.PhysicalActivities.removeOne(`${second} 18:00:00 / 56`),
+    Actions.PhysicalActivities.removeOne(`${latest} 18:00:00 / 56`),
   ];
   const { store, persistor } = open(options.what);
   await persistor.restore();
   expect(isUnread(store.getState().mealsDiary.entities[oldest] ?? {})).toBe(true);
+  const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
+  expect(stepsOn(latest)).toBeGreaterThan(1600);
+  expect(hasOlder(store.getState().steps)).toBe(options.hasOlder);
+  expect(stepsOn(second)).toBeGreaterThan(1600);
   for (const change of changes) [plain, store].forEach(({ dispatch }) => dispatch(change));
   await persistor.flush();
 
   const again = open(options.what);
   await again.persistor.restore();
   const slicesOf = ({ getState }: typeof plain) => {
-    const { mealsDiary, water, weights } = getState();
-    return { mealsDiary, water, weights };
+    const { mealsDiary, water, weights, steps, physicalActivities } = getState();
+    return { mealsDiary, water, weights, steps, physicalActivities };
   };
   expect(Selectors.MealsDiary.getCompletedDaysCount(again.store.getState())).toBe(
     Selectors.MealsDiary.getCompletedDaysCount(plain.getState()),

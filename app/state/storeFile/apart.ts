@@ -2,9 +2,12 @@ import { readableMacros } from '@/app/state/formulas/macros';
 import { readableDay } from '@/app/state/meals/readableDay';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { type Stretches } from '@/platform/storage/types';
-import { isCollection, isTree, type Collection, type Tree } from './edits';
+import { type Orders } from './collections';
+import { isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { createPauses } from './giveWay';
 import { isSoundLine } from './lines';
+import { subjectOf } from './losses';
+import { createOlder, findLatest } from './older';
 import { isUnread, leaveUnread, readDay, readLine, unreadPart, wasLeft, type List } from './unread';
 
 /*
@@ -40,6 +43,8 @@ export interface Table {
   totalsLength?: number;
   ids?: string[];
   records?: Record<string, Tree>;
+  /** The first day of which all records are in the table, where a start wants the latest alone. */
+  since?: string;
   /** What the first tables had instead, without the latest days. */
   entities?: Record<string, Tree>;
 }
@@ -71,7 +76,7 @@ function headOf(day: Tree, list: List): Tree {
 }
 
 /** What a table says of the records. */
-export function recordsOf(name: string, { ids, entities }: Collection) {
+function recordsOf(name: string, { ids, entities }: Collection) {
   const list = LISTS[name];
   const told = ids.map((id, at) => {
     const record = entities[id] as Tree;
@@ -80,6 +85,13 @@ export function recordsOf(name: string, { ids, entities }: Collection) {
   });
   return Object.fromEntries(told) as Record<string, Tree>;
 }
+
+/** The records that a start reads. */
+export const tableOf = (
+  name: string,
+  slice: Collection,
+): Pick<Table, 'ids' | 'records' | 'since'> =>
+  findLatest(name, slice, LATEST_DAYS) ?? { ids: slice.ids, records: recordsOf(name, slice) };
 
 /** What is said of days later, together; nothing of other records. */
 export function totalsOf(name: string, { ids, entities }: Collection): Totals | undefined {
@@ -96,7 +108,8 @@ const PIECE = 131_072;
 export interface LostRecord {
   name: string;
   id: string;
-  record: Tree;
+  /** None for one that nobody has looked at. */
+  record?: Tree;
 }
 
 /** Reads the lines apart: behind everything else, and at once where somebody looks. */
@@ -106,6 +119,8 @@ export function createApart(stored: Stretches) {
     name: string;
     ids: string[];
     records: Record<string, Tree>;
+    since?: string;
+    older?: ReturnType<typeof createOlder>;
   })[] = [];
 
   const bounds = (at: number) => [at * PIECE, Math.min(stored.length, (at + 1) * PIECE)] as const;
@@ -139,15 +154,22 @@ export function createApart(stored: Stretches) {
     const lost: LostRecord[] = [];
     let isDamaged = false;
     let end = 0;
-    for (const { name, ids, records, start, lengths, totalsLength = 0 } of tables) {
+    for (const { name, ids, records, older, start, lengths, totalsLength = 0 } of tables) {
       // What opens the slice's records.
       if (!(await areSound(end, start))) isDamaged = true;
       end = start;
       for (const [at, length] of lengths.entries()) {
         const begin = end;
         end += length;
-        if (await areSound(begin, end)) continue;
+        const isSound = await areSound(begin, end);
+        older?.takeLine();
+        if (isSound) continue;
         isDamaged = true;
+        if (older) {
+          const { id = '' } = subjectOf(text.at(begin, end));
+          if (!(id in records)) lost.push({ name, id });
+          continue;
+        }
         const id = ids[at] ?? '';
         const record = records[id];
         // Others are whole without their lines.
@@ -174,13 +196,23 @@ export function createApart(stored: Stretches) {
     });
   }
 
+  function* linesFrom(start: number, lengths: number[]) {
+    let end = start;
+    for (const length of lengths) yield text.at(end, (end += length));
+  }
+
   let whole: ReturnType<typeof bringIn> | undefined;
 
   return {
     /** The records of a table, complete without their lines. */
     open(name: string, table: Table): Collection {
-      const { start, lengths, totalsLength, entities = {}, records = entities } = table;
+      const { start, lengths, totalsLength, since, entities = {}, records = entities } = table;
       const { ids = Object.keys(records) } = table;
+      if (since !== undefined) {
+        const older = createOlder(name, linesFrom(start, lengths));
+        tables.push({ start, lengths, name, ids, records, since, older });
+        return { ids, entities: records };
+      }
       let end = start;
       const ends = lengths.map(length => (end += length));
       const total = totalsLength ? unreadTotal(end, end + totalsLength) : undefined;
@@ -193,6 +225,17 @@ export function createApart(stored: Stretches) {
       });
       tables.push({ start, lengths, totalsLength, name, ids, records });
       return { ids, entities: records };
+    },
+    /** Tells what has changed of a table's slice since it was written. */
+    addChange: (name: string, edit: Edit) =>
+      tables.find(table => table.name === name)?.older?.addChange(edit),
+    /** Puts whole slices in the places of those that have their latest records alone. */
+    leaveOlder(slices: Tree, orders: Orders) {
+      for (const { name, since, older } of tables) {
+        const latest = slices[name];
+        if (older && since && isCollection(latest))
+          slices[name] = older.leave(since, latest, orders);
+      }
     },
     isOpen: () => tables.length > 0,
     /** All lines, for when the tables can't be relied on. */

@@ -290,6 +290,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     if (isNewer(from)) return setStatus('outdated');
     const losses = isDamaged ? findLosses(slices, Object.keys(initial), lost.values()) : [];
     mendCollections(slices, orders, untouched);
+    apart?.leaveOlder(slices, orders);
     const migrated = migrate(slices, from, migrations);
     if (isDamaged) await mendFile(losses);
     mustRewrite = from !== currentVersion;

@@ -1,4 +1,4 @@
-import { recordsOf, standsApart, totalsOf, type Apart, type Table } from './apart';
+import { standsApart, tableOf, totalsOf, type Apart, type Table } from './apart';
 import { type ParsedLines } from '@/platform/storage/types';
 import { createEditor, isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { changeLine, checkLine, END, versionEntry } from './lines';
@@ -60,8 +60,7 @@ export function storeText(version: number, slices: Tree) {
       length += line.length;
       yield line;
       const { ids } = slice;
-      const records = recordsOf(name, slice);
-      const table: Table = { start: length, lengths: [], ids, records };
+      const table: Table = { start: length, lengths: [], ...tableOf(name, slice) };
       tables.set(name, table);
       for (const id of ids) {
         const record = slice.entities[id] as Tree;
@@ -147,6 +146,7 @@ export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLi
     read.untouched.delete(String(name));
     if (read.lost.size > 0)
       read.lost.delete(keyOf({ name: String(name), id: edit[0][2] as string }));
+    apart?.addChange(String(name), edit);
     apply(edit);
   }
 

@@ -33,15 +33,17 @@ export const isUnread = (day: Day) => day[PLACE]?.hasUnreadList === true;
 /** The day's whole line, when it was left as text: it says what the day holds. */
 export const lineOfUnread = (day: Day) => day[PLACE]?.line();
 
-/** What a line says of a record; nothing when it is damaged. */
-export function readLine(line: string): unknown {
+/** What a line says; nothing when it is damaged. */
+export function readEdits(line: string): Edit[] {
   try {
-    const [[, value]] = JSON.parse(checkLine(line.slice(0, -END.length)) ?? '') as [Edit];
-    return value;
+    return JSON.parse(checkLine(line.slice(0, -END.length)) ?? '') as Edit[];
   } catch {
-    return undefined;
+    return [];
   }
 }
+
+/** What a line says of a record. */
+export const readLine = (line: string): unknown => readEdits(line)[0]?.[1];
 
 export const readDay = (day: Tree) => readLine(lineOfUnread(day) ?? '') as Tree | undefined;
 

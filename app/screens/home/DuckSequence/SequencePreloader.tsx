@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whenStarted } from '@/app/state/whenStarted';
 import { SequenceImage } from './SequenceImage';
 import { SEQUENCES, type SequenceKey } from './sequences';
 
@@ -12,9 +13,15 @@ const MOVING: SequenceKey[] = [
 
 /** Shows each moving picture once out of sight, so that it is ready when its turn comes. */
 export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
-  const [index, setIndex] = useState(0);
+  // They are larger than all else on the screen: none is fetched until the app has started.
+  const [index, setIndex] = useState(-1);
   const [loadedIndex, setLoadedIndex] = useState<number>();
   const key = MOVING[index];
+
+  useEffect(() => {
+    const timer = whenStarted(() => setIndex(0));
+    return () => clearTimeout(timer);
+  }, []);
   const isRunning = isPlaying && loadedIndex === index;
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { expect, test } from './app';
 import { openApp } from './openApp';
+import { seedStore } from './storedState';
 
 test('the app opens, its tabs answer, and a reload finds it as it was', async ({ page }) => {
   await openApp(page);
@@ -19,6 +20,30 @@ test('a swipe to the right doesn’t lead to the page before the app', async ({ 
   await send('touchEnd');
   await page.waitForTimeout(500);
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test.describe('without the code of its screens', () => {
+  // The browser and the app both log it.
+  // eslint-disable-next-line no-empty-pattern
+  test.use({ errors: async ({}, use) => use([]) });
+
+  test('a tab says that it can’t be shown, and opens once it can', async ({ page }) => {
+    const code = '**/laterScreens*';
+    await seedStore(page, {
+      root: 'app',
+      userProperties: { calorieNorm: 2000, bigLogButtonModalWasShown: true },
+    });
+    await page.route(code, route => route.abort());
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Weight' }).click();
+    await expect(page.getByRole('heading', { name: 'This screen can’t be shown' })).toBeVisible();
+    await page.unroute(code);
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await expect(page.getByRole('button', { name: /^Today, / })).toBeVisible();
+    await page.getByRole('tab', { name: 'Weight' }).click();
+    await page.getByRole('button', { name: 'Open Again' }).click();
+    await expect(page.getByRole('button', { name: 'Log Weight', exact: true })).toBeVisible();
+  });
 });
 
 test.describe('in a narrow window on a wide screen', () => {

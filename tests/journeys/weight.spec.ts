@@ -180,3 +180,14 @@ for (const [locale, months, lastMonth, firstMonth] of [
     });
   });
 }
+
+test('years of weights don’t fill a list that nobody sees', async ({ page }) => {
+  const count = () => page.locator('*').count();
+  await openWeight(page, Array<number>(300).fill(80));
+  await expect(button(page, 'Log Weight')).toBeVisible();
+  const shown = await count();
+  await openScreen(page, 'trivelon.settings');
+  await page.clock.runFor(5000);
+  await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
+  expect(await count()).toBeLessThan(shown * 2);
+});

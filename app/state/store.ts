@@ -37,7 +37,9 @@ async function startPersistence(): Promise<Persistor> {
     await nextForeground();
     await persistor.restore();
   }
-  whenStarted(() => void dropOldPhotos(store.getState, persistor.isWhole).catch(reportError));
+  if (persistor.getStatus() === 'saved') {
+    whenStarted(() => void dropOldPhotos(store.getState, persistor.isWhole).catch(reportError));
+  }
   return persistor;
 }
 

@@ -161,15 +161,16 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   const address = `${folder}/${name}`;
   const channel = new BroadcastChannel(address);
 
-  async function begin(mode: IDBTransactionMode) {
+  /** Holds up others that write to the same store, and no more. */
+  async function begin(mode: IDBTransactionMode, store = name) {
     database ??= openDatabase(await databases.get(), folder, name);
     isStuck = true;
     try {
       const opened = await database;
       isStuck = false;
       opened.onclose = () => (database = undefined);
-      const transaction = opened.transaction([name, SET_ASIDE], mode);
-      return { transaction, records: transaction.objectStore(name) };
+      const transaction = opened.transaction(store, mode);
+      return { transaction, records: transaction.objectStore(store) };
     } catch (error) {
       database = undefined;
       throw error;
@@ -342,8 +343,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     async setAside() {
       const { left } = await getPieces((await begin('readonly')).records, null);
       const areGone = await Promise.all(left.map(piece => isFile(piece) && isGone(piece)));
-      const { transaction } = await begin('readwrite');
-      const copies = transaction.objectStore(SET_ASIDE);
+      const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
       copies.clear();
       copies.put(
         left.filter((_, at) => !areGone[at]),
@@ -352,12 +352,12 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       await finish(transaction);
     },
     async hasCopy() {
-      const { transaction } = await begin('readonly');
-      return (await answer(transaction.objectStore(SET_ASIDE).count())) > 0;
+      const { records: copies } = await begin('readonly', SET_ASIDE);
+      return (await answer(copies.count())) > 0;
     },
     async dropCopies() {
-      const { transaction } = await begin('readwrite');
-      transaction.objectStore(SET_ASIDE).clear();
+      const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
+      copies.clear();
       await finish(transaction);
     },
     canStartAnew: () => isStuck && databases.canStartAnew(),

@@ -49,12 +49,8 @@ const ageOf = (name: string) => Date.now() - Number(name.split('/')[1]);
  * A lost record may still be restored: its photo waits for it.
  */
 export async function dropOldPhotos(getState: () => RootState, isWhole: () => Promise<boolean>) {
-  if (!(await isWhole())) return;
-  const names = await PhotoStorage.listNames();
-  await dropUnnamed(
-    names.filter(name => ageOf(name) > WEEK_MS),
-    getState(),
-  );
+  const old = (await PhotoStorage.listNames()).filter(name => ageOf(name) > WEEK_MS);
+  if (old.length > 0 && (await isWhole())) await dropUnnamed(old, getState());
 }
 
 const { removeMeal, updateMeal } = mealsDiary.actions;

@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Когда вы обычно едите в первый и в последний раз за день?',
     },
     speed: {
-      recommendation:
-        'Рекомендуемый темп взят из официальных медицинских руководств для взрослых.',
+      recommendation: 'Рекомендуемый темп взят из официальных медицинских руководств для взрослых.',
     },
     magic: {
       progress: {

@@ -69,8 +69,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Cambiar hora de fin',
     totalFastingTime: 'Tiempo total de ayuno',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: '🔥 Quema de grasa: ~{{hours}}<mono>{{minutes}}</mono> min',
-    hrs: '<mono>{{hours}}</mono> h  ',
+    fatBurnDuration: '🔥 Quema de grasa: ~{{hours}}<mono>{{minutes}}</mono>\u00a0min',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'No alcanzaste tu meta de ayuno intermitente',
     great: '¡Genial!',
     alert: {

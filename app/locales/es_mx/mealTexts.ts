@@ -6,7 +6,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     amount: 'Cantidad',
     serving: 'Porción',
     calories: 'Calorías',
-    carbs: 'Carbohidratos',
+    carbs: 'Carbs',
     protein: 'Proteína',
     fat: 'grasa',
     ingredients: 'Ingredientes',

@@ -70,8 +70,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Modifier l’heure de fin',
     totalFastingTime: 'Durée totale du jeûne',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: '🔥 ~{{hours}}<mono>{{minutes}}</mono> min de combustion des graisses',
-    hrs: '<mono>{{hours}}</mono> h  ',
+    fatBurnDuration: '🔥 ~{{hours}}<mono>{{minutes}}</mono>\u00a0min de combustion des graisses',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'Vous n’avez pas atteint votre objectif de jeûne intermittent',
     great: 'Super !',
     alert: {

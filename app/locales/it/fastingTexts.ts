@@ -69,8 +69,8 @@ export const fastingTexts = {
     changeEndTime: 'Cambia l’ora di fine',
     totalFastingTime: 'Durata totale del digiuno',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: '🔥 Hai bruciato grassi per ~{{hours}}<mono>{{minutes}}</mono> min',
-    hrs: '<mono>{{hours}}</mono> h  ',
+    fatBurnDuration: '🔥 Hai bruciato grassi per ~{{hours}}<mono>{{minutes}}</mono>\u00a0min',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'Non hai raggiunto il tuo obiettivo di digiuno intermittente',
     great: 'Ottimo!',
     alert: {

@@ -1,7 +1,7 @@
 /** The words of the meal plan's dishes. Amounts, units and nutrients stand in the dish catalogue. */
 export const mealPlanCatalog = {
   bfOatmealBerries: {
-    name: "Porridge d'avena con frutti di bosco e miele",
+    name: 'Porridge con frutti di bosco e miele',
     ingredients: {
       0: "fiocchi d'avena",
       1: 'latte',

@@ -70,8 +70,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Mudar a hora do fim',
     totalFastingTime: 'Tempo total de jejum',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: '🔥 Queima de gordura: ~{{hours}}<mono>{{minutes}}</mono> min',
-    hrs: '<mono>{{hours}}</mono> h  ',
+    fatBurnDuration: '🔥 Queima de gordura: ~{{hours}}<mono>{{minutes}}</mono>\u00a0min',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'Não atingiu o seu objetivo de jejum intermitente',
     great: 'Ótimo!',
     alert: {

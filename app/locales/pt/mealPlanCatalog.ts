@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Mingau de aveia com frutas vermelhas e mel',
+    name: 'Aveia com frutas vermelhas e mel',
     ingredients: {
       0: 'aveia em flocos',
       1: 'leite',

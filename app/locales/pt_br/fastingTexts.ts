@@ -68,8 +68,8 @@ export const fastingTexts = {
     changeEndTime: 'Mudar horário de término',
     totalFastingTime: 'Tempo total de jejum',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: '🔥 Queima de gordura: ~{{hours}}<mono>{{minutes}}</mono> min',
-    hrs: '<mono>{{hours}}</mono> h  ',
+    fatBurnDuration: '🔥 Queima de gordura: ~{{hours}}<mono>{{minutes}}</mono>\u00a0min',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'Você não alcançou sua meta de jejum intermitente',
     great: 'Ótimo!',
     alert: {

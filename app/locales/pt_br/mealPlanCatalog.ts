@@ -1,6 +1,6 @@
 export const mealPlanCatalog = {
   bfOatmealBerries: {
-    name: 'Mingau de aveia com frutas vermelhas e mel',
+    name: 'Aveia com frutas vermelhas e mel',
     ingredients: {
       0: 'aveia em flocos',
       1: 'leite',

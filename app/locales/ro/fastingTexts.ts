@@ -70,8 +70,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Schimbă ora de sfârșit',
     totalFastingTime: 'Durata totală a postului',
     hrsMin: '<mono>{{hrs}}</mono> h  <mono>{{min}}</mono> min',
-    fatBurnDuration: '🔥 Ai ars grăsimi timp de ~{{hours}}<mono>{{minutes}}</mono> min',
-    hrs: '<mono>{{hours}}</mono> h  ',
+    fatBurnDuration: '🔥 Ai ars grăsimi timp de ~{{hours}}<mono>{{minutes}}</mono>\u00a0min',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'Nu ți-ai atins obiectivul de post intermitent',
     great: 'Excelent!',
     alert: {

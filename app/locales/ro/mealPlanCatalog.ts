@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Terci de ovăz cu fructe de pădure și miere',
+    name: 'Ovăz cu fructe de pădure și miere',
     ingredients: {
       0: 'fulgi de ovăz',
       1: 'lapte',

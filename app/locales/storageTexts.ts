@@ -49,12 +49,12 @@ const no: StorageTexts = {
   lostTitle: 'En del av dagboken din mangler',
   lost: 'Den var skadet på denne enheten og kunne ikke gjenopprettes. Alt annet er her.',
   notKept:
-    'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-  goneTitle: 'Your diary is missing',
-  gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+    'Det du legger inn, er borte når du lukker denne siden, fordi nettleseren ikke lar Dovu lagre noe. Tillat nettstedsdata, eller gå ut av det private vinduet.',
+  goneTitle: 'Dagboken din er borte',
+  gone: 'Denne nettleseren har mistet det Dovu hadde lagret i den. Du kan begynne på nytt.',
   stuck:
-    'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-  startEmpty: 'Start an Empty Diary',
+    'Start nettleseren på nytt og prøv igjen. Hvis det ikke hjelper, kan du begynne på en tom dagbok: Denne blir liggende der den er.',
+  startEmpty: 'Begynn på en tom dagbok',
 };
 
 const texts: Record<keyof typeof locales, StorageTexts> = {
@@ -103,12 +103,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'En del af din dagbog mangler',
     lost: 'Den var beskadiget på denne enhed og kunne ikke gendannes. Alt andet er her.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Det, du indtaster, er væk, når du lukker siden, for din browser lader ikke Dovu gemme noget. Tillad webstedsdata, eller forlad det private vindue.',
+    goneTitle: 'Din dagbog er væk',
+    gone: 'Browseren har mistet det, som Dovu havde gemt i den. Du kan begynde forfra.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Genstart din browser, og prøv igen. Hjælper det ikke, så begynd en tom dagbog: Denne bliver, hvor den er.',
+    startEmpty: 'Begynd en tom dagbog',
   },
   de: {
     unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
@@ -120,12 +120,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Ein Teil Ihres Tagebuchs fehlt',
     lost: 'Er war auf diesem Gerät beschädigt und ließ sich nicht wiederherstellen. Alles andere ist da.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Ihre Einträge gehen verloren, wenn Sie diese Seite schließen, denn Ihr Browser lässt Dovu nichts speichern. Erlauben Sie Websitedaten oder verlassen Sie das private Fenster.',
+    goneTitle: 'Ihr Tagebuch fehlt',
+    gone: 'Dieser Browser hat verloren, was Dovu darin gespeichert hatte. Sie können neu beginnen.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Starten Sie Ihren Browser neu und versuchen Sie es noch einmal. Hilft das nicht, beginnen Sie ein leeres Tagebuch: Dieses hier bleibt, wo es ist.',
+    startEmpty: 'Leeres Tagebuch beginnen',
   },
   el: {
     unreadableTitle: 'Το ημερολόγιό σας δεν ανοίγει',
@@ -205,12 +205,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Osa päiväkirjastasi puuttuu',
     lost: 'Se oli vioittunut tällä laitteella, eikä sitä voitu palauttaa. Kaikki muu on tallessa.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Kirjauksesi katoavat, kun suljet tämän sivun, koska selaimesi ei anna Dovun tallentaa mitään. Salli sivuston tiedot tai poistu yksityisestä ikkunasta.',
+    goneTitle: 'Päiväkirjasi on kadonnut',
+    gone: 'Tämä selain on hukannut sen, mitä Dovu oli siihen tallentanut. Voit aloittaa alusta.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Käynnistä selain uudelleen ja yritä uudestaan. Jos se ei auta, aloita tyhjä päiväkirja: tämä säilyy paikallaan.',
+    startEmpty: 'Aloita tyhjä päiväkirja',
   },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
@@ -405,12 +405,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Een deel van uw dagboek ontbreekt',
     lost: 'Het was beschadigd op dit apparaat en kon niet worden hersteld. Al het andere is er nog.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Wat u invoert, is weg zodra u deze pagina sluit, want uw browser laat Dovu niets opslaan. Sta sitegegevens toe of verlaat het privévenster.',
+    goneTitle: 'Uw dagboek is weg',
+    gone: 'Deze browser is kwijt wat Dovu erin had opgeslagen. U kunt opnieuw beginnen.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Start uw browser opnieuw en probeer het nog eens. Helpt dat niet, begin dan een leeg dagboek: dit dagboek blijft staan waar het staat.',
+    startEmpty: 'Leeg dagboek beginnen',
   },
   pl: {
     unreadableTitle: 'Nie można otworzyć Twojego dziennika',
@@ -556,12 +556,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'En del av din dagbok saknas',
     lost: 'Den var skadad på den här enheten och kunde inte återställas. Allt annat finns här.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Det du skriver in försvinner när du stänger sidan, eftersom webbläsaren inte låter Dovu spara något. Tillåt webbplatsdata eller lämna det privata fönstret.',
+    goneTitle: 'Din dagbok är borta',
+    gone: 'Webbläsaren har tappat det som Dovu hade sparat i den. Du kan börja om.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Starta om webbläsaren och försök igen. Om det inte hjälper kan du börja en tom dagbok: den här blir kvar där den är.',
+    startEmpty: 'Börja en tom dagbok',
   },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
@@ -639,12 +639,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '’n Deel van jou dagboek is weg',
     lost: 'Dit was op hierdie toestel beskadig en kon nie herstel word nie. Al die res is hier.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Jou inskrywings sal weg wees wanneer jy hierdie bladsy toemaak, want jou blaaier laat Dovu niks stoor nie. Laat werfdata toe, of verlaat die privaat venster.',
+    goneTitle: 'Jou dagboek is weg',
+    gone: 'Hierdie blaaier het verloor wat Dovu daarin gestoor het. Jy kan weer begin.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Herbegin jou blaaier en probeer weer. As dit nie help nie, begin ’n leë dagboek: hierdie een bly waar dit is.',
+    startEmpty: 'Begin ’n leë dagboek',
   },
 };
 

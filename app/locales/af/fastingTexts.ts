@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Beëindig vas',
     youFastEndsIn: 'Jou vas eindig oor',
     extraFastingTime: 'Ekstra vastyd',
-    youFastedFor: 'Jy het gevas vir',
+    youFastedFor: 'Jy vas al',
     untilNextFasting: 'Tot die volgende vas',
     sinceLastFasting: 'Sedert die vorige vas',
     timeToFast: 'Tyd om te vas',
     fastingUntil: '{{fastingHours}}h vas, tot {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}h vas, geëindig om {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}h vas, einde: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}h eet, tot {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}h eet, geëindig om {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}h eet, einde: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}}h tot jou liggaam oorskakel na vetverbranding',
     yourBodySwitchesToFatBurning: 'Jou liggaam skakel oor na vetverbranding',
     fatBurningHours: '~{{hours}}h is vetverbranding',
@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Baie lang vasperiode',
-        description: 'Het jy regtig die afgelope {{hours}} uur gevas?',
+        description:
+          'Het jy regtig die afgelope {{hours}} uur gevas? So ’n lang vas het ’n dokter se toesig nodig.',
         yes: 'Ja',
       },
     },
@@ -68,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Verander eindtyd',
     totalFastingTime: 'Totale vastyd',
     hrsMin: '<mono>{{hrs}}</mono> u <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Laaste ~{{hours}}<mono>{{minutes}}</mono> min: jy 🔥 vet verbrand',
+    fatBurnDuration: 'Laaste ~{{hours}}<mono>{{minutes}}</mono> min: jy verbrand 🔥 vet',
     hrs: '<mono>{{hours}}</mono> u  ',
     goalNotReached: 'Jy het nie jou doel vir onderbroke vas bereik nie',
     great: 'Wonderlik!',
@@ -111,9 +112,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Wanneer jou liggaam die glukose van jou laaste maaltyd opgebruik het, begin dit sy vetreserwes gebruik',
           theBodyEnters:
-            'Jou liggaam gaan in ketose. Dit verander liggaamsvet in ketone en gebruik dit as energie.',
+            'Jou liggaam begin stadig vet in ketone verander en dit as energie gebruik. Volle ketose neem dikwels langer as ’n dag.',
           rememberThat:
-            'Onthou: elke liggaam is anders, so hierdie fases kan vir jou vroeër of later begin.',
+            'Vir jou kan hierdie fases vroeër of later begin. Moenie vas as jy jonger as 18 is, swanger is, borsvoed of al ’n eetversteuring gehad het nie. As jy diabetes het of medisyne gebruik, vra eers jou dokter.',
         },
         plans: {
           title: 'Kies jou vasplan',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '’n Eerlike log help jou die meeste. Sit die koekies by. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Honger? Eet dan! 🍽️',
+    description: 'As jy net verveeld is, help ’n kort stappie meer. Log wat jy eet.',
   },
   gpt_track_calories_14: {
     title: 'Hou die wiele aan die rol! 🚴‍♂️',
@@ -159,8 +159,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Jou gewig gaan op en af. Dis jou gewoontes wat tel.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Is alles gelog? ✅',
+    description:
+      'Voeg by wat jy sedert jou laaste log geëet het, dan is jou dag tot dusver volledig.',
   },
   features_push_1: {
     title: 'Tyd om jou maaltyd te log 🍽️',
@@ -195,8 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Log wat jy tot nou toe geëet het, happies ook.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Nuuskierig oor vas? 🌙',
+    description: 'Die nag doen die meeste van die werk - tik om te sien of dit jou pas.',
   },
   features_push_5: {
     title: 'Jou bord = vordering 🥗',

@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Water',
       yourDailyGoal: 'Jou daaglikse doel',
       weSetAnIdealDaily:
-        'Ons het ’n ideale daaglikse waterdoel vir jou gestel volgens jou profiel en doelwitte',
+        '’n Goeie daaglikse hoeveelheid vir die meeste volwassenes. As jou dokter vir jou ’n perk gestel het, geld dit',
       todayTotal: 'Vandag totaal: {{value}}',
       selectedDateTotal: '{{date}} Totaal: {{value}}',
       metricFluid: 'ml',
@@ -84,8 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Stappeteller',
     dailyGoal: 'Daaglikse doel',
-    description:
-      'Ons het ’n ideale daaglikse stapdoel vir jou gestel volgens jou profiel en doelwitte',
+    description: '’n Goeie daaglikse doel vir die meeste volwassenes, en minder stappe tel ook',
     button: 'Verstaan',
   },
   addActivity: {

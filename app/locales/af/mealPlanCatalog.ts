@@ -7,7 +7,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'hawermoutvlokkies',
       1: 'melk',
       2: 'bessies',
-      3: 'natuurlike byeheuning',
+      3: 'heuning',
       4: 'sout',
     },
     steps: {
@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanielje',
     },
     steps: {
-      0: 'Roer die chia sade en vanielje by die klappermelk in.',
+      0: 'Die vorige aand: roer die chia sade en vanielje by die klappermelk in.',
       1: 'Wag 5 min en roer weer, sodat geen klonte vorm nie.',
-      2: 'Bedek en verkoel minstens 2 uur — oornag is selfs beter.',
+      2: 'Bedek en verkoel oornag.',
       3: 'Sit die bessies op net voor jy dit voorsit.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Sny die courgette in halfmane en die knoffel in dun skyfies.',
       1: 'Verhit die knoffel 30 sek in die olie.',
       2: 'Voeg die courgette by en braai 4–5 min.',
-      3: 'Voeg die garnale by, braai 3 min tot pienk en rond af met suurlemoen.',
+      3: 'Voeg die garnale by, braai 3 min tot pienk en rond af met suurlemoen en pietersielie.',
     },
   },
   mnPorkCauliflower: {
@@ -290,7 +290,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'varktjop',
       1: 'blomkool',
-      2: 'suiwelroom',
+      2: 'room',
       3: 'botter',
       4: 'sout, peper, neutmuskaat',
     },
@@ -320,7 +320,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnCaesarChicken: {
-    name: 'Hoender keiser sonder croutons',
+    name: 'Hoender-Caesarslaai sonder croutons',
     ingredients: {
       0: 'hoenderborsie',
       1: 'romaine blaarslaai',
@@ -427,7 +427,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'paneer',
       1: 'spinasie',
       2: 'ongekookte rys',
-      3: 'suiwelroom',
+      3: 'room',
       4: 'olie',
       5: 'garam masala, gemmer',
     },
@@ -534,7 +534,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Griekse jogurt met heuning',
     ingredients: {
       0: 'gewone Griekse jogurt',
-      1: 'natuurlike byeheuning',
+      1: 'heuning',
     },
     steps: {
       0: "Skep die jogurt in 'n bakkie.",

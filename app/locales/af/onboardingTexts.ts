@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% van Dovu-gebruikers hou hul vordering stabiel, selfs na ses maande',
       },
       birthday: {
-        title: 'Wanneer is jy gebore?',
+        title: 'In watter jaar is jy gebore?',
         description: 'Met jou ouderdom kan ons die vasplan by jou aanpas',
       },
       units: {
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Vinnige gewigstoename ({{value}}/week) kan resultate versnel, maar kan vettoename verhoog',
           maintainCurrentWeight:
-            'Dit kan deur die week met {{value}} wissel. Dis heeltemal normaal en beteken nie jy neem vet aan of verloor vet nie',
+            'Dit kan deur die week met {{value}} wissel. Vir gesonde mense is dit normaal en beteken dit nie dat hulle vet aansit of verloor nie',
         },
       },
       addCalories: {
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktosevry',
         sugarFree: 'Suikervry',
         glutenFree: 'Glutenvry',
-        nutFree: 'Neutvry',
+        nutFree: 'Sonder neute en grondboontjies',
         none: 'Geen',
       },
       clock: {
@@ -319,7 +319,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Volg jou kos — maak dit ’n gewoonte',
         followYourDailyCalorieRecommendation: 'Volg jou daaglikse kalorie-aanbeveling',
         balanceYourCarbs: 'Balanseer jou koolhidrate, proteïen en vet',
-        reducedRiskOfDiabetes: 'Laer risiko van diabetes',
+        reducedRiskOfDiabetes:
+          'Goeie kos en meer beweging kan die risiko van tipe 2-diabetes verlaag',
       },
       cheatMeal: {
         title: 'Wil jy oor naweke ’n bietjie meer eet?',
@@ -334,7 +335,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Geen stres nie—ons help jou om op koers te bly!',
         description:
-          'Oor naweke is jou kalorie-doelwitte effens hoër, sodat jy jou vrye tyd kan geniet sonder om van koers af te gaan.',
+          'Oor naweke is jou kalorie-doelwitte hoër as jou plan dit toelaat, so geniet jou vrye tyd! Dan neem dit langer om gewig te verloor.',
         cool: 'Lekker',
       },
       review: {
@@ -399,7 +400,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Het jy enige van die volgende?',
-        description: 'Ons pas jou voedingsplan daarvolgens aan',
+        description: 'Indien wel, wys jou plan vir jou dokter voor jy begin',
         depression: 'Depressie / angs',
         highBloodPressure: 'Hoë bloeddruk',
         highCholesterol: 'Hoë cholesterol',
@@ -430,7 +431,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Dankie dat jy gedeel het',
         description:
-          'Jou antwoorde help ons om ’n plan te bou wat by jóú pas — nie ’n generiese een nie. Dovu is hier om gesonder gewoontes te ondersteun, maak nie saak hoe jou doel lyk nie',
+          'Jou liggaam en jou doel vorm jou plan; laat jou dokter dit ook sien. Dovu help jou om gesonder gewoontes te bou, een maaltyd op ’n slag.',
       },
     },
     mini: {

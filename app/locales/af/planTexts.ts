@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Intrek van die buik en asemhaling',
       description:
-        '’n Klassieke asemhalingstegniek uit Hatha Joga. Asem heeltemal uit, hou jou asem op en trek jou buik in en op tot onder die ribbes. Oefen op ’n leë maag en hou op wanneer jy lug nodig het: dit moet sterk voel, maar nooit seer wees nie.',
+        '’n Klassieke asemhalingstegniek uit Hatha Joga. Asem heeltemal uit, hou jou asem op en trek jou buik in en op tot onder die ribbes. Oefen op ’n leë maag en hou op wanneer jy lug nodig het. Los dit uit as jy swanger is of hoë bloeddruk, hartsiekte, maagsere, gloukoom of ’n breuk (hernia) het.',
       results: {
         1: 'Masseer die buikorgane.',
         2: 'Beter bloedtoevoer na die buik.',
@@ -200,7 +200,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Kies alles wat van toepassing is',
       Lactose: 'Laktose',
       Gluten: 'Gluten',
-      Nuts: 'Neute',
+      Nuts: 'Neute en grondboontjies',
       none: 'Geen',
     },
   },

@@ -70,11 +70,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Is jy seker jy wil jou rekening skrap?',
     intro:
       'Dit sal onmiddellik al jou data in die app uitvee, sonder enige moontlikheid om dit te herstel.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Skrap alle data op hierdie toestel?',
+    accountStays: 'As jy ’n rekening het, bly dit bestaan. Meld eers aan om dit ook te skrap.',
+    signedOutTitle: 'Jy is afgemeld',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Jou rekening is nie geskrap nie, en alles is nog hier. Meld weer aan en skrap dit dan.',
     errorTitle: '’n Fout het voorgekom terwyl jou rekening uitgevee is.',
     errorOk: 'Goed',
     errorSupport: 'Ondersteuning',

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Jou foto’s, en jou rekening as jy een het, word ook geskrap.',
+    description: 'Jou foto’s en jou rekening word ook geskrap.',
   },
   onboarding: {
     goalAndFocus: 'Doel & Fokus',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kontak ondersteuning',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Hierdie skerm kan nie gewys word nie',
+    description: 'Wat jy gelog het, is veilig. Maak die skerm weer oop, of gaan elders voort.',
+    reopen: 'Maak weer oop',
   },
   productCancelAlert: {
     title: 'Verlaat sonder om te log?',

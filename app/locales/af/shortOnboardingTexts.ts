@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Wanneer eet jy gewoonlik die eerste en die laaste maaltyd van die dag?',
     },
     speed: {
-      recommendation:
-        'Hierdie aanbeveling is gebaseer op riglyne van die Wêreldgesondheidsorganisasie (WGO), die National Institutes of Health (NIH) en ander gepeertoetste mediese studies.',
+      recommendation: 'Die aanbevole tempo volg openbare gesondheidsriglyne vir volwassenes.',
     },
     magic: {
       progress: {

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Party mense voel wakker en gefokus terwyl hulle vas. Ander kry hoofpyn en ’n kort humeur, veral in die eerste week.',
         textTwo:
-          'Albei is normaal. Drink genoeg, gaan betyds slaap en gee jouself ’n paar dae. As dit nie beter word nie, kies ’n korter vas.',
+          'Albei kom dikwels voor. Drink genoeg, en kies ’n korter vas as dit nie verbygaan nie. As jy bewerig, flou of verward voel, hou op vas en eet dadelik iets soets.',
       },
       5: {
         title: '’n Rustiger eetlus',

@@ -10,7 +10,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Fasten beenden',
     youFastEndsIn: 'Ihr Fasten endet in',
     extraFastingTime: 'Zusätzliche Fastenzeit',
-    youFastedFor: 'Sie fasten seit',
+    youFastedFor: 'Bisher gefastet',
     untilNextFasting: 'Bis zum nächsten Fasten',
     sinceLastFasting: 'Seit dem letzten Fasten',
     timeToFast: 'Zeit zum Fasten',
@@ -62,7 +62,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Sehr lange Fastenzeit',
-        description: 'Haben Sie wirklich die letzten {{hours}} Stunden gefastet?',
+        description:
+          'Haben Sie wirklich die letzten {{hours}} Stunden gefastet? So langes Fasten gehört in ärztliche Begleitung.',
         yes: 'Ja',
       },
     },
@@ -115,9 +116,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Ist der Zucker aus Ihrer letzten Mahlzeit verbraucht, greift der Körper auf seine Fettreserven zurück',
           theBodyEnters:
-            'Ihr Körper ist in der Ketose. Er wandelt Körperfett in Ketonkörper um und gewinnt daraus Energie.',
+            'Ihr Körper beginnt langsam, Fett in Ketonkörper umzuwandeln und daraus Energie zu gewinnen. Bis zur vollen Ketose dauert es oft länger als einen Tag.',
           rememberThat:
-            'Jeder Körper ist anders – bei Ihnen können die Phasen früher oder später beginnen',
+            'Bei Ihnen können diese Phasen früher oder später beginnen. Fasten Sie nicht unter 18 Jahren, in der Schwangerschaft, in der Stillzeit oder nach einer Essstörung. Bei Diabetes oder wenn Sie Medikamente nehmen, fragen Sie zuerst Ihren Arzt.',
         },
         plans: {
           title: 'Wählen Sie Ihren Fastenplan',

@@ -134,8 +134,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ehrliches Tracking bringt dir den Erfolg. Also rein mit den Keksen. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Hunger? Dann iss! 🍽️',
+    description: 'Ist es nur Langeweile, hilft ein kurzer Spaziergang mehr. Tracke, was du isst.',
   },
   gpt_track_calories_14: {
     title: 'Bleib im Sattel! 🚴‍♂️',
@@ -159,11 +159,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_19: {
     title: 'Geduld & Fortschritt! ⏳',
-    description: 'Triff heute ganz bewusst deine Wahl. Darauf kommt es an.',
+    description: 'Dein Gewicht geht auf und ab. Was zählt, sind deine Gewohnheiten.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Alles getrackt? ✅',
+    description:
+      'Trag nach, was du seit dem letzten Mal gegessen hast, dann ist dein Tag bis jetzt komplett.',
   },
   features_push_1: {
     title: 'Zeit, deine Mahlzeit zu tracken 🍽️',
@@ -199,8 +200,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tracke, was du bisher gegessen hast, Snacks inklusive.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Neugierig aufs Fasten? 🌙',
+    description: 'Das meiste erledigt die Nacht - tippe und sieh, ob es zu dir passt.',
   },
   features_push_5: {
     title: 'Dein Teller = dein Fortschritt 🥗',
@@ -278,12 +279,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
       'Eintragen dauert nur noch Sekunden: Foto machen und Ihre {{caloriesTotal}} kcal sehen',
   },
   weightLoss_push_1_not_logged: {
-    title: 'Ihr Abnehmplan beginnt mit einer Mahlzeit',
+    title: 'Ihr Plan beginnt mit einer Mahlzeit',
     description: 'Tragen Sie eine ein, um Ihrem Ziel von {{goalWeight}} näher zu kommen',
   },
   weightLoss_push_1_unfinished: {
     title: 'Der erste Schritt ist halb getan',
-    description: 'Mahlzeit fertigstellen und Ihren Abnehmplan starten',
+    description: 'Mahlzeit fertigstellen und Ihren Plan starten',
   },
   weightLoss_push_2_logged_yesterday: {
     title: 'Einen Tag näher am Ziel',

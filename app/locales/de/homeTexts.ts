@@ -61,14 +61,14 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Wasser',
       yourDailyGoal: 'Ihr Tagesziel',
       weSetAnIdealDaily:
-        'Das Tagesziel haben wir passend zu Ihrem Profil und Ihren Zielen festgelegt',
+        'Eine gute Tagesmenge für die meisten Erwachsenen. Hat Ihr Arzt Ihnen eine Grenze gesetzt, dann gilt die',
       todayTotal: 'Heute insgesamt: {{value}}',
       selectedDateTotal: 'Am {{date}} insgesamt: {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
         title: 'Wasser hinzufügen',
-        description: 'Wählen Sie die Größe Ihres Getränks',
+        description: 'Wählen Sie, wie viel Sie getrunken haben',
       },
       waterEntrySaved: 'Wasser eingetragen',
     },
@@ -84,7 +84,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Schrittzähler',
     dailyGoal: 'Tagesziel',
-    description: 'Das Schrittziel haben wir passend zu Ihrem Profil und Ihren Zielen festgelegt',
+    description:
+      'Ein gutes Tagesziel für die meisten Erwachsenen, und auch weniger Schritte zählen',
     button: 'Verstanden',
   },
   addActivity: {
@@ -101,8 +102,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   physicalActivityDurationModal: {
     description: 'Wählen Sie die Dauer dieser Aktivität',
-    hrs: 'Std.',
-    min: 'Min.',
+    hrs: 'Std',
+    min: 'Min',
   },
   activityHistory: {
     title: 'Aktivitätsverlauf',

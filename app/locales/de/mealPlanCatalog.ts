@@ -7,14 +7,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Haferflocken',
       1: 'Milch',
       2: 'Beeren',
-      3: 'natürlicher Bienenhonig',
+      3: 'Honig',
       4: 'Salz',
     },
     steps: {
       0: 'Haferflocken mit der Milch übergießen und eine Prise Salz dazugeben.',
       1: 'Bei schwacher Hitze 5 Min. unter Rühren kochen.',
       2: 'Vom Herd nehmen und 1 Min. eindicken lassen.',
-      3: 'Geben Sie den Haferbrei in eine Schüssel. Beeren darauf verteilen und etwas Honig darübergießen.',
+      3: 'Den Haferbrei in eine Schüssel geben, die Beeren darauf verteilen und etwas Honig darübergießen.',
     },
   },
   bfGreekYogurtGranola: {
@@ -26,8 +26,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Den Joghurt in eine Schüssel geben.',
-      1: 'Waschen Sie das Obst und schneiden Sie es in mundgerechte Stücke.',
-      2: 'Granola über den Joghurt streuen.',
+      1: 'Das Obst waschen und in mundgerechte Stücke schneiden.',
+      2: 'Das Müsli über den Joghurt streuen.',
       3: 'Das Obst dazugeben und servieren, solange das Müsli knusprig ist.',
     },
   },
@@ -41,7 +41,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Das Öl in einer Pfanne bei mittlerer Hitze erhitzen.',
-      1: 'Schlagen Sie die Eier hinein und braten Sie sie 3–4 Min., bis das Eiweiß fest ist.',
+      1: 'Die Eier hineinschlagen und 3–4 Min. braten, bis das Eiweiß fest ist.',
       2: 'Die Avocado halbieren, den Kern entfernen und das Fruchtfleisch in Scheiben schneiden.',
       3: 'Zusammen mit etwas Salz und Pfeffer servieren.',
     },
@@ -65,12 +65,12 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfCottageBerries: {
     name: 'Hüttenkäse mit Beeren',
     ingredients: {
-      0: 'Hüttenkäse 5%',
+      0: 'Hüttenkäse 5 %',
       1: 'Beeren',
     },
     steps: {
       0: 'Den Hüttenkäse in eine Schüssel geben.',
-      1: 'Spülen Sie die Beeren ab und tupfen Sie sie vorsichtig mit einem Papiertuch trocken.',
+      1: 'Die Beeren abspülen und vorsichtig mit einem Papiertuch trocken tupfen.',
       2: 'Die Beeren darauf verteilen.',
     },
   },
@@ -102,8 +102,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Wasser mit einem Schuss Essig leicht zum Sieden bringen.',
-      1: 'Lassen Sie das Ei vorsichtig ins Wasser gleiten, pochieren Sie es 3 Min. und heben Sie es heraus.',
-      2: 'Toasten Sie das Brot, bis es goldbraun ist.',
+      1: 'Das Ei vorsichtig ins Wasser gleiten lassen, 3 Min. pochieren und herausheben.',
+      2: 'Das Brot goldbraun toasten.',
       3: 'Die Avocado zerdrücken und auf dem Toast verteilen. Das Ei darauflegen und würzen.',
     },
   },
@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'Vanille',
     },
     steps: {
-      0: 'Chiasamen und Vanille in die Kokosmilch rühren.',
+      0: 'Am Vorabend Chiasamen und Vanille in die Kokosmilch rühren.',
       1: '5 Min. warten und noch einmal umrühren, damit keine Klumpen entstehen.',
-      2: 'Abgedeckt mindestens 2 Stunden kalt stellen – über Nacht ist noch besser.',
+      2: 'Abgedeckt über Nacht kalt stellen.',
       3: 'Kurz vor dem Servieren mit den Beeren bestreuen.',
     },
   },
@@ -164,7 +164,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'Zitrone, Salz, Pfeffer',
     },
     steps: {
-      0: 'Tupfen Sie die Hähnchenbrust mit einem Papiertuch trocken und würzen Sie sie mit Salz und Pfeffer.',
+      0: 'Die Hähnchenbrust mit einem Papiertuch trocken tupfen und mit Salz und Pfeffer würzen.',
       1: '6–7 Min. pro Seite grillen, bis klarer Saft austritt.',
       2: 'Den Salat zerpflücken und die Gurke in Scheiben schneiden.',
       3: 'Den Salat mit Öl und Zitronensaft anmachen und das Hähnchen darauflegen.',
@@ -197,7 +197,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Den Brokkoli 5–6 Min. dämpfen, sodass er leicht knackig bleibt.',
-      1: 'Tupfen Sie den Lachs mit einem Papiertuch trocken und salzen Sie ihn auf beiden Seiten.',
+      1: 'Den Lachs mit einem Papiertuch trocken tupfen und auf beiden Seiten salzen.',
       2: 'Im Öl in der Pfanne 3–4 Min. pro Seite braten.',
       3: 'Mit dem Brokkoli und einem Spritzer Zitrone servieren.',
     },
@@ -212,10 +212,10 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'Salz, Pfeffer, Rosmarin',
     },
     steps: {
-      0: 'Tupfen Sie das Steak trocken und reiben Sie es mit den Gewürzen ein.',
+      0: 'Das Steak trocken tupfen und mit den Gewürzen einreiben.',
       1: 'Das Öl in einer Pfanne erhitzen, bis es schimmert.',
       2: 'Das Steak in der Pfanne 3–4 Min. pro Seite braten.',
-      3: 'Lassen Sie das Steak 5 Min. ruhen. Inzwischen das Gemüse in Scheiben schneiden und grillen.',
+      3: 'Das Steak 5 Min. ruhen lassen. Inzwischen das Gemüse in Scheiben schneiden und grillen.',
     },
   },
   mnBeefStirfry: {
@@ -231,7 +231,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Das Rindfleisch quer zur Faser in dünne Streifen schneiden.',
-      1: 'Braten Sie es in sehr heißem Öl 2–3 Min. scharf an und nehmen Sie es heraus.',
+      1: 'In sehr heißem Öl 2–3 Min. scharf anbraten und herausnehmen.',
       2: 'Das Gemüse 5 Min. unter Rühren braten; Knoblauch und Ingwer dazugeben.',
       3: 'Das Fleisch wieder dazugeben, die Sojasauce angießen und 1 Min. schwenken.',
     },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Die Zucchini in Halbmonde und den Knoblauch in dünne Scheiben schneiden.',
       1: 'Den Knoblauch 30 Sek. im Öl erwärmen.',
       2: 'Die Zucchini dazugeben und 4–5 Min. braten.',
-      3: 'Die Garnelen dazugeben, 3 Min. garen, bis sie rosa sind, und mit Zitrone beträufeln.',
+      3: 'Die Garnelen dazugeben, 3 Min. garen, bis sie rosa sind, und mit Zitrone und Petersilie abrunden.',
     },
   },
   mnPorkCauliflower: {
@@ -304,7 +304,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnTunaSalad: {
     name: 'Thunfischsalat mit Olivenöl',
     ingredients: {
-      0: 'Thunfischkonserven in Salzlake',
+      0: 'Thunfisch aus der Dose in Salzlake',
       1: 'Ei',
       2: 'Blattsalat',
       3: 'Gurke',
@@ -315,7 +315,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Das Ei 9 Min. kochen und unter kaltem Wasser abkühlen.',
       1: 'Den Salat zerpflücken, Gurke und Tomaten klein schneiden.',
-      2: 'Gießen Sie die Flüssigkeit vom Thunfisch ab und zerpflücken Sie ihn in kleine Stücke.',
+      2: 'Den Thunfisch abtropfen lassen und in kleine Stücke zerpflücken.',
       3: 'Alles vermengen, das Ei vierteln, dann Öl und Zitronensaft dazugeben.',
     },
   },
@@ -330,9 +330,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Das Hähnchen würzen und 6–7 Min. pro Seite grillen.',
-      1: 'Lassen Sie das gegarte Hähnchen 5 Min. ruhen und schneiden Sie es in Streifen.',
+      1: 'Das gegarte Hähnchen 5 Min. ruhen lassen und in Streifen schneiden.',
       2: 'Den Römersalat in eine große Schüssel zupfen.',
-      3: 'Geben Sie das Hähnchen dazu, gießen Sie etwas Salatdressing darüber und reiben Sie Parmesan darauf.',
+      3: 'Das Hähnchen dazugeben, etwas Dressing darübergießen und Parmesan darüberreiben.',
     },
   },
   mnCodQuinoa: {
@@ -468,8 +468,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Die Zwiebel hacken und in der Hälfte der Butter anbraten.',
       1: 'Die Pilze in Scheiben dazugeben und braten, bis sie braun sind.',
-      2: 'Geben Sie den ungekochten Reis dazu und braten Sie ihn 1 Min. an.',
-      3: 'Geben Sie die heiße Brühe kellenweise zum Reis und rühren Sie dabei ständig, etwa 18 Min.',
+      2: 'Den ungekochten Reis dazugeben und 1 Min. anbraten.',
+      3: 'Die heiße Brühe kellenweise dazugeben und dabei ständig rühren, etwa 18 Min.',
       4: 'Parmesan und die restliche Butter unter das Risotto rühren und ein paar Minuten ruhen lassen.',
     },
   },
@@ -512,14 +512,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Nüsse (Mandeln, Walnüsse, Cashews)',
     },
     steps: {
-      0: 'Wiegen Sie Ihre Portion ab.',
-      1: 'Nach Belieben in einer Pfanne ohne Fett rösten, dann schmecken sie kräftiger.',
+      0: 'Die Portion abwiegen.',
+      1: 'Nach Belieben in einer Pfanne ohne Fett rösten, dann schmecken die Nüsse kräftiger.',
     },
   },
   snCottageCucumber: {
     name: 'Hüttenkäse mit Gurke',
     ingredients: {
-      0: 'Hüttenkäse 5%',
+      0: 'Hüttenkäse 5 %',
       1: 'Gurke',
       2: 'Dill',
       3: 'Salz, Pfeffer',
@@ -534,7 +534,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Griechischer Joghurt mit Honig',
     ingredients: {
       0: 'griechischer Joghurt natur',
-      1: 'natürlicher Bienenhonig',
+      1: 'Honig',
     },
     steps: {
       0: 'Den Joghurt in eine Schüssel geben.',
@@ -581,7 +581,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Gurkenschiffchen mit Thunfisch',
     ingredients: {
       0: 'Gurke',
-      1: 'Thunfischkonserven in Salzlake',
+      1: 'Thunfisch aus der Dose in Salzlake',
       2: 'griechischer Joghurt natur',
       3: 'Frischkäse',
       4: 'Zitrone, Pfeffer',
@@ -616,7 +616,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Die kalte Sahne mit der Vanille ca. 2 Min. steif schlagen.',
-      1: 'Spülen Sie die Beeren ab und tupfen Sie sie vorsichtig mit einem Papiertuch trocken.',
+      1: 'Die Beeren abspülen und vorsichtig mit einem Papiertuch trocken tupfen.',
       2: 'Die Sahne auf die Beeren geben.',
     },
   },
@@ -638,7 +638,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Die Schoten 4–5 Min. kochen, bis die Bohnen weich sind.',
       1: 'Abgießen und mit etwas Salz bestreuen.',
-      2: 'Drücken Sie die Bohnen aus den Schoten. Die Schoten selbst isst man nicht.',
+      2: 'Die Bohnen aus den Schoten drücken. Die Schoten selbst isst man nicht.',
     },
   },
   snBanana: {
@@ -647,16 +647,16 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Banane',
     },
     steps: {
-      0: 'Schälen Sie die Banane und genießen Sie sie pur: Je reifer, desto süßer.',
+      0: 'Die Banane schälen und pur genießen: Je reifer, desto süßer.',
     },
   },
   snDarkChocolate: {
     name: 'Dunkle Schokolade 85 %',
     ingredients: {
-      0: 'dunkle Schokolade 85%',
+      0: 'dunkle Schokolade 85 %',
     },
     steps: {
-      0: 'Brechen Sie Ihre Portion ab und lassen Sie sie langsam auf der Zunge zergehen.',
+      0: 'Die Portion abbrechen und langsam auf der Zunge zergehen lassen.',
     },
   },
   snApplePeanut: {
@@ -668,7 +668,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Den Apfel waschen und das Kerngehäuse entfernen.',
       1: 'In Spalten schneiden.',
-      2: 'Dippen Sie die Spalten in die Erdnussbutter.',
+      2: 'Die Spalten in die Erdnussbutter dippen.',
     },
   },
   snRiceCakesCottage: {

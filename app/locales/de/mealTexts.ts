@@ -87,7 +87,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     deleteAlert: {
       title: 'Aus Favoriten löschen?',
       description:
-        'Möchten Sie dieses Essen wirklich löschen? Das lässt sich nicht rückgängig machen.',
+        'Möchten Sie diesen Favoriten wirklich löschen? Das lässt sich nicht rückgängig machen.',
     },
   },
   camera: {

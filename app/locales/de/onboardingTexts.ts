@@ -72,10 +72,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       longTerm: {
         title: 'Dovu wirkt\nauf lange Sicht',
-        subDescription: '80 % der Dovu Nutzer halten ihren Fortschritt auch nach sechs Monaten',
+        subDescription: '80 % der Dovu-Nutzer halten ihren Fortschritt auch nach sechs Monaten',
       },
       birthday: {
-        title: 'Wann sind Sie geboren?',
+        title: 'In welchem Jahr sind Sie geboren?',
         description: 'Mit Ihrem Alter können wir Ihren Fastenplan genau auf Sie zuschneiden',
       },
       units: {
@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Eine schnelle Zunahme ({{value}}/Woche) bringt früher Ergebnisse, kann aber auch mehr Körperfett bedeuten',
           maintainCurrentWeight:
-            'Im Lauf der Woche sind {{value}} mehr oder weniger völlig normal. Das heißt nicht, dass Sie Fett zu- oder abnehmen',
+            'Im Lauf der Woche kann es um {{value}} schwanken. Bei gesunden Menschen ist das normal und heißt nicht, dass sie Fett zu- oder abnehmen',
         },
       },
       addCalories: {
@@ -259,7 +259,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktosefrei',
         sugarFree: 'Zuckerfrei',
         glutenFree: 'Glutenfrei',
-        nutFree: 'Nussfrei',
+        nutFree: 'Ohne Nüsse und Erdnüsse',
         none: 'Nein, nichts',
       },
       clock: {
@@ -318,7 +318,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Erfassen Sie Ihr Essen – machen Sie es zur Gewohnheit',
         followYourDailyCalorieRecommendation: 'Halten Sie sich an Ihre tägliche Kalorienempfehlung',
         balanceYourCarbs: 'Halten Sie Kohlenhydrate, Eiweiß und Fett im Gleichgewicht',
-        reducedRiskOfDiabetes: 'Geringeres Diabetesrisiko',
+        reducedRiskOfDiabetes:
+          'Gutes Essen und mehr Bewegung können das Risiko für Typ-2-Diabetes senken',
       },
       cheatMeal: {
         title: 'Möchten Sie am Wochenende etwas mehr essen?',
@@ -333,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Keine Sorge, wir helfen Ihnen dranzubleiben!',
         description:
-          'Am Wochenende liegt Ihr Kalorienziel etwas höher. So genießen Sie Ihre freie Zeit, ohne den Überblick zu verlieren.',
+          'Am Wochenende liegt Ihr Kalorienziel höher, wenn Ihr Plan es erlaubt. Genießen Sie Ihre freie Zeit! Das Abnehmen dauert dann länger.',
         cool: 'Cool',
       },
       review: {
@@ -398,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Trifft eines der Folgenden auf Sie zu?',
-        description: 'Wir passen deinen Ernährungsplan entsprechend an',
+        description: 'Wenn ja: Plan vor dem Start ärztlich prüfen lassen',
         depression: 'Depression / Angststörung',
         highBloodPressure: 'Bluthochdruck',
         highCholesterol: 'Hoher Cholesterinspiegel',
@@ -429,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Danke für Ihr Vertrauen',
         description:
-          'Aus Ihren Antworten entsteht ein Plan nur für Sie. Dovu hilft Ihnen, gesündere Gewohnheiten aufzubauen – Mahlzeit für Mahlzeit.',
+          'Ihr Körper und Ihr Ziel bestimmen Ihren Plan; zeigen Sie ihn auch Ihrem Arzt. Dovu hilft Ihnen, gesündere Gewohnheiten aufzubauen – Mahlzeit für Mahlzeit.',
       },
     },
     mini: {
@@ -454,8 +455,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu zeigt dir, was wirklich in deinem Essen steckt — und du musst auf weniger verzichten, als du dachtest',
         },
         weAreHere: {
-          title: 'der Dovu Nutzer*innen sind nach\nsechs Monaten noch dabei',
-          footnote: 'Nach einer Umfrage unter Dovu Nutzer*innen, 2026',
+          title: 'der Dovu-Nutzer*innen sind nach\nsechs Monaten noch dabei',
+          footnote: 'Nach einer Umfrage unter Dovu-Nutzer*innen, 2026',
         },
       },
     },

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Bauch einziehen und richtig atmen',
       description:
-        'Eine klassische Atemtechnik aus dem Hatha-Yoga. Atmen Sie ganz aus, halten Sie den Atem an und ziehen Sie den Bauch nach innen und oben unter die Rippen. Üben Sie mit leerem Magen und hören Sie auf, wenn Sie Luft brauchen: Es darf intensiv sein, aber nie wehtun.',
+        'Eine klassische Atemtechnik aus dem Hatha-Yoga. Atmen Sie ganz aus, halten Sie den Atem an und ziehen Sie den Bauch nach innen und oben unter die Rippen. Üben Sie mit leerem Magen und hören Sie auf, wenn Sie Luft brauchen. Lassen Sie die Übung weg in der Schwangerschaft und bei Bluthochdruck, Herzerkrankungen, Magen- oder Darmgeschwüren, grünem Star oder einem Eingeweidebruch.',
       results: {
         1: 'Massiert die Bauchorgane.',
         2: 'Fördert die Durchblutung des Bauchraums.',
@@ -170,7 +170,7 @@ export const planTexts: TextParts['planTexts'] = {
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Badge für Tag 1',
-    sevenDayStreakBadge: '7-Tage-Streak-Badge',
+    sevenDayStreakBadge: 'Badge für 7 Tage in Serie',
     lastBadge: 'Neuestes Badge',
     specialBadge: 'Spezial-Badge',
     infoDescription:
@@ -179,7 +179,7 @@ export const planTexts: TextParts['planTexts'] = {
     oneDayDescription:
       'Super! Sie haben das Badge für Tag 1. Schaffen Sie 7 Tage in Serie, um das nächste Spezial-Badge zu erhalten!',
     completedDescription:
-      'Fantastisch! Sie haben das 7-Tage-Streak-Badge. Teilen Sie Ihren Fortschritt und bleiben Sie dran!',
+      'Fantastisch! Sie haben das Badge für 7 Tage in Serie. Teilen Sie Ihren Fortschritt und bleiben Sie dran!',
     oneDayModalDescription: 'Dieses Badge gab es für Ihre erste Mahlzeit in Dovu',
     sevenDayModalDescription: 'Dieses Badge gab es für 7 Tage in Serie',
   },
@@ -200,7 +200,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Wählen Sie alles aus, was zutrifft',
       Lactose: 'Laktose',
       Gluten: 'Gluten',
-      Nuts: 'Nüsse',
+      Nuts: 'Nüsse, Erdnüsse',
       none: 'Keine',
     },
   },

@@ -70,11 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Möchten Sie Ihr Konto wirklich löschen?',
     intro:
       'Alle Ihre Daten in der App werden sofort gelöscht – sie lassen sich nicht wiederherstellen.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Alle Daten auf diesem Gerät löschen?',
+    accountStays:
+      'Falls Sie ein Konto haben, bleibt es bestehen. Um es auch zu löschen, melden Sie sich zuerst an.',
+    signedOutTitle: 'Sie wurden abgemeldet',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Ihr Konto wurde nicht gelöscht, und alles ist noch da. Melden Sie sich wieder an und löschen Sie es dann.',
     errorTitle: 'Beim Löschen Ihres Kontos ist ein Fehler aufgetreten.',
     errorOk: 'OK',
     errorSupport: 'Kundensupport',

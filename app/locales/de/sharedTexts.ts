@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Auch Ihre Fotos und, falls vorhanden, Ihr Konto werden gelöscht.',
+    description: 'Auch Ihre Fotos und Ihr Konto werden gelöscht.',
   },
   onboarding: {
     goalAndFocus: 'Ziel & Fokus',
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Support kontaktieren',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Diese Seite lässt sich nicht anzeigen',
+    description:
+      'Ihre Einträge sind sicher. Öffnen Sie die Seite erneut oder machen Sie woanders weiter.',
+    reopen: 'Erneut öffnen',
   },
   productCancelAlert: {
     title: 'Schließen, ohne einzutragen?',
@@ -173,7 +174,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   newYearChallenge: {
-    day7Badge: '7-Tage-Streak-Badge',
+    day7Badge: 'Badge für 7 Tage in Serie',
   },
   mealEdit: {
     continue: 'Weiter',

@@ -115,7 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'Diese Empfehlung beruht auf Leitlinien der World Health Organization (WHO) und der National Institutes of Health (NIH) sowie auf weiteren peer-reviewten medizinischen Studien.',
+        'Das empfohlene Tempo folgt offiziellen Gesundheitsleitlinien für Erwachsene.',
     },
     magic: {
       progress: {

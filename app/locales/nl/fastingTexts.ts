@@ -10,14 +10,14 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Vasten stoppen',
     youFastEndsIn: 'Uw vasten eindigt over',
     extraFastingTime: 'Extra vastentijd',
-    youFastedFor: 'U heeft gevast',
+    youFastedFor: 'U vast al',
     untilNextFasting: 'Tot de volgende vastenperiode',
     sinceLastFasting: 'Sinds de laatste vastenperiode',
     timeToFast: 'Tijd om te vasten',
     fastingUntil: '{{fastingHours}}u vasten, tot {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}u vasten, geëindigd om {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}u vasten, einde: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}u eten, tot {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}u eten, geëindigd om {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}u eten, einde: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning:
       'Nog ~{{hours}}u voordat uw lichaam overschakelt op vetverbranding',
     yourBodySwitchesToFatBurning: 'Uw lichaam schakelt over op vetverbranding',
@@ -62,7 +62,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Heel lange vastenperiode',
-        description: 'Heeft u echt de afgelopen {{hours}} uur gevast?',
+        description:
+          'Heeft u echt de afgelopen {{hours}} uur gevast? Voor zo lang vasten is begeleiding van een arts nodig.',
         yes: 'Ja',
       },
     },
@@ -115,9 +116,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Als uw lichaam de glucose van uw laatste maaltijd heeft verbruikt, spreekt het de vetreserves aan',
           theBodyEnters:
-            'Uw lichaam raakt in ketose. Het zet lichaamsvet om in ketonen en gebruikt die als energie.',
+            'Uw lichaam begint langzaam vet om te zetten in ketonen en gebruikt die als energie. Volledige ketose duurt vaak langer dan een dag.',
           rememberThat:
-            'Elk lichaam is anders, dus deze fasen kunnen bij u eerder of later beginnen',
+            'Bij u kunnen deze fasen eerder of later beginnen. Vast niet als u jonger bent dan 18, zwanger bent, borstvoeding geeft of een eetstoornis heeft gehad. Overleg bij diabetes of medicijngebruik eerst met uw arts.',
         },
         plans: {
           title: 'Kies uw vastenplan',

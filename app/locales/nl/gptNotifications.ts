@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Eerlijk loggen helpt je het meest. Dus ook die koekjes. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Honger? Eet dan! 🍽️',
+    description: 'Is het alleen verveling, dan helpt een wandelingetje meer. Log wat je neemt.',
   },
   gpt_track_calories_14: {
     title: 'Blijf doortrappen! 🚴‍♂️',
@@ -158,8 +158,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Je gewicht gaat op en neer. Het gaat om je gewoonten.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Alles bijgewerkt? ✅',
+    description:
+      'Voeg toe wat je sinds de laatste keer hebt gegeten, dan is je dag tot nu toe compleet.',
   },
   features_push_1: {
     title: 'Tijd om je maaltijd te loggen 🍽️',
@@ -194,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Leg vast wat je tot nu toe hebt gegeten, ook de tussendoortjes.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Benieuwd naar vasten? 🌙',
+    description: 'De nacht doet het meeste werk - tik om te zien of het bij je past.',
   },
   features_push_5: {
     title: 'Je bord = vooruitgang 🥗',

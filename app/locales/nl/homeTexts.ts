@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Water',
       yourDailyGoal: 'Uw dagdoel',
       weSetAnIdealDaily:
-        'We hebben een ideaal dagdoel voor water ingesteld op basis van uw profiel en doelen',
+        'Een goede hoeveelheid per dag voor de meeste volwassenen. Heeft uw arts een grens gesteld, dan geldt die',
       todayTotal: 'Vandaag totaal: {{value}}',
       selectedDateTotal: '{{date}} totaal: {{value}}',
       metricFluid: 'ml',
@@ -84,8 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Stappentracker',
     dailyGoal: 'Dagdoel',
-    description:
-      'We hebben een ideaal dagelijks stappendoel ingesteld op basis van uw profiel en doelen',
+    description: 'Een goed dagdoel voor de meeste volwassenen, en minder stappen tellen ook mee',
     button: 'Begrepen',
   },
   addActivity: {

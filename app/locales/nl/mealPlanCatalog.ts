@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanille',
     },
     steps: {
-      0: 'Roer het chiazaad en de vanille door de kokosmelk.',
+      0: 'Roer de avond van tevoren het chiazaad en de vanille door de kokosmelk.',
       1: 'Wacht 5 min en roer nog eens, zodat er geen klontjes ontstaan.',
-      2: 'Laat afgedekt minstens 2 uur opstijven in de koelkast – een hele nacht is nog beter.',
+      2: 'Dek af en zet een nacht in de koelkast.',
       3: 'Leg de bessen er vlak voor het serveren op.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Snijd de courgette in halve plakken en de knoflook in dunne plakjes.',
       1: 'Verwarm de knoflook 30 sec in de olie.',
       2: 'Voeg de courgette toe en bak 4–5 min.',
-      3: 'Bak de garnalen 3 min mee tot ze roze zijn en maak af met citroen.',
+      3: 'Bak de garnalen 3 min mee tot ze roze zijn en maak af met citroen en peterselie.',
     },
   },
   mnPorkCauliflower: {

@@ -100,7 +100,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     topTextTakeA: 'Maak een',
     topTextPhoto: 'foto',
     topTextOrScan: 'of scan een',
-    topTextBarcode: 'barcode',
+    topTextBarcode: 'streepjescode',
   },
   flash: 'Flitser',
   fixScreen: {

@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% van de Dovu-gebruikers houdt de voortgang zelfs na zes maanden vast',
       },
       birthday: {
-        title: 'Wat is uw geboortedatum?',
+        title: 'In welk jaar bent u geboren?',
         description: 'Met uw leeftijd stemmen we uw vastenplan op u af',
       },
       units: {
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Snel aankomen ({{value}}/week) kan sneller resultaat geven, maar ook voor meer lichaamsvet zorgen',
           maintainCurrentWeight:
-            'Het kan in een week {{value}} schelen. Dat is heel normaal en betekent niet dat u vet verliest of aankomt',
+            'Het kan in een week {{value}} schelen. Voor gezonde mensen is dat normaal en het betekent niet dat u vet kwijtraakt of erbij krijgt',
         },
       },
       addCalories: {
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Lactosevrij',
         sugarFree: 'Suikervrij',
         glutenFree: 'Glutenvrij',
-        nutFree: 'Notenvrij',
+        nutFree: 'Zonder noten en pinda’s',
         none: 'Geen',
       },
       clock: {
@@ -319,7 +319,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Houd uw voeding bij — maak er een gewoonte van',
         followYourDailyCalorieRecommendation: 'Volg uw dagelijkse calorieadvies',
         balanceYourCarbs: 'Breng koolhydraten, eiwit en vet in balans',
-        reducedRiskOfDiabetes: 'Minder risico op diabetes',
+        reducedRiskOfDiabetes:
+          'Goed eten en meer bewegen kunnen het risico op diabetes type 2 verkleinen',
       },
       cheatMeal: {
         title: 'Wilt u in het weekend wat meer eten?',
@@ -334,7 +335,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Geen zorgen, wij houden u op koers!',
         description:
-          'In het weekend ligt uw caloriedoel iets hoger, zodat u van uw vrije tijd geniet zonder het overzicht te verliezen.',
+          'In het weekend ligt uw caloriedoel hoger als uw plan dat toelaat, dus geniet van uw vrije tijd! Afvallen duurt dan wel langer.',
         cool: 'Top',
       },
       review: {
@@ -399,7 +400,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Heb je een van deze aandoeningen?',
-        description: 'We stemmen je voedingsplan erop af',
+        description: 'Zo ja, laat je plan aan je arts zien voordat je begint',
         depression: 'Depressie / angst',
         highBloodPressure: 'Hoge bloeddruk',
         highCholesterol: 'Hoog cholesterol',
@@ -430,7 +431,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Bedankt dat je dit deelt',
         description:
-          'Met jouw antwoorden maken we een plan voor jou alleen. Dovu helpt je aan gezondere gewoonten, maaltijd voor maaltijd.',
+          'Je lichaam en je doel bepalen je plan; laat het ook aan je arts zien. Dovu helpt je aan gezondere gewoonten, maaltijd voor maaltijd.',
       },
     },
     mini: {

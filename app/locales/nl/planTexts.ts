@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Techniek voor buik intrekken en ademhaling',
       description:
-        'Een klassieke ademtechniek uit de hatha yoga. Adem helemaal uit, houd uw adem in en trek uw buik naar binnen en omhoog, tot onder de ribben. Oefen met een lege maag en stop zodra u lucht nodig heeft: het mag krachtig voelen, nooit pijnlijk.',
+        'Een klassieke ademtechniek uit de hatha yoga. Adem helemaal uit, houd uw adem in en trek uw buik naar binnen en omhoog, tot onder de ribben. Oefen met een lege maag en stop zodra u lucht nodig heeft. Sla de oefening over als u zwanger bent of een hoge bloeddruk, hartziekte, maag- of darmzweer, glaucoom of breuk (hernia) heeft.',
       results: {
         1: 'Massage van de buikorganen.',
         2: 'Een betere doorbloeding van de buik.',
@@ -189,9 +189,9 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Eetstijl',
       whatsYourEatingStyle: 'Wat is uw eetstijl?',
       Everything: 'Ik eet alles',
-      Pescatarian: 'Pescotariër',
-      Vegetarian: 'Vegetariër',
-      Vegan: 'Veganist',
+      Pescatarian: 'Pescotarisch',
+      Vegetarian: 'Vegetarisch',
+      Vegan: 'Veganistisch',
     },
     allergies: {
       title: 'Allergieën en intoleranties',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Selecteer alles wat voor u geldt',
       Lactose: 'Lactose',
       Gluten: 'Gluten',
-      Nuts: 'Noten',
+      Nuts: 'Noten, pinda’s',
       none: 'Geen',
     },
   },

@@ -71,11 +71,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Weet u zeker dat u uw account wilt verwijderen?',
     intro:
       'Hiermee worden al uw gegevens in de app direct verwijderd. Ze kunnen niet worden hersteld.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Alle gegevens op dit apparaat verwijderen?',
+    accountStays:
+      'Heeft u een account, dan blijft dat bestaan. Log eerst in om het ook te verwijderen.',
+    signedOutTitle: 'U bent uitgelogd',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Uw account is niet verwijderd en alles staat er nog. Log weer in en verwijder het dan.',
     errorTitle: 'Er ging iets mis bij het verwijderen van uw account.',
     errorOk: 'Oké',
     errorSupport: 'Support',

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Ook uw foto’s worden verwijderd, en uw account als u er een heeft.',
+    description: 'Ook uw foto’s en uw account worden verwijderd.',
   },
   onboarding: {
     goalAndFocus: 'Doel & focus',
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Contact opnemen met support',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Dit scherm kan niet worden getoond',
+    description:
+      'Wat u heeft gelogd, is veilig. Open het scherm opnieuw of ga ergens anders verder.',
+    reopen: 'Opnieuw openen',
   },
   productCancelAlert: {
     title: 'Sluiten zonder te loggen?',

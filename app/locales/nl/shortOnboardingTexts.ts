@@ -115,7 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'Dit advies is gebaseerd op richtlijnen van de Wereldgezondheidsorganisatie (WHO), de National Institutes of Health (NIH) en ander collegiaal getoetst medisch onderzoek.',
+        'Het aanbevolen tempo volgt de officiële gezondheidsrichtlijnen voor volwassenen.',
     },
     magic: {
       progress: {

@@ -15,9 +15,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     sinceLastFasting: 'Siden sidste faste',
     timeToFast: 'Tid til at faste',
     fastingUntil: '{{fastingHours}}t faste, indtil {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}t faste, sluttede kl. {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}t faste, sluttede {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}t spisning, indtil {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}t spisning, sluttede kl. {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}t spisning, sluttede {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}}t, før din krop skifter til fedtforbrænding',
     yourBodySwitchesToFatBurning: 'Din krop skifter til fedtforbrænding',
     fatBurningHours: '~{{hours}}t er fedtforbrænding',
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Meget lang fasteperiode',
-        description: 'Har du virkelig fastet de sidste {{hours}} timer?',
+        description:
+          'Har du virkelig fastet de sidste {{hours}} timer? Så lang en faste kræver, at en læge følger dig.',
         yes: 'Ja',
       },
     },
@@ -68,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     continueFast: 'Fortsæt fasten',
     changeEndTime: 'Ændr sluttidspunkt',
     totalFastingTime: 'Samlet fastetid',
-    hrsMin: '<mono>{{hrs}}</mono> timer <mono>{{min}}</mono> min',
+    hrsMin: '<mono>{{hrs}}</mono> timer  <mono>{{min}}</mono> min',
     fatBurnDuration: 'De sidste ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 fedtforbrænding',
     hrs: '<mono>{{hours}}</mono> timer  ',
     goalNotReached: 'Du har endnu ikke nået dit fastemål',
@@ -92,13 +93,13 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       pages: {
         about: {
           title: 'Faste handler om, hvornår du spiser — ikke hvad du spiser',
-          include: 'Inkluder',
+          include: 'Inklusive',
           sleepTime: 'Sovetid',
           fastingPeriod: 'Fasteperiode',
           avoidConsuming: 'Undgå at indtage kalorier',
           eatingPeriod: 'Spiseperiode',
           enjoyMeals: 'Nyd måltider',
-          supportedBy: 'Understøttet af <bold>16.473</bold> eksperter',
+          supportedBy: 'Støttet af <bold>16.473</bold> eksperter',
           description:
             'Periodisk faste er en spiserytme, hvor du veksler mellem at faste og at spise',
           weOffer: 'Det, du finder her, bygger på videnskab og er tilpasset dig',
@@ -113,9 +114,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Når kroppen har brugt glukosen fra dit sidste måltid, tager den fat på fedtdepoterne',
           theBodyEnters:
-            'Kroppen går i ketose. Den omdanner fedt til ketonstoffer og kører nu mest på kropsfedt.',
+            'Kroppen begynder langsomt at omdanne fedt til ketonstoffer og bruge dem som energi. Fuld ketose tager tit mere end et døgn.',
           rememberThat:
-            'Alle kroppe er forskellige, så hos dig kan faserne begynde tidligere eller senere',
+            'Hos dig kan faserne begynde tidligere eller senere. Fast ikke, hvis du er under 18, er gravid, ammer eller har haft en spiseforstyrrelse. Har du diabetes, eller tager du medicin, så spørg din læge først.',
         },
         plans: {
           title: 'Vælg din fasteplan',

@@ -131,8 +131,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ærlig log hjælper dig mest. Tag småkagerne med. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Sulten? Så spis! 🍽️',
+    description: 'Keder du dig bare, hjælper en kort gåtur mere. Log det, du spiser.',
   },
   gpt_track_calories_14: {
     title: 'Hold gang i hjulene! 🚴‍♂️',
@@ -159,8 +159,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Din vægt går op og ned. Det er dine vaner, der tæller.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Er alt logget? ✅',
+    description: 'Tilføj det, du har spist siden sidst, så er din dag komplet indtil nu.',
   },
   features_push_1: {
     title: 'Tid til at logge dit måltid 🍽️',
@@ -195,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Registrer det, du har spist indtil nu, også snacks.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Nysgerrig på faste? 🌙',
+    description: 'Natten gør det meste af arbejdet - tryk, og se, om det er noget for dig.',
   },
   features_push_5: {
     title: 'Din tallerken = dine fremskridt 🥗',
@@ -279,7 +279,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_1_unfinished: {
     title: 'Du er halvvejs med det første skridt',
-    description: 'Log dit måltid færdigt, så er din vægttabsplan i gang',
+    description: 'Log dit måltid færdigt, så er din plan i gang',
   },
   weightLoss_push_2_logged_yesterday: {
     title: 'Én dag tættere på',

@@ -31,7 +31,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Sådan beregner vi dit daglige mål',
     subtitle:
       'Dit daglige mål ligger ikke fast — det følger dit grundbehov, dine planlagte cheat meals og dit aktivitetsniveau',
-    labelBaseGoal: 'Basis mål',
+    labelBaseGoal: 'Basismål',
     labelCheatMeal: 'Cheat meal',
     labelBurnedCalories: 'Forbrændte kalorier',
     totalLabel: 'I alt',
@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Vandindtag',
       water: 'Vand',
       yourDailyGoal: 'Dit daglige mål',
-      weSetAnIdealDaily: 'Vi har sat et vandmål, der passer til din profil og dine mål',
+      weSetAnIdealDaily:
+        'En god daglig mængde for de fleste voksne. Har din læge sat en grænse, er det den, der gælder',
       todayTotal: 'I alt i dag: {{value}}',
       selectedDateTotal: '{{date}} i alt: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Skridttæller',
     dailyGoal: 'Dagligt mål',
-    description: 'Vi har sat et skridtmål, der passer til din profil og dine mål',
+    description: 'Et godt dagligt mål for de fleste voksne, og færre skridt tæller også',
     button: 'Forstået',
   },
   addActivity: {
@@ -99,7 +100,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   },
   physicalActivityDurationModal: {
     description: 'Vælg varighed for at logge aktiviteten',
-    hrs: 'timer',
+    hrs: 't',
     min: 'min',
   },
   activityHistory: {

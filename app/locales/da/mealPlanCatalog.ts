@@ -7,7 +7,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'havregryn',
       1: 'mælk',
       2: 'bær',
-      3: 'naturlig bihonning',
+      3: 'honning',
       4: 'salt',
     },
     steps: {
@@ -47,7 +47,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfCheeseSpinachOmelette: {
-    name: 'Ost og spinat omelet',
+    name: 'Omelet med ost og spinat',
     ingredients: {
       0: 'æg',
       1: 'fast ost',
@@ -75,7 +75,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   bfProteinPancakes: {
-    name: 'Protein pandekager',
+    name: 'Proteinpandekager',
     ingredients: {
       0: 'æg',
       1: 'havregryn',
@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilje',
     },
     steps: {
-      0: 'Rør chiafrø og vanilje i kokosmælken.',
+      0: 'Aftenen før: Rør chiafrø og vanilje i kokosmælken.',
       1: 'Vent 5 min, og rør igen, så der ikke kommer klumper.',
-      2: 'Læg låg på, og stil på køl i mindst 2 timer - natten over er endnu bedre.',
+      2: 'Læg låg på, og stil på køl natten over.',
       3: 'Pynt med bærrene lige før servering.',
     },
   },
@@ -256,14 +256,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnTurkeyMeatballs: {
     name: 'Kalkunfrikadeller med zucchini',
     ingredients: {
-      0: 'kalkunfars',
+      0: 'hakket kalkunkød',
       1: 'zucchini',
       2: 'tomater',
       3: 'olie',
       4: 'hvidløg, salt, peber',
     },
     steps: {
-      0: 'Krydr farsen, og tril den til boller på størrelse med valnødder.',
+      0: 'Krydr kødet, og tril det til boller på størrelse med valnødder.',
       1: 'Brun dem i olien i 5-6 minutter, og vend dem ofte.',
       2: 'Tilsæt zucchini i skiver og hakkede tomater.',
       3: 'Læg låg på, og lad det simre i 10 min, til kødet er gennemstegt.',
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Skær zucchinien i halvmåner og hvidløget i tynde skiver.',
       1: 'Varm hvidløget i olien i 30 sek.',
       2: 'Tilsæt zucchinien, og steg i 4-5 minutter.',
-      3: 'Tilsæt rejerne, steg i 3 min, til de er lyserøde, og slut af med citron.',
+      3: 'Tilsæt rejerne, steg i 3 min, til de er lyserøde, og slut af med citron og persille.',
     },
   },
   mnPorkCauliflower: {
@@ -290,7 +290,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'svinekotelet',
       1: 'blomkål',
-      2: 'mejericreme',
+      2: 'fløde',
       3: 'smør',
       4: 'salt, peber, muskatnød',
     },
@@ -325,7 +325,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'kyllingebryst',
       1: 'romainesalat',
       2: 'parmesan',
-      3: 'caesar dressing',
+      3: 'caesardressing',
       4: 'salt, peber',
     },
     steps: {
@@ -355,7 +355,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnTurkeyChili: {
     name: 'Kalkunchili med bønner',
     ingredients: {
-      0: 'kalkunfars',
+      0: 'hakket kalkunkød',
       1: 'røde bønner, kogte',
       2: 'tomater',
       3: 'løg',
@@ -364,7 +364,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Hak løget, og svits det i olien i 3 min.',
-      1: 'Tilsæt farsen, og brun den i 5 min, mens du deler den i småstykker.',
+      1: 'Tilsæt kødet, og brun det i 5 min, mens du deler det i småstykker.',
       2: 'Rør krydderier, hakkede tomater og bønner i.',
       3: 'Lad det simre i 15 min, og rør en gang imellem.',
     },
@@ -407,7 +407,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   mnChickpeaCurry: {
     name: 'Kikærtekarry med ris',
     ingredients: {
-      0: 'kogte kikærter (garbanzobønner)',
+      0: 'kogte kikærter',
       1: 'ukogte ris',
       2: 'kokosmælk',
       3: 'tomater',
@@ -427,7 +427,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'paneer',
       1: 'spinat',
       2: 'ukogte ris',
-      3: 'mejericreme',
+      3: 'fløde',
       4: 'olie',
       5: 'garam masala, ingefær',
     },
@@ -456,7 +456,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnMushroomRisotto: {
-    name: 'Svampe risotto',
+    name: 'Svamperisotto',
     ingredients: {
       0: 'arborioris',
       1: 'svampe',
@@ -534,7 +534,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Græsk yoghurt med honning',
     ingredients: {
       0: 'græsk yoghurt naturel',
-      1: 'naturlig bihonning',
+      1: 'honning',
     },
     steps: {
       0: 'Kom yoghurten i en skål.',
@@ -564,9 +564,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snCapreseSkewers: {
-    name: 'Caprese spyd',
+    name: 'Caprese-spyd',
     ingredients: {
-      0: 'mini mozzarella',
+      0: 'minimozzarella',
       1: 'cherrytomater',
       2: 'basilikum',
       3: 'olivenolie',
@@ -694,7 +694,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snPineapple: {
-    name: 'Ananas bidder',
+    name: 'Ananasbidder',
     ingredients: {
       0: 'frisk ananas',
     },

@@ -78,7 +78,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           '80% af Dovu-brugere holder fast i deres fremskridt, også efter seks måneder',
       },
       birthday: {
-        title: 'Hvornår er du født?',
+        title: 'Hvilket år er du født?',
         description: 'Med din alder kan vi tilpasse fasteplanen til netop dig',
       },
       units: {
@@ -148,7 +148,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'En hurtig vægtøgning ({{value}}/uge) giver hurtigere resultater, men kan også give mere fedt',
           maintainCurrentWeight:
-            'Den kan svinge med {{value}} i løbet af ugen. Det er helt normalt og betyder ikke, at du tager på eller taber fedt',
+            'Den kan svinge med {{value}} i løbet af ugen. Hos raske er det normalt og betyder ikke, at de tager på eller taber fedt',
         },
       },
       addCalories: {
@@ -264,7 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktosefri',
         sugarFree: 'Sukkerfri',
         glutenFree: 'Glutenfri',
-        nutFree: 'Nøddefri',
+        nutFree: 'Uden nødder og jordnødder',
         none: 'Nej, ingen',
       },
       clock: {
@@ -322,7 +322,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Track din mad — gør det til en vane',
         followYourDailyCalorieRecommendation: 'Følg din daglige kalorieanbefaling',
         balanceYourCarbs: 'Hold balance mellem kulhydrater, protein og fedt',
-        reducedRiskOfDiabetes: 'Mindre risiko for diabetes',
+        reducedRiskOfDiabetes:
+          'Sund mad og mere bevægelse kan mindske risikoen for type 2-diabetes',
       },
       cheatMeal: {
         title: 'Vil du spise lidt mere i weekenden?',
@@ -337,7 +338,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Bare rolig, vi hjælper dig med at holde kursen!',
         description:
-          'I weekenden er dit kaloriemål lidt højere, så du kan nyde fridagene uden at miste overblikket.',
+          'I weekenden er dit kaloriemål højere, hvis din plan tillader det, så nyd fridagene! Vægttabet tager længere tid på den måde.',
         cool: 'Fedt',
       },
       review: {
@@ -402,7 +403,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Passer noget af det her på dig?',
-        description: 'Vi tilpasser din ernæringsplan efter det',
+        description: 'Hvis ja, så vis din plan til din læge, før du begynder',
         depression: 'Depression / angst',
         highBloodPressure: 'Forhøjet blodtryk',
         highCholesterol: 'Forhøjet kolesterol',
@@ -433,7 +434,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Tak, fordi du fortæller det',
         description:
-          'Ud fra dine svar laver vi en plan, der kun er til dig. Dovu hjælper dig med at få sundere vaner, ét måltid ad gangen.',
+          'Din krop og dit mål former din plan; vis den også til din læge. Dovu hjælper dig med at få sundere vaner, ét måltid ad gangen.',
       },
     },
     mini: {
@@ -469,8 +470,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   barrierDifficulties: {
     question1: {
       title: 'Hvad er sværest for dig ved at spise sundt?',
-      foodCravings: 'Sødt- og snacktrang',
-      lateNightSnacking: 'Aftensnacking sent',
+      foodCravings: 'Trang til sødt og snacks',
+      lateNightSnacking: 'Snacks sent om aftenen',
       unhealthyHabits: 'Usunde vaner',
     },
     question2: {
@@ -496,7 +497,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     question2: {
       title: 'Hvilken vane ligner dig mest?',
       saltySnackCravings: 'Lyst til salte snacks',
-      lateNightSnacking: 'Aftensnacking sent',
+      lateNightSnacking: 'Snacks sent om aftenen',
       eatingWhenStressed: 'At spise, når jeg er stresset',
     },
     question3: {

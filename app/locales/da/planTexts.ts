@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Indtrækning af maven og åndedræt',
       description:
-        'En klassisk åndedrætsteknik fra hatha-yoga. Ånd helt ud, hold vejret, og træk maven ind og op under ribbenene. Øv dig på tom mave, og stop, når du mangler luft: Det må gerne føles kraftigt, men aldrig gøre ondt.',
+        'En klassisk åndedrætsteknik fra hatha-yoga. Ånd helt ud, hold vejret, og træk maven ind og op under ribbenene. Øv dig på tom mave, og stop, når du mangler luft. Spring øvelsen over, hvis du er gravid eller har forhøjet blodtryk, en hjertesygdom, mavesår, grøn stær eller brok.',
       results: {
         1: 'Masserer maveorganerne.',
         2: 'Øger blodtilførslen til maven.',
@@ -83,7 +83,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Smidighed og lethed',
       subtitle: 'Styrker musklerne og renser kroppen',
       description:
-        'Flydende bevægelser, der fører rygsøjlen i alle retninger. De styrker ryg, skuldre og hofter og sætter fordøjelsen i gang, så kroppen føles lettere. Træk vejret roligt, og lad hver stilling føre til den næste.',
+        'Flydende bevægelser, der fører rygsøjlen i alle retninger. De styrker ryg, skuldre og hofter og holder gang i lymfen, så kroppen føles lettere. Træk vejret roligt, og lad hver stilling føre til den næste.',
       results: {
         1: 'Gør rygsøjlen mere bevægelig.',
         2: 'Styrker kernemuskler, ryg, skulderbælte og hofter.',
@@ -104,7 +104,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Tone og balance',
       subtitle: 'Forbedrer koordination og muskeltonus',
       description:
-        'Stående stillinger, der kræver ro og et fast blik. De små muskler i fødder, ben og mave lærer at arbejde sammen, og det støtter kroppens systemer. Det hører med at vakle lidt.',
+        'Stående stillinger, der kræver ro og et fast blik. De små muskler i fødder, ben og mave lærer at arbejde sammen, og hele kroppen bliver mere spændstig. Det hører med at vakle lidt.',
       results: {
         1: 'Giver bedre balance og koordination.',
         2: 'Forbedrer muskeltonus i hele kroppen.',
@@ -115,7 +115,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Balance og udholdenhed',
       subtitle: 'Styrker musklerne og øger udholdenheden',
       description:
-        'Det mest krævende forløb. Balancer og udfald følger efter hinanden næsten uden pauser. Det træner udholdenheden, åbner hofterne og hjælper kroppens selvregulerende systemer. Hold åndedrættet roligt, så følger kroppen med.',
+        'Det mest krævende forløb. Balancer og udfald følger efter hinanden næsten uden pauser. Det træner udholdenheden, åbner hofterne og sætter skub i stofskiftet. Hold åndedrættet roligt, så følger kroppen med.',
       results: {
         1: 'Øger udholdenheden.',
         2: 'Forbedrer koordination og balance.',
@@ -189,7 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Spisemønster',
       whatsYourEatingStyle: 'Hvordan spiser du typisk?',
       Everything: 'Jeg spiser alt',
-      Pescatarian: 'Pescetar',
+      Pescatarian: 'Pescetarisk',
       Vegetarian: 'Vegetarisk',
       Vegan: 'Vegansk',
     },
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Vælg alle, der passer',
       Lactose: 'Laktose',
       Gluten: 'Gluten',
-      Nuts: 'Nødder',
+      Nuts: 'Nødder, jordnødder',
       none: 'Ingen',
     },
   },

@@ -69,11 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Slet konto',
     areYouSure: 'Er du sikker på, at du vil slette din konto?',
     intro: 'Alle dine data i appen slettes med det samme og kan ikke gendannes.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Slet alle data på denne enhed?',
+    accountStays:
+      'Har du en konto, bliver den ikke slettet. Log ind først, hvis du også vil slette den.',
+    signedOutTitle: 'Du er blevet logget ud',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Din konto blev ikke slettet, og alt er her stadig. Log ind igen, og slet den så.',
     errorTitle: 'Der opstod en fejl under sletning af din konto.',
     errorOk: 'OK',
     errorSupport: 'Support',

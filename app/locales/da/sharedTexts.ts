@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Dine fotos og din konto, hvis du har en, bliver også slettet.',
+    description: 'Dine fotos og din konto bliver også slettet.',
   },
   onboarding: {
     goalAndFocus: 'Mål og fokus',
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kontakt support',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Skærmbilledet kan ikke vises',
+    description:
+      'Det, du har logget, er i sikkerhed. Åbn skærmbilledet igen, eller fortsæt et andet sted.',
+    reopen: 'Åbn igen',
   },
   productCancelAlert: {
     title: 'Gå uden at tracke?',

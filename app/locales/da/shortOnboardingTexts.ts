@@ -115,8 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Hvornår spiser du normalt dagens første og sidste måltid?',
     },
     speed: {
-      recommendation:
-        'Anbefalingen bygger på retningslinjer fra Verdenssundhedsorganisationen (WHO), National Institutes of Health (NIH) og andre fagfællebedømte medicinske studier.',
+      recommendation: 'Det anbefalede tempo følger de officielle sundhedsanbefalinger for voksne.',
     },
     magic: {
       progress: {

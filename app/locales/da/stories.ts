@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Nogle føler sig vågne og fokuserede, mens de faster. Andre får hovedpine og kort lunte, især den første uge.',
         textTwo:
-          'Begge dele er normalt. Drik nok, gå i seng i god tid, og giv det et par dage. Bliver det ikke bedre, så vælg en kortere faste.',
+          'Begge dele er almindeligt. Drik nok, og vælg en kortere faste, hvis det ikke går over. Ryster du, er du ved at besvime, eller bliver du forvirret, så stop, og spis noget sødt med det samme.',
       },
       5: {
         title: 'En roligere appetit',

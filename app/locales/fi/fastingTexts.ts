@@ -8,16 +8,16 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     hereWillBeYourFastingHistory: 'Tänne tulee paastohistoriasi',
     startFast: 'Aloita paasto',
     endFast: 'Lopeta paasto',
-    youFastEndsIn: 'Paastosi päättyy',
+    youFastEndsIn: 'Paastoa jäljellä',
     extraFastingTime: 'Lisäpaastoaika',
     youFastedFor: 'Olet paastonnut',
     untilNextFasting: 'Seuraavaan paastoon',
     sinceLastFasting: 'Edellisestä paastosta',
     timeToFast: 'Aika paastota',
-    fastingUntil: '{{fastingHours}} h paastoa, klo {{fastingUntil}} asti',
-    fastingEnded: '{{fastingHours}} h paastoa, päättyi klo {{fastingUntil}}',
-    eatingUntil: '{{eatingHours}} h syömisikkuna, klo {{eatingUntil}} asti',
-    eatingEnded: '{{eatingHours}} h syömisikkuna, päättyi klo {{eatingUntil}}',
+    fastingUntil: '{{fastingHours}} h paastoa, {{fastingUntil}} asti',
+    fastingEnded: '{{fastingHours}} h paastoa, päättyi {{fastingUntil}}',
+    eatingUntil: '{{eatingHours}} h syömisikkuna, {{eatingUntil}} asti',
+    eatingEnded: '{{eatingHours}} h syömisikkuna, päättyi {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}} h, ennen kuin kehosi siirtyy rasvanpolttoon',
     yourBodySwitchesToFatBurning: 'Kehosi siirtyy rasvanpolttoon',
     fatBurningHours: '~{{hours}} h on rasvanpolttoa',
@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Hyvin pitkä paasto',
-        description: 'Oletko todella paastonnut viimeiset {{hours}} tuntia?',
+        description:
+          'Oletko todella paastonnut viimeiset {{hours}} tuntia? Näin pitkä paasto vaatii lääkärin seurantaa.',
         yes: 'Kyllä',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Kun keho on käyttänyt viime aterian glukoosin, se turvautuu rasvavarastoihinsa',
           theBodyEnters:
-            'Kehosi siirtyy ketoosiin. Se muuttaa rasvaa ketoaineiksi ja käyttää niitä energiana.',
+            'Kehosi alkaa hitaasti muuttaa rasvaa ketoaineiksi ja käyttää niitä energiana. Täysi ketoosi vie usein yli vuorokauden.',
           rememberThat:
-            'Jokainen keho on erilainen, joten vaiheet voivat alkaa sinulla aiemmin tai myöhemmin',
+            'Vaiheet voivat alkaa sinulla aiemmin tai myöhemmin. Älä paastoa alle 18-vuotiaana, raskauden tai imetyksen aikana äläkä syömishäiriön jälkeen. Jos sinulla on diabetes tai lääkitys, kysy ensin lääkäriltäsi.',
         },
         plans: {
           title: 'Valitse paastosuunnitelmasi',

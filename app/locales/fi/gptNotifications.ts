@@ -132,8 +132,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Rehellisestä kirjauksesta on eniten apua. Lisää keksitkin. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Onko nälkä? Syö! 🍽️',
+    description: 'Jos olet vain tylsistynyt, lyhyt kävely auttaa enemmän. Kirjaa, mitä syöt.',
   },
   gpt_track_calories_14: {
     title: 'Anna pyörien pyöriä! 🚴‍♂️',
@@ -161,8 +161,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Paino nousee ja laskee. Tavat ratkaisevat.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Onko kaikki kirjattu? ✅',
+    description:
+      'Lisää, mitä olet syönyt edellisen kirjauksen jälkeen, niin päiväsi on ajan tasalla.',
   },
   features_push_1: {
     title: 'Aika kirjata ateriasi 🍽️',
@@ -197,8 +198,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kirjaa, mitä olet tähän asti syönyt, myös välipalat.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Kiinnostaako paasto? 🌙',
+    description: 'Yö hoitaa suurimman osan työstä - napauta ja katso, sopiiko se sinulle.',
   },
   features_push_5: {
     title: 'Lautasellasi = edistymistä 🥗',

@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Vesi',
       yourDailyGoal: 'Päivätavoitteesi',
       weSetAnIdealDaily:
-        'Asetimme sinulle sopivan vesitavoitteen profiilisi ja tavoitteidesi perusteella',
+        'Sopiva määrä päivässä useimmille aikuisille. Jos lääkärisi on asettanut sinulle rajan, noudata sitä',
       todayTotal: 'Tänään yhteensä: {{value}}',
       selectedDateTotal: '{{date}} yhteensä: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Askelten seuranta',
     dailyGoal: 'Päivätavoite',
-    description: 'Asetimme sinulle sopivan askeltavoitteen profiilisi ja tavoitteidesi perusteella',
+    description: 'Hyvä päivätavoite useimmille aikuisille, ja vähemmistäkin askelista on hyötyä',
     button: 'Selvä',
   },
   addActivity: {

@@ -7,7 +7,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'kauraa',
       1: 'maitoa',
       2: 'marjoja',
-      3: 'luonnollinen mehiläishunaja',
+      3: 'hunajaa',
       4: 'suolaa',
     },
     steps: {
@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vaniljaa',
     },
     steps: {
-      0: 'Sekoita chiansiemenet ja vanilja kookosmaitoon.',
+      0: 'Edellisenä iltana: sekoita chiansiemenet ja vanilja kookosmaitoon.',
       1: 'Odota 5 min ja sekoita uudelleen välttääksesi kokkareet.',
-      2: 'Peitä ja jäähdytä vähintään 2 tuntia — yön yli on vielä parempi.',
+      2: 'Peitä ja pidä jääkaapissa yön yli.',
       3: 'Lisää marjat päälle juuri ennen tarjoilua.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Leikkaa kesäkurpitsa puolikuiksi ja valkosipuli ohuiksi viipaleiksi.',
       1: 'Lämmitä valkosipulia öljyssä 30 sekuntia.',
       2: 'Lisää kesäkurpitsa ja paista 4–5 min.',
-      3: 'Lisää katkaravut, kypsennä 3 min vaaleanpunaisiksi ja viimeistele sitruunalla.',
+      3: 'Lisää katkaravut, kypsennä 3 min vaaleanpunaisiksi ja viimeistele sitruunalla ja persiljalla.',
     },
   },
   mnPorkCauliflower: {
@@ -290,7 +290,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'porsaankyljys',
       1: 'kukkakaali',
-      2: 'maitokerma',
+      2: 'kermaa',
       3: 'voita',
       4: 'suolaa, pippuria, muskottipähkinää',
     },
@@ -427,7 +427,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'paneer',
       1: 'pinaattia',
       2: 'keittämätöntä riisiä',
-      3: 'maitokerma',
+      3: 'kermaa',
       4: 'öljyä',
       5: 'garam masalaa, inkivääriä',
     },
@@ -534,7 +534,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Kreikkalaista jogurttia hunajalla',
     ingredients: {
       0: 'kreikkalainen jogurtti',
-      1: 'luonnollinen mehiläishunaja',
+      1: 'hunajaa',
     },
     steps: {
       0: 'Lusikoi jogurtti kulhoon.',
@@ -566,7 +566,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   snCapreseSkewers: {
     name: 'Caprese-vartaat',
     ingredients: {
-      0: 'mini mozzarella',
+      0: 'minimozzarellaa',
       1: 'kirsikkatomaatteja',
       2: 'basilikaa',
       3: 'oliiviöljyä',
@@ -611,7 +611,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Marjoja kermavaahdolla',
     ingredients: {
       0: 'marjoja',
-      1: 'maitovispikerma 33 %',
+      1: 'vispikermaa 33 %',
       2: 'vaniljaa',
     },
     steps: {

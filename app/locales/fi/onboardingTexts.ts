@@ -77,7 +77,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           '80 % Dovu-käyttäjistä pitää edistyksensä vakaana vielä 6 kuukauden jälkeen',
       },
       birthday: {
-        title: 'Milloin olet syntynyt?',
+        title: 'Minä vuonna olet syntynyt?',
         description: 'Ikäsi avulla muokkaamme paastosuunnitelmastasi juuri sinulle sopivan',
       },
       units: {
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Nopea painonnousu ({{value}}/viikko) voi nopeuttaa tuloksia, mutta se voi myös lisätä kehon rasvaa',
           maintainCurrentWeight:
-            'Paino voi vaihdella viikon aikana {{value}}. Se on täysin normaalia eikä tarkoita, että rasvan määrä kasvaisi tai vähenisi',
+            'Paino voi vaihdella viikon aikana {{value}}. Terveillä ihmisillä se on normaalia eikä tarkoita, että rasvan määrä kasvaisi tai vähenisi',
         },
       },
       addCalories: {
@@ -263,7 +263,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktoositon',
         sugarFree: 'Sokeriton',
         glutenFree: 'Gluteeniton',
-        nutFree: 'Pähkinätön',
+        nutFree: 'Ei pähkinöitä eikä maapähkinöitä',
         none: 'Ei',
       },
       clock: {
@@ -321,7 +321,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Kirjaa ruokasi — tee siitä tapa',
         followYourDailyCalorieRecommendation: 'Noudata päivittäistä kalorisuositustasi',
         balanceYourCarbs: 'Tasapainota hiilihydraatit, proteiini ja rasva',
-        reducedRiskOfDiabetes: 'Pienempi diabetesriski',
+        reducedRiskOfDiabetes:
+          'Hyvä ruokavalio ja liikunta voivat pienentää tyypin 2 diabeteksen riskiä',
       },
       cheatMeal: {
         title: 'Haluatko syödä viikonloppuisin vähän enemmän?',
@@ -336,7 +337,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Ei hätää – autamme sinua pysymään suunnassa!',
         description:
-          'Viikonloppuisin kaloritavoitteesi on hieman korkeampi, joten voit nauttia vapaa-ajastasi täysillä ja pysyä silti suunnassa.',
+          'Viikonloppuisin kaloritavoitteesi on korkeampi, jos suunnitelmasi sallii sen, joten nauti vapaa-ajastasi! Laihtuminen kestää silloin kauemmin.',
         cool: 'Siistiä',
       },
       review: {
@@ -401,7 +402,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Onko sinulla jokin seuraavista?',
-        description: 'Sovitamme ravintosuunnitelmasi niiden mukaan',
+        description: 'Jos on, näytä suunnitelmasi lääkärillesi ennen kuin aloitat',
         depression: 'Masennus / ahdistus',
         highBloodPressure: 'Korkea verenpaine',
         highCholesterol: 'Korkea kolesteroli',
@@ -432,7 +433,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Kiitos, että kerroit',
         description:
-          'Vastauksistasi syntyy suunnitelma, joka on tehty vain sinulle. Dovu auttaa sinua luomaan terveellisempiä tapoja, ateria kerrallaan.',
+          'Kehosi ja tavoitteesi muovaavat suunnitelmasi; näytä se myös lääkärillesi. Dovu auttaa sinua luomaan terveellisempiä tapoja, ateria kerrallaan.',
       },
     },
     mini: {

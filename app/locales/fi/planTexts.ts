@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Vatsan sisäänveto ja hengitystekniikka',
       description:
-        'Hatha-joogan klassinen hengitystekniikka. Hengitä ulos kokonaan, pidätä hengitystä ja vedä vatsa sisään ja ylös kylkiluiden alle. Harjoittele tyhjällä vatsalla ja lopeta, kun tarvitset ilmaa: tunteen kuuluu olla voimakas, ei koskaan kivulias.',
+        'Hatha-joogan klassinen hengitystekniikka. Hengitä ulos kokonaan, pidätä hengitystä ja vedä vatsa sisään ja ylös kylkiluiden alle. Harjoittele tyhjällä vatsalla ja lopeta, kun tarvitset ilmaa. Jätä harjoitus väliin, jos olet raskaana tai sinulla on korkea verenpaine, sydänsairaus, mahahaava, glaukooma tai tyrä.',
       results: {
         1: 'Hieroo vatsan alueen elimiä.',
         2: 'Vilkastuttaa vatsan verenkiertoa.',
@@ -164,7 +164,7 @@ export const planTexts: TextParts['planTexts'] = {
     descriptionForZero: 'No, tästäkin on hyvä aloittaa!',
     takeALook: 'Katso',
     yourReward: 'Palkintosi',
-    rewardSkin: 'Bunny-ulkoasu 7 päivän putkesta',
+    rewardSkin: 'Pupu-ulkoasu 7 päivän putkesta',
     gotIt: 'Selvä',
   },
   newYearChallenge: {
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Valitse kaikki, jotka koskevat sinua',
       Lactose: 'Laktoosi',
       Gluten: 'Gluteeni',
-      Nuts: 'Pähkinät',
+      Nuts: 'Pähkinät, maapähkinät',
       none: 'Ei',
     },
   },

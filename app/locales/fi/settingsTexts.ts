@@ -70,11 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Poista tili',
     areYouSure: 'Haluatko varmasti poistaa tilisi?',
     intro: 'Kaikki tietosi poistetaan sovelluksesta heti, eikä niitä voi palauttaa.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Poistetaanko kaikki tiedot tältä laitteelta?',
+    accountStays:
+      'Jos sinulla on tili, se säilyy. Jos haluat poistaa senkin, kirjaudu ensin sisään.',
+    signedOutTitle: 'Sinut on kirjattu ulos',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Tiliäsi ei poistettu, ja kaikki on yhä tallessa täällä. Kirjaudu uudelleen sisään ja poista tili sitten.',
     errorTitle: 'Tilin poistamisessa tapahtui virhe.',
     errorOk: 'Selvä',
     errorSupport: 'Tuki',

@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Myös kuvasi poistetaan, samoin tilisi, jos sinulla on sellainen.',
+    description: 'Myös kuvasi ja tilisi poistetaan.',
   },
   onboarding: {
     goalAndFocus: 'Tavoite ja painopiste',
@@ -93,9 +93,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Ota yhteyttä tukeen',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Tätä näkymää ei voi näyttää',
+    description: 'Kirjauksesi ovat tallessa. Avaa näkymä uudelleen tai jatka muualla.',
+    reopen: 'Avaa uudelleen',
   },
   productCancelAlert: {
     title: 'Poistutaanko kirjaamatta?',

@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Milloin syöt yleensä päivän ensimmäisen ja viimeisen aterian?',
     },
     speed: {
-      recommendation:
-        'Suositus perustuu Maailman terveysjärjestön (WHO), National Institutes of Healthin (NIH) ja muiden vertaisarvioitujen lääketieteellisten tutkimusten ohjeisiin.',
+      recommendation: 'Suositeltu vauhti noudattaa aikuisten virallisia terveyssuosituksia.',
     },
     magic: {
       progress: {

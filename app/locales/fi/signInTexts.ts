@@ -12,7 +12,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     acceptTerms: 'Jatkamalla hyväksyt',
     termsOfUse: 'Käyttöehdot',
     termsAndPrivacySeparator: ' ja ',
-    privacyPolicy: 'Tietosuojakäytäntö',
+    privacyPolicy: 'Tietosuojakäytännön',
     validEmail: 'Syötä kelvollinen sähköpostiosoite',
     accountNotFound: 'Käyttäjää ei löytynyt',
     genericError: 'Jotain meni pieleen. Yritä myöhemmin uudelleen.',

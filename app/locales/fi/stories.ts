@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Jotkut tuntevat olonsa paastotessaan virkeäksi ja keskittyneeksi. Toiset saavat päänsäryn ja äreän mielen, varsinkin ensimmäisellä viikolla.',
         textTwo:
-          'Molemmat ovat normaaleja. Juo riittävästi, mene ajoissa nukkumaan ja anna itsellesi muutama päivä. Jos olo ei parane, valitse lyhyempi paasto.',
+          'Molemmat ovat tavallisia. Juo riittävästi ja valitse lyhyempi paasto, jos ne eivät mene ohi. Jos vapiset, sinua pyörryttää tai olosi on sekava, lopeta paasto ja syö heti jotain makeaa.',
       },
       5: {
         title: 'Rauhallisempi ruokahalu',

@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Svært lang fasteperiode',
-        description: 'Har du virkelig fastet de siste {{hours}} timene?',
+        description:
+          'Har du virkelig fastet de siste {{hours}} timene? En så lang faste krever at en lege følger deg.',
         yes: 'Ja',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Når kroppen har brukt opp glukosen fra det siste måltidet, tar den av fettlagrene',
           theBodyEnters:
-            'Kroppen går inn i ketose. Den gjør kroppsfett om til ketonlegemer og bruker dem som energi.',
+            'Kroppen begynner langsomt å gjøre fett om til ketonlegemer og bruke dem som energi. Full ketose tar ofte mer enn et døgn.',
           rememberThat:
-            'Alle kropper er forskjellige, så hos deg kan fasene begynne tidligere eller senere',
+            'Hos deg kan fasene begynne tidligere eller senere. Ikke fast hvis du er under 18 år, er gravid, ammer eller har hatt en spiseforstyrrelse. Har du diabetes eller bruker medisiner, så spør legen din først.',
         },
         plans: {
           title: 'Velg fasteplan',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ærlig logg hjelper deg mest. Ta med kjeksene. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Sulten? Da spiser du! 🍽️',
+    description: 'Er du bare rastløs, hjelper en kort tur mer. Logg det du spiser.',
   },
   gpt_track_calories_14: {
     title: 'Hold hjulene i gang! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Vekten går opp og ned. Det er vanene dine som teller.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Er alt logget? ✅',
+    description: 'Legg til det du har spist siden sist, så er dagen komplett så langt.',
   },
   features_push_1: {
     title: 'På tide å logge måltidet 🍽️',
@@ -174,7 +174,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Du har begynt å logge et måltid. Bli med oss og gjør det ferdig.',
   },
   features_push_1_test_not_started_log: {
-    title: 'Klar når du er klar',
+    title: 'Klar når du er det',
     description: 'Ett eneste måltid er nok til å få planen din i gang.',
   },
   features_push_3_test_has_log: {
@@ -194,12 +194,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Logg det du har spist så langt, snacks også.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Nysgjerrig på faste? 🌙',
+    description: 'Natten gjør det meste av jobben - trykk og se om det passer for deg.',
   },
   features_push_5: {
     title: 'Tallerkenen din = fremgang 🥗',
-    description: 'Spor det som ligger på den - slik finner du ut hva som virker.',
+    description: 'Logg det som ligger på den - slik finner du ut hva som virker.',
   },
   features_push_6: {
     title: 'Smart spising 💡',
@@ -207,7 +207,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_7: {
     title: 'Se resultater raskere 📈',
-    description: 'Spor kaloriene dine, så vet du tidlig hva du bør justere.',
+    description: 'Logg kaloriene dine, så vet du tidlig hva du bør justere.',
   },
   features_push_8: {
     title: 'Opp på vekten ⚖️',

@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Vanninntak',
       water: 'Vann',
       yourDailyGoal: 'Dagsmålet ditt',
-      weSetAnIdealDaily: 'Vi har satt et daglig vannmål som passer til profilen og målene dine',
+      weSetAnIdealDaily:
+        'En god daglig mengde for de fleste voksne. Har legen din satt en grense, er det den som gjelder',
       todayTotal: 'Totalt i dag: {{value}}',
       selectedDateTotal: '{{date}} totalt: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Skrittsporer',
     dailyGoal: 'Dagsmål',
-    description: 'Vi har satt et daglig skrittmål som passer til profilen og målene dine',
+    description: 'Et godt dagsmål for de fleste voksne, og færre skritt teller også',
     button: 'Skjønner',
   },
   addActivity: {

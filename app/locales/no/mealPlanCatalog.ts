@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilje',
     },
     steps: {
-      0: 'Rør chiafrøene og vaniljen inn i kokosmelken.',
+      0: 'Kvelden før: Rør chiafrøene og vaniljen inn i kokosmelken.',
       1: 'Vent i 5 min og rør igjen, så det ikke blir klumper.',
-      2: 'Dekk til og sett kaldt i minst 2 timer – over natten er enda bedre.',
+      2: 'Dekk til og sett kaldt over natten.',
       3: 'Legg på bærene rett før servering.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Skjær zucchinien i halvmåner og hvitløken i tynne skiver.',
       1: 'Varm hvitløken i oljen i 30 sek.',
       2: 'Tilsett zucchinien og stek i 4–5 min.',
-      3: 'Tilsett rekene, stek i 3 min til de er rosa, og avslutt med sitron.',
+      3: 'Tilsett rekene, stek i 3 min til de er rosa, og avslutt med sitron og persille.',
     },
   },
   mnPorkCauliflower: {

@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % av Dovu-brukerne holder jevn fremgang selv etter seks måneder',
       },
       birthday: {
-        title: 'Når er du født?',
+        title: 'Hvilket år er du født?',
         description: 'Med alderen din kan vi tilpasse fasteplanen til akkurat deg',
       },
       units: {
@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rask vektøkning ({{value}}/uke) kan gi raskere resultater, men også mer kroppsfett',
           maintainCurrentWeight:
-            'Den kan variere med {{value}} i løpet av uken. Det er helt normalt og betyr ikke at du legger på deg eller mister fett',
+            'Den kan variere med {{value}} i løpet av uken. For friske mennesker er det normalt og betyr ikke at de legger på seg eller mister fett',
         },
       },
       addCalories: {
@@ -258,7 +258,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktosefritt',
         sugarFree: 'Sukkerfritt',
         glutenFree: 'Glutenfritt',
-        nutFree: 'Nøttefritt',
+        nutFree: 'Uten nøtter og peanøtter',
         none: 'Ingen',
       },
       clock: {
@@ -316,7 +316,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Loggfør maten din – gjør det til en vane',
         followYourDailyCalorieRecommendation: 'Følg den daglige kalorianbefalingen',
         balanceYourCarbs: 'Hold balansen mellom karbohydrater, protein og fett',
-        reducedRiskOfDiabetes: 'Lavere risiko for diabetes',
+        reducedRiskOfDiabetes: 'God mat og mer bevegelse kan gi lavere risiko for diabetes type 2',
       },
       cheatMeal: {
         title: 'Vil du spise litt mer i helgene?',
@@ -331,7 +331,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Ingen stress – vi hjelper deg å holde deg på sporet!',
         description:
-          'I helgene er kalorimålet litt høyere, så du kan nyte fridagene uten å miste oversikten.',
+          'I helgene er kalorimålet høyere hvis planen din tillater det, så nyt fridagene! Da tar det lengre tid å gå ned i vekt.',
         cool: 'Kult',
       },
       review: {
@@ -396,7 +396,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Gjelder noe av dette deg?',
-        description: 'Vi tilpasser ernæringsplanen din etter det',
+        description: 'Vis i så fall planen til legen din før du begynner',
         depression: 'Depresjon / angst',
         highBloodPressure: 'Høyt blodtrykk',
         highCholesterol: 'Høyt kolesterol',
@@ -427,7 +427,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Takk for at du deler',
         description:
-          'Svarene dine former en plan som er laget bare for deg. Dovu hjelper deg å bygge sunnere vaner, ett måltid om gangen.',
+          'Kroppen din og målet ditt former planen; la legen din se den også. Dovu hjelper deg å bygge sunnere vaner, ett måltid om gangen.',
       },
     },
     mini: {

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Inntrekking av magen og pusteteknikk',
       description:
-        'En klassisk pusteteknikk fra hatha-yoga. Pust helt ut, hold pusten og trekk magen inn og opp under ribbeina. Øv på tom mage og stopp når du trenger luft: Det skal kjennes kraftig, men aldri gjøre vondt.',
+        'En klassisk pusteteknikk fra hatha-yoga. Pust helt ut, hold pusten og trekk magen inn og opp under ribbeina. Øv på tom mage og stopp når du trenger luft. Hopp over øvelsen hvis du er gravid eller har høyt blodtrykk, hjertesykdom, magesår, grønn stær eller brokk.',
       results: {
         1: 'Masserer mageorganene.',
         2: 'Øker blodtilførselen til magen.',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Velg alt som gjelder deg',
       Lactose: 'Laktose',
       Gluten: 'Gluten',
-      Nuts: 'Nøtter',
+      Nuts: 'Nøtter, peanøtter',
       none: 'Ingen',
     },
   },

@@ -69,11 +69,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Slett konto',
     areYouSure: 'Er du sikker på at du vil slette kontoen din?',
     intro: 'Alle dataene dine i appen blir slettet med en gang og kan ikke gjenopprettes.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Slette alle data på denne enheten?',
+    accountStays:
+      'Har du en konto, blir den ikke slettet. Logg inn først hvis du vil slette den også.',
+    signedOutTitle: 'Du er blitt logget ut',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Kontoen din ble ikke slettet, og alt er fortsatt her. Logg inn igjen og slett den etterpå.',
     errorTitle: 'Det oppsto en feil da kontoen din skulle slettes.',
     errorOk: 'OK',
     errorSupport: 'Kundestøtte',

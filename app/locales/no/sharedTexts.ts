@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Bildene dine, og kontoen din hvis du har en, blir også slettet.',
+    description: 'Bildene dine og kontoen din blir også slettet.',
   },
   onboarding: {
     goalAndFocus: 'Mål og fokus',
@@ -96,9 +96,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kontakt support',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Denne siden kan ikke vises',
+    description: 'Det du har loggført, er trygt. Åpne siden på nytt, eller fortsett et annet sted.',
+    reopen: 'Åpne på nytt',
   },
   productCancelAlert: {
     title: 'Gå ut uten å loggføre?',

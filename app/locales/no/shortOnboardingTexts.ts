@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Når spiser du vanligvis dagens første og siste måltid?',
     },
     speed: {
-      recommendation:
-        'Denne anbefalingen bygger på retningslinjer fra Verdens helseorganisasjon (WHO), National Institutes of Health (NIH) og andre fagfellevurderte medisinske studier.',
+      recommendation: 'Det anbefalte tempoet følger offentlige helseråd for voksne.',
     },
     magic: {
       progress: {

@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Mycket lång fasteperiod',
-        description: 'Har du verkligen fastat de senaste {{hours}} timmarna?',
+        description:
+          'Har du verkligen fastat de senaste {{hours}} timmarna? En så lång fasta kräver att en läkare följer dig.',
         yes: 'Ja',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'När kroppen har använt glukosen från din senaste måltid tar den av fettreserverna',
           theBodyEnters:
-            'Kroppen går in i ketos. Den gör om kroppsfett till ketonkroppar och använder dem som energi.',
+            'Kroppen börjar långsamt göra om fett till ketonkroppar och använda dem som energi. Full ketos tar ofta mer än ett dygn.',
           rememberThat:
-            'Alla kroppar är olika, så för dig kan faserna börja tidigare eller senare.',
+            'För dig kan faserna börja tidigare eller senare. Fasta inte om du är under 18 år, är gravid, ammar eller har haft en ätstörning. Har du diabetes eller tar läkemedel, så fråga din läkare först.',
         },
         plans: {
           title: 'Välj din fasteplan',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ärlig logg hjälper dig mest. Ta med kakorna. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Hungrig? Ät då! 🍽️',
+    description: 'Är du bara uttråkad hjälper en kort promenad mer. Logga det du äter.',
   },
   gpt_track_calories_14: {
     title: 'Håll hjulen i rullning! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Vikten går upp och ner. Det är dina vanor som räknas.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Är allt loggat? ✅',
+    description: 'Lägg till det du har ätit sedan sist, så är din dag komplett så här långt.',
   },
   features_push_1: {
     title: 'Dags att logga din måltid 🍽️',
@@ -194,12 +194,12 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Logga det du har ätit hittills, även snacks.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Nyfiken på fasta? 🌙',
+    description: 'Natten gör det mesta av jobbet - tryck och se om det passar dig.',
   },
   features_push_5: {
     title: 'Din tallrik = framsteg 🥗',
-    description: 'Spåra det som ligger på den - så märker du vad som fungerar.',
+    description: 'Logga det som ligger på den - så märker du vad som fungerar.',
   },
   features_push_6: {
     title: 'Smart ätande 💡',
@@ -207,7 +207,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_7: {
     title: 'Se resultat snabbare 📈',
-    description: 'Spåra dina kalorier så vet du tidigt vad du kan justera.',
+    description: 'Logga dina kalorier så vet du tidigt vad du kan justera.',
   },
   features_push_8: {
     title: 'Upp på vågen ⚖️',

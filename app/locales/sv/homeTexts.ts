@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Vattenintag',
       water: 'Vatten',
       yourDailyGoal: 'Ditt dagliga mål',
-      weSetAnIdealDaily: 'Vi har satt ett dagligt vattenmål som passar din profil och dina mål',
+      weSetAnIdealDaily:
+        'En bra daglig mängd för de flesta vuxna. Har din läkare satt en gräns är det den som gäller',
       todayTotal: 'Totalt idag: {{value}}',
       selectedDateTotal: '{{date}} totalt: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Stegspårning',
     dailyGoal: 'Dagligt mål',
-    description: 'Vi har satt ett dagligt stegmål som passar din profil och dina mål',
+    description: 'Ett bra dagligt mål för de flesta vuxna, och färre steg räknas också',
     button: 'Förstått',
   },
   addActivity: {

@@ -7,7 +7,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'havregryn',
       1: 'mjölk',
       2: 'bär',
-      3: 'naturlig bihonung',
+      3: 'honung',
       4: 'salt',
     },
     steps: {
@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilj',
     },
     steps: {
-      0: 'Rör ner chiafröna och vaniljen i kokosmjölken.',
+      0: 'Kvällen före: Rör ner chiafröna och vaniljen i kokosmjölken.',
       1: 'Vänta i 5 min och rör igen så att det inte blir klumpar.',
-      2: 'Täck över och ställ kallt i minst 2 timmar – över natten är ännu bättre.',
+      2: 'Täck över och ställ kallt över natten.',
       3: 'Lägg på bären precis före servering.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Skär zucchinin i halvmånar och vitlöken i tunna skivor.',
       1: 'Värm vitlöken i oljan i 30 sek.',
       2: 'Tillsätt zucchinin och stek i 4–5 min.',
-      3: 'Tillsätt räkorna, stek i 3 min tills de är rosa och avsluta med citron.',
+      3: 'Tillsätt räkorna, stek i 3 min tills de är rosa och avsluta med citron och persilja.',
     },
   },
   mnPorkCauliflower: {
@@ -290,7 +290,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: 'fläskkotlett',
       1: 'blomkål',
-      2: 'mejerigrädde',
+      2: 'grädde',
       3: 'smör',
       4: 'salt, peppar, muskot',
     },
@@ -427,7 +427,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'paneer',
       1: 'spenat',
       2: 'okokt ris',
-      3: 'mejerigrädde',
+      3: 'grädde',
       4: 'olja',
       5: 'garam masala, ingefära',
     },
@@ -534,7 +534,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Grekisk yoghurt med honung',
     ingredients: {
       0: 'naturell grekisk yoghurt',
-      1: 'naturlig bihonung',
+      1: 'honung',
     },
     steps: {
       0: 'Lägg yoghurten i en skål.',
@@ -611,7 +611,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'Bär med vispad grädde',
     ingredients: {
       0: 'bär',
-      1: 'mejerivispgrädde med 33% fett',
+      1: 'vispgrädde med 33 % fett',
       2: 'vanilj',
     },
     steps: {
@@ -651,9 +651,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snDarkChocolate: {
-    name: 'Mörk choklad 85%',
+    name: 'Mörk choklad 85 %',
     ingredients: {
-      0: 'mörk choklad 85%',
+      0: 'mörk choklad 85 %',
     },
     steps: {
       0: 'Bryt av din portion och låt den smälta långsamt.',

@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80 % av Dovu-användarna har stadiga framsteg även efter sex månader',
       },
       birthday: {
-        title: 'När är du född?',
+        title: 'Vilket år är du född?',
         description: 'Med din ålder kan vi anpassa fasteplanen till just dig',
       },
       units: {
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Snabb viktuppgång ({{value}}/vecka) kan ge snabbare resultat, men också mer kroppsfett',
           maintainCurrentWeight:
-            'Den kan variera med {{value}} under veckan. Det är helt normalt och betyder inte att du har fått mer eller mindre fett',
+            'Den kan variera med {{value}} under veckan. För friska personer är det normalt och betyder inte att de har fått mer eller mindre fett',
         },
       },
       addCalories: {
@@ -263,7 +263,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktosfritt',
         sugarFree: 'Sockerfritt',
         glutenFree: 'Glutenfritt',
-        nutFree: 'Utan nötter',
+        nutFree: 'Utan nötter och jordnötter',
         none: 'Inga',
       },
       clock: {
@@ -321,7 +321,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Logga din mat – gör det till en vana',
         followYourDailyCalorieRecommendation: 'Följ din dagliga kalorirekommendation',
         balanceYourCarbs: 'Balansera kolhydrater, protein och fett',
-        reducedRiskOfDiabetes: 'Minskad risk för diabetes',
+        reducedRiskOfDiabetes: 'Bra mat och mer rörelse kan minska risken för typ 2-diabetes',
       },
       cheatMeal: {
         title: 'Vill du äta lite mer på helgerna?',
@@ -336,7 +336,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Ingen fara, vi hjälper dig att hålla kursen!',
         description:
-          'På helgerna är ditt kalorimål lite högre, så att du kan njuta av ledigheten utan att tappa kollen.',
+          'På helgerna är ditt kalorimål högre om din plan tillåter det, så njut av ledigheten! Då tar det längre tid att gå ner i vikt.',
         cool: 'Nice',
       },
       review: {
@@ -401,7 +401,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Stämmer något av det här in på dig?',
-        description: 'Vi anpassar din näringsplan efter det',
+        description: 'Visa i så fall din plan för din läkare innan du börjar',
         depression: 'Depression/ångest',
         highBloodPressure: 'Högt blodtryck',
         highCholesterol: 'Högt kolesterol',
@@ -432,7 +432,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Tack för att du berättar',
         description:
-          'Dina svar formar en plan som är gjord bara för dig. Dovu hjälper dig att bygga sundare vanor, en måltid i taget.',
+          'Din kropp och ditt mål formar din plan; låt din läkare se den också. Dovu hjälper dig att bygga sundare vanor, en måltid i taget.',
       },
     },
     mini: {
@@ -457,7 +457,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
             'Dovu visar vad din mat faktiskt innehåller — så att du kan fortsätta äta det du trodde att du måste ge upp',
         },
         weAreHere: {
-          title: 'av Dovu-användare är fortfarande på\nrätt väg efter sex månader',
+          title: 'av Dovu-användarna är fortfarande på\nrätt väg efter sex månader',
           footnote: 'Baserat på en enkät bland Dovu-användare, 2026',
         },
       },

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Dina bilder, och ditt konto om du har ett, raderas också.',
+    description: 'Dina bilder och ditt konto raderas också.',
   },
   onboarding: {
     goalAndFocus: 'Mål och fokus',
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kontakta supporten',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Den här sidan kan inte visas',
+    description:
+      'Det du har loggat är i säkerhet. Öppna sidan igen eller fortsätt någon annanstans.',
+    reopen: 'Öppna igen',
   },
   productCancelAlert: {
     title: 'Lämna utan att logga?',

@@ -115,8 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'När äter du vanligtvis dagens första och sista måltid?',
     },
     speed: {
-      recommendation:
-        'Rekommendationen bygger på riktlinjer från Världshälsoorganisationen (WHO), National Institutes of Health (NIH) och andra vetenskapligt granskade medicinska studier.',
+      recommendation: 'Den rekommenderade takten följer officiella hälsoråd för vuxna.',
     },
     magic: {
       progress: {

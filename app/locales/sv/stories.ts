@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Vissa känner sig vakna och fokuserade när de fastar. Andra får huvudvärk och kort stubin, framför allt den första veckan.',
         textTwo:
-          'Båda delarna är normala. Drick tillräckligt, lägg dig i tid och ge det några dagar. Blir det inte bättre, välj en kortare fasta.',
+          'Båda är vanliga. Drick tillräckligt och välj en kortare fasta om det inte går över. Om du blir darrig, förvirrad eller är nära att svimma, avbryt fastan och ät något sött direkt.',
       },
       5: {
         title: 'En lugnare aptit',

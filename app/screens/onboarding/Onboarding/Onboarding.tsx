@@ -59,7 +59,8 @@ function useWelcomeEvents() {
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   // A group that arrives later doesn't take anybody out of what they have begun.
   const { kept, keep } = useKeptFlow<keyof typeof versions>('questionnaire');
-  const [version] = useState(() => kept?.origin ?? (inTest.shortVersion() ? 'short' : 'full'));
+  const resumed = startPage === 'intro' ? kept : undefined;
+  const [version] = useState(() => resumed?.origin ?? (inTest.shortVersion() ? 'short' : 'full'));
   const { keys, getPages, finish, areAnswersLow } = versions[version];
   // Experiments change with what comes from afar: the pages are put together anew then.
   const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
@@ -70,7 +71,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   const engine = useOnboardingEngine({
     initialData,
     initialPageKey: keys[startPage] ?? keys.intro,
-    resumed: startPage === 'intro' ? kept : undefined,
+    resumed,
     onProgress: keep(version),
     pages: built.pages,
     onFinish: finish,

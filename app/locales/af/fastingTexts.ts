@@ -69,8 +69,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Verander eindtyd',
     totalFastingTime: 'Totale vastyd',
     hrsMin: '<mono>{{hrs}}</mono> u <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Laaste ~{{hours}}<mono>{{minutes}}</mono> min: jy verbrand 🔥 vet',
-    hrs: '<mono>{{hours}}</mono> u  ',
+    fatBurnDuration: 'Laaste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: jy verbrand 🔥 vet',
+    hrs: '<mono>{{hours}}</mono>\u00a0u\u00a0\u00a0',
     goalNotReached: 'Jy het nie jou doel vir onderbroke vas bereik nie',
     great: 'Wonderlik!',
     alert: {

@@ -70,8 +70,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Ændr sluttidspunkt',
     totalFastingTime: 'Samlet fastetid',
     hrsMin: '<mono>{{hrs}}</mono> timer  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'De sidste ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 fedtforbrænding',
-    hrs: '<mono>{{hours}}</mono> timer  ',
+    fatBurnDuration: 'De sidste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 fedtforbrænding',
+    hrs: '<mono>{{hours}}</mono>\u00a0timer\u00a0\u00a0',
     goalNotReached: 'Du har endnu ikke nået dit fastemål',
     great: 'Fantastisk!',
     alert: {

@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Animalske produkter',
     meat: 'Kød',
     fish: 'Fisk',
-    treeNutFree: 'Nøddefri',
+    treeNutFree: 'Uden trænødder',
   },
   mealDescribe: {
     title: 'BESKRIV DIT MÅLTID — MED TALE ELLER TEKST',

@@ -72,8 +72,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Endzeit ändern',
     totalFastingTime: 'Fastenzeit gesamt',
     hrsMin: '<mono>{{hrs}}</mono> Std.  <mono>{{min}}</mono> Min.',
-    fatBurnDuration: 'Die letzten ca. {{hours}}<mono>{{minutes}}</mono> Min.: 🔥 Fettverbrennung',
-    hrs: '<mono>{{hours}}</mono> Std.  ',
+    fatBurnDuration:
+      'Die letzten ca. {{hours}}<mono>{{minutes}}</mono>\u00a0Min.: 🔥 Fettverbrennung',
+    hrs: '<mono>{{hours}}</mono>\u00a0Std.\u00a0\u00a0',
     goalNotReached: 'Sie haben Ihr Fastenziel noch nicht erreicht',
     great: 'Großartig!',
     alert: {

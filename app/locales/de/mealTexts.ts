@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Tierische Produkte',
     meat: 'Fleisch',
     fish: 'Fisch',
-    treeNutFree: 'Nussfrei',
+    treeNutFree: 'Ohne Schalenfrüchte',
   },
   mealDescribe: {
     title: 'BESCHREIBEN SIE IHRE MAHLZEIT – PER\u00a0SPRACHE ODER TEXT',

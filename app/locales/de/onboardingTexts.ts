@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Eine schnelle Zunahme ({{value}}/Woche) bringt früher Ergebnisse, kann aber auch mehr Körperfett bedeuten',
           maintainCurrentWeight:
-            'Im Lauf der Woche kann es um {{value}} schwanken. Bei gesunden Menschen ist das normal und heißt nicht, dass sie Fett zu- oder abnehmen',
+            'Im Lauf der Woche kann es um {{value}} schwanken. Bei gesunden Menschen ist das normal und heißt nicht, dass Fett dazukommt oder verschwindet',
         },
       },
       addCalories: {

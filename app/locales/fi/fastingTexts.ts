@@ -69,8 +69,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Muuta lopetusaikaa',
     totalFastingTime: 'Paastoaika yhteensä',
     hrsMin: '<mono>{{hrs}}</mono> h <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Viimeiset ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 rasvanpolttoa',
-    hrs: '<mono>{{hours}}</mono> tuntia  ',
+    fatBurnDuration: 'Viimeiset ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 rasvanpolttoa',
+    hrs: '<mono>{{hours}}</mono>\u00a0tuntia\u00a0\u00a0',
     goalNotReached: 'Et saavuttanut ajoittaisen paaston tavoitettasi',
     great: 'Hienoa!',
     alert: {

@@ -133,7 +133,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Eläinperäistä',
     meat: 'Lihaa',
     fish: 'Kalaa',
-    treeNutFree: 'Pähkinätön',
+    treeNutFree: 'Ei puupähkinöitä',
   },
   mealDescribe: {
     title: 'KUVAILE ATERIASI — ÄÄNELLÄ TAI TEKSTILLÄ',

@@ -72,8 +72,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Eindtijd wijzigen',
     totalFastingTime: 'Totale vastentijd',
     hrsMin: '<mono>{{hrs}}</mono> uur  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'In de laatste ~{{hours}}<mono>{{minutes}}</mono> min verbrandt u 🔥 vet',
-    hrs: '<mono>{{hours}}</mono> uur  ',
+    fatBurnDuration: 'In de laatste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min verbrandt u 🔥 vet',
+    hrs: '<mono>{{hours}}</mono>\u00a0uur\u00a0\u00a0',
     goalNotReached: 'U heeft uw doel voor intermitterend vasten nog niet bereikt',
     great: 'Geweldig!',
     alert: {

@@ -69,8 +69,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Endre sluttidspunkt',
     totalFastingTime: 'Total fastetid',
     hrsMin: '<mono>{{hrs}}</mono> t  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Siste ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 fettforbrenning',
-    hrs: '<mono>{{hours}}</mono> t  ',
+    fatBurnDuration: 'Siste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 fettforbrenning',
+    hrs: '<mono>{{hours}}</mono>\u00a0t\u00a0\u00a0',
     goalNotReached: 'Du nådde ikke fastemålet ditt',
     great: 'Flott!',
     alert: {

@@ -130,7 +130,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En ærlig logg hjelper deg mest. Ta med kjeksene. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Sulten? Da spiser du! 🍽️',
+    title: 'Sulten? Så spis! 🍽️',
     description: 'Er du bare rastløs, hjelper en kort tur mer. Logg det du spiser.',
   },
   gpt_track_calories_14: {

@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Animalsk',
     meat: 'Kjøtt',
     fish: 'Fisk',
-    treeNutFree: 'Nøttefritt',
+    treeNutFree: 'Uten trenøtter',
   },
   mealDescribe: {
     title: 'BESKRIV MÅLTIDET DITT – MED TALE ELLER TEKST',

@@ -69,8 +69,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Ändra sluttid',
     totalFastingTime: 'Total fasttid',
     hrsMin: '<mono>{{hrs}}</mono> tim <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Senaste ~{{hours}}<mono>{{minutes}}</mono> min: du 🔥 fettförbränner',
-    hrs: '<mono>{{hours}}</mono> tim ',
+    fatBurnDuration: 'Senaste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: du 🔥 fettförbränner',
+    hrs: '<mono>{{hours}}</mono>\u00a0tim\u00a0',
     goalNotReached: 'Du nådde inte ditt mål för den periodiska fastan',
     great: 'Toppen!',
     alert: {

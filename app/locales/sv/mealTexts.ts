@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Animaliskt',
     meat: 'Kött',
     fish: 'Fisk',
-    treeNutFree: 'Utan nötter',
+    treeNutFree: 'Utan trädnötter',
   },
   mealDescribe: {
     title: 'BESKRIV DIN MÅLTID — MED RÖST ELLER TEXT',

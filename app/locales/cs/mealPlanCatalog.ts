@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Ovesná kaše s lesním ovocem a medem',
+    name: 'Ovesná kaše s ovocem a medem',
     ingredients: {
       0: 'ovesné vločky',
       1: 'mléko',

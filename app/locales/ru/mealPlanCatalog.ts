@@ -439,7 +439,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   mnBurritoBowl: {
-    name: 'Буррито‑боул с фасолью и овощами',
+    name: 'Буррито-боул с фасолью и овощами',
     ingredients: {
       0: 'варёная чёрная фасоль',
       1: 'сухой рис',

@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Ovsená kaša s lesným ovocím a medom',
+    name: 'Ovsená kaša s ovocím a medom',
     ingredients: {
       0: 'ovsené vločky',
       1: 'mlieko',

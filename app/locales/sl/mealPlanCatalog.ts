@@ -2,7 +2,7 @@ import { type TextParts } from '../textParts';
 
 export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
   bfOatmealBerries: {
-    name: 'Ovsena kaša z jagodičevjem in medom',
+    name: 'Ovsena kaša s sadjem in medom',
     ingredients: {
       0: 'ovseni kosmiči',
       1: 'mleko',

@@ -6,7 +6,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     amount: 'Cantidad',
     serving: 'Ración',
     calories: 'Calorías',
-    carbs: 'Hidratos',
+    carbs: 'Carbohidratos',
     protein: 'Proteína',
     fat: 'grasa',
     ingredients: 'Ingredientes',

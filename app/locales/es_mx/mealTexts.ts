@@ -6,7 +6,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     amount: 'Cantidad',
     serving: 'Porción',
     calories: 'Calorías',
-    carbs: 'Carbs',
+    carbs: 'Carbohidratos',
     protein: 'Proteína',
     fat: 'grasa',
     ingredients: 'Ingredientes',

@@ -95,7 +95,7 @@ export const fastingTexts = {
           sleepTime: 'Tempo de sono',
           fastingPeriod: 'Período de jejum',
           avoidConsuming: 'Evite consumir calorias',
-          eatingPeriod: 'Período de alimentação',
+          eatingPeriod: 'Período para comer',
           enjoyMeals: 'Aproveite as refeições',
           supportedBy: 'Apoiado por <bold>16.473</bold> especialistas',
           description:

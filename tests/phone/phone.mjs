@@ -179,6 +179,7 @@ const EXPO_CORE = `
 export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null, clock }) {
   const errors = [];
   const scheduled = new Map();
+  const said = [];
   const place = { timeZone: 'Europe/Berlin' };
   let restarts = 0;
   const views = makeViews();
@@ -272,6 +273,9 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
   answers['DialogManagerAndroid.showAlert'] = dialogs.show;
+  const say = words => void said.push(words);
+  answers['AccessibilityInfo.announceForAccessibility'] = say;
+  answers['AccessibilityManager.announceForAccessibilityWithOptions'] = say;
   answers['ExpoVideo.VideoPlayer'] = engine.expo.Film;
   const parts = {
     FileSystem: filesOn(disk, SharedObject),
@@ -297,6 +301,8 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
     disk,
     errors,
     scheduled,
+    /** What a screen reader was given to say. */
+    said,
     stop() {
       isOn = false;
       views.stop();

@@ -24,14 +24,20 @@ test.each([
   async (platform, way) => {
     const phone = start(platform, await answeredDisk());
     for (const name of ['Food scan', ...way, 'Log Food', 'Continue']) {
+      if (name === 'Got It') {
+        await expect.poll(phone.heardTexts, { timeout: 30_000 }).toContain(name);
+        expect(phone.heardTexts()).not.toContain('Take photo');
+      }
       await vi.waitFor(() => phone.press(name), { timeout: 30_000, interval: 500 });
       // Nothing is photographed while a sheet still covers the camera.
       if (name === 'Got It') {
         await expect.poll(phone.texts, { timeout: 30_000 }).not.toContain(name);
+        expect(phone.heardTexts()).toContain('Take photo');
       }
     }
     await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1 day streak');
     await expect.poll(() => phone.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
+    await expect.poll(() => phone.said.at(-1)).toBe(caloriesLeft(phone));
     phone.stop();
 
     const restarted = start(platform, phone.disk);

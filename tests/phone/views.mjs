@@ -55,6 +55,11 @@ export function makeViews() {
     return [node, ...seen.flatMap(inFront)];
   }
   const visible = () => roots.flatMap(inFront);
+  const isHidden = ({ props }) =>
+    props?.importantForAccessibility === 'no-hide-descendants' ||
+    props?.accessibilityElementsHidden;
+  const heard = node => (isHidden(node) ? [] : [node, ...node.children.flatMap(heard)]);
+  const isModalWindow = ({ props }) => props?.accessibilityContainerViewIsModal;
   const textOf = node =>
     below(node)
       .map(({ props }) => props?.text ?? '')
@@ -82,6 +87,9 @@ export function makeViews() {
     texts: () => all().map(labelOf).filter(Boolean),
     /** What can be read of the screen in front, and of sheets over it. */
     visibleTexts: () => visible().map(labelOf).filter(Boolean),
+    /** What a screen reader finds, which a modal window keeps to itself. */
+    heardTexts: () =>
+      [all().find(isModalWindow) ?? roots].flat().flatMap(heard).map(labelOf).filter(Boolean),
     /** The route of the screen in front, as far as one covers the tabs. */
     getScreen: () => visible().findLast(node => node.props?.screenId)?.props.screenId,
     type(name, text) {

@@ -1,23 +1,29 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
-import { countLayer } from './coverage';
+import { useLayer } from './coverage';
 
 export interface ModalLayerProps {
   /** Names the layer to a screen reader. */
   accessibilityLabel: string;
   /** The person went back: by the system's back action, or by Escape in a browser. */
   onBack: () => void;
+  /** On its way out: what is said now is heard, whatever it still covers. */
+  isLeaving?: boolean;
   children: ReactNode;
 }
 
 /** A layer over the window that holds the attention of keyboard and screen reader while it is shown. */
-export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerProps) {
+export function ModalLayer({
+  accessibilityLabel,
+  onBack,
+  isLeaving = false,
+  children,
+}: ModalLayerProps) {
+  const isBehind = useLayer();
   const handleBack = useEffectEvent(() => {
     onBack();
     return true;
   });
-
-  useEffect(countLayer, []);
 
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => handleBack());
@@ -27,7 +33,9 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
   return (
     <View
       accessibilityLabel={accessibilityLabel}
-      accessibilityViewIsModal
+      accessibilityViewIsModal={!isBehind && !isLeaving}
+      accessibilityElementsHidden={isBehind}
+      importantForAccessibility={isBehind ? 'no-hide-descendants' : 'auto'}
       onAccessibilityEscape={onBack}
       style={StyleSheet.absoluteFill}
     >

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { countLayer } from './coverage';
+import { useLayer } from './coverage';
 import { type ModalLayerProps } from './ModalLayer';
 
 const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
@@ -63,8 +63,14 @@ function useCloseRequest(onRequest: () => void) {
 }
 
 /** A layer over the window that holds the attention of keyboard and screen reader while it is shown. */
-export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerProps) {
+export function ModalLayer({
+  accessibilityLabel,
+  onBack,
+  isLeaving = false,
+  children,
+}: ModalLayerProps) {
   const ref = useRef<View>(null);
+  const isBehind = useLayer();
 
   useCloseRequest(onBack);
 
@@ -77,8 +83,6 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
     if (event.key === 'Tab') keepFocus(event.currentTarget as HTMLElement, event);
     stepThroughMenu(event.currentTarget as HTMLElement, event);
   });
-
-  useEffect(countLayer, []);
 
   useEffect(() => {
     const layer = ref.current as unknown as HTMLElement;
@@ -98,7 +102,7 @@ export function ModalLayer({ accessibilityLabel, onBack, children }: ModalLayerP
     <View
       ref={ref}
       role="dialog"
-      aria-modal
+      aria-modal={!isBehind && !isLeaving}
       aria-label={accessibilityLabel}
       tabIndex={-1}
       style={StyleSheet.absoluteFill}

@@ -1,5 +1,6 @@
 import { createContext, Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useIsCovered } from './coverage';
 import { OverlayWindow } from './OverlayWindow';
 
 interface Layer {
@@ -53,14 +54,28 @@ function OverlayLayers({ layers }: { layers: Layers }) {
   );
 }
 
+/** Android's screen reader would walk through them behind a sheet; an iPhone's goes by the window. */
+const Screens = ({ children }: { children: ReactNode }) => (
+  <View
+    // Else it would come only with the sheet, and take all screens out and in again.
+    collapsable={false}
+    importantForAccessibility={useIsCovered() ? 'no-hide-descendants' : 'auto'}
+    style={styles.fill}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
 /** The place above all screens where sheets, menus, alerts and toasts are drawn. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [layers] = useState(createLayers);
 
   return (
     <OverlayContext value={layers}>
-      <View style={{ flex: 1 }}>
-        {children}
+      <View style={styles.fill}>
+        <Screens>{children}</Screens>
         <OverlayLayers layers={layers} />
       </View>
     </OverlayContext>

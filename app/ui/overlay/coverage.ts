@@ -1,12 +1,33 @@
-let layersCount = 0;
+import { useEffect, useId, useSyncExternalStore } from 'react';
 
-/** Counts a layer that lies over the screens, until the returned function takes it off again. */
-export function countLayer() {
-  layersCount += 1;
+/** What lies over the screens, the last in front. */
+let layers: readonly string[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: readonly string[]) {
+  layers = next;
+  listeners.forEach(listener => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
   return () => {
-    layersCount -= 1;
+    listeners.delete(listener);
   };
 }
 
 /** Whether a sheet, a menu or an alert has the person's attention. */
-export const isCovered = () => layersCount > 0;
+export const isCovered = () => layers.length > 0;
+export const useIsCovered = () => useSyncExternalStore(subscribe, isCovered);
+
+/** Lays a component over the screens while it is there, and tells whether another lies over it. */
+export function useLayer() {
+  const id = useId();
+
+  useEffect(() => {
+    change([...layers, id]);
+    return () => change(layers.filter(layer => layer !== id));
+  }, [id]);
+
+  return useSyncExternalStore(subscribe, () => layers.includes(id) && layers.at(-1) !== id);
+}

@@ -51,7 +51,7 @@ export function SheetPanel({
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
+      <ModalLayer accessibilityLabel={accessibilityLabel} isLeaving={isClosing} onBack={onClose}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, motion.backdropStyle]} />
         <Pressable
           accessible={false}

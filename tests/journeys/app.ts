@@ -42,7 +42,7 @@ function watchErrors(page: Page) {
 
 /** The first meal of a day is celebrated: whoever tests something else goes on at once. */
 async function passCelebration(page: Page) {
-  const celebration = page.getByRole('heading', { name: /^days? streak$/ });
+  const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
   await page.addLocatorHandler(celebration, () =>
     page.getByRole('button', { name: 'Continue' }).click(),
   );

@@ -215,7 +215,7 @@ test.describe('a streak', () => {
 
   test('is celebrated when it grows, and only then', async ({ page }) => {
     await openHome(page);
-    const celebration = page.getByRole('heading', { name: /^days? streak$/ });
+    const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
 
     await eat(page, '2026-03-18');
     await expect(celebration).toBeVisible();

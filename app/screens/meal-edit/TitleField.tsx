@@ -11,7 +11,7 @@ interface TitleFieldProps {
   onChangeText: (text: string) => void;
 }
 
-/** The name, with a hint that it can be changed. */
+/** The name, which is the sheet's title, with a hint that it can be changed. */
 export function TitleField(props: TitleFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -21,7 +21,7 @@ export function TitleField(props: TitleFieldProps) {
   }));
 
   return (
-    <View style={styles.box}>
+    <View role="heading" style={styles.box}>
       <TitleInput {...props} onFocus={() => setFocused(true)} onBlur={() => setFocused(false)} />
       <Animated.Text style={[styles.caption, { color: colors.textQuiet }, captionStyle]}>
         {t('mealEdit.tapNameToEdit')}

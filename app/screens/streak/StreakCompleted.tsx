@@ -43,7 +43,9 @@ export function StreakCompleted({
         ]}
       >
         <Text style={[styles.label, { color: colors.textStrong }]}>{t('streak.yourReward')}</Text>
-        <Text style={[styles.name, { color: colors.textStrong }]}>{t('streak.rewardSkin')}</Text>
+        <Text accessibilityRole="header" style={[styles.name, { color: colors.textStrong }]}>
+          {t('streak.rewardSkin')}
+        </Text>
         <Image source={Pictures.streak.bunny} style={styles.bunny} />
       </View>
       <View style={styles.below} />

@@ -11,14 +11,20 @@ export function StreakView({ description }: { description?: string }) {
   const colors = useTheme();
   const { currentStreak } = useStreaks();
 
+  const title = t(getStreakTitleKey(currentStreak));
+
   return (
     <View style={styles.view}>
       <View style={styles.above} />
-      <View style={styles.number}>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.number}>
         <StreakNumber value={currentStreak} />
       </View>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {t(getStreakTitleKey(currentStreak))}
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel={`${currentStreak} ${title}`}
+        style={[styles.title, { color: colors.text }]}
+      >
+        {title}
       </Text>
       <Text style={[styles.description, { color: colors.textQuiet }]}>
         {description ?? t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}

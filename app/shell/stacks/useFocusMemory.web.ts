@@ -1,13 +1,29 @@
 import { useEffect, useRef } from 'react';
 import { type View } from 'react-native';
+import { focusWhenSeen } from '@/platform/device/focusText.web';
 import { type FocusEvents } from './TapShield.web';
 
 /** A field would open the phone's keyboard. */
 const FIELDS = 'input, textarea';
 
+/** Where the person is, unless that lies in a screen that was left. */
+const getFocused = () => {
+  const { activeElement, body } = document;
+  return activeElement === body || activeElement?.closest('[inert]') ? undefined : activeElement;
+};
+
+/** What says where one is, the best first. */
+const TITLES = ['h1', '[role="progressbar"]', '[role="tab"][aria-selected="true"]'];
+
+const findTitle = (screen: HTMLElement) =>
+  TITLES.flatMap(kind => Array.from(screen.querySelectorAll<HTMLElement>(kind))).find(
+    title => title.getClientRects().length > 0 && !title.closest('[aria-hidden="true"], [inert]'),
+  );
+
 /**
- * Who goes back by keyboard is where they were before, not at the screen's beginning. Until then the
- * screen takes no keys: under a sheet it stays in sight, and the Tab key would find its buttons.
+ * Who comes begins at the screen's title, which is read out; who goes back is where they were before.
+ * Until then the screen takes no keys: under a sheet it stays in sight, and the Tab key would find its
+ * buttons.
  */
 export function useFocusMemory(navigation: FocusEvents) {
   const screen = useRef<View>(null);
@@ -15,18 +31,25 @@ export function useFocusMemory(navigation: FocusEvents) {
   useEffect(() => {
     const element = screen.current as unknown as HTMLElement;
     let last: HTMLElement | undefined;
+    let stopSeeking = () => {};
     const remember = ({ target }: FocusEvent) => (last = target as HTMLElement);
     element.addEventListener('focusin', remember);
-    const stopLeaving = navigation.addListener('blur', () => (element.inert = true));
+    const stopLeaving = navigation.addListener('blur', () => {
+      stopSeeking();
+      element.inert = true;
+    });
     const stopReturning = navigation.addListener('focus', () => {
       element.inert = false;
-      const isTaken = document.activeElement !== document.body;
-      if (!isTaken && !last?.matches(FIELDS)) last?.focus({ preventScroll: true });
+      if (getFocused()) return;
+      if (last?.isConnected && !last.matches(FIELDS)) return last.focus({ preventScroll: true });
+      stopSeeking();
+      stopSeeking = focusWhenSeen(() => findTitle(element));
     });
     return () => {
       element.removeEventListener('focusin', remember);
       stopLeaving();
       stopReturning();
+      stopSeeking();
     };
   }, [navigation]);
 

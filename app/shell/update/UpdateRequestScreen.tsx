@@ -56,7 +56,9 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
       )}
       <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
       <View style={styles.texts}>
-        <Text style={styles.title}>{t(`updateRequest.${variant}.title`)}</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t(`updateRequest.${variant}.title`)}
+        </Text>
         <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>
       </View>
       <ActionButton fixedToBottom title={t('updateRequest.buttonTitle')} onPress={openStore} />

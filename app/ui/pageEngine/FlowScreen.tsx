@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { Activity, type ReactNode } from 'react';
+import { Activity, type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
@@ -13,6 +13,7 @@ import { useTitleCase } from '@/app/ui/text/titleCase';
 import { FLOW_BAR_HEIGHT } from './FlowPage';
 import { Progress } from './Progress';
 import { type OnboardingEngine } from './useOnboardingEngine';
+import { PageArrivalContext } from './useTitleFocus';
 
 /** From nothing, the ground would show through at each change of page. */
 const entering = FadeIn.duration(200).withInitialValues({ opacity: 0.4 });
@@ -47,6 +48,8 @@ export function FlowScreen<Answers extends object>({
   const { bottomButton, currentPage } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
   const aboveKeyboard = useKeyboardLift(bottom);
+  // What opens the flow is named as any screen is.
+  const namedRef = useRef(engine.frontId);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
   return (
@@ -57,10 +60,12 @@ export function FlowScreen<Answers extends object>({
           {engine.drawnPages.map(({ id, page, pageProps }) => (
             <Activity key={id} mode={id === engine.frontId ? 'visible' : 'hidden'}>
               <Animated.View entering={entering} style={styles.page}>
-                <page.Component
-                  {...pageProps}
-                  {...page.getComponentProps?.(pageProps.onboardingData, t)}
-                />
+                <PageArrivalContext value={{ id, namedRef }}>
+                  <page.Component
+                    {...pageProps}
+                    {...page.getComponentProps?.(pageProps.onboardingData, t)}
+                  />
+                </PageArrivalContext>
               </Animated.View>
             </Activity>
           ))}

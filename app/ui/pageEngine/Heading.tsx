@@ -3,6 +3,7 @@ import { RichText } from '@/app/ui/text/RichText/RichText';
 import { withoutTags } from '@/app/ui/text/RichText/runs';
 import { useWordFit } from '@/app/ui/text/useWordFit';
 import { useTheme } from '@/app/ui/theme';
+import { useTitleFocus } from './useTitleFocus';
 
 interface HeadingProps {
   /** May hold words in `<highlight>`. */
@@ -20,6 +21,8 @@ export function Heading({ text, style, highlight, margins }: HeadingProps) {
 
   return (
     <RichText
+      ref={useTitleFocus()}
+      accessible
       accessibilityRole="header"
       text={text}
       tags={{ highlight }}

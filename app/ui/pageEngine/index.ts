@@ -9,6 +9,7 @@ export {
   OnboardingPageSelectionMode,
 } from './OnboardingPageSelection';
 export { Heading } from './Heading';
+export { useTitleFocus } from './useTitleFocus';
 export { OnboardingWheelPickerMode } from './getWheel';
 export { OnboardingPageWheelPicker } from './OnboardingPageWheelPicker';
 export { PageHeader } from './PageHeader';

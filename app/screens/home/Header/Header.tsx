@@ -50,18 +50,19 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
             />
           </ScalablePress>
         </View>
-        <Press
-          accessibilityLabel={title}
-          accessibilityHint={t('accessibility.calendarHint')}
-          hitSlop={DATE_SLOP}
-          withHaptic
-          onPress={on.onCalendarPress}
-          style={styles.dateButton}
-          placeStyle={styles.date}
-        >
-          <HomeIcons.Calendar />
-          <FitText style={styles.title}>{title}</FitText>
-        </Press>
+        <View role="heading" style={styles.date}>
+          <Press
+            accessibilityLabel={title}
+            accessibilityHint={t('accessibility.calendarHint')}
+            hitSlop={DATE_SLOP}
+            withHaptic
+            onPress={on.onCalendarPress}
+            style={styles.dateButton}
+          >
+            <HomeIcons.Calendar />
+            <FitText style={styles.title}>{title}</FitText>
+          </Press>
+        </View>
         <Press
           accessibilityLabel={`${currentStreak} ${t(getStreakTitleKey(currentStreak))}`}
           accessibilityHint={t('accessibility.streakButtonHint')}

@@ -13,7 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlanBuilding } from '@/app/ui/moving';
-import { type PageProps } from '@/app/ui/pageEngine';
+import { type PageProps, useTitleFocus } from '@/app/ui/pageEngine';
 import { limitZoom } from '@/app/ui/text/limitZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from './useLeadingOn';
@@ -84,7 +84,12 @@ export function OnboardingPageMagic(props: PageProps) {
 
   return (
     <View style={[styles.page, { paddingTop: top + 60, paddingBottom: bottom + 40 }]}>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+      <Text
+        ref={useTitleFocus()}
+        accessible
+        accessibilityRole="header"
+        style={[styles.title, { color: colors.text }]}
+      >
         {t('onboarding.pagesUpdated.magic.title')}
       </Text>
       <View style={styles.middle}>

@@ -29,7 +29,7 @@ export function SocialPromise() {
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const staying = useSharedValue(1);
-  const { held, isHeld, press, release } = useHold(() => {
+  const { held, isHeld, press, release, fill } = useHold(() => {
     staying.set(withTiming(0, LEAVE));
     setTimeout(() => dispatch(Actions.Root.update(Root.app)), LEAVES_AFTER);
   });
@@ -65,6 +65,10 @@ export function SocialPromise() {
           accessibilityLabel={t('socialPromise.holdToConfirm')}
           onPressIn={press}
           onPressOut={release}
+          // The one is Android's, the other an iPhone's.
+          accessibilityActions={[{ name: 'activate' }]}
+          onAccessibilityAction={fill}
+          onAccessibilityTap={fill}
           style={styles.button}
         >
           <Animated.View

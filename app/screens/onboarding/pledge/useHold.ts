@@ -56,5 +56,11 @@ export function useHold(onConfirm: () => void) {
     held.set(withSequence(empty, pulse(6, 10, 450)));
   }
 
-  return { held, isHeld, press, release };
+  /** For who can't hold it: a screen reader takes the finger for itself. */
+  function fill() {
+    held.set(FULL);
+    onConfirm();
+  }
+
+  return { held, isHeld, press, release, fill };
 }

@@ -1,7 +1,9 @@
+import { type Ref } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { fillPlaceholders, splitRuns } from './runs';
 
 interface RichTextProps extends Omit<TextProps, 'children'> {
+  ref?: Ref<Text>;
   /** A translated text with paired tags, as in `Describe <bold>the duration</bold>`. */
   text: string;
   /** How to draw the words of each tag. */

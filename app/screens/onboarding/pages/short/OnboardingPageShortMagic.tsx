@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { announce } from '@/platform/alerts/announce';
 import { type PageProps } from '@/app/ui/pageEngine';
 import { limitZoom } from '@/app/ui/text/limitZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -36,6 +37,9 @@ export function OnboardingPageShortMagic(props: PageProps) {
     `${t('shortOnboarding.magic.progress.allSet')}\n${t('shortOnboarding.magic.progress.planReady')}`,
   ];
 
+  const line = lines[phase] ?? '';
+
+  useEffect(() => announce(line), [line]);
   useLeadingOn(props, LASTS_MS);
   useEffect(() => {
     progress.set(
@@ -61,12 +65,11 @@ export function OnboardingPageShortMagic(props: PageProps) {
         <Animated.Text
           key={phase}
           accessibilityRole="header"
-          accessibilityLiveRegion="polite"
           entering={FadeInDown}
           maxFontSizeMultiplier={LARGEST}
           style={[styles.line, { color: colors.text }]}
         >
-          {lines[phase]}
+          {line}
         </Animated.Text>
       </View>
     </View>

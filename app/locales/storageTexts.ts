@@ -237,12 +237,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'חלק מהיומן חסר',
     lost: 'הוא ניזוק במכשיר הזה ולא ניתן היה לשחזר אותו. כל השאר נמצא כאן.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'הרישומים שלכם ייעלמו כשתסגרו את הדף הזה, כי הדפדפן לא מאפשר ל-Dovu לשמור דבר. אפשרו נתוני אתרים, או צאו מהחלון הפרטי.',
+    goneTitle: 'היומן שלכם חסר',
+    gone: 'הדפדפן הזה איבד את מה ש-Dovu שמרה בו. אפשר להתחיל מחדש.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'הפעילו מחדש את הדפדפן ונסו שוב. אם זה לא עוזר, התחילו יומן ריק: היומן הזה יישאר במקומו.',
+    startEmpty: 'התחלת יומן ריק',
   },
   hu: {
     unreadableTitle: 'A naplód nem nyitható meg',
@@ -269,12 +269,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'جزء من يومياتك مفقود',
     lost: 'تلف على هذا الجهاز وتعذّرت استعادته. كل ما عداه موجود هنا.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'ستختفي تسجيلاتك عند إغلاق هذه الصفحة، لأن متصفحك لا يسمح لـ Dovu بحفظ أي شيء. اسمح ببيانات المواقع، أو غادر نافذة التصفح الخاص.',
+    goneTitle: 'يومياتك مفقودة',
+    gone: 'فقد هذا المتصفح ما حفظه Dovu فيه. يمكنك البدء من جديد.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'أعد تشغيل المتصفح وحاول مجددًا. إذا لم ينفع ذلك، فابدأ يوميات فارغة: ستبقى هذه في مكانها.',
+    startEmpty: 'ابدأ يوميات فارغة',
   },
   id: {
     unreadableTitle: 'Catatan Anda tidak bisa dibuka',

@@ -99,7 +99,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   areYouSureYouWantToDeleteThisMeasurement:
     'هل أنت متأكد من حذف هذا القياس؟ لا يمكن التراجع عن ذلك.',
   trackFood: 'تتبّع الطعام',
-  weekdays: 'أيام الأسبوع',
+  weekdays: 'أيام العمل',
   yourStatsWillShowUpHere: 'ستظهر إحصائياتك هنا',
   trackYourFirstFoodToSeeYourProgress: 'سجّل أول وجبة لك لترى تقدّمك',
   scanResults: 'نتائج المسح: {{value}} كيلو كالوري',
@@ -112,5 +112,5 @@ export const commonTexts: TextParts['commonTexts'] = {
   unlocked: 'مفتوح',
   exclusive: 'حصري',
   productDescriptor: 'متتبع التغذية',
-  newScanResultsDescription: 'امسح. تعلّم. تتبّع. مع Dovu — تطبيق Nutrition Tracker.',
+  newScanResultsDescription: 'امسح. تعلّم. تتبّع. مع Dovu — تطبيق متتبع التغذية.',
 };

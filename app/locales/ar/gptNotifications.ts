@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'السجل الصادق يفيدك أكثر. سجل البسكويت أيضًا. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'هل أنت جائع؟ كُل إذًا! 🍽️',
+    description: 'إذا كان مجرد ملل، فالمشي قليلًا يفيد أكثر. وسجل ما تأكله.',
   },
   gpt_track_calories_14: {
     title: 'واصل التقدم! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'وزنك يرتفع وينخفض. المهم هو عاداتك.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'هل سجلت كل شيء؟ ✅',
+    description: 'أضف ما أكلته منذ آخر تسجيل، ويكتمل يومك حتى الآن.',
   },
   features_push_1: {
     title: 'حان وقت تسجيل وجبتك 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجل ما أكلته حتى الآن، بما في ذلك الوجبات الخفيفة.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'هل يثير الصيام فضولك؟ 🌙',
+    description: 'الليل يقوم بمعظم العمل - اضغط لترى إن كان يناسبك.',
   },
   features_push_5: {
     title: 'طبقك = تقدمك 🥗',
@@ -237,7 +237,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   easyTracking_push_1_unfinished: {
     title: 'أوشكت على الوصول 👍',
-    description: 'أنهِي التسجيل بصورة — وDovu يحسب السعرات',
+    description: 'أنهِ التسجيل بصورة — وDovu يحسب السعرات',
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'هل أنت مستعد لليوم؟',
@@ -277,7 +277,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_1_unfinished: {
     title: 'قطعت نصف خطوتك الأولى',
-    description: 'أنهِي تسجيل وجبتك لتنطلق خطتك',
+    description: 'أنهِ تسجيل وجبتك لتنطلق خطتك',
   },
   weightLoss_push_2_logged_yesterday: {
     title: 'اقتربت يومًا من هدفك',
@@ -317,7 +317,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   insights_push_1_unfinished: {
     title: 'بقيت لمعلومتك الأولى خطوة واحدة',
-    description: 'أنهِي تسجيلك، وDovu يوضح لك أنماط أكلك',
+    description: 'أنهِ تسجيلك، وDovu يوضح لك أنماط أكلك',
   },
   insights_push_2_logged_yesterday: {
     title: 'هناك نمط يتشكّل',
@@ -340,7 +340,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'سجّل اليوم ليتضح النمط أكثر',
   },
   insights_push_4_lapsed: {
-    title: 'رؤاك متوقفة مؤقتًا',
+    title: 'معلوماتك متوقفة مؤقتًا',
     description: 'سجّل وجبة لتستأنفها',
   },
   insights_push_4_never_logged: {

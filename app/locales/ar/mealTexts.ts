@@ -83,7 +83,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'إضافة إلى المفضلة',
     deleteAlert: {
       title: 'حذف من المفضلة؟',
-      description: 'هل أنت متأكد من حذف هذا الطعام؟ لا يمكن التراجع عن ذلك.',
+      description: 'هل أنت متأكد من حذف هذه الوجبة من المفضلة؟ لا يمكن التراجع عن ذلك.',
     },
   },
   camera: {
@@ -129,7 +129,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'منتجات حيوانية',
     meat: 'لحوم',
     fish: 'أسماك',
-    treeNutFree: 'خالٍ من المكسرات',
+    treeNutFree: 'بلا مكسرات شجرية',
   },
   mealDescribe: {
     title: 'صِف وجبتك — بالصوت أو بالكتابة',
@@ -146,7 +146,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ok: 'موافق',
   },
   insufficientMemoryAlert: {
-    title: 'يرجى التأكد من وجود ذاكرة كافية على جهازك ثم المحاولة مرة أخرى',
+    title: 'يرجى التأكد من وجود مساحة تخزين كافية على جهازك ثم المحاولة مرة أخرى',
     button: 'موافق',
   },
   analysisAfterBackgroundAlert: {

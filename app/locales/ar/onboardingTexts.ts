@@ -74,7 +74,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% من مستخدمي Dovu يحافظون على تقدّمهم حتى بعد ستة أشهر',
       },
       birthday: {
-        title: 'ما تاريخ ميلادك؟',
+        title: 'في أي سنة وُلدت؟',
         description: 'يساعدنا عمرك على تخصيص خطة صيام تناسبك',
       },
       units: {
@@ -102,7 +102,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight: 'الحفاظ على <highlight>{{value}}</highlight> أسهل مما تتوقع',
         },
         description: 'يقول 92% من المستخدمين إن تقدّمهم ملحوظ مع Dovu وإن النتائج تدوم',
-        imReadyToStart: 'أنا جاهز للبدء',
+        imReadyToStart: 'لنبدأ!',
       },
       workouts: {
         title: 'كم مرة تتمرّن؟',
@@ -139,7 +139,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'زيادة الوزن السريعة ({{value}} في الأسبوع) قد تسرّع النتائج، لكنها قد تزيد الدهون أيضًا',
           maintainCurrentWeight:
-            'قد يتغيّر بمقدار {{value}} خلال الأسبوع. هذا طبيعي تمامًا ولا يعني أنك تكسب الدهون أو تخسرها',
+            'قد يتغيّر بمقدار {{value}} خلال الأسبوع. هذا طبيعي لدى الأصحاء ولا يعني كسب الدهون أو خسارتها',
         },
       },
       addCalories: {
@@ -252,7 +252,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'خالٍ من اللاكتوز',
         sugarFree: 'خالٍ من السكر',
         glutenFree: 'خالٍ من الغلوتين',
-        nutFree: 'خالٍ من المكسرات',
+        nutFree: 'خالٍ من المكسرات والفول السوداني',
         none: 'لا يوجد',
       },
       clock: {
@@ -268,7 +268,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         yeahTriedItButNotAnymore: 'نعم، جرّبته، لكنني توقفت',
         noButSoundsCool: 'لا، لكن الفكرة تعجبني',
         nopeNoIdeaWhatThatIs: 'لا، لا أعرف ما هو',
-        nopeAndIMNotInterested: 'لا، ولست مهتمًا',
+        nopeAndIMNotInterested: 'لا، والأمر لا يهمّني',
       },
       mealRouting: {
         title: 'متى تتناول عادةً أول وجبة وآخر وجبة في اليوم؟',
@@ -309,7 +309,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'تتبّع طعامك — اجعله عادة',
         followYourDailyCalorieRecommendation: 'التزم بالسعرات اليومية الموصى بها',
         balanceYourCarbs: 'وازن بين الكربوهيدرات والبروتين والدهون',
-        reducedRiskOfDiabetes: 'خطر أقل للإصابة بالسكري',
+        reducedRiskOfDiabetes: 'الأكل الجيد وزيادة الحركة قد يقللان خطر الإصابة بالسكري من النوع 2',
       },
       cheatMeal: {
         title: 'هل تريد أن تأكل أكثر قليلًا في نهاية الأسبوع؟',
@@ -319,12 +319,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'نعم، الجمعة والسبت والأحد',
         fridaysSaturdays: 'نعم، الجمعة والسبت',
         noIdRatherNot: 'لا، أفضّل عدم ذلك',
-        notSureMaybe: 'لست متأكدًا، ربما',
+        notSureMaybe: 'لا أعرف، ربما',
       },
       weekdays: {
         title: 'لا تقلق، سنساعدك على البقاء على المسار!',
         description:
-          'في نهاية الأسبوع ستكون أهداف السعرات أعلى قليلًا، لتستمتع بوقتك دون أن تخرج عن المسار.',
+          'في نهاية الأسبوع ستكون أهداف السعرات أعلى إذا سمحت خطتك بذلك، فاستمتع بوقتك! لكن خسارة الوزن ستستغرق وقتًا أطول.',
         cool: 'رائع',
       },
       review: {
@@ -356,7 +356,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'يوميًا',
         fewTimesWeek: 'بضع مرات في الأسبوع',
         rarely: 'نادرًا',
-        notSure: 'لست متأكدًا',
+        notSure: 'لا أعرف',
       },
       wakeRested: {
         title: 'هل تستيقظ مرتاحًا؟',
@@ -378,7 +378,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         onMyOwn: 'بمفردي',
         withPartner: 'مع شريك',
         inGroup: 'في مجموعة',
-        notSureYet: 'لست متأكدًا بعد',
+        notSureYet: 'لم أقرّر بعد',
       },
       healthData: {
         button: 'تفعيل المزامنة',
@@ -388,7 +388,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'هل لديك أي مما يلي؟',
-        description: 'سنضبط خطتك الغذائية وفقًا لذلك',
+        description: 'إذا كان لديك أي منها، فاعرض خطتك على طبيبك قبل أن تبدأ',
         depression: 'اكتئاب / قلق',
         highBloodPressure: 'ارتفاع ضغط الدم',
         highCholesterol: 'ارتفاع الكوليسترول',
@@ -419,7 +419,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'شكرًا لمشاركتك',
         description:
-          'بإجاباتك نعدّ خطة لك وحدك. سيساعدك Dovu على بناء عادات صحية أفضل، وجبة بعد وجبة.',
+          'جسمك وهدفك يحددان خطتك؛ اعرضها على طبيبك أيضًا. سيساعدك Dovu على بناء عادات صحية أفضل، وجبة بعد وجبة.',
       },
     },
     mini: {

@@ -32,7 +32,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'ستُحذف أيضًا صورك، وحسابك إن كان لديك حساب.',
+    description: 'ستُحذف أيضًا صورك وحسابك.',
   },
   onboarding: {
     goalAndFocus: 'الهدف والتركيز',
@@ -92,9 +92,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'تواصل مع الدعم',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'تعذّر عرض هذه الشاشة',
+    description: 'ما سجّلته محفوظ. افتح الشاشة من جديد، أو تابع في مكان آخر من التطبيق.',
+    reopen: 'افتح من جديد',
   },
   productCancelAlert: {
     title: 'هل تريد المغادرة دون تسجيل؟',

@@ -113,8 +113,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'متى تتناول عادةً أول وجبة وآخر وجبة في اليوم؟',
     },
     speed: {
-      recommendation:
-        'تستند هذه التوصية إلى إرشادات منظمة الصحة العالمية (WHO) والمعاهد الوطنية للصحة (NIH) وغيرها من الدراسات الطبية المحكّمة.',
+      recommendation: 'تتبع السرعة الموصى بها إرشادات الصحة العامة للبالغين.',
     },
     magic: {
       progress: {

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'תיעוד כן עוזר לך הכי הרבה. הכנס גם את העוגיות. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'רעב? אז תאכל! 🍽️',
+    description: 'אם זה רק שעמום, הליכה קצרה תעזור יותר. תעד את מה שאתה אוכל.',
   },
   gpt_track_calories_14: {
     title: 'המשך בתנופה! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'המשקל עולה ויורד. ההרגלים שלך הם מה שחשוב.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'הכל מתועד? ✅',
+    description: 'הוסף את מה שאכלת מאז התיעוד האחרון, והיום שלך מלא עד עכשיו.',
   },
   features_push_1: {
     title: 'הגיע הזמן לתעד את הארוחה 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'רשום את מה שאכלת עד עכשיו, כולל נשנושים.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'צום מסקרן אותך? 🌙',
+    description: 'הלילה עושה את רוב העבודה - הקש כדי לראות אם זה מתאים לך.',
   },
   features_push_5: {
     title: 'הצלחת שלך = ההתקדמות שלך 🥗',
@@ -252,7 +252,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'הוסיפו את ארוחת הצהריים — תמונה אחת מספיקה',
   },
   easyTracking_push_3_no_log_today: {
-    title: 'התוכנית שלך היום: {{caloriesTotal}} קק״ל',
+    title: 'התוכנית שלכם היום: {{caloriesTotal}} קק״ל',
     description: 'תמונה של ארוחת הצהריים היא מקום טוב להתחיל בו',
   },
   easyTracking_push_4_active: {

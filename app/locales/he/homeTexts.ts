@@ -59,7 +59,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'שתיית מים',
       water: 'מים',
       yourDailyGoal: 'היעד היומי שלכם',
-      weSetAnIdealDaily: 'קבענו לכם יעד מים יומי לפי הפרופיל והיעדים שלכם',
+      weSetAnIdealDaily: 'כמות יומית טובה לרוב המבוגרים. אם הרופא קבע לכם מגבלה, היא הקובעת',
       todayTotal: 'סך הכל היום: {{value}}',
       selectedDateTotal: 'סך הכל ב-{{date}}: {{value}}',
       metricFluid: 'מ״ל',
@@ -82,7 +82,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'מד צעדים',
     dailyGoal: 'יעד יומי',
-    description: 'קבענו לכם יעד צעדים יומי לפי הפרופיל והיעדים שלכם',
+    description: 'יעד יומי טוב לרוב המבוגרים, וגם פחות צעדים נחשבים',
     button: 'הבנתי',
   },
   addActivity: {

@@ -83,7 +83,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'הוספה למועדפים',
     deleteAlert: {
       title: 'למחוק מהמועדפים?',
-      description: 'אתם בטוחים שברצונכם למחוק את המאכל הזה? לא ניתן לבטל את הפעולה.',
+      description: 'אתם בטוחים שברצונכם למחוק את המועדף הזה? לא ניתן לבטל את הפעולה.',
     },
   },
   camera: {
@@ -145,7 +145,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ok: 'אישור',
   },
   insufficientMemoryAlert: {
-    title: 'ודאו שיש במכשיר מספיק זיכרון פנוי ונסו שוב',
+    title: 'ודאו שיש במכשיר מספיק מקום פנוי ונסו שוב',
     button: 'אישור',
   },
   analysisAfterBackgroundAlert: {

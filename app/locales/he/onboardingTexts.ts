@@ -74,7 +74,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% ממשתמשי Dovu שומרים על ההתקדמות גם אחרי שישה חודשים',
       },
       birthday: {
-        title: 'מתי יום ההולדת שלכם?',
+        title: 'באיזו שנה נולדתם?',
         description: 'הגיל יעזור לנו להתאים לכם תוכנית צום אישית',
       },
       units: {
@@ -140,7 +140,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           loseWeight: 'ירידה של {{value}} בשבוע נחשבת לקצב בטוח, שרוב האנשים מצליחים להתמיד בו',
           gainWeight: 'עלייה מהירה ({{value}} בשבוע) מקרבת את התוצאות, אבל עלולה להוסיף יותר שומן',
           maintainCurrentWeight:
-            'הוא יכול להשתנות ב-{{value}} במהלך השבוע. זה נורמלי לגמרי ולא אומר שעליתם או ירדתם בשומן',
+            'הוא יכול להשתנות ב-{{value}} במהלך השבוע. אצל אנשים בריאים זה נורמלי ולא אומר שעליתם או ירדתם בשומן',
         },
       },
       addCalories: {
@@ -255,7 +255,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'ללא לקטוז',
         sugarFree: 'ללא סוכר',
         glutenFree: 'ללא גלוטן',
-        nutFree: 'ללא אגוזים',
+        nutFree: 'ללא אגוזים ובוטנים',
         none: 'אין',
       },
       clock: {
@@ -312,7 +312,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'תעדו את מה שאתם אוכלים — הפכו את זה להרגל',
         followYourDailyCalorieRecommendation: 'שמרו על המלצת הקלוריות היומית',
         balanceYourCarbs: 'אזנו בין פחמימות, חלבון ושומן',
-        reducedRiskOfDiabetes: 'סיכון נמוך יותר לסוכרת',
+        reducedRiskOfDiabetes: 'תזונה טובה ויותר תנועה יכולות להפחית את הסיכון לסוכרת מסוג 2',
       },
       cheatMeal: {
         title: 'רוצים לאכול קצת יותר בסופי שבוע?',
@@ -327,7 +327,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'אל דאגה, נעזור לכם להישאר במסלול!',
         description:
-          'בסופי שבוע יעד הקלוריות יהיה מעט גבוה יותר, כדי שתיהנו מהזמן הפנוי בלי לאבד את הכיוון.',
+          'בסופי שבוע יעד הקלוריות יהיה גבוה יותר אם התוכנית מאפשרת, אז תיהנו מהזמן הפנוי! הירידה במשקל תיקח כך יותר זמן.',
         cool: 'מגניב',
       },
       review: {
@@ -392,7 +392,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'יש לכם אחד מהבאים?',
-        description: 'נתאים לכם את תוכנית התזונה',
+        description: 'אם כן, הראו את התוכנית לרופא לפני שמתחילים',
         depression: 'דיכאון / חרדה',
         highBloodPressure: 'לחץ דם גבוה',
         highCholesterol: 'כולסטרול גבוה',
@@ -423,7 +423,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'תודה ששיתפתם',
         description:
-          'מהתשובות שלכם נבנית תוכנית שמיועדת רק לכם. Dovu תעזור לכם לבנות הרגלים בריאים יותר, ארוחה אחר ארוחה.',
+          'הגוף והיעד שלכם קובעים את התוכנית; הראו אותה גם לרופא. Dovu תעזור לכם לבנות הרגלים בריאים יותר, ארוחה אחר ארוחה.',
       },
     },
     mini: {

@@ -68,12 +68,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
   deleteAccount: {
     title: 'מחיקת חשבון',
     areYouSure: 'אתם בטוחים שברצונכם למחוק את החשבון?',
-    intro: 'כל הנתונים שלך באפליקציה יימחקו מיד — ללא אפשרות שחזור.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
-    signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+    intro: 'כל הנתונים שלכם באפליקציה יימחקו מיד — ללא אפשרות שחזור.',
+    deviceTitle: 'למחוק את כל הנתונים במכשיר הזה?',
+    accountStays: 'אם יש לכם חשבון, הוא יישאר. כדי למחוק גם אותו, התחברו קודם.',
+    signedOutTitle: 'נותקתם מהחשבון',
+    signedOutDescription: 'החשבון שלכם לא נמחק, והכל עדיין כאן. התחברו שוב ואז מחקו אותו.',
     errorTitle: 'אירעה שגיאה במחיקת החשבון.',
     errorOk: 'אישור',
     errorSupport: 'תמיכה',

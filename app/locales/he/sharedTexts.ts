@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'גם התמונות שלכם, והחשבון אם יש לכם, יימחקו.',
+    description: 'גם התמונות והחשבון שלכם יימחקו.',
   },
   onboarding: {
     goalAndFocus: 'יעד ומיקוד',
@@ -93,9 +93,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'יצירת קשר עם התמיכה',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'אי אפשר להציג את המסך הזה',
+    description: 'מה שתיעדתם שמור. פתחו שוב את המסך או המשיכו במקום אחר.',
+    reopen: 'פתיחה מחדש',
   },
   productCancelAlert: {
     title: 'לצאת בלי לתעד?',

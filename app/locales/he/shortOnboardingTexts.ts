@@ -112,8 +112,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'מתי אתם אוכלים בדרך כלל את הארוחה הראשונה והאחרונה ביום?',
     },
     speed: {
-      recommendation:
-        'ההמלצה מבוססת על הנחיות של ארגון הבריאות העולמי (WHO), המכונים הלאומיים לבריאות (NIH) ומחקרים רפואיים נוספים שעברו ביקורת עמיתים.',
+      recommendation: 'הקצב המומלץ תואם את הנחיות בריאות הציבור למבוגרים.',
     },
     magic: {
       progress: {

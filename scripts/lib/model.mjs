@@ -16,6 +16,7 @@ export function readModelSettings() {
     ...process.env,
   };
   const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key } = all;
-  if (url && !/^https?:\/\/./.test(url)) throw new Error('MODEL_URL begins with http:// or https://');
+  if (url && !/^https?:\/\/./.test(url))
+    throw new Error('MODEL_URL begins with http:// or https://');
   return url ? { url, name, key } : undefined;
 }

@@ -99,11 +99,13 @@ export function makeViews() {
       if (!field) throw new Error(`No field is called “${name}”`);
       fire(field, 'topChange', { text, eventCount: ++typed });
     },
-    /** Touches the topmost view of that name. */
+    /** Touches the topmost view of that name; what else its label tells follows a comma. */
     press(name) {
+      const isCalledSo = (label = '') => label === name || label.startsWith(`${name}, `);
       const target = visible().findLast(
         node =>
-          node.props?.accessibilityLabel === name || (node.props?.onClick && textOf(node) === name),
+          isCalledSo(node.props?.accessibilityLabel) ||
+          (node.props?.onClick && textOf(node) === name),
       );
       if (!target) throw new Error(`Nothing is called “${name}”`);
       fire(target, 'topClick', {});

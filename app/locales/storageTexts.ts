@@ -137,12 +137,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Λείπει ένα μέρος από το ημερολόγιό σας',
     lost: 'Είχε καταστραφεί σε αυτή τη συσκευή και δεν ήταν δυνατή η επαναφορά του. Όλα τα άλλα είναι εδώ.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Οι καταγραφές σας θα χαθούν όταν κλείσετε αυτή τη σελίδα, γιατί το πρόγραμμα περιήγησης δεν αφήνει το Dovu να αποθηκεύσει τίποτα. Επιτρέψτε τα δεδομένα ιστοτόπων ή βγείτε από το ιδιωτικό παράθυρο.',
+    goneTitle: 'Το ημερολόγιό σας λείπει',
+    gone: 'Αυτό το πρόγραμμα περιήγησης έχασε ό,τι είχε αποθηκεύσει το Dovu. Μπορείτε να ξεκινήσετε ξανά.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Επανεκκινήστε το πρόγραμμα περιήγησης και δοκιμάστε ξανά. Αν δεν βοηθήσει, ξεκινήστε ένα κενό ημερολόγιο: αυτό εδώ μένει στη θέση του.',
+    startEmpty: 'Νέο κενό ημερολόγιο',
   },
   es: {
     unreadableTitle: 'No se puede abrir su diario',
@@ -588,12 +588,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Günlüğünüzün bir bölümü eksik',
     lost: 'Bu cihazda hasar görmüştü ve kurtarılamadı. Diğer her şey yerinde.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Bu sayfayı kapattığınızda kayıtlarınız kaybolur, çünkü tarayıcınız Dovu’nun hiçbir şey kaydetmesine izin vermiyor. Site verilerine izin verin veya gizli pencereden çıkın.',
+    goneTitle: 'Günlüğünüz kayıp',
+    gone: 'Bu tarayıcı, Dovu’nun kaydettiklerini kaybetti. Yeniden başlayabilirsiniz.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Tarayıcınızı yeniden başlatıp tekrar deneyin. İşe yaramazsa boş bir günlük başlatın: bu günlük olduğu yerde kalır.',
+    startEmpty: 'Boş Bir Günlük Başlat',
   },
   uk: {
     unreadableTitle: 'Не вдається відкрити щоденник',

@@ -108,6 +108,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   appearance: 'Εμφάνιση',
   unlocked: 'Ξεκλειδώθηκε',
   exclusive: 'Αποκλειστικό',
-  productDescriptor: 'Nutrition Tracker',
-  newScanResultsDescription: 'Σαρώστε. Μάθετε. Καταγράψτε. Με το Dovu - Nutrition Tracker App.',
+  productDescriptor: 'Παρακολούθηση διατροφής',
+  newScanResultsDescription:
+    'Σαρώστε. Μάθετε. Καταγράψτε. Με το Dovu, την εφαρμογή παρακολούθησης διατροφής.',
 };

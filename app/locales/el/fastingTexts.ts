@@ -15,9 +15,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     sinceLastFasting: 'Από την τελευταία νηστεία',
     timeToFast: 'Ώρα για νηστεία',
     fastingUntil: '{{fastingHours}}ώ νηστεία, έως {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}ώ νηστεία, έληξε στις {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}ώ νηστεία, έληξε: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}ώ φαγητό, έως {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}ώ φαγητό, έληξε στις {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}ώ φαγητό, έληξε: {{eatingUntil}}',
     beforeYourBodySwitchesToFatBurning: '~{{hours}}ώ μέχρι να αρχίσει το σώμα σας να καίει λίπος',
     yourBodySwitchesToFatBurning: 'Το σώμα σας αρχίζει να καίει λίπος',
     fatBurningHours: '~{{hours}}ώ είναι καύση λίπους',
@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Πολύ μεγάλη περίοδος νηστείας',
-        description: 'Έχετε όντως νηστέψει τις τελευταίες {{hours}} ώρες;',
+        description:
+          'Έχετε όντως νηστέψει τις τελευταίες {{hours}} ώρες; Τόσο μεγάλες νηστείες χρειάζονται παρακολούθηση από γιατρό.',
         yes: 'Ναι',
       },
     },
@@ -114,9 +115,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Μόλις το σώμα σας χρησιμοποιήσει τη γλυκόζη από το τελευταίο γεύμα, στρέφεται στα αποθέματα λίπους',
           theBodyEnters:
-            'Το σώμα σας μπαίνει σε κέτωση. Μετατρέπει το λίπος του σε κετονοσώματα και τα χρησιμοποιεί ως ενέργεια.',
+            'Το σώμα σας αρχίζει σιγά σιγά να μετατρέπει λίπος σε κετονοσώματα και να τα χρησιμοποιεί ως ενέργεια. Η πλήρης κέτωση συχνά θέλει πάνω από μία ημέρα.',
           rememberThat:
-            'Θυμηθείτε: κάθε σώμα είναι διαφορετικό, οπότε τα στάδια μπορεί να αρχίσουν νωρίτερα ή αργότερα για εσάς.',
+            'Για εσάς τα στάδια μπορεί να αρχίσουν νωρίτερα ή αργότερα. Μη νηστεύετε κάτω από τα 18, στην εγκυμοσύνη, στον θηλασμό ή μετά από διατροφική διαταραχή· με διαβήτη ή φάρμακα, ρωτήστε πρώτα τον γιατρό σας.',
         },
         plans: {
           title: 'Επιλέξτε το πλάνο νηστείας σας',

@@ -131,15 +131,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Η ειλικρινής καταγραφή βοηθά περισσότερο. Βάλτε και τα μπισκότα. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Πεινάτε; Τότε φάτε! 🍽️',
+    description: 'Αν απλώς βαριέστε, μια μικρή βόλτα βοηθά περισσότερο. Καταγράψτε ό,τι φάτε.',
   },
   gpt_track_calories_14: {
     title: 'Συνεχίστε έτσι! 🚴‍♂️',
     description: 'Το σερί σας μεγαλώνει με κάθε μέρα που καταγράφετε. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Μείνετε εμπνευσμένοι! 🌈',
+    title: 'Ώρα για έμπνευση! 🌈',
     description:
       'Δοκιμάστε ένα λαχανικό που δεν έχετε μαγειρέψει ποτέ και καταγράψτε τι φτιάξατε. 🥦',
   },
@@ -160,8 +160,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Το βάρος σας ανεβαίνει και κατεβαίνει. Αυτό που μετράει είναι οι συνήθειές σας.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Όλα καταγεγραμμένα; ✅',
+    description:
+      'Προσθέστε ό,τι φάγατε από την τελευταία καταγραφή και η μέρα σας είναι πλήρης ως τώρα.',
   },
   features_push_1: {
     title: 'Ώρα να καταγράψεις το γεύμα σου 🍽️',
@@ -196,8 +197,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Κατάγραψε όσα έχεις φάει ως τώρα, μαζί με τα σνακ.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Σε ενδιαφέρει η νηστεία; 🌙',
+    description: 'Η νύχτα κάνει τα περισσότερα - πάτα για να δεις αν σου ταιριάζει.',
   },
   features_push_5: {
     title: 'Το πιάτο σου = πρόοδος 🥗',

@@ -137,7 +137,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Ζωικά προϊόντα',
     meat: 'Κρέας',
     fish: 'Ψάρι',
-    treeNutFree: 'Χωρίς ξηρούς καρπούς',
+    treeNutFree: 'Χωρίς καρπούς με κέλυφος',
   },
   mealDescribe: {
     title: 'ΠΕΡΙΓΡΑΨΤΕ ΤΟ ΓΕΥΜΑ ΣΑΣ — ΜΕ ΦΩΝΗ Ή ΚΕΙΜΕΝΟ',

@@ -71,7 +71,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Το 80% των χρηστών του Dovu διατηρεί σταθερή πρόοδο ακόμα και μετά από έξι μήνες',
       },
       birthday: {
-        title: 'Ποια είναι η ημερομηνία γέννησής σας;',
+        title: 'Ποια χρονιά γεννηθήκατε;',
         description: 'Η ηλικία σας μάς βοηθά να προσαρμόσουμε το πλάνο νηστείας σας',
       },
       units: {
@@ -130,7 +130,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Η γρήγορη αύξηση βάρους ({{value}}/εβδομάδα) μπορεί να φέρει πιο γρήγορα αποτελέσματα, αλλά και περισσότερο σωματικό λίπος',
           maintainCurrentWeight:
-            'Μπορεί να αλλάζει κατά {{value}} μέσα στην εβδομάδα. Είναι απολύτως φυσιολογικό και δεν σημαίνει ότι παίρνετε ή χάνετε λίπος',
+            'Μπορεί να αλλάζει κατά {{value}} μέσα στην εβδομάδα. Για υγιείς ανθρώπους είναι φυσιολογικό και δεν σημαίνει ότι παίρνετε ή χάνετε λίπος',
         },
       },
       addCalories: {
@@ -217,7 +217,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Χωρίς λακτόζη',
         sugarFree: 'Χωρίς ζάχαρη',
         glutenFree: 'Χωρίς γλουτένη',
-        nutFree: 'Χωρίς ξηρούς καρπούς',
+        nutFree: 'Χωρίς καρπούς με κέλυφος και αράπικα φιστίκια',
         none: 'Κανέναν',
       },
       clock: {
@@ -262,7 +262,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Συγχαρητήρια!',
         description: 'Το προσωπικό σας πλάνο υγείας είναι έτοιμο!',
         youCanReach: 'Μπορείτε να φτάσετε τα',
-        reachDate: '{{value}} έως τις {{date}}!',
+        reachDate: '{{value}} έως {{date}}!',
         kcalDay: 'kcal/ημέρα',
         carbsPercent: 'Υδατάνθρακες ({{value}}%)',
         proteinPercent: 'Πρωτεΐνη ({{value}}%)',
@@ -274,7 +274,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Καταγράφετε το φαγητό σας — κάντε το συνήθεια',
         followYourDailyCalorieRecommendation: 'Ακολουθήστε την ημερήσια σύσταση θερμίδων',
         balanceYourCarbs: 'Ισορροπήστε υδατάνθρακες, πρωτεΐνη και λίπος',
-        reducedRiskOfDiabetes: 'Μειωμένος κίνδυνος διαβήτη',
+        reducedRiskOfDiabetes:
+          'Η καλή διατροφή και η περισσότερη κίνηση μπορούν να μειώσουν τον κίνδυνο για διαβήτη τύπου 2',
       },
       cheatMeal: {
         title: 'Θέλετε να τρώτε λίγο παραπάνω τα Σαββατοκύριακα;',
@@ -289,7 +290,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Μην ανησυχείτε, θα σας βοηθήσουμε να μείνετε σε πορεία!',
         description:
-          'Τα Σαββατοκύριακα ο στόχος θερμίδων θα είναι λίγο υψηλότερος, ώστε να απολαμβάνετε τον ελεύθερο χρόνο σας χωρίς να χάνετε τον στόχο.',
+          'Τα Σαββατοκύριακα ο στόχος θερμίδων θα είναι υψηλότερος, αν το επιτρέπει το πλάνο σας, οπότε απολαύστε τον ελεύθερο χρόνο σας! Έτσι η απώλεια βάρους διαρκεί περισσότερο.',
         cool: 'Ωραία',
       },
       review: {
@@ -354,7 +355,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Έχετε κάτι από τα παρακάτω;',
-        description: 'Θα προσαρμόσουμε ανάλογα το πλάνο διατροφής σας',
+        description: 'Αν ναι, δείξτε το πλάνο σας στον γιατρό σας πριν ξεκινήσετε',
         depression: 'Κατάθλιψη / άγχος',
         highBloodPressure: 'Υψηλή αρτηριακή πίεση',
         highCholesterol: 'Υψηλή χοληστερόλη',
@@ -385,7 +386,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Ευχαριστούμε που το μοιραστήκατε',
         description:
-          'Οι απαντήσεις σας διαμορφώνουν ένα πλάνο φτιαγμένο μόνο για εσάς. Το Dovu θα σας βοηθήσει να χτίσετε πιο υγιεινές συνήθειες, ένα γεύμα τη φορά.',
+          'Το σώμα και ο στόχος σας διαμορφώνουν το πλάνο σας· δείξτε το και στον γιατρό σας. Το Dovu θα σας βοηθήσει να χτίσετε πιο υγιεινές συνήθειες, ένα γεύμα τη φορά.',
       },
     },
     mini: {

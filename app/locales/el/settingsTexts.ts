@@ -68,11 +68,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     areYouSure: 'Είστε σίγουροι ότι θέλετε να διαγράψετε τον λογαριασμό σας;',
     intro:
       'Αυτό θα διαγράψει αμέσως όλα τα δεδομένα σας στην εφαρμογή, χωρίς δυνατότητα ανάκτησης.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Διαγραφή όλων των δεδομένων σε αυτή τη συσκευή;',
+    accountStays:
+      'Αν έχετε λογαριασμό, θα παραμείνει. Για να διαγράψετε και αυτόν, συνδεθείτε πρώτα.',
+    signedOutTitle: 'Έχετε αποσυνδεθεί',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Ο λογαριασμός σας δεν διαγράφηκε και όλα είναι ακόμα εδώ. Συνδεθείτε ξανά και μετά διαγράψτε τον.',
     errorTitle: 'Παρουσιάστηκε σφάλμα κατά τη διαγραφή του λογαριασμού σας.',
     errorOk: 'Εντάξει',
     errorSupport: 'Υποστήριξη',

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Θα διαγραφούν επίσης οι φωτογραφίες σας και ο λογαριασμός σας, αν έχετε.',
+    description: 'Θα διαγραφούν επίσης οι φωτογραφίες και ο λογαριασμός σας.',
   },
   onboarding: {
     goalAndFocus: 'Στόχος & εστίαση',
@@ -81,9 +81,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Επικοινωνία με την υποστήριξη',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Αυτή η οθόνη δεν μπορεί να εμφανιστεί',
+    description: 'Όσα καταγράψατε είναι ασφαλή. Ανοίξτε ξανά την οθόνη ή συνεχίστε κάπου αλλού.',
+    reopen: 'Άνοιγμα ξανά',
   },
   productCancelAlert: {
     title: 'Να φύγετε χωρίς καταγραφή;',

@@ -60,7 +60,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Çok uzun oruç süresi',
-        description: 'Gerçekten son {{hours}} saattir oruç mu tutuyorsunuz?',
+        description:
+          'Gerçekten son {{hours}} saattir oruç mu tutuyorsunuz? Bu kadar uzun oruçlar doktor gözetimi gerektirir.',
         yes: 'Evet',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: 'Derin Oruç ve Ketozis',
           whenTheBody: 'Vücudunuz son öğünden gelen glikozu tükettiğinde yağ depolarına yönelir',
           theBodyEnters:
-            'Vücudunuz ketozise girer. Vücut yağını keton cisimlerine dönüştürür ve enerji olarak kullanır.',
+            'Vücudunuz yavaş yavaş yağı keton cisimlerine dönüştürüp enerji olarak kullanmaya başlar. Tam ketozise geçiş çoğu zaman bir günden uzun sürer.',
           rememberThat:
-            'Her vücut farklıdır; bu aşamalar sizde daha erken veya daha geç başlayabilir',
+            'Bu aşamalar sizde daha erken veya daha geç başlayabilir. 18 yaşından küçükseniz, hamileyseniz, emziriyorsanız veya yeme bozukluğu yaşadıysanız oruç tutmayın; diyabetiniz varsa veya ilaç kullanıyorsanız önce doktorunuza danışın.',
         },
         plans: {
           title: 'Oruç planınızı seçin',

@@ -133,8 +133,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'En çok dürüst bir kayıt işinize yarar. Kurabiyeleri de ekleyin. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Aç mısınız? O zaman yiyin! 🍽️',
+    description:
+      'Yalnızca canınız sıkıldıysa kısa bir yürüyüş daha iyi gelir. Ne yerseniz kaydedin.',
   },
   gpt_track_calories_14: {
     title: 'Pedal çevirmeye devam! 🚴‍♂️',
@@ -161,8 +162,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kilonuz iner çıkar. Önemli olan alışkanlıklarınızdır.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Her şey kayıtlı mı? ✅',
+    description: 'Son kaydınızdan beri yediklerinizi ekleyin, gününüz şimdilik tamam olsun.',
   },
   features_push_1: {
     title: 'Yemeğini kaydetme zamanı 🍽️',
@@ -197,8 +198,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Şimdiye kadar yediklerini kaydet, atıştırmalıklar dâhil.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Orucu merak mı ediyorsun? 🌙',
+    description: 'İşin çoğunu gece yapar - sana uyup uymadığını görmek için dokun.',
   },
   features_push_5: {
     title: 'Tabağın = ilerlemen 🥗',

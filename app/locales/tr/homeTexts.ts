@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Su',
       yourDailyGoal: 'Günlük Hedefiniz',
       weSetAnIdealDaily:
-        'Profilinize ve hedeflerinize göre sizin için ideal bir günlük su hedefi belirledik',
+        'Çoğu yetişkin için iyi bir günlük miktar. Doktorunuz size bir sınır koyduysa geçerli olan odur',
       todayTotal: 'Bugün Toplam: {{value}}',
       selectedDateTotal: '{{date}} Toplam: {{value}}',
       metricFluid: 'ml',
@@ -83,8 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Adım Takibi',
     dailyGoal: 'Günlük Hedef',
-    description:
-      'Profilinize ve hedeflerinize göre sizin için ideal bir günlük adım hedefi belirledik',
+    description: 'Çoğu yetişkin için iyi bir günlük hedef; daha az adım da işe yarar',
     button: 'Anladım',
   },
   addActivity: {

@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilya',
     },
     steps: {
-      0: 'Chia tohumunu ve vanilyayı hindistan cevizi sütüne karıştırın.',
+      0: 'Bir akşam önceden chia tohumunu ve vanilyayı hindistan cevizi sütüne karıştırın.',
       1: '5 dakika bekleyin ve topaklanmaması için tekrar karıştırın.',
-      2: 'Üzerini kapatıp en az 2 saat soğutun — bir gece daha da iyidir.',
+      2: 'Üzerini kapatın ve gece boyunca soğutun.',
       3: 'Servis etmeden hemen önce meyveleri ekleyin.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Kabağı yarım ay, sarımsağı ince ince dilimleyin.',
       1: 'Sarımsağı yağda 30 saniye ısıtın.',
       2: 'Kabağı ekleyin ve 4–5 dakika kızartın.',
-      3: 'Karidesi ekleyin, pembeleşene kadar 3 dakika pişirin ve limonla tamamlayın.',
+      3: 'Karidesi ekleyin, pembeleşene kadar 3 dakika pişirin; limon ve maydanozla tamamlayın.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Pirinci yumuşayana kadar 15 dakika pişirin.',
       1: 'Doğranmış soğanı biraz hindistan cevizi sütünde yumuşatın.',
-      2: 'Köri tozunu, nohudu, domatesleri ve kalan sütü ekleyin.',
+      2: 'Köri tozunu, nohudu, domatesleri ve kalan hindistan cevizi sütünü ekleyin.',
       3: 'Kısık ateşte 10 dakika pişirin, tuz ekleyin ve pilavın üzerine dökün.',
     },
   },
@@ -660,15 +660,15 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
   },
   snApplePeanut: {
-    name: 'Fıstık ezmeli elma',
+    name: 'Yer fıstığı ezmeli elma',
     ingredients: {
       0: 'elma',
-      1: 'fıstık ezmesi',
+      1: 'yer fıstığı ezmesi',
     },
     steps: {
       0: 'Elmayı yıkayın ve göbeğini çıkarın.',
       1: 'Dilimlere kesin.',
-      2: 'Dilimleri fıstık ezmesine batırın.',
+      2: 'Dilimleri yer fıstığı ezmesine batırın.',
     },
   },
   snRiceCakesCottage: {

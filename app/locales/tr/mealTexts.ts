@@ -131,7 +131,7 @@ export const mealTexts: TextParts['mealTexts'] = {
   dietaryBadgesModal: {
     title: 'Bu rozetler hakkında',
     description:
-      'Rozetler, tespit ettiğimiz malzemelere göre bir yemeğin beslenme tarzınıza ve alerjilerinize uyup uymadığını gösterir. AI hata yapabilir — kaçınmanız gereken malzemeleri her zaman kendiniz de kontrol edin.',
+      'Rozetler, tespit ettiğimiz malzemelere göre bir yemeğin beslenme tarzınıza ve alerjilerinize uyup uymadığını gösterir. Yapay zekâ hata yapabilir — kaçınmanız gereken malzemeleri her zaman kendiniz de kontrol edin.',
     gotIt: 'Anladım',
     ingredientsUndetected: 'Malzemeler tespit edilemedi',
     animalProducts: 'Hayvansal ürün',

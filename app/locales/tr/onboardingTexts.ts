@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: 'Dovu kullanıcılarının %80’i altı ay sonra bile ilerlemesini koruyor',
       },
       birthday: {
-        title: 'Doğum tarihiniz nedir?',
+        title: 'Hangi yıl doğdunuz?',
         description:
           'Yaşınızı paylaşmanız, size özel oruç planınızı kişiselleştirmemize yardımcı olur',
       },
@@ -105,7 +105,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             '<highlight>{{value}}</highlight> almak gerçekçi bir hedef — düşündüğünüzden de kolay',
           maintainCurrentWeight:
-            '<highlight>{{value}}</highlight> kiloyu korumak düşündüğünüzden daha kolay',
+            'Kilonuzu <highlight>{{value}}</highlight> olarak korumak düşündüğünüzden daha kolay',
         },
         description:
           'Kullanıcıların %92’si Dovu ile ilerlemenin fark edildiğini ve sonuçların kalıcı olduğunu söylüyor',
@@ -146,7 +146,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Hızlı kilo alma ({{value}}/hafta) sonuçları hızlandırabilir; ancak yağlanmayı artırabilir',
           maintainCurrentWeight:
-            'Hafta içinde {{value}} değişebilir. Bu tamamen normaldir ve yağ aldığınız veya verdiğiniz anlamına gelmez',
+            'Hafta boyunca {{value}} değişebilir. Sağlıklı kişilerde bu normaldir ve yağ aldığınız veya verdiğiniz anlamına gelmez',
         },
       },
       addCalories: {
@@ -263,7 +263,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktozsuz',
         sugarFree: 'Şekersiz',
         glutenFree: 'Glutensiz',
-        nutFree: 'Kuruyemişsiz',
+        nutFree: 'Sert kabuklu yemişsiz, yer fıstıksız',
         none: 'Yok',
       },
       clock: {
@@ -322,7 +322,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Yediklerinizi takip edin — alışkanlık hâline getirin',
         followYourDailyCalorieRecommendation: 'Günlük kalori önerinize uyun',
         balanceYourCarbs: 'Karbonhidrat, protein ve yağı dengeleyin',
-        reducedRiskOfDiabetes: 'Daha düşük diyabet riski',
+        reducedRiskOfDiabetes:
+          'İyi beslenmek ve daha çok hareket etmek tip 2 diyabet riskini azaltabilir',
       },
       cheatMeal: {
         title: 'Hafta sonları biraz daha fazla yemek ister misiniz?',
@@ -337,17 +338,17 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Merak etmeyin, yolunuzda kalmanıza yardımcı olacağız!',
         description:
-          'Hafta sonları kalori hedefiniz biraz daha yüksek olur; böylece yolunuzdan şaşmadan boş zamanınızın tadını çıkarırsınız.',
+          'Planınız izin veriyorsa hafta sonları kalori hedefiniz daha yüksek olur; boş zamanınızın tadını çıkarın! Kilo vermek böyle daha uzun sürer.',
         cool: 'Güzel',
       },
       review: {
         title: 'Bize biraz sevgi gönderin',
         appRatingBadge: {
           title: 'Mağazadaki genel puan',
-          description: '100k+ uygulama yorumu',
+          description: '100.000’den fazla yorum',
         },
         subtitle: 'Dovu sizin gibi insanlar için yapıldı',
-        description: '3.000.000+ kullanıcı tarafından güveniliyor',
+        description: '3.000.000’dan fazla kullanıcı güveniyor',
         textOne:
           'Eskiden yemek günlüğünü üç günde bırakırdım. Şimdi bir fotoğraf çekiyorum 📸 ve öğle yemeğim kayıtlı! Tartı yok, arama yok. Bağımlısı oldum!',
         textTwo:
@@ -402,7 +403,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Aşağıdakilerden herhangi biri sizde var mı?',
-        description: 'Beslenme planınızı buna göre hazırlayacağız',
+        description: 'Varsa başlamadan önce planınızı doktorunuza gösterin',
         depression: 'Depresyon / anksiyete',
         highBloodPressure: 'Yüksek tansiyon',
         highCholesterol: 'Yüksek kolesterol',
@@ -433,7 +434,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Paylaştığınız için teşekkürler',
         description:
-          'Yanıtlarınız yalnızca size özel bir planı şekillendirir. Dovu, her seferinde bir öğünle daha sağlıklı alışkanlıklar edinmenize yardımcı olur.',
+          'Planınızı vücudunuz ve hedefiniz belirler; onu doktorunuza da gösterin. Dovu, her seferinde bir öğünle daha sağlıklı alışkanlıklar edinmenize yardımcı olur.',
       },
     },
     mini: {

@@ -46,7 +46,7 @@ export const planTexts: TextParts['planTexts'] = {
     warmUpsAndBreathing: 'Isınma ve Nefes',
     couplesForYou: 'Size Özel Kurslar',
     min: '{{value}} dk',
-    minBurnKcal: '{{time}} dk • {{kcalValue}} kcal yakın',
+    minBurnKcal: '{{time}} dk • {{kcalValue}} kcal yakar',
     expectedResult: 'Beklenen Sonuç',
     startTraining: 'Antrenmana Başla',
     exerciseList: 'Egzersiz Listesi',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Karın çekme ve nefes tekniği',
       description:
-        'Hatha yoganın klasik bir nefes tekniği. Nefesinizi tamamen verin, tutun ve karnınızı içeri ve yukarı, kaburgaların altına çekin. Aç karnına çalışın ve havaya ihtiyaç duyduğunuzda durun: güçlü hissettirmeli, asla acıtmamalı.',
+        'Hatha yoganın klasik bir nefes tekniği. Nefesinizi tamamen verin, tutun ve karnınızı içeri ve yukarı, kaburgaların altına çekin. Aç karnına çalışın, havaya ihtiyaç duyduğunuzda durun; hamileyseniz veya yüksek tansiyon, kalp hastalığı, ülser, glokom ya da fıtığınız varsa yapmayın.',
       results: {
         1: 'Karın organlarına masaj yapar.',
         2: 'Karın bölgesinin kan dolaşımını destekler.',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Size uyanların tümünü seçin',
       Lactose: 'Laktoz',
       Gluten: 'Gluten',
-      Nuts: 'Kuruyemiş',
+      Nuts: 'Sert kabuklu yemiş, yer fıstığı',
       none: 'Yok',
     },
   },

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Fotoğraflarınız ve varsa hesabınız da silinir.',
+    description: 'Fotoğraflarınız ve hesabınız da silinir.',
   },
   onboarding: {
     goalAndFocus: 'Hedef ve Odak',
@@ -95,9 +95,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Destekle İletişime Geç',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Bu ekran gösterilemiyor',
+    description: 'Kaydettikleriniz güvende. Ekranı yeniden açın veya başka bir yerden devam edin.',
+    reopen: 'Yeniden Aç',
   },
   productCancelAlert: {
     title: 'Kaydetmeden çıkılsın mı?',

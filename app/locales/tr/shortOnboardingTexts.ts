@@ -117,8 +117,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Günün ilk ve son öğününü genellikle ne zaman yersiniz?',
     },
     speed: {
-      recommendation:
-        'Bu öneri, Dünya Sağlık Örgütü (WHO), Ulusal Sağlık Enstitüleri (NIH) ve hakemli diğer tıbbi araştırmaların kılavuzlarına dayanır.',
+      recommendation: 'Önerilen hız, yetişkinlere yönelik halk sağlığı kılavuzlarına uyar.',
     },
     magic: {
       progress: {

@@ -131,7 +131,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'İyi bir atıştırmalığın iki parçası vardır: lifli bir şey ve protein veya yağ içeren bir şey. Birlikte sizi akşam yemeğine kadar idare ederler.',
         textTwo:
-          'Elma ile fıstık ezmesini, havuç ile humusu, orman meyveleri ile yoğurdu veya kraker ile peyniri deneyin. Her biri yaklaşık bir dakikada hazır olur.',
+          'Elma ile yer fıstığı ezmesini, havuç ile humusu, orman meyveleri ile yoğurdu veya kraker ile peyniri deneyin. Her biri yaklaşık bir dakikada hazır olur.',
       },
       3: {
         title: 'Porsiyona Dikkat',
@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Bazı insanlar oruçluyken kendini uyanık ve odaklanmış hisseder. Bazılarının ise özellikle ilk hafta başı ağrır ve sinirleri gerilir.',
         textTwo:
-          'İkisi de normaldir. Yeterince su için, zamanında yatın ve kendinize birkaç gün verin. Düzelmezse daha kısa bir oruç seçin.',
+          'İkisi de sık görülür. Yeterince su için; geçmezse daha kısa bir oruç seçin. Titrerseniz, bayılacak gibi olursanız veya kafanız karışırsa orucu bırakın ve hemen tatlı bir şey yiyin.',
       },
       5: {
         title: 'Daha Sakin Bir İştah',

@@ -188,12 +188,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Osa sinu päevikust on puudu',
     lost: 'See oli selles seadmes kahjustatud ja seda ei saanud taastada. Kõik muu on alles.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Sinu sissekanded kaovad, kui selle lehe sulged, sest brauser ei lase Dovuil midagi salvestada. Luba saidi andmed või välju privaataknast.',
+    goneTitle: 'Sinu päevik on kadunud',
+    gone: 'See brauser on kaotanud selle, mille Dovu siia salvestas. Võid otsast alustada.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Taaskäivita brauser ja proovi uuesti. Kui see ei aita, alusta tühja päevikut: praegune jääb oma kohale alles.',
+    startEmpty: 'Alusta tühja päevikut',
   },
   fi: {
     unreadableTitle: 'Päiväkirjaasi ei voi avata',
@@ -254,12 +254,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'A naplód egy része hiányzik',
     lost: 'Megsérült ezen az eszközön, és nem sikerült helyreállítani. Minden más megvan.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'A bejegyzéseid elvesznek, amikor bezárod ezt az oldalt, mert a böngésződ semmit sem enged elmenteni. Engedélyezd a webhelyadatokat, vagy lépj ki a privát ablakból.',
+    goneTitle: 'Hiányzik a naplód',
+    gone: 'Ez a böngésző elvesztette, amit a Dovu elmentett benne. Kezdheted elölről.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Indítsd újra a böngészőt, és próbáld meg ismét. Ha nem segít, kezdj egy üres naplót: ez a mostani ott marad, ahol van.',
+    startEmpty: 'Üres napló kezdése',
   },
   ar: {
     unreadableTitle: 'تعذّر فتح يومياتك',

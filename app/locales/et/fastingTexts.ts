@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Väga pikk paast',
-        description: 'Kas sa oled tõesti viimased {{hours}} tundi paastunud?',
+        description:
+          'Kas sa oled tõesti viimased {{hours}} tundi paastunud? Nii pikk paast vajab arsti järelevalvet.',
         yes: 'Jah',
       },
     },
@@ -69,7 +70,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     totalFastingTime: 'Paastuaeg kokku',
     hrsMin: '<mono>{{hrs}}</mono> tundi <mono>{{min}}</mono> minutit',
     fatBurnDuration: 'Viimased ~{{hours}}<mono>{{minutes}}</mono> min: 🔥 rasvapõletus',
-    hrs: '<mono>{{hours}}</mono> tundi  ',
+    hrs: '<mono>{{hours}}</mono> h  ',
     goalNotReached: 'Sa ei saavutanud vahelduva paastu eesmärki',
     great: 'Suurepärane!',
     alert: {
@@ -112,8 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Kui keha on viimasest einest saadud glükoosi ära kasutanud, võtab ta kasutusele rasvavarud',
           theBodyEnters:
-            'Keha läheb ketoosi. Ta muudab keharasva ketokehadeks ja kasutab neid energiaks.',
-          rememberThat: 'Iga keha on erinev, seega võivad need etapid sinul alata varem või hiljem',
+            'Keha hakkab vähehaaval muutma rasva ketokehadeks ja kasutama neid energiaks. Täieliku ketoosini kulub tihti üle ööpäeva.',
+          rememberThat:
+            'Sinul võivad need etapid alata varem või hiljem. Ära paastu, kui oled alla 18, rase, toidad rinnaga või sul on olnud söömishäire; kui sul on diabeet või võtad ravimeid, küsi enne arstilt.',
         },
         plans: {
           title: 'Vali oma paastuplaan',

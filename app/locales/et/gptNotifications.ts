@@ -130,15 +130,15 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kõige rohkem aitab aus logi. Pane küpsised ka kirja. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Kõht tühi? Siis söö! 🍽️',
+    description: 'Kui on lihtsalt igav, aitab lühike jalutuskäik rohkem. Logi, mida sööd.',
   },
   gpt_track_calories_14: {
     title: 'Hoia hoogu! 🚴‍♂️',
     description: 'Su seeria kasvab iga päevaga, mil logid. 🔥',
   },
   gpt_track_calories_15: {
-    title: 'Ole inspireeritud! 🌈',
+    title: 'Otsi inspiratsiooni! 🌈',
     description: 'Proovi köögivilja, mida pole kunagi valmistanud, ja logi, mis sellest sai. 🥦',
   },
   gpt_track_calories_16: {
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Kaal tõuseb ja langeb. Loevad harjumused.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Kõik kirjas? ✅',
+    description: 'Lisa, mida oled pärast viimast logimist söönud, ja su päev on seni täielik.',
   },
   features_push_1: {
     title: 'Aeg eine logida 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pane kirja, mida oled seni söönud, ka vahepalad.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Paast pakub huvi? 🌙',
+    description: 'Suurema osa tööst teeb öö - puuduta ja vaata, kas see sobib sulle.',
   },
   features_push_5: {
     title: 'Sinu taldrik = edasiminek 🥗',

@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Vesi',
       yourDailyGoal: 'Sinu päevaeesmärk',
       weSetAnIdealDaily:
-        'Seadsime sulle sobiva päevase vee-eesmärgi sinu profiili ja eesmärkide põhjal',
+        'Hea päevane kogus enamikule täiskasvanutele. Kui arst on sulle piiri seadnud, siis kehtib see',
       todayTotal: 'Täna kokku: {{value}}',
       selectedDateTotal: '{{date}} kokku: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Sammulugeja',
     dailyGoal: 'Päevaeesmärk',
-    description: 'Seadsime sulle sobiva päevase sammueesmärgi sinu profiili ja eesmärkide põhjal',
+    description: 'Hea päevaeesmärk enamikule täiskasvanutele, aga loeb ka väiksem sammude arv',
     button: 'Sain aru',
   },
   addActivity: {

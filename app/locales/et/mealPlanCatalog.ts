@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanill',
     },
     steps: {
-      0: 'Sega chia-seemned ja vanill kookospiima sisse.',
+      0: 'Sega eelmisel õhtul chia-seemned ja vanill kookospiima sisse.',
       1: 'Oota 5 min ja sega uuesti, et ei tekiks tükke.',
-      2: 'Kata ja jahuta vähemalt 2 tundi — üle öö on veel parem.',
+      2: 'Kata ja jahuta üle öö.',
       3: 'Lisa marjad vahetult enne serveerimist.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Lõika suvikõrvits poolkuudeks ja küüslauk õhukesteks viiludeks.',
       1: 'Soojenda küüslauku õlis 30 sek.',
       2: 'Lisa suvikõrvits ja prae 4–5 min.',
-      3: 'Lisa krevetid, küpseta 3 min roosaks ja viimistle sidruniga.',
+      3: 'Lisa krevetid, küpseta 3 min roosaks ja viimistle sidruni ja peterselliga.',
     },
   },
   mnPorkCauliflower: {

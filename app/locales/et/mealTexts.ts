@@ -135,7 +135,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Loomne toit',
     meat: 'Liha',
     fish: 'Kala',
-    treeNutFree: 'Pähklivaba',
+    treeNutFree: 'Puupähklivaba',
   },
   mealDescribe: {
     title: 'KIRJELDA OMA EINET — HÄÄLE VÕI TEKSTIGA',

@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% Dovu kasutajatest hoiab oma edusamme stabiilsena ka 6 kuu pärast',
       },
       birthday: {
-        title: 'Mis on sinu sünniaeg?',
+        title: 'Mis aastal sa sündisid?',
         description: 'Vanus aitab meil kohandada just sinu paastuplaani',
       },
       units: {
@@ -142,9 +142,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           loseWeight:
             '{{value}} nädalas on enamiku inimeste jaoks ohutu ja jätkusuutlik kaalulanguse tempo',
           gainWeight:
-            'Kiire kaalutõus ({{value}}/nädalas) võib tulemusi kiirendada, kuid võib suurendada ka keharasva',
+            'Kiire kaalutõus ({{value}}/nädal) võib tulemusi kiirendada, kuid võib suurendada ka keharasva',
           maintainCurrentWeight:
-            'Nädala jooksul võib see kõikuda {{value}}. See on täiesti normaalne ega tähenda, et rasva tuleks juurde või läheks vähemaks',
+            'Nädala jooksul võib see kõikuda {{value}}. Tervetel inimestel on see normaalne ega tähenda, et rasva tuleks juurde või läheks vähemaks',
         },
       },
       addCalories: {
@@ -259,7 +259,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktoosivaba',
         sugarFree: 'Suhkruvaba',
         glutenFree: 'Gluteenivaba',
-        nutFree: 'Pähklivaba',
+        nutFree: 'Pähkli- ja maapähklivaba',
         none: 'Ei ole',
       },
       clock: {
@@ -317,7 +317,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Logi oma toit — tee sellest harjumus',
         followYourDailyCalorieRecommendation: 'Järgi päevast kalorisoovitust',
         balanceYourCarbs: 'Hoia süsivesikud, valgud ja rasvad tasakaalus',
-        reducedRiskOfDiabetes: 'Väiksem diabeedirisk',
+        reducedRiskOfDiabetes:
+          'Hea toitumine ja rohkem liikumist võivad vähendada 2. tüüpi diabeedi riski',
       },
       cheatMeal: {
         title: 'Tahad nädalavahetusel natuke rohkem süüa?',
@@ -332,17 +333,17 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Pole muret, aitame sul õigel kursil püsida!',
         description:
-          'Nädalavahetustel on su kalorieesmärk veidi kõrgem, et saaksid vabast ajast täiega rõõmu tunda ja siiski õigel kursil püsida.',
+          'Nädalavahetustel on su kalorieesmärk kõrgem, kui plaan seda lubab, nii et naudi vaba aega! Kaalu langetamine võtab nii kauem aega.',
         cool: 'Lahe',
       },
       review: {
         title: 'Anna meile hea hinnang',
         appRatingBadge: {
           title: 'Üldine hinnang poes',
-          description: '100k+ arvustust',
+          description: 'Üle 100 000 arvustuse',
         },
         subtitle: 'Dovu on loodud just sinusugustele',
-        description: 'Meid usaldab üle 3 000 000+ kasutaja',
+        description: 'Meid usaldab üle 3 000 000 kasutaja',
         textOne:
           'Varem andsin toidupäevikuga kolme päeva pärast alla. Nüüd teen Dovuiga foto 📸 ja lõuna on logitud! Ei mingit kaalumist ega otsimist. Olen täiesti sõltuvuses!',
         textTwo:
@@ -397,7 +398,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Kas sul on midagi järgmisest?',
-        description: 'Kohandame toitumisplaani vastavalt sellele',
+        description: 'Kui on, näita plaani enne alustamist oma arstile',
         depression: 'Depressioon / ärevus',
         highBloodPressure: 'Kõrge vererõhk',
         highCholesterol: 'Kõrge kolesterool',
@@ -428,7 +429,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Aitäh, et jagasid',
         description:
-          'Sinu vastustest sünnib plaan, mis on tehtud ainult sulle. Dovu aitab sul luua tervislikumaid harjumusi, üks eine korraga.',
+          'Plaani määravad sinu keha ja eesmärk; näita seda ka oma arstile. Dovu aitab sul luua tervislikumaid harjumusi, üks eine korraga.',
       },
     },
     mini: {

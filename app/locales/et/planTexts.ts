@@ -7,7 +7,7 @@ export const planTexts: TextParts['planTexts'] = {
     startPlan: 'Alusta plaani',
     regenerate: 'Loo plaan uuesti',
     regenerationsLeft: '(jäänud {{count}})',
-    nextPlanNotice: 'Sinu järgmine plaan on valmis {{date}}',
+    nextPlanNotice: 'Sinu järgmine plaan valmib: {{date}}',
     forecast: {
       loss: 'Oodatav kaalulangus sel nädalal ≈ {{value}} {{unit}}',
       gain: 'Oodatav kaalutõus sel nädalal ≈ {{value}} {{unit}}',
@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Kõhu sissetõmbamine ja hingamistehnika',
       description:
-        'Hatha-jooga klassikaline hingamistehnika. Hinga täielikult välja, hoia hinge kinni ja tõmba kõht sisse ja üles ribide alla. Harjuta tühja kõhuga ja lõpeta, kui vajad õhku: tunne peab olema tugev, aga mitte kunagi valus.',
+        'Hatha-jooga klassikaline hingamistehnika. Hinga täielikult välja, hoia hinge kinni ja tõmba kõht sisse ja üles ribide alla. Harjuta tühja kõhuga, lõpeta, kui vajad õhku, ja jäta see ära raseduse ajal või kui sul on kõrge vererõhk, südamehaigus, haavandid, glaukoom või song.',
       results: {
         1: 'Masseerib kõhuõõne elundeid.',
         2: 'Parandab kõhu verevarustust.',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Valige kõik sobivad',
       Lactose: 'Laktoos',
       Gluten: 'Gluteen',
-      Nuts: 'Pähklid',
+      Nuts: 'Pähklid, maapähklid',
       none: 'Ei ole',
     },
   },

@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Kustutatakse ka sinu fotod ja konto, kui sul see on.',
+    description: 'Kustutatakse ka sinu fotod ja konto.',
   },
   onboarding: {
     goalAndFocus: 'Eesmärk ja fookus',
@@ -93,9 +93,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Võta ühendust toega',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Seda kuva ei saa näidata',
+    description: 'Kõik logitu on alles. Ava kuva uuesti või jätka mujal.',
+    reopen: 'Ava uuesti',
   },
   productCancelAlert: {
     title: 'Kas lahkuda logimata?',

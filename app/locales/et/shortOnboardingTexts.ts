@@ -114,8 +114,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Millal sa tavaliselt päeva esimest ja viimast korda sööd?',
     },
     speed: {
-      recommendation:
-        'See soovitus põhineb Maailma Terviseorganisatsiooni (WHO), USA riiklike terviseinstituutide (NIH) ja teiste eelretsenseeritud meditsiiniuuringute juhistel.',
+      recommendation: 'Soovitatud tempo järgib täiskasvanutele mõeldud rahvatervise juhiseid.',
     },
     magic: {
       progress: {

@@ -53,7 +53,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Kuueteisttunnine paast ei võta sinult lihaseid. Keha pöördub kõigepealt oma suhkru- ja rasvavarude poole.',
         textTwo:
-          'Lihased kaovad siis, kui sööd nädalate kaupa liiga vähe ja peaaegu ei liigu. Söö söögiajal piisavalt valku ning tõsta, kanna ja käi trepist edasi.',
+          'Lihased kaovad siis, kui sööd nädalate kaupa liiga vähe ja peaaegu ei liigu. Söö söögiajal piisavalt valku ning jätka tõstmist, kandmist ja trepist käimist.',
       },
       3: {
         title: 'Müüt: söö, mida tahad',
@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Mõned tunnevad end paastu ajal erksa ja keskendununa. Teised saavad peavalu ja muutuvad äkiliseks, eriti esimesel nädalal.',
         textTwo:
-          'Mõlemad on tavalised. Joo piisavalt, mine õigel ajal magama ja anna endale paar päeva. Kui paremaks ei lähe, vali lühem paast.',
+          'Mõlemat tuleb tihti ette. Joo piisavalt ja vali lühem paast, kui need ei möödu. Kui tunned värinat, minestamist või segadust, lõpeta ja söö kohe midagi magusat.',
       },
       5: {
         title: 'Rahulikum söögiisu',

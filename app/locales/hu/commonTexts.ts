@@ -44,7 +44,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   dietType: 'Étrend típusa',
   checkNotificationTitle: 'Értesítések engedélyezése',
   checkNotification:
-    'Engedélyezze az alkalmazás értesítéseit a telefon Beállításaiban. Ezután az appban beállíthatja az emlékeztetőket.',
+    'Engedélyezd az alkalmazás értesítéseit a telefon Beállításaiban. Ezután az appban beállíthatod az emlékeztetőket.',
   inSettings: 'Beállítások',
   cameraPermission: {
     title: 'A kamera nincs engedélyezve',
@@ -55,10 +55,10 @@ export const commonTexts: TextParts['commonTexts'] = {
   },
   allowMicrophoneAndSpeechRecognitionTitle: 'Mikrofon és beszédfelismerés engedélyezése',
   allowMicrophoneAndSpeechRecognition:
-    'Engedélyezze az alkalmazásnak a mikrofont és a beszédfelismerést a telefon Beállításaiban. Ezután használhatja a beszéd–szöveg funkciót.',
+    'Engedélyezd az alkalmazásnak a mikrofont és a beszédfelismerést a telefon Beállításaiban. Ezután be is diktálhatod az ételeidet.',
   allowGoogleMicrophoneTitle: 'Mikrofon engedélyezése a Google számára',
   allowGoogleMicrophone:
-    'Engedélyezze a mikrofont itt: Beállítások -> Alkalmazások -> Google -> Engedélyek -> Mikrofon',
+    'Engedélyezd a mikrofont itt: Beállítások -> Alkalmazások -> Google -> Engedélyek -> Mikrofon',
   speechRecognitionNotAvailable: 'Ezen a készüléken nem érhető el beszédfelismerés',
   allowPhotosAccess: 'Hozzáférés engedélyezése a fotókhoz',
   allowPhotosAccessDescription:

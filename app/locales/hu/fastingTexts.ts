@@ -10,7 +10,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: 'Böjt befejezése',
     youFastEndsIn: 'A böjtöd végéig',
     extraFastingTime: 'Extra böjtidő',
-    youFastedFor: 'Ennyi ideig böjtöltél',
+    youFastedFor: 'Ennyi ideje böjtölsz',
     untilNextFasting: 'A következő böjtig',
     sinceLastFasting: 'A legutóbbi böjt óta',
     timeToFast: 'Ideje böjtölni',
@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Nagyon hosszú böjt',
-        description: 'Tényleg végigböjtölted az elmúlt {{hours}} órát?',
+        description:
+          'Tényleg végigböjtölted az elmúlt {{hours}} órát? Az ilyen hosszú böjthöz orvosi felügyelet kell.',
         yes: 'Igen',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Amikor a tested elhasználta az utolsó étkezésből származó cukrot, a zsírtartalékaihoz nyúl',
           theBodyEnters:
-            'A tested ketózisba kerül: a testzsírból ketontesteket képez, és azokból nyer energiát.',
+            'A tested lassan elkezd zsírból ketontesteket képezni, és azokból nyerni energiát. A teljes ketózishoz gyakran egy napnál is több kell.',
           rememberThat:
-            'Minden test más, így nálad előbb vagy később is kezdődhetnek ezek a szakaszok',
+            'Nálad előbb vagy később is kezdődhetnek ezek a szakaszok. Ne böjtölj 18 év alatt, várandósság és szoptatás idején vagy evészavar után; ha cukorbeteg vagy, vagy gyógyszert szedsz, előbb kérdezd meg az orvosodat.',
         },
         plans: {
           title: 'Válaszd ki a böjttervedet',

@@ -30,7 +30,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Vedd ki a fagyasztóból, mielőtt elindulsz. 🧊 Mi legyen az?',
   },
   gpt_breakfast_8: {
-    title: 'Nem kell rohannotok. 🐢',
+    title: 'Nem kell rohannod. 🐢',
     description: 'Egyél, amikor éhes vagy, és naplózd, amikor eszel. 🥣',
   },
   gpt_breakfast_9: {
@@ -74,7 +74,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Naplózd a reggelit, mielőtt megeszed. Apróság, de beválik. 📝👌',
   },
   gpt_breakfast_19: {
-    title: 'Igyatok először vizet! 💧🥛',
+    title: 'Igyál először vizet! 💧🥛',
     description: 'Egy pohár víz, aztán a reggeli, aztán egy gyors naplózás. ✅',
   },
   gpt_breakfast_20: {
@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Az őszinte napló segít a legtöbbet. Írd be a kekszet is. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Éhes vagy? Akkor egyél! 🍽️',
+    description: 'Ha csak unatkozol, egy rövid séta többet segít. Naplózd, amit eszel.',
   },
   gpt_track_calories_14: {
     title: 'Tekerj tovább! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'A súlyod hol több, hol kevesebb. A szokásaid számítanak.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Minden be van írva? ✅',
+    description: 'Írd be, amit az utolsó naplózás óta ettél, és eddig teljes a napod.',
   },
   features_push_1: {
     title: 'Ideje naplózni az étkezésed 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Írd be, amit eddig ettél, a nasit is.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Érdekel a böjt? 🌙',
+    description: 'A munka nagy részét az éjszaka végzi - koppints, és nézd meg, neked való-e.',
   },
   features_push_5: {
     title: 'A tányérod = a haladásod 🥗',
@@ -286,7 +286,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_2_not_logged_yesterday: {
     title: 'A mai nap jó a kezdésre',
-    description: 'Kezdjen el ma naplózni, hogy elérje a(z) {{goalWeight}}-t',
+    description: 'Kezdjen el ma naplózni, hogy elérje a célsúlyát: {{goalWeight}}',
   },
   weightLoss_push_3_has_log_today: {
     title: 'Jó úton halad',
@@ -310,7 +310,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_5_active: {
     title: 'Kezd kialakulni a szokása',
-    description: 'Naplózzon tovább, hogy elérje a(z) {{goalWeight}}-t',
+    description: 'Naplózzon tovább, hogy elérje a célsúlyát: {{goalWeight}}',
   },
   insights_push_1_not_logged: {
     title: 'Az első elemzése egy étkezésnyire van',

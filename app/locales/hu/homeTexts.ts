@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Víz',
       yourDailyGoal: 'Napi célod',
       weSetAnIdealDaily:
-        'A profilod és a céljaid alapján ideális napi vízmennyiséget állítottunk be',
+        'A legtöbb felnőttnek megfelelő napi mennyiség. Ha az orvosod korlátot szabott, az számít',
       todayTotal: 'Ma összesen: {{value}}',
       selectedDateTotal: '{{date}}, összesen: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Lépésszámláló',
     dailyGoal: 'Napi cél',
-    description: 'A profilod és a céljaid alapján ideális napi lépéscélt állítottunk be',
+    description: 'A legtöbb felnőttnek jó napi cél, és a kevesebb lépés is számít',
     button: 'Értem',
   },
   addActivity: {
@@ -101,7 +101,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Válaszd ki, mennyi ideig tartott',
     hrs: 'óra',
-    min: 'perc',
+    min: 'p',
   },
   activityHistory: {
     title: 'Korábbi aktivitások',

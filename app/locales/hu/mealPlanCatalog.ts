@@ -14,7 +14,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A zabpehelyre öntjük a tejet, és hozzáadunk egy csipet sót.',
       1: 'Kis lángon, kevergetve 5 percig főzzük.',
       2: 'Levesszük a tűzről, és 1 percig hagyjuk sűrűsödni.',
-      3: 'Tegye a zabkását egy tálba. Szórd rá a bogyós gyümölcsöket, és csorgass rá egy kis mézet.',
+      3: 'Tálba tesszük, rászórjuk a bogyós gyümölcsöket, és meglocsoljuk egy kis mézzel.',
     },
   },
   bfGreekYogurtGranola: {
@@ -28,7 +28,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A joghurtot egy tálba kanalazzuk.',
       1: 'A gyümölcsöt megmossuk, és falatnyi darabokra vágjuk.',
       2: 'A granolát a joghurtra szórjuk.',
-      3: 'Adja hozzá a gyümölcsöt, és tálalja, amíg a granola ropogós.',
+      3: 'Hozzáadjuk a gyümölcsöt, és tálaljuk, amíg a granola ropogós.',
     },
   },
   bfEggsAvocado: {
@@ -103,7 +103,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Vizet forralunk egy löttyintésnyi ecettel, hogy épp csak gyöngyözzön.',
       1: 'Óvatosan beleengedjük a tojást, 3 percig főzzük, majd kiemeljük.',
-      2: 'Pirítsa aranybarnára a kenyeret.',
+      2: 'A kenyeret aranybarnára pirítjuk.',
       3: 'Az avokádót a pirítósra nyomkodjuk. Rátesszük a tojást, és fűszerezzük.',
     },
   },
@@ -116,10 +116,10 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanília',
     },
     steps: {
-      0: 'A chiamagot és a vaníliát a kókusztejbe keverjük.',
+      0: 'Előző este a chiamagot és a vaníliát a kókusztejbe keverjük.',
       1: 'Várunk 5 percet, és újra átkeverjük, hogy ne legyen csomós.',
-      2: 'Lefedve legalább 2 órára hűtőbe tesszük - egy éjszakára még jobb.',
-      3: 'Szórja rá a gyümölcsöt közvetlenül tálalás előtt.',
+      2: 'Lefedve egy éjszakára hűtőbe tesszük.',
+      3: 'Közvetlenül tálalás előtt rászórjuk a gyümölcsöt.',
     },
   },
   bfSalmonCreamCheese: {
@@ -167,7 +167,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A csirkét szárazra töröljük, sózzuk és borsozzuk.',
       1: 'Oldalanként 6-7 percig grillezzük, amíg tiszta lé jön belőle.',
       2: 'A salátát tépkedjük, az uborkát felszeleteljük.',
-      3: 'Ízesítse a salátát olajjal és citromlével, és tegye rá a csirkét.',
+      3: 'A salátát olajjal és citromlével ízesítjük, és rátesszük a csirkét.',
     },
   },
   mnChickenBakedVeg: {
@@ -199,7 +199,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A brokkolit 5-6 percig pároljuk, hogy kissé roppanós maradjon.',
       1: 'A lazacot szárazra töröljük, és mindkét oldalát megsózzuk.',
       2: 'Az olajon oldalanként 3-4 percig sütjük.',
-      3: 'Tálalja a brokkolival és egy kis citromlével.',
+      3: 'A brokkolival és egy kis citromlével tálaljuk.',
     },
   },
   mnSteakVeg: {
@@ -231,7 +231,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'A marhahúst a rostokra merőlegesen vékony csíkokra vágjuk.',
-      1: 'Nagyon forró olajon pirítsd 2-3 percig, és tedd félre.',
+      1: 'Nagyon forró olajon 2-3 percig pirítjuk, és félretesszük.',
       2: 'A zöldségeket 5 percig kevergetve pirítjuk, majd hozzáadjuk a fokhagymát és a gyömbért.',
       3: 'Visszatesszük a húst, ráöntjük a szójaszószt, és 1 percig összeforgatjuk.',
     },
@@ -247,7 +247,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       5: 'só, bors, kurkuma',
     },
     steps: {
-      0: 'A rizst kb 15 percig főzzük, amíg megpuhul.',
+      0: 'A rizst kb. 15 percig főzzük, amíg megpuhul.',
       1: 'A csirkét felkockázzuk és fűszerezzük.',
       2: 'Az olajon 6-7 percig sütjük, amíg aranybarna lesz.',
       3: 'Hozzáadjuk a zöldségeket, még 5 percig sütjük, és a rizsen tálaljuk.',
@@ -263,7 +263,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       4: 'fokhagyma, só, bors',
     },
     steps: {
-      0: 'Fűszerezze a darált húst, és diónyi golyókat formázunk belőle.',
+      0: 'A darált húst fűszerezzük, és diónyi golyókat formázunk belőle.',
       1: 'Az olajon 5-6 percig pirítjuk, gyakran forgatva.',
       2: 'Hozzáadjuk a szeletelt cukkinit és az apróra vágott paradicsomot.',
       3: 'Lefedve 10 percig pároljuk, amíg a hús átsül.',
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A cukkinit félholdakra, a fokhagymát vékony szeletekre vágjuk.',
       1: 'A fokhagymát 30 mp-ig melegítjük az olajon.',
       2: 'Hozzáadjuk a cukkinit, és 4-5 percig sütjük.',
-      3: 'Hozzáadjuk a garnélát, 3 percig sütjük, amíg rózsaszín lesz, és citrommal ízesítjük.',
+      3: 'Hozzáadjuk a garnélát, 3 percig sütjük, amíg rózsaszín lesz, és citrommal meg petrezselyemmel ízesítjük.',
     },
   },
   mnPorkCauliflower: {
@@ -298,7 +298,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A karfiolt 10-12 percig főzzük, amíg megpuhul.',
       1: 'Jól lecsepegtetjük, és a tejszínnel, a vajjal meg a szerecsendióval pürésítjük.',
       2: 'A karajt fűszerezzük, és oldalanként 5-6 percig sütjük.',
-      3: 'Pihentesse 3 percig, és tálalja a pürével.',
+      3: '3 percig pihentetjük, és a pürével tálaljuk.',
     },
   },
   mnTunaSalad: {
@@ -331,7 +331,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'A csirkét fűszerezzük, és oldalanként 6-7 percig grillezzük.',
       1: 'Pihentetjük 5 percig, és csíkokra vágjuk.',
-      2: 'Tépkedd a salátát egy nagy tálba.',
+      2: 'A salátát egy nagy tálba tépkedjük.',
       3: 'Hozzáadjuk a csirkét, meglocsoljuk a dresszinggel, és ráreszeljük a parmezánt.',
     },
   },
@@ -349,7 +349,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A quinoát leöblítjük, és 15 percig főzzük, amíg pelyhes lesz.',
       1: 'A szeletelt cukkinit és a paradicsomot 5 percig puhítjuk az olajon.',
       2: 'Ráfektetjük a tőkehalat, és lefedve 7-8 percig pároljuk.',
-      3: 'Tálalja a quinoán, citrommal és kaporral.',
+      3: 'A quinoán tálaljuk, citrommal és kaporral.',
     },
   },
   mnTurkeyChili: {
@@ -418,7 +418,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A rizst 15 percig főzzük, amíg megpuhul.',
       1: 'Az apróra vágott hagymát egy kevés kókusztejben puhítjuk.',
       2: 'Hozzáadjuk a curryport, a csicseriborsót, a paradicsomot és a többi kókusztejet.',
-      3: 'Főzze 10 percig, sózza meg, és kanalazza a rizsre.',
+      3: '10 percig főzzük, megsózzuk, és a rizsre kanalazzuk.',
     },
   },
   mnPaneerSpinach: {
@@ -435,7 +435,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A rizst 15 percig főzzük, amíg megpuhul.',
       1: 'A paneert felkockázzuk, és az olajon 3-4 percig sütjük, amíg aranybarna lesz.',
       2: 'Hozzáadjuk a spenótot, a gyömbért és a garam masalát, és hagyjuk összeesni.',
-      3: 'Keverje bele a tejszínt, melegítse át, és tálalja a rizzsel.',
+      3: 'Belekeverjük a tejszínt, átmelegítjük, és a rizzsel tálaljuk.',
     },
   },
   mnBurritoBowl: {
@@ -452,7 +452,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A rizst 12 percig főzzük, és villával fellazítjuk.',
       1: 'A babot és a kukoricát együtt 3 percig melegítjük.',
       2: 'A paradicsomot és az avokádót felkockázzuk, és lime-mal meg sóval összeforgatjuk.',
-      3: 'Rendezze el mindezt a rizsen, és szórja meg korianderrel.',
+      3: 'Mindent a rizsre rendezünk, és megszórjuk korianderrel.',
     },
   },
   mnMushroomRisotto: {
@@ -503,7 +503,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'A halloumit körülbelül egy centiméter vastag szeletekre vágjuk.',
       1: 'Oldalanként 2 percig grillezzük, amíg aranybarna lesz.',
       2: 'A salátát tépkedjük, az uborkát és a paradicsomot feldaraboljuk.',
-      3: 'Forgassa össze az olajjal, a citromlével és a mentával, és tegye rá a meleg sajtot.',
+      3: 'Összeforgatjuk az olajjal, a citromlével és a mentával, és rátesszük a meleg sajtot.',
     },
   },
   snNutMix: {
@@ -513,7 +513,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Kimérjük az adagot.',
-      1: 'Ha szeretné, pirítsa meg száraz serpenyőben, hogy ízesebb legyen.',
+      1: 'Ízlés szerint száraz serpenyőben megpirítjuk, hogy ízesebb legyen.',
     },
   },
   snCottageCucumber: {
@@ -638,7 +638,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'A hüvelyeket 4-5 percig főzzük, amíg a babszemek megpuhulnak.',
       1: 'Leszűrjük, és megszórjuk egy kis sóval.',
-      2: 'Evéskor nyomja ki a babszemeket. A hüvelyt hagyja meg.',
+      2: 'Evéskor kinyomjuk a babszemeket. A hüvelyt nem esszük meg.',
     },
   },
   snBanana: {
@@ -647,7 +647,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'banán',
     },
     steps: {
-      0: 'Hámozza meg, és egye úgy, ahogy van: minél érettebb, annál édesebb.',
+      0: 'Meghámozzuk, és úgy esszük, ahogy van: minél érettebb, annál édesebb.',
     },
   },
   snDarkChocolate: {
@@ -656,7 +656,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'étcsokoládé 85%',
     },
     steps: {
-      0: 'Törd le az adagodat, és hagyd lassan elolvadni.',
+      0: 'Letörjük az adagot, és hagyjuk lassan elolvadni.',
     },
   },
   snApplePeanut: {
@@ -690,7 +690,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     },
     steps: {
       0: 'Az almapürét egy kis tálba kanalazzuk.',
-      1: 'Ha szereti, adjon hozzá egy csipet fahéjat.',
+      1: 'Ízlés szerint egy csipet fahéjat adunk hozzá.',
     },
   },
   snPineapple: {

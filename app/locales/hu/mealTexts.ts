@@ -86,7 +86,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'Hozzáadás a kedvencekhez',
     deleteAlert: {
       title: 'Törlöd a kedvencek közül?',
-      description: 'Biztosan törlöd ezt az ételt? Ez nem vonható vissza.',
+      description: 'Biztosan törlöd ezt a kedvencet? Ez nem vonható vissza.',
     },
   },
   camera: {
@@ -152,7 +152,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ok: 'OK',
   },
   insufficientMemoryAlert: {
-    title: 'Ellenőrizd, hogy van-e elég szabad memória a készüléken, majd próbáld újra',
+    title: 'Ellenőrizd, hogy van-e elég szabad tárhely a készüléken, majd próbáld újra',
     button: 'OK',
   },
   analysisAfterBackgroundAlert: {

@@ -8,22 +8,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       intro: {
         title: 'Dovu tápanyagkövető',
         description:
-          'Fotózza le az ételét, és kalóriákkal, makrókkal együtt azonnal a naplóba kerül.',
+          'Fotózd le az ételed, és kalóriákkal, makrókkal együtt azonnal a naplóba kerül.',
         subDescription: 'Semmit sem kell beírni!',
         thatGood: 'Remek!',
         alreadyHaveAccount: 'Van már fiókod?',
         signIn: 'Bejelentkezés',
       },
       gender: {
-        title: 'Válassza ki a nemét',
-        description: 'Így pontosabban megbecsülhetjük a kalóriaszükségletét',
+        title: 'Válaszd ki a nemed',
+        description: 'Így pontosabban megbecsülhetjük a kalóriaszükségleted',
         male: 'Férfi',
         female: 'Nő',
         preferNotToAnswer: 'Inkább nem válaszolok',
       },
       activityLevel: {
-        title: 'Mennyire aktív egy átlagos napja?',
-        description: 'Ez segít megbecsülni, mennyi kalóriát éget el a teste naponta',
+        title: 'Mennyire aktív egy átlagos napod?',
+        description: 'Ez segít megbecsülni, mennyi kalóriát éget el a tested naponta',
         sedentary: {
           title: 'Többnyire ülök',
           description: 'Íróasztali munka, kevés mozgás',
@@ -42,19 +42,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       before: {
-        title: 'Számolt már valaha kalóriát?',
+        title: 'Számoltál már valaha kalóriát?',
         tried: 'Már próbáltam',
         never: 'Soha',
         stillDoing: 'Most is csinálom',
       },
       goal: {
-        title: 'Mi a fő célja?',
+        title: 'Mi a fő célod?',
         loseWeight: 'Fogyás',
         maintainCurrentWeight: 'Súlytartás',
         gainWeight: 'Súlynövelés',
       },
       motivation: {
-        title: 'Mit szeretne elérni?',
+        title: 'Mit szeretnél elérni?',
         lookBetter: 'Jobban kinézni',
         feelMoreConfident: 'Magabiztosabbnak lenni',
         improveOverallHealth: 'Egészségesebbnek lenni',
@@ -66,52 +66,52 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         prepareForSpecialEvent: 'Felkészülni egy különleges alkalomra',
       },
       weAreHere: {
-        title: 'Ön számíthat ránk!',
+        title: 'Számíthatsz ránk!',
         soundsGreat: 'Jól hangzik',
         description:
-          'Lesznek könnyű és lesznek nehéz napok. Mi végig Ön mellett állunk, egészen a céljáig.',
+          'Lesznek könnyű és lesznek nehéz napok. Mi végig melletted állunk, egészen a célodig.',
       },
       longTerm: {
         title: 'A Dovu hatása\nhosszú távú',
         subDescription: 'A Dovu felhasználóinak 80%-a 6 hónap után is megtartja az eredményeit',
       },
       birthday: {
-        title: 'Mikor született?',
-        description: 'Az életkora segít, hogy egyedi böjttervet állítsunk össze Önnek',
+        title: 'Melyik évben születtél?',
+        description: 'Az életkorod segít, hogy személyre szabott böjttervet állítsunk össze neked',
       },
       units: {
-        title: 'Milyen mértékegységeket használ?',
+        title: 'Milyen mértékegységeket használsz?',
         description: 'A kiválasztott mértékegységrendszer az app minden adatára érvényes lesz',
         metric: 'Metrikus (m, kg, ml)',
         imperial: 'Angolszász (ft, lb, fl oz)',
       },
       height: {
-        title: 'Milyen magas?',
+        title: 'Milyen magas vagy?',
         description: 'Hozzávetőleges érték is elég',
       },
       weight: {
-        title: 'Mennyi a súlya?',
+        title: 'Mennyi a súlyod?',
         description: 'Hozzávetőleges érték is elég',
       },
       targetWeight: {
-        title: 'Adja meg a célsúlyát',
-        description: 'Így könnyebben követheti a haladását',
+        title: 'Add meg a célsúlyod',
+        description: 'Így könnyebben követheted a haladásod',
       },
       greatGoal: {
         titles: {
           loseWeight:
-            'A <highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolná',
+            '<highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolnád',
           gainWeight:
-            'A <highlight>{{value}}</highlight> súlygyarapodás reális cél — és könnyebb, mint gondolná',
+            '<highlight>{{value}}</highlight> gyarapodás reális cél — és könnyebb, mint gondolnád',
           maintainCurrentWeight:
-            'A <highlight>{{value}}</highlight> megtartása könnyebb, mint gondolná',
+            '<highlight>{{value}}</highlight> megtartása könnyebb, mint gondolnád',
         },
         description: 'A felhasználók 92%-a szerint a Dovu látható és tartós eredményt hoz',
         imReadyToStart: 'Készen állok',
       },
       workouts: {
-        title: 'Milyen gyakran edz?',
-        description: 'Így pontosabban kiszámíthatjuk a napi kalóriaszükségletét',
+        title: 'Milyen gyakran edzel?',
+        description: 'Így pontosabban kiszámíthatjuk a napi kalóriaszükségleted',
         regularly: {
           title: 'Rendszeresen',
           description: 'Heti 3–5 alkalommal vagy többször',
@@ -127,8 +127,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       speed: {
         titles: {
-          default: 'Milyen gyorsan szeretné elérni a célját?',
-          maintainCurrentWeight: 'A súlya természetes módon is ingadozhat',
+          default: 'Milyen gyorsan szeretnéd elérni a célod?',
+          maintainCurrentWeight: 'A súlyod természetes módon is ingadozhat',
         },
         sliderTitles: {
           loseWeight: 'Heti fogyás üteme',
@@ -145,12 +145,12 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'A gyors súlynövelés ({{value}}/hét) hamarabb hoz eredményt, de több zsír is lerakódhat',
           maintainCurrentWeight:
-            'A hét során {{value}} eltérés is lehet. Ez teljesen normális, és nem jelenti azt, hogy zsírt szed fel vagy ad le',
+            'A hét során {{value}} eltérés is lehet. Egészséges embernél ez normális, és nem jelenti azt, hogy zsír rakódna le vagy tűnne el',
         },
       },
       addCalories: {
-        title: 'Módosítsuk a kalóriakeretét, amikor edz?',
-        description: 'Így az aktív napokon sem eszik túl keveset',
+        title: 'Módosítsuk a kalóriakereted, amikor edzel?',
+        description: 'Így az aktív napokon sem eszel túl keveset',
       },
       looseTwice: {
         titles: {
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Laktózmentes',
         sugarFree: 'Cukormentes',
         glutenFree: 'Gluténmentes',
-        nutFree: 'Diófélék nélkül',
+        nutFree: 'Diófélék és földimogyoró nélkül',
         none: 'Nincs',
       },
       clock: {
@@ -319,7 +319,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Kövesd, mit eszel — legyen belőle szokás',
         followYourDailyCalorieRecommendation: 'Tartsd magad a napi kalóriaajánláshoz',
         balanceYourCarbs: 'Tartsd egyensúlyban a szénhidrátot, a fehérjét és a zsírt',
-        reducedRiskOfDiabetes: 'A cukorbetegség kisebb kockázata',
+        reducedRiskOfDiabetes:
+          'A jó étrend és a több mozgás csökkentheti a 2-es típusú cukorbetegség kockázatát',
       },
       cheatMeal: {
         title: 'Szeretnél hétvégén kicsit többet enni?',
@@ -334,17 +335,17 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Semmi gond — segítünk, hogy ne térj le az útról!',
         description:
-          'Hétvégén kicsit magasabb lesz a kalóriacélod, hogy felhőtlenül élvezhesd a szabadidőd.',
+          'Hétvégén magasabb lesz a kalóriacélod, ha a terved engedi, szóval élvezd a szabadidőd! A fogyás így tovább tart.',
         cool: 'Szuper',
       },
       review: {
         title: 'Örülnénk az értékelésednek',
         appRatingBadge: {
           title: 'Összesített értékelés az áruházban',
-          description: '100k+ appértékelés',
+          description: 'Több mint 100 000 értékelés',
         },
         subtitle: 'A Dovu olyanoknak készült, mint te',
-        description: 'Több mint 3 000 000+ felhasználó bízik bennünk',
+        description: 'Több mint 3 000 000 felhasználó bízik bennünk',
         textOne:
           'Régen három nap után feladtam minden étkezési naplót. A Dovu-val csak készítek egy fotót 📸 és már be is került az ebédem! Nincs mérleg, nincs keresgélés. Teljesen rákattantam!',
         textTwo:
@@ -356,21 +357,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         authorThree: 'Leila',
       },
       fiberIntakeFrequency: {
-        title: 'Milyen gyakran evett rostban gazdag ételt a múlt héten?',
+        title: 'Milyen gyakran ettél rostban gazdag ételt a múlt héten?',
         everyDay: 'Minden nap',
         aFewTimes: 'Néhányszor',
         rarely: 'Ritkán',
         hardToRemember: 'Nem emlékszem',
       },
       energyDipsFrequency: {
-        title: 'Gyakran érzi, hogy elfogy az energiája?',
+        title: 'Gyakran érzed, hogy elfogy az energiád?',
         daily: 'Naponta',
         fewTimesWeek: 'Hetente néhányszor',
         rarely: 'Ritkán',
         notSure: 'Nem tudom',
       },
       wakeRested: {
-        title: 'Kipihenten ébred?',
+        title: 'Kipihenten ébredsz?',
         almostAlways: 'Szinte mindig',
         often: 'Gyakran',
         sometimes: 'Néha',
@@ -378,14 +379,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         never: 'Soha',
       },
       dietAffectsSleep: {
-        title: 'Hatással van az étrendje az alvására?',
+        title: 'Hatással van az étrended az alvásodra?',
         yes: 'Igen',
         sometimes: 'Néha',
         no: 'Nem',
         dontKnow: 'Nem tudom',
       },
       goalApproach: {
-        title: 'Hogyan szeretné elérni a célját?',
+        title: 'Hogyan szeretnéd elérni a célod?',
         onMyOwn: 'Egyedül',
         withPartner: 'Egy társsal',
         inGroup: 'Csoportban',
@@ -395,11 +396,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         button: 'Szinkronizálás bekapcsolása',
         later: 'Később',
         descriptionAndroid:
-          'Csatlakoztassa a Health Connectet, és magától bekerül az aktivitása, a lépésszáma és az elégetett kalóriája — így pontos adatokat kap, könnyebben tartja az étrendjét, és hamarabb eléri a céljait',
+          'Csatlakoztasd a Health Connectet, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád — így pontos adatokat kapsz, könnyebben tartod az étrended, és hamarabb eléred a céljaidat',
       },
       healthConditions: {
-        title: 'Érinti Önt az alábbiak közül valamelyik?',
-        description: 'Ehhez igazítjuk az étrended',
+        title: 'Érint téged az alábbiak közül valamelyik?',
+        description: 'Ha igen, mutasd meg a terved az orvosodnak, mielőtt elkezded',
         depression: 'Depresszió / szorongás',
         highBloodPressure: 'Magas vérnyomás',
         highCholesterol: 'Magas koleszterinszint',
@@ -408,7 +409,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Egyik sem',
       },
       diabetes: {
-        title: 'Diagnosztizáltak Önnél cukorbetegséget?',
+        title: 'Diagnosztizáltak nálad cukorbetegséget?',
         type1: '1-es típusú',
         type2: '2-es típusú',
         preDiabetes: 'Prediabétesz',
@@ -422,7 +423,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         consideringIt: 'Gondolkodom rajta',
       },
       eatingDisorder: {
-        title: 'Van jelenleg diagnosztizált evészavara?',
+        title: 'Van jelenleg diagnosztizált evészavarod?',
         description: 'Ide tartozik a bulimia, az anorexia és hasonlók',
         yes: 'Igen',
         no: 'Nem',
@@ -430,7 +431,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Köszönjük, hogy megosztottad velünk',
         description:
-          'A válaszaidból olyan terv születik, amely csak neked készül. A Dovu segít egészségesebb szokásokat kialakítani – étkezésről étkezésre.',
+          'A tervedet a tested és a célod határozza meg; mutasd meg az orvosodnak is. A Dovu segít egészségesebb szokásokat kialakítani – étkezésről étkezésre.',
       },
     },
     mini: {
@@ -465,19 +466,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   custom: 'Egyéni',
   barrierDifficulties: {
     question1: {
-      title: 'Mi a legnehezebb Önnek az egészséges étkezésben?',
+      title: 'Mi a legnehezebb számodra az egészséges étkezésben?',
       foodCravings: 'Sóvárgás',
       lateNightSnacking: 'Késő esti nassolás',
       unhealthyHabits: 'Egészségtelen szokások',
     },
     question2: {
-      title: 'Mi nehezíti meg leginkább, hogy következetes maradjon?',
+      title: 'Mi nehezíti meg leginkább, hogy következetes maradj?',
       busySchedule: 'Zsúfolt napok',
       tooManyRestrictions: 'Túl sok tiltás',
       lackOfSupport: 'Kevés támogatás',
     },
     question3: {
-      title: 'Mi a legnagyobb kihívása?',
+      title: 'Mi a legnagyobb kihívásod?',
       lackOfTime: 'Kevés idő',
       cravings: 'Sóvárgás',
       stayingConsistent: 'Kitartás',
@@ -485,25 +486,25 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   badEatingHabitsHabits: {
     question1: {
-      title: 'Melyik édességről a legnehezebb lemondania?',
+      title: 'Melyik édességről a legnehezebb lemondanod?',
       sodaOrSweetDrinks: 'Üdítő vagy cukros italok',
       junkFoodSnacks: 'Egészségtelen nassolnivalók',
       chocolateAndCandy: 'Csoki és cukorka',
     },
     question2: {
-      title: 'Melyik szokás illik Önre leginkább?',
+      title: 'Melyik szokás illik rád leginkább?',
       saltySnackCravings: 'Sós nasi megkívánása',
       lateNightSnacking: 'Késő esti nassolás',
       eatingWhenStressed: 'Stresszevés',
     },
     question3: {
-      title: 'Mi fordul elő Önnel a leggyakrabban?',
+      title: 'Mi fordul elő veled a leggyakrabban?',
       tendToOvereat: 'Gyakran többet eszem, mint szeretnék',
       portionsGetTooBig: 'Gyakran nagyobbat szedek, mint kellene',
       snackTooOften: 'Túl gyakran nassolok',
     },
     question4: {
-      title: 'Milyen gyakran iszik alkoholt?',
+      title: 'Milyen gyakran iszol alkoholt?',
       alcoholOften: 'Gyakran',
       alcoholSometimes: 'Néha',
       alcoholRarelyOrNever: 'Ritkán vagy soha',
@@ -531,14 +532,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     dependsOnMood: 'A hangulatomtól függ',
   },
   alcoholRegularity: {
-    title: 'Milyen gyakran iszik alkoholt?',
+    title: 'Milyen gyakran iszol alkoholt?',
     moreThanOnce: 'Hetente többször',
     fewAMonth: 'Havonta néhányszor',
     fewAYear: 'Évente néhányszor',
     doNotRemember: 'Nem emlékszem, mikor utoljára',
   },
   alcoholAmount: {
-    title: 'Ha iszik, általában mennyit?',
+    title: 'Ha iszol, általában mennyit?',
     oneDrink: 'Csak egy italt',
     twoToThree: 'Kettőt vagy hármat',
     more: 'Ennél többet',

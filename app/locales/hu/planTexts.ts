@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Hasbehúzás és légzéstechnika',
       description:
-        'Klasszikus légzéstechnika a hatha jógából. Fújd ki teljesen a levegőt, tartsd vissza a lélegzeted, és húzd a hasad befelé és felfelé a bordák alá. Üres gyomorral gyakorolj, és hagyd abba, ha levegőre van szükséged: lehet erőteljes, de soha nem fájhat.',
+        'Klasszikus légzéstechnika a hatha jógából. Fújd ki teljesen a levegőt, tartsd vissza a lélegzeted, és húzd a hasad befelé és felfelé a bordák alá. Üres gyomorral gyakorolj, hagyd abba, ha levegőre van szükséged, és hagyd ki várandósan, illetve magas vérnyomás, szívbetegség, fekély, glaukóma vagy sérv esetén.',
       results: {
         1: 'Masszírozza a hasi szerveket.',
         2: 'Javítja a has vérellátását.',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Válaszd ki az összes rád illőt',
       Lactose: 'Laktóz',
       Gluten: 'Glutén',
-      Nuts: 'Diófélék',
+      Nuts: 'Diófélék, földimogyoró',
       none: 'Nincs',
     },
   },

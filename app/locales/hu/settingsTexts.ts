@@ -10,17 +10,17 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     beginAgain: {
       title: 'Újrakezdés',
       alert: {
-        title: 'Újrakezdi?',
+        title: 'Újrakezded?',
         description:
-          'Ez törli a haladását és minden bejegyzését, és újraszámíthatja a kalóriacélját. Biztosan folytatja?',
+          'Ez törli a haladásodat és minden bejegyzésedet, és újraszámíthatod a kalóriacélod. Biztosan folytatod?',
         startFresh: 'Újrakezdés',
       },
     },
     stopFastingTracker: {
       title: 'Böjtkövető leállítása',
       alert: {
-        title: 'Leállítja a böjtkövetőt?',
-        description: 'Ez leállítja az aktív böjttervet. Bármikor újraindíthatja.',
+        title: 'Leállítod a böjtkövetőt?',
+        description: 'Ez leállítja az aktív böjttervet. Bármikor újraindíthatod.',
         stopPlan: 'Terv leállítása',
       },
     },
@@ -31,8 +31,8 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     metricSystem: {
       title: 'Metrikus rendszer',
       switch: {
-        turnOff: 'Kapcsolja ki az angolszász mértékegységekhez',
-        turnOn: 'Kapcsolja be a metrikus mértékegységekhez',
+        turnOff: 'Kapcsold ki az angolszász mértékegységekhez',
+        turnOn: 'Kapcsold be a metrikus mértékegységekhez',
       },
     },
     language: 'Nyelv',
@@ -54,26 +54,26 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     calorieGoal: {
       title: 'Kalóriacél',
       description:
-        'Ha kézzel módosítja a kalóriacélját, az hatással lehet a fogyására és az egészségével kapcsolatos céljaira.',
+        'Ha kézzel módosítod a kalóriacélod, az hatással lehet a fogyásodra és az egészségeddel kapcsolatos céljaidra.',
       kcalDay: 'kcal / nap',
       save: 'Mentés',
       alert: {
         title: 'Túl alacsony cél',
         description:
-          'Egészségügyi okokból a napi kalóriacél nőknél legalább 1500 kcal, férfiaknál legalább 1800 kcal. A folytatáshoz válasszon magasabb célt.',
+          'Egészségügyi okokból a napi kalóriacél nőknél legalább 1500 kcal, férfiaknál legalább 1800 kcal. A folytatáshoz válassz magasabb célt.',
         gotIt: 'Értem',
       },
     },
   },
   deleteAccount: {
     title: 'Fiók törlése',
-    areYouSure: 'Biztosan törli a fiókját?',
+    areYouSure: 'Biztosan törlöd a fiókodat?',
     intro: 'Ezzel az appban lévő összes adatod azonnal törlődik, és nem állítható helyre.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Törlöd az összes adatot erről a készülékről?',
+    accountStays: 'Ha van fiókod, az megmarad. Ha azt is törölnéd, előbb jelentkezz be.',
+    signedOutTitle: 'Kijelentkeztettünk',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'A fiókod nem törlődött, és itt még minden megvan. Jelentkezz be újra, és utána töröld.',
     errorTitle: 'Hiba történt a fiókod törlése közben.',
     errorOk: 'OK',
     errorSupport: 'Ügyfélszolgálat',

@@ -30,11 +30,11 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'Böjtemlékeztetők',
     macrosView: {
       title: 'Makrónézet',
-      description: 'Koppintson a kabalára, hogy lássa a makrói megoszlását',
+      description: 'Koppints a kabalára, hogy lásd a makróid megoszlását',
     },
   },
   deleteAccount: {
-    description: 'A fotóid és a fiókod is törlődik, ha van.',
+    description: 'A fotóid és a fiókod is törlődnek.',
   },
   onboarding: {
     goalAndFocus: 'Cél és fókusz',
@@ -96,9 +96,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Kapcsolatfelvétel',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Ez a képernyő nem jeleníthető meg',
+    description:
+      'Amit naplóztál, biztonságban van. Nyisd meg újra a képernyőt, vagy folytasd máshol.',
+    reopen: 'Megnyitás újra',
   },
   productCancelAlert: {
     title: 'Kilépsz naplózás nélkül?',

@@ -7,28 +7,28 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     getStarted: 'Kezdjük',
     gender: {
-      title: 'Mi a biológiai neme?',
+      title: 'Mi a biológiai nemed?',
       description:
-        'A biológiai neme alapján pontosabbak az eredményei, mert az anyagcsere, az izomtömeg és a hormonok nemenként eltérnek',
+        'A biológiai nemed alapján pontosabbak az eredményeid, mert az anyagcsere, az izomtömeg és a hormonok nemenként eltérnek',
     },
     height: {
-      title: 'Milyen magas?',
+      title: 'Milyen magas vagy?',
     },
     weight: {
-      title: 'Mennyi a jelenlegi súlya?',
+      title: 'Mennyi a jelenlegi súlyod?',
     },
     targetWeight: {
-      title: 'Mennyi a célsúlya?',
+      title: 'Mennyi a célsúlyod?',
     },
     bmr: {
-      title: 'Becsült alapanyagcseréje',
+      title: 'Becsült alapanyagcseréd',
       description:
-        'A BMR az a kalóriamennyiség, amelyre a testének nyugalomban van szüksége a működéshez. A mozgás és az edzés ehhez adódik hozzá.',
+        'A BMR az a kalóriamennyiség, amelyre a testednek nyugalomban van szüksége a működéshez. A mozgás és az edzés ehhez adódik hozzá.',
     },
     activityLevel: {
-      title: 'Mennyire aktív?',
+      title: 'Mennyire vagy aktív?',
       description:
-        'Válassza ki, mennyire aktív a mindennapokban az edzésen kívül — munka, hobbi, napi mozgás',
+        'Válaszd ki, mennyire vagy aktív a mindennapokban az edzésen kívül — munka, hobbi, napi mozgás',
       sedentary: {
         title: 'Ülő életmód',
         description: 'Általában napi 5000 lépés alatt',
@@ -43,14 +43,14 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     stepGoal: {
-      title: 'Állítsa be a napi lépéscélját',
+      title: 'Állítsd be a napi lépéscélod',
       description:
-        'Azt javasoljuk, hogy törekedjen napi kb. 10 000 lépésre, hogy aktív és egészséges maradjon.',
+        'Azt javasoljuk, hogy törekedj napi kb. 10 000 lépésre, hogy aktív és egészséges maradj',
       unit: 'Lépés',
     },
     exercise: {
-      title: 'Milyen gyakran edz?',
-      description: 'Válassza ki, hány sport-, kardió- vagy erősítő edzést tervez hetente',
+      title: 'Milyen gyakran edzel?',
+      description: 'Válaszd ki, hány sport-, kardió- vagy erősítő edzést tervezel hetente',
       sessionsAWeek: {
         zero: '0 edzés / hét',
         oneToThree: '1–3 edzés / hét',
@@ -59,33 +59,33 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     training: {
-      title: 'Edz mostanában, vagy tervezi elkezdeni?',
+      title: 'Edzel mostanában, vagy tervezed elkezdeni?',
       description:
-        'Nem kötelezi semmire — ezzel csak a kalória- és aktivitáscéljait szabjuk személyre',
+        'Nem kötelez semmire — ezzel csak a kalória- és aktivitáscéljaidat szabjuk személyre',
       relaxedActivity: 'Semmilyen vagy könnyű mozgás',
       lifting: 'Súlyzós edzés',
       cardio: 'Kardió vagy szabadidősport',
       cardioAndLifting: 'Kardió és súlyzós edzés',
     },
     amr: {
-      title: 'Becsült teljes napi energiafelhasználása',
+      title: 'Becsült teljes napi energiafelhasználásod',
       description:
-        'A TDEE az a kalóriamennyiség, amelyet egy teljes nap alatt eléget, a mozgást és az edzést is beleértve. Ennyi kell a jelenlegi súlya megtartásához.',
+        'A TDEE az a kalóriamennyiség, amelyet egy teljes nap alatt elégetsz, a mozgást és az edzést is beleértve. Ennyi kell a jelenlegi súlyod megtartásához.',
     },
     workouts: {
-      title: 'Beszámítsuk az edzéskalóriákat a napi céljába?',
+      title: 'Beszámítsuk az edzéskalóriákat a napi célodba?',
       include: {
         title: 'Igen, számítsák be az edzéskalóriákat',
-        description: 'A napi célja az edzés közben elégetett kalóriákhoz igazodik',
+        description: 'A napi célod az edzés közben elégetett kalóriákhoz igazodik',
       },
       keepSeparate: {
         title: 'Nem, maradjanak külön',
         description:
-          'A napi célja állandó marad a becsült aktivitása alapján. Az elégetett kalóriákat ettől még követjük.',
+          'A napi célod állandó marad a becsült aktivitásod alapján. Az elégetett kalóriákat ettől még követjük.',
       },
     },
     diet: {
-      title: 'Milyen étrendet követ?',
+      title: 'Milyen étrendet követsz?',
       balanced: {
         title: 'Kiegyensúlyozott',
         description: 'Szénhidrát, fehérje és zsír arányosan',
@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Mikor van általában az első és az utolsó étkezésed?',
     },
     speed: {
-      recommendation:
-        'Ez az ajánlás az Egészségügyi Világszervezet (WHO) és a Nemzeti Egészségügyi Intézetek (NIH) irányelvein, valamint más lektorált orvosi tanulmányokon alapul.',
+      recommendation: 'Az ajánlott ütem a felnőtteknek szóló közegészségügyi irányelveket követi.',
     },
     magic: {
       progress: {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { isAimHealthy } from '@/app/state/formulas/care';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
@@ -10,13 +11,12 @@ import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Course, getCourse } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../../answers/OnboardingData';
+import { toPlanAnswers } from '../../answers/toPlanAnswers';
 import { FluctuatingWeight } from './FluctuatingWeight';
 import { NOTED, getFastestPace } from './paces';
 import { SpeedSlider } from './SpeedSlider';
 
-type SpeedAnswers = Pick<OnboardingData, 'achieve' | 'units' | 'weight' | 'speed'>;
-
-interface OnboardingPageSpeedProps extends PageProps<SpeedAnswers> {
+interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
   /** A line at the bottom. */
   recommendation?: string;
 }
@@ -37,6 +37,8 @@ export function OnboardingPageSpeed({
   const course = getCourse(achieve);
   const isMetric = units !== OnboardingUnits.imperial;
   const fastest = getFastestPace(course);
+  // No pace is the right one towards a weight that nobody should have.
+  const isAdvised = isAimHealthy(toPlanAnswers(onboardingData));
 
   // Another goal may have left a pace that nobody would choose for this one.
   const storeShown = useEffectEvent(() => {
@@ -61,6 +63,7 @@ export function OnboardingPageSpeed({
       initialPace={speed}
       fastest={fastest}
       isGain={course === Course.gain}
+      isAdvised={isAdvised}
       isMetric={isMetric}
       onSelected={pace => updateOnboardingData({ speed: pace })}
       style={!isLargeText && styles.slider}
@@ -77,16 +80,18 @@ export function OnboardingPageSpeed({
       <View style={styles.middle}>
         {course === Course.keep && <FluctuatingWeight weight={weight} isMetric={isMetric} />}
         {!isLargeText && slider}
-        <View style={[styles.note, { backgroundColor: colors.card }]}>
-          <Icons.WarningBadge style={styles.badge} />
-          <Text style={[styles.noteText, { color: colors.textQuiet }]}>
-            {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
-              value: getRange(NOTED[course]),
-            })}
-          </Text>
-        </View>
+        {isAdvised && (
+          <View style={[styles.note, { backgroundColor: colors.card }]}>
+            <Icons.WarningBadge style={styles.badge} />
+            <Text style={[styles.noteText, { color: colors.textQuiet }]}>
+              {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
+                value: getRange(NOTED[course]),
+              })}
+            </Text>
+          </View>
+        )}
       </View>
-      {recommendation && course !== Course.keep && (
+      {recommendation && isAdvised && course !== Course.keep && (
         <Text style={[styles.noteText, { color: colors.textQuiet }]}>{recommendation}</Text>
       )}
     </FlowPage>

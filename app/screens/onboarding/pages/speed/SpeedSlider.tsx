@@ -27,6 +27,8 @@ interface SpeedSliderProps {
   fastest: number;
   isGain: boolean;
   isMetric: boolean;
+  /** Whether a pace may be called right. */
+  isAdvised: boolean;
   /** Called when the thumb is let go. */
   onSelected: (pace: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -41,6 +43,7 @@ export function SpeedSlider({
   fastest,
   isGain,
   isMetric,
+  isAdvised,
   onSelected,
   style,
 }: SpeedSliderProps) {
@@ -65,7 +68,7 @@ export function SpeedSlider({
     slow: t('onboarding.pagesUpdated.speed.slow'),
     optimal: t('onboarding.pagesUpdated.speed.optimal'),
     fast: t('onboarding.pagesUpdated.speed.fast'),
-    recommended: t('onboarding.pagesUpdated.speed.recommended'),
+    recommended: isAdvised ? t('onboarding.pagesUpdated.speed.recommended') : '',
     dangerous: t('onboarding.pagesUpdated.speed.dangerous'),
   };
 
@@ -121,7 +124,12 @@ export function SpeedSlider({
         aria-valuemin={SLOWEST}
         aria-valuemax={fastest}
         aria-valuenow={selected}
-        aria-valuetext={`${names[getBand(selected, isGain)]}, ${getShownPace(selected, isMetric)} ${unit}`}
+        aria-valuetext={[
+          names[getBand(selected, isGain)],
+          `${getShownPace(selected, isMetric)} ${unit}`,
+        ]
+          .filter(Boolean)
+          .join(', ')}
         {...stepEvents}
         style={styles.row}
       >

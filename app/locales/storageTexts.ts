@@ -354,12 +354,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Trūksta dalies jūsų dienoraščio',
     lost: 'Ji buvo sugadinta šiame įrenginyje, ir atkurti jos nepavyko. Visa kita yra čia.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Uždarius šį puslapį jūsų įrašai dings, nes naršyklė neleidžia Dovu nieko išsaugoti. Leiskite svetainių duomenis arba išeikite iš privataus lango.',
+    goneTitle: 'Jūsų dienoraštis dingo',
+    gone: 'Ši naršyklė prarado tai, ką Dovu joje buvo išsaugojusi. Galite pradėti iš naujo.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Paleiskite naršyklę iš naujo ir bandykite dar kartą. Jei nepadeda, pradėkite tuščią dienoraštį: šis liks ten, kur yra.',
+    startEmpty: 'Pradėti tuščią dienoraštį',
   },
   lv: {
     unreadableTitle: 'Jūsu dienasgrāmatu nevar atvērt',
@@ -371,12 +371,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Trūkst daļas jūsu dienasgrāmatas',
     lost: 'Tā bija bojāta šajā ierīcē, un to neizdevās atjaunot. Viss pārējais ir šeit.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Aizverot šo lapu, jūsu pieraksti pazudīs, jo pārlūks neļauj Dovu neko saglabāt. Atļaujiet vietņu datus vai izejiet no privātā loga.',
+    goneTitle: 'Jūsu dienasgrāmata ir pazudusi',
+    gone: 'Šis pārlūks ir pazaudējis to, ko Dovu tajā saglabāja. Varat sākt no jauna.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Restartējiet pārlūku un mēģiniet vēlreiz. Ja tas nepalīdz, sāciet tukšu dienasgrāmatu: šī paliks turpat, kur ir.',
+    startEmpty: 'Sākt tukšu dienasgrāmatu',
   },
   ms: {
     unreadableTitle: 'Rekod anda tidak dapat dibuka',

@@ -104,7 +104,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Čia matysite savo statistiką',
   trackYourFirstFoodToSeeYourProgress: 'Užregistruokite pirmą valgį, kad matytumėte pažangą',
   scanResults: 'Skenavimo rezultatai: {{value}} kcal',
-  shareStreakTitle: '{{days}} dienų serija su Dovu',
+  shareStreakTitle: '{{days}} d. serija su Dovu',
   shareStreakTitleForOneDay: '1 dienos serija su Dovu',
   shareStreakDescription:
     'Kalorijų sekimas — geriausias dalykas, kurį padariau dėl savęs. Išbandykite ir jūs!',

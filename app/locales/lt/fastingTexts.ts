@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Labai ilgas pasninkas',
-        description: 'Ar tikrai pasninkaujate jau {{hours}} h?',
+        description:
+          'Ar tikrai pasninkaujate jau {{hours}} h? Tokiam ilgam pasninkui reikia gydytojo priežiūros.',
         yes: 'Taip',
       },
     },
@@ -111,9 +112,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: 'Gilus pasninkas ir ketozė',
           whenTheBody: 'Sunaudojęs paskutinio valgio gliukozę, kūnas ima naudoti riebalų atsargas',
           theBodyEnters:
-            'Kūne prasideda ketozė. Riebalai virsta ketoniniais kūnais, o šie teikia energijos.',
+            'Kūnas pamažu ima riebalus versti ketoniniais kūnais ir naudoti juos energijai. Iki visiškos ketozės dažnai praeina daugiau nei para.',
           rememberThat:
-            'Kiekvieno kūnas kitoks, todėl jums šie etapai gali prasidėti anksčiau arba vėliau',
+            'Jums šie etapai gali prasidėti anksčiau arba vėliau. Nepasninkaukite, jei jums dar nėra 18 metų, nėštumo ir žindymo metu ar po valgymo sutrikimo; jei sergate diabetu ar vartojate vaistus, pirma pasitarkite su gydytoju.',
         },
         plans: {
           title: 'Pasirinkite pasninko planą',

@@ -103,7 +103,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Paskui užregistruok. Kiekvienas judesys priklauso tavo dienai. 👟',
   },
   gpt_track_calories_6: {
-    title: 'Aliejus irgi skaičiuojasi! 🫒',
+    title: 'Aliejus irgi turi kalorijų! 🫒',
     description: 'Šaukštas keptuvėje turi savo svorį. Užregistruok jį kartu su valgiu. 🥄',
   },
   gpt_track_calories_7: {
@@ -131,8 +131,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Labiausiai padeda sąžiningas įrašas. Įrašyk ir sausainius. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Norisi valgyti? Tada valgyk! 🍽️',
+    description:
+      'Jei tik nuobodu, labiau padės trumpas pasivaikščiojimas. Užregistruok, ką valgai.',
   },
   gpt_track_calories_14: {
     title: 'Mink toliau! 🚴‍♂️',
@@ -159,8 +160,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Svoris tai kyla, tai krinta. Svarbiausi – tavo įpročiai.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Viskas užregistruota? ✅',
+    description: 'Pridėk, ką suvalgei nuo paskutinio įrašo, ir diena iki šiol bus pilna.',
   },
   features_push_1: {
     title: 'Metas registruoti valgį 🍽️',
@@ -195,8 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Įrašyk viską, ką jau suvalgei, ir užkandžius.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Domina pasninkas? 🌙',
+    description: 'Didžiąją darbo dalį atlieka naktis - bakstelėk ir sužinok, ar tau tai tinka.',
   },
   features_push_5: {
     title: 'Tavo lėkštė = pažanga 🥗',

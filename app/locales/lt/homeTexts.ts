@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Išgertas vanduo',
       water: 'Vanduo',
       yourDailyGoal: 'Jūsų dienos tikslas',
-      weSetAnIdealDaily: 'Idealų dienos vandens tikslą nustatėme pagal jūsų profilį ir tikslus',
+      weSetAnIdealDaily:
+        'Geras dienos kiekis daugumai suaugusiųjų. Jei gydytojas jums nustatė ribą, laikykitės jos',
       todayTotal: 'Šiandien iš viso: {{value}}',
       selectedDateTotal: '{{date}} iš viso: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Žingsniamatis',
     dailyGoal: 'Dienos tikslas',
-    description: 'Idealų dienos žingsnių tikslą nustatėme pagal jūsų profilį ir tikslus',
+    description: 'Geras dienos tikslas daugumai suaugusiųjų, bet naudinga ir mažiau žingsnių',
     button: 'Supratau',
   },
   addActivity: {

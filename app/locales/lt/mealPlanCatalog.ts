@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanilė',
     },
     steps: {
-      0: 'Įmaišykite čija sėklas ir vanilę į kokosų pieną.',
+      0: 'Iš vakaro įmaišykite čija sėklas ir vanilę į kokosų pieną.',
       1: 'Palaukite 5 min. ir vėl išmaišykite, kad neliktų gumuliukų.',
-      2: 'Uždenkite ir šaldykite bent 2 valandas – dar geriau per naktį.',
+      2: 'Uždenkite ir per naktį laikykite šaldytuve.',
       3: 'Uogas sudėkite prieš pat patiekdami.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Supjaustykite cukiniją pusmėnuliais, o česnaką – plonais griežinėliais.',
       1: 'Pašildykite česnaką aliejuje 30 sek.',
       2: 'Sudėkite cukiniją ir kepkite 4–5 min.',
-      3: 'Sudėkite krevetes, kepkite 3 min., kol parausvės, ir apšlakstykite citrina.',
+      3: 'Sudėkite krevetes, kepkite 3 min., kol parausvės, apšlakstykite citrina ir pabarstykite petražolėmis.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Virkite ryžius 15 min., kol suminkštės.',
       1: 'Smulkintą svogūną pakaitinkite trupučiu kokosų pieno.',
-      2: 'Sudėkite karį, avinžirnius, pomidorus ir supilkite likusį pieną.',
+      2: 'Sudėkite karį, avinžirnius, pomidorus ir supilkite likusį kokosų pieną.',
       3: 'Troškinkite 10 min., pasūdykite ir patiekite ant ryžių.',
     },
   },

@@ -134,7 +134,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Gyvūninis maistas',
     meat: 'Mėsa',
     fish: 'Žuvis',
-    treeNutFree: 'Be riešutų',
+    treeNutFree: 'Be medžių riešutų',
   },
   mealDescribe: {
     title: 'APRAŠYKITE VALGĮ — BALSU ARBA TEKSTU',

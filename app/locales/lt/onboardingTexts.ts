@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% Dovu naudotojų pažangą išlaiko net po šešių mėnesių',
       },
       birthday: {
-        title: 'Kada gimėte?',
+        title: 'Kuriais metais gimėte?',
         description: 'Jūsų amžius padės mums sudaryti tik jums skirtą pasninko planą',
       },
       units: {
@@ -144,7 +144,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Greitas svorio augimas ({{value}}/sav.) gali pagreitinti rezultatus, bet ir padidinti riebalų kiekį kūne',
           maintainCurrentWeight:
-            'Per savaitę jis gali kisti {{value}}. Tai visiškai normalu ir nereiškia, kad riebalų daugėja ar mažėja',
+            'Per savaitę jis gali kisti {{value}}. Sveikiems žmonėms tai normalu ir nereiškia, kad riebalų daugėja ar mažėja',
         },
       },
       addCalories: {
@@ -260,11 +260,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Be laktozės',
         sugarFree: 'Be cukraus',
         glutenFree: 'Be glitimo',
-        nutFree: 'Be riešutų',
+        nutFree: 'Be riešutų ir žemės riešutų',
         none: 'Nėra',
       },
       clock: {
-        title: 'Kaip valgome, taip pat svarbu kaip ir kada valgome',
+        title: 'Svarbu ne tik kada, bet ir kaip valgome',
         description: 'Valgydami reguliariai, prie stalo sėdate alkani, bet ne išbadėję.',
       },
       countMeals: {
@@ -318,7 +318,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Registruokite maistą — tegul tai tampa įpročiu',
         followYourDailyCalorieRecommendation: 'Laikykitės dienos kalorijų rekomendacijos',
         balanceYourCarbs: 'Derinkite angliavandenius, baltymus ir riebalus',
-        reducedRiskOfDiabetes: 'Mažesnė diabeto rizika',
+        reducedRiskOfDiabetes:
+          'Gera mityba ir daugiau judėjimo gali sumažinti 2 tipo diabeto riziką',
       },
       cheatMeal: {
         title: 'Norite savaitgaliais valgyti šiek tiek daugiau?',
@@ -333,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Nesijaudinkite, padėsime neišklysti iš kelio!',
         description:
-          'Savaitgaliais jūsų kalorijų tikslai bus šiek tiek didesni, kad galėtumėte mėgautis laisvalaikiu ir neišklystumėte iš kelio.',
+          'Savaitgaliais jūsų kalorijų tikslai bus didesni, jei planas leidžia, tad mėgaukitės laisvalaikiu! Numesti svorio taip užtruks ilgiau.',
         cool: 'Puiku',
       },
       review: {
@@ -398,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Ar turite kurį nors iš šių sutrikimų?',
-        description: 'Pagal tai pritaikysime jūsų mitybos planą',
+        description: 'Jei taip, prieš pradėdami parodykite planą savo gydytojui',
         depression: 'Depresija / nerimas',
         highBloodPressure: 'Aukštas kraujospūdis',
         highCholesterol: 'Didelis cholesterolio kiekis',
@@ -429,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Ačiū, kad pasidalijote',
         description:
-          'Pagal jūsų atsakymus sudaromas tik jums skirtas planas. Dovu padės ugdyti sveikesnius įpročius, valgis po valgio.',
+          'Planą lemia jūsų kūnas ir tikslas; parodykite jį ir savo gydytojui. Dovu padės ugdyti sveikesnius įpročius, valgis po valgio.',
       },
     },
     mini: {
@@ -519,7 +520,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     title: 'Ar lengva atspėti, kiek valgyje kalorijų?',
     haveNoIdea: 'Neįsivaizduoju',
     easy: 'Lengva',
-    moreOrLess: 'Maždaug',
+    moreOrLess: 'Daugmaž',
     hard: 'Sunku',
   },
   orderingStyle: {
@@ -544,7 +545,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     doNotDrink: 'Alkoholio negeriu',
   },
   alcoholInsight: {
-    title: 'Gėrimai „skaičiuojasi“ dvigubai',
+    title: 'Alkoholio kalorijos – dvigubos',
     subtitle:
       'Alkoholis prideda kalorijų ir pats, ir per tai, kas prie jo suvalgoma. Abu dalykus lengva pražiūrėti.',
     note: 'Šaltinis: Kwok ir kt., British Journal of Nutrition (2019)',

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Kvėpavimo technika įtraukiant pilvą',
       description:
-        'Klasikinė hatha jogos kvėpavimo technika. Visiškai iškvėpkite, sulaikykite kvėpavimą ir įtraukite pilvą gilyn ir aukštyn po šonkauliais. Darykite nevalgę ir sustokite, kai prireikia oro: turi būti intensyvu, bet niekada neskausminga.',
+        'Klasikinė hatha jogos kvėpavimo technika. Visiškai iškvėpkite, sulaikykite kvėpavimą ir įtraukite pilvą gilyn ir aukštyn po šonkauliais. Darykite nevalgę, sustokite, kai prireikia oro, ir atsisakykite jos nėštumo metu arba jei turite aukštą kraujospūdį, širdies ligą, opą, glaukomą ar išvaržą.',
       results: {
         1: 'Pilvo organų masažas.',
         2: 'Geresnė pilvo kraujotaka.',
@@ -198,7 +198,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Pažymėkite viską, kas jums aktualu',
       Lactose: 'Laktozė',
       Gluten: 'Glitimas',
-      Nuts: 'Riešutai',
+      Nuts: 'Riešutai, žemės riešutai',
       none: 'Neturiu',
     },
   },

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Taip pat bus ištrintos jūsų nuotraukos ir paskyra, jei ją turite.',
+    description: 'Taip pat bus ištrintos jūsų nuotraukos ir paskyra.',
   },
   onboarding: {
     goalAndFocus: 'Tikslas ir kryptis',
@@ -95,9 +95,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Susisiekti su palaikymu',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Šio ekrano parodyti nepavyksta',
+    description: 'Jūsų įrašai saugūs. Atidarykite ekraną dar kartą arba tęskite kitur.',
+    reopen: 'Atidaryti dar kartą',
   },
   productCancelAlert: {
     title: 'Išeiti neužregistravus?',

@@ -115,8 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Kada paprastai valgote pirmą ir paskutinį kartą per dieną?',
     },
     speed: {
-      recommendation:
-        'Ši rekomendacija remiasi Pasaulio sveikatos organizacijos (PSO), Nacionalinių sveikatos institutų (NIH) gairėmis ir kitais recenzuotais medicinos tyrimais.',
+      recommendation: 'Rekomenduojamas tempas atitinka visuomenės sveikatos gaires suaugusiesiems.',
     },
     magic: {
       progress: {

@@ -68,7 +68,7 @@ export const commonTexts: TextParts['commonTexts'] = {
     'Saglabājot fotoattēlu, radās kļūda. Pārbaudiet ierīces krātuves atļaujas un mēģiniet vēlreiz. Ja problēma atkārtojas, sazinieties ar atbalstu.',
   savedToPhotos: 'Saglabāts fotoattēlos',
   weight: 'Svars',
-  weightTracker: 'Svara izsekošana',
+  weightTracker: 'Svara uzskaite',
   weightProgress: 'Svara progress',
   weightGoal: 'Svara mērķis',
   thisWillMakeItEasierToTrackYourProgress: 'Tā būs vieglāk sekot jūsu progresam',

@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Ļoti garš gavēnis',
-        description: 'Vai tiešām jūs gavējat jau {{hours}} h?',
+        description:
+          'Vai tiešām jūs gavējat jau {{hours}} h? Tik garam gavēnim vajadzīga ārsta uzraudzība.',
         yes: 'Jā',
       },
     },
@@ -92,7 +93,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
         about: {
           title: 'Gavējot svarīgi ir tas, kad ēdat, nevis ko ēdat',
           include: 'Ieskaitot',
-          sleepTime: 'Miega laiks',
+          sleepTime: 'miega laiku',
           fastingPeriod: 'Gavēņa laiks',
           avoidConsuming: 'Izvairieties no kalorijām',
           eatingPeriod: 'Ēšanas laiks',
@@ -111,9 +112,10 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: 'Dziļš gavēnis un ketoze',
           whenTheBody:
             'Kad pēdējās maltītes glikoze ir izlietota, ķermenis ķeras pie tauku rezervēm',
-          theBodyEnters: 'Ķermenī sākas ketoze. Tauki pārvēršas ketonvielās, un tās dod enerģiju.',
+          theBodyEnters:
+            'Ķermenis pamazām sāk pārvērst taukus ketonvielās un izmantot tās enerģijai. Līdz pilnīgai ketozei bieži paiet vairāk nekā diena.',
           rememberThat:
-            'Katrs ķermenis ir citāds, tāpēc jums šie posmi var sākties agrāk vai vēlāk',
+            'Jums šie posmi var sākties agrāk vai vēlāk. Negavējiet, ja jums vēl nav 18 gadu, grūtniecības un zīdīšanas laikā vai pēc ēšanas traucējumiem; ja jums ir diabēts vai lietojat zāles, vispirms jautājiet ārstam.',
         },
         plans: {
           title: 'Izvēlieties gavēņa plānu',

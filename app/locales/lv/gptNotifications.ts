@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Visvairāk palīdz godīgs pieraksts. Ieraksti arī cepumus. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Gribas ēst? Tad ēd! 🍽️',
+    description: 'Ja ir tikai garlaicīgi, vairāk palīdzēs īsa pastaiga. Pieraksti, ko ēd.',
   },
   gpt_track_calories_14: {
     title: 'Minies tālāk! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Svars gan kāpj, gan krīt. Svarīgākie ir tavi ieradumi.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Viss pierakstīts? ✅',
+    description: 'Pievieno visu, kas apēsts kopš pēdējā pieraksta, un diena līdz šim būs pilnīga.',
   },
   features_push_1: {
     title: 'Laiks pierakstīt maltīti 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Pieraksti visu, kas jau apēsts, arī uzkodas.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Interesē gavēnis? 🌙',
+    description: 'Lielāko daļu darba paveic nakts - pieskaries un uzzini, vai tas tev der.',
   },
   features_push_5: {
     title: 'Tavs šķīvis = progress 🥗',

@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'Izdzertais ūdens',
       water: 'Ūdens',
       yourDailyGoal: 'Jūsu dienas mērķis',
-      weSetAnIdealDaily: 'Ideālo dienas ūdens mērķi noteicām pēc jūsu profila un mērķiem',
+      weSetAnIdealDaily:
+        'Labs dienas daudzums vairumam pieaugušo. Ja ārsts jums noteicis robežu, jāievēro tā',
       todayTotal: 'Šodien kopā: {{value}}',
       selectedDateTotal: '{{date}} kopā: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Soļu skaitītājs',
     dailyGoal: 'Dienas mērķis',
-    description: 'Ideālo dienas soļu mērķi noteicām pēc jūsu profila un mērķiem',
+    description: 'Labs dienas mērķis vairumam pieaugušo, un skaitās arī mazāk soļu',
     button: 'Sapratu',
   },
   addActivity: {

@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vaniļa',
     },
     steps: {
-      0: 'Iemaisiet čia sēklas un vaniļu kokosriekstu pienā.',
+      0: 'Iepriekšējā vakarā iemaisiet čia sēklas un vaniļu kokosriekstu pienā.',
       1: 'Pagaidiet 5 min un apmaisiet vēlreiz, lai nepaliktu kunkuļi.',
-      2: 'Apsedziet un turiet ledusskapī vismaz 2 stundas — vēl labāk visu nakti.',
+      2: 'Apsedziet un pa nakti turiet ledusskapī.',
       3: 'Ogas pievienojiet tieši pirms pasniegšanas.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Sagrieziet cukini pusripiņās un ķiploku plānās šķēlītēs.',
       1: 'Sildiet ķiploku eļļā 30 sekundes.',
       2: 'Pievienojiet cukini un cepiet 4–5 min.',
-      3: 'Pievienojiet garneles, cepiet 3 min, līdz tās ir rozā, un apslakiet ar citronu.',
+      3: 'Pievienojiet garneles, cepiet 3 min, līdz tās ir rozā, un apslakiet ar citronu un pārkaisiet ar pētersīļiem.',
     },
   },
   mnPorkCauliflower: {
@@ -417,7 +417,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Vāriet rīsus 15 min, līdz mīksti.',
       1: 'Sautējiet sasmalcinātu sīpolu nelielā daudzumā kokosriekstu piena.',
-      2: 'Pievienojiet kariju, turku zirņus, tomātus un atlikušo pienu.',
+      2: 'Pievienojiet kariju, turku zirņus, tomātus un atlikušo kokosriekstu pienu.',
       3: 'Vāriet uz lēnas uguns 10 min, pievienojiet sāli un lieciet uz rīsiem.',
     },
   },

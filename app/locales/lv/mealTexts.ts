@@ -132,7 +132,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Dzīvnieku izcelsme',
     meat: 'Gaļa',
     fish: 'Zivis',
-    treeNutFree: 'Bez riekstiem',
+    treeNutFree: 'Bez koku riekstiem',
   },
   mealDescribe: {
     title: 'APRAKSTIET MALTĪTI — AR BALSI VAI TEKSTU',

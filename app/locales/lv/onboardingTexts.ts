@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% Dovu lietotāju saglabā stabilu progresu arī pēc 6 mēnešiem',
       },
       birthday: {
-        title: 'Kad jūs piedzimāt?',
+        title: 'Kurā gadā jūs piedzimāt?',
         description: 'Jūsu vecums palīdzēs izveidot tieši jums piemērotu gavēņa plānu',
       },
       units: {
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Straujš svara pieaugums ({{value}}/nedēļā) var paātrināt rezultātus, bet arī palielināt tauku daudzumu',
           maintainCurrentWeight:
-            'Nedēļas laikā tas var mainīties par {{value}}. Tas ir pilnīgi normāli un nenozīmē, ka tauku kļūst vairāk vai mazāk',
+            'Nedēļas laikā tas var mainīties par {{value}}. Veseliem cilvēkiem tas ir normāli un nenozīmē, ka tauku kļūst vairāk vai mazāk',
         },
       },
       addCalories: {
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Bez laktozes',
         sugarFree: 'Bez cukura',
         glutenFree: 'Bez glutēna',
-        nutFree: 'Bez riekstiem',
+        nutFree: 'Bez riekstiem un zemesriekstiem',
         none: 'Nav',
       },
       clock: {
@@ -319,7 +319,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Pierakstiet ēdienu — lai tas kļūst par ieradumu',
         followYourDailyCalorieRecommendation: 'Ievērojiet dienas kaloriju ieteikumu',
         balanceYourCarbs: 'Līdzsvarojiet ogļhidrātus, olbaltumvielas un taukus',
-        reducedRiskOfDiabetes: 'Mazāks diabēta risks',
+        reducedRiskOfDiabetes: 'Labs uzturs un vairāk kustību var mazināt 2. tipa diabēta risku',
       },
       cheatMeal: {
         title: 'Vēlaties brīvdienās ēst mazliet vairāk?',
@@ -334,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Neuztraucieties — palīdzēsim jums nenovirzīties!',
         description:
-          'Nedēļas nogalēs jūsu kaloriju mērķi būs mazliet augstāki, lai varētu baudīt brīvo laiku un nenovirzīties no ceļa.',
+          'Nedēļas nogalēs jūsu kaloriju mērķi būs augstāki, ja plāns to ļauj, tāpēc baudiet brīvo laiku! Svara zaudēšanai tad vajag ilgāku laiku.',
         cool: 'Lieliski',
       },
       review: {
@@ -344,7 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           description: '100 tūkst.+ lietotnes atsauksmes',
         },
         subtitle: 'Dovu ir radīta tādiem cilvēkiem kā jūs',
-        description: 'Mums uzticas vairāk nekā 3 000 000+ lietotāju',
+        description: 'Mums uzticas vairāk nekā 3 000 000 lietotāju',
         textOne:
           'Agrāk ēdiena dienasgrāmatas pametu pēc trim dienām. Tagad nofotografēju 📸, un pusdienas ir pierakstītas! Bez svariem, bez meklēšanas. Esmu aizrāvusies!',
         textTwo:
@@ -399,7 +399,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Vai jums ir kāds no šiem traucējumiem?',
-        description: 'Pēc tā pielāgosim jūsu uztura plānu',
+        description: 'Ja ir, pirms sākat, parādiet plānu savam ārstam',
         depression: 'Depresija / trauksme',
         highBloodPressure: 'Augsts asinsspiediens',
         highCholesterol: 'Augsts holesterīna līmenis',
@@ -430,7 +430,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Paldies, ka dalījāties',
         description:
-          'No jūsu atbildēm top plāns, kas radīts tikai jums. Dovu palīdzēs veidot veselīgākus paradumus, maltīti pēc maltītes.',
+          'Plānu nosaka jūsu ķermenis un mērķis; parādiet to arī savam ārstam. Dovu palīdzēs veidot veselīgākus paradumus, maltīti pēc maltītes.',
       },
     },
     mini: {

@@ -17,9 +17,9 @@ export const settingsTexts: TextParts['settingsTexts'] = {
       },
     },
     stopFastingTracker: {
-      title: 'Apturēt gavēņa izsekošanu',
+      title: 'Apturēt gavēņa uzskaiti',
       alert: {
-        title: 'Apturēt gavēņa izsekošanu?',
+        title: 'Apturēt gavēņa uzskaiti?',
         description: 'Aktīvais gavēņa plāns tiks apturēts. To var jebkurā laikā sākt atkal',
         stopPlan: 'Apturēt plānu',
       },
@@ -69,11 +69,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Dzēst kontu',
     areYouSure: 'Vai tiešām vēlaties dzēst savu kontu?',
     intro: 'Visi jūsu dati lietotnē tiks dzēsti nekavējoties — tos nevarēs atjaunot.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Dzēst visus datus šajā ierīcē?',
+    accountStays: 'Ja jums ir konts, tas paliks. Lai dzēstu arī to, vispirms pierakstieties.',
+    signedOutTitle: 'Sesija ir beigusies',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Jūsu konts netika dzēsts, un viss joprojām ir šeit. Pierakstieties vēlreiz un tad to dzēsiet.',
     errorTitle: 'Dzēšot kontu, radās kļūda.',
     errorOk: 'Labi',
     errorSupport: 'Atbalsts',

@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Tiks dzēsti arī jūsu fotoattēli un konts, ja jums tāds ir.',
+    description: 'Tiks dzēsti arī jūsu fotoattēli un konts.',
   },
   onboarding: {
     goalAndFocus: 'Mērķis un virziens',
@@ -95,9 +95,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Sazināties ar atbalstu',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Šo ekrānu nevar parādīt',
+    description: 'Jūsu pieraksti ir drošībā. Atveriet ekrānu vēlreiz vai turpiniet citur.',
+    reopen: 'Atvērt vēlreiz',
   },
   productCancelAlert: {
     title: 'Iziet nepierakstot?',

@@ -115,8 +115,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Cikos parasti ēdat dienas pirmo un pēdējo maltīti?',
     },
     speed: {
-      recommendation:
-        'Šis ieteikums balstās uz Pasaules Veselības organizācijas (PVO) un ASV Nacionālo veselības institūtu (NIH) vadlīnijām un citiem recenzētiem medicīnas pētījumiem.',
+      recommendation: 'Ieteicamais temps atbilst sabiedrības veselības vadlīnijām pieaugušajiem.',
     },
     magic: {
       progress: {

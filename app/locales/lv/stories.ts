@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Daži gavēņa laikā jūtas moži un koncentrējušies. Citiem sāp galva un viņi ātri aizkaitinās, īpaši pirmajā nedēļā.',
         textTwo:
-          'Abi varianti ir normāli. Dzeriet pietiekami, laikus ejiet gulēt un dodiet sev dažas dienas. Ja nekļūst labāk, izvēlieties īsāku gavēni.',
+          'Abi varianti ir bieži. Dzeriet pietiekami un, ja nepāriet, izvēlieties īsāku gavēni. Ja jūtat trīci, ģībšanas sajūtu vai apjukumu, pārtrauciet un uzreiz apēdiet ko saldu.',
       },
       5: {
         title: 'Rāmāka apetīte',

@@ -320,12 +320,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '記録の一部が失われました',
     lost: 'この端末で破損していたため、復元できませんでした。ほかの記録はすべて残っています。',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'ブラウザがDovuに保存を許可していないため、このページを閉じると記録は消えます。サイトデータを許可するか、プライベートウィンドウ以外で開いてください。',
+    goneTitle: '記録が見つかりません',
+    gone: 'このブラウザに保存されていたDovuのデータが失われました。もう一度始められます。',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'ブラウザを再起動して、もう一度お試しください。それでも開けないときは、空の記録から始めてください。今の記録はそのまま残ります。',
+    startEmpty: '空の記録から始める',
   },
   ko: {
     unreadableTitle: '기록을 열 수 없어요',
@@ -337,12 +337,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: '기록의 일부가 없어요',
     lost: '이 기기에서 손상되어 복원할 수 없었어요. 나머지 기록은 모두 그대로 있어요.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      '브라우저가 Dovu의 저장을 막고 있어서, 이 페이지를 닫으면 기록이 사라져요. 사이트 데이터를 허용하거나 시크릿 창에서 나가 주세요.',
+    goneTitle: '기록이 사라졌어요',
+    gone: '이 브라우저에 저장되어 있던 Dovu 데이터가 없어졌어요. 다시 시작할 수 있어요.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      '브라우저를 껐다 켠 뒤 다시 시도해 주세요. 그래도 안 되면 빈 기록으로 시작하세요. 지금 기록은 지워지지 않고 그대로 있어요.',
+    startEmpty: '빈 기록으로 시작',
   },
   lt: {
     unreadableTitle: 'Nepavyksta atidaryti jūsų dienoraščio',

@@ -10,7 +10,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     endFast: '断食を終える',
     youFastEndsIn: '断食終了まで',
     extraFastingTime: '延長した断食時間',
-    youFastedFor: '断食した時間',
+    youFastedFor: '断食の経過時間',
     untilNextFasting: '次の断食まで',
     sinceLastFasting: '前回の断食から',
     timeToFast: '断食の時間',
@@ -58,7 +58,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: '断食時間がとても長いようです',
-        description: '本当に{{hours}}時間も断食しましたか？',
+        description:
+          '本当に{{hours}}時間も断食しましたか？これほど長い断食には、医師の管理が必要です。',
         yes: 'はい',
       },
     },
@@ -109,8 +110,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: '深い断食とケトーシス',
           whenTheBody: '最後の食事のブドウ糖を使い切ると、体は蓄えた脂肪を使い始めます',
           theBodyEnters:
-            '体はケトーシスという状態に入り、体脂肪をケトン体に変えてエネルギーとして使います。',
-          rememberThat: '個人差があるため、各段階に入る時間は前後することがあります',
+            '体は少しずつ脂肪をケトン体に変え、エネルギーとして使い始めます。完全なケトーシスになるまでには、1日以上かかることもよくあります。',
+          rememberThat:
+            '各段階に入る時間は、人によって前後します。18歳未満の方、妊娠中・授乳中の方、摂食障害になったことがある方は、断食をしないでください。糖尿病の方や薬を飲んでいる方は、先に医師に相談してください。',
         },
         plans: {
           title: '断食プランを選びましょう',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '正直な記録がいちばん役に立つ。クッキーも書いておこう。🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'お腹がすいた？なら食べよう！🍽️',
+    description: '退屈なだけなら、少し歩くほうが効く。食べたものは記録しよう。',
   },
   gpt_track_calories_14: {
     title: 'その調子で進もう！🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '体重は上下するもの。大切なのは習慣だ。',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: '記録は追いついている？✅',
+    description: '前の記録のあとに食べたものを足せば、ここまでの1日がそろう。',
   },
   features_push_1: {
     title: '食事を記録する時間です 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'これまでに食べたものを、おやつも含めて記録してください。',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: '断食が気になりますか？ 🌙',
+    description: '大部分は夜の間に終わります - タップして、自分に合うか見てみましょう。',
   },
   features_push_5: {
     title: 'あなたの皿 = 進歩 🥗',

@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: '水分補給',
       water: '水',
       yourDailyGoal: '1日の目標',
-      weSetAnIdealDaily: 'プロフィールと目標に合わせて、1日の水分目標を設定しました',
+      weSetAnIdealDaily:
+        'ほとんどの大人に合う1日の目安です。医師に量を制限されている場合は、そちらを守ってください',
       todayTotal: '今日の合計：{{value}}',
       selectedDateTotal: '{{date}}の合計：{{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: '歩数計',
     dailyGoal: '1日の目標',
-    description: 'プロフィールと目標に合わせて、1日の歩数目標を設定しました',
+    description: 'ほとんどの大人に合う1日の目標です。もっと少ない歩数でも、体のためになります',
     button: 'わかりました',
   },
   addActivity: {

@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'バニラ',
     },
     steps: {
-      0: 'チアシードとバニラをココナッツミルクに混ぜます。',
+      0: '前の晩に、チアシードとバニラをココナッツミルクに混ぜます。',
       1: '5分待ち、ダマにならないようもう一度混ぜます。',
-      2: 'ふたをして2時間以上、できれば一晩冷やします。',
+      2: 'ふたをして一晩冷やします。',
       3: '食べる直前にベリーをのせます。',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'ズッキーニを半月切り、ニンニクを薄切りにします。',
       1: '油でニンニクを30秒温めます。',
       2: 'ズッキーニを加え、4〜5分間炒めます。',
-      3: 'エビを加えて色が変わるまで3分間炒め、レモンで仕上げます。',
+      3: 'エビを加えて色が変わるまで3分間炒め、レモンとパセリで仕上げます。',
     },
   },
   mnPorkCauliflower: {
@@ -290,7 +290,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: '豚ロース厚切り肉',
       1: 'カリフラワー',
-      2: '乳製品クリーム',
+      2: '生クリーム',
       3: 'バター',
       4: '塩、コショウ、ナツメグ',
     },
@@ -427,7 +427,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'パニール',
       1: 'ほうれん草',
       2: '生米',
-      3: '乳製品クリーム',
+      3: '生クリーム',
       4: 'オイル',
       5: 'ガラムマサラ、ショウガ',
     },
@@ -611,7 +611,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: 'ベリーのホイップクリーム添え',
     ingredients: {
       0: 'ベリー',
-      1: '乳製品ホイップクリーム 33%',
+      1: '生クリーム 33%',
       2: 'バニラ',
     },
     steps: {

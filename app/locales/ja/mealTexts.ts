@@ -129,7 +129,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: '動物性食品',
     meat: '肉',
     fish: '魚',
-    treeNutFree: 'ナッツ不使用',
+    treeNutFree: '木の実類不使用',
   },
   mealDescribe: {
     title: '食べたものを声か文字で入力',
@@ -147,7 +147,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     ok: 'OK',
   },
   insufficientMemoryAlert: {
-    title: '端末の空きメモリを確認して、もう一度お試しください',
+    title: '端末の空き容量を確認して、もう一度お試しください',
     button: 'OK',
   },
   analysisAfterBackgroundAlert: {

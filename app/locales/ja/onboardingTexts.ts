@@ -142,7 +142,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             '増量を急ぐ（{{value}}/週）と結果は早まりますが、脂肪が増えやすい場合があります',
           maintainCurrentWeight:
-            '1週間のうちに{{value}}ほど変わることがあります。ごく普通のことで、脂肪が増減したわけではありません',
+            '1週間のうちに{{value}}ほど変わることがあります。健康な方なら普通のことで、脂肪が増減したわけではありません',
         },
       },
       addCalories: {
@@ -257,7 +257,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: '乳糖不使用',
         sugarFree: '砂糖不使用',
         glutenFree: 'グルテン不使用',
-        nutFree: 'ナッツ不使用',
+        nutFree: 'ナッツ・ピーナッツ不使用',
         none: 'なし',
       },
       clock: {
@@ -316,7 +316,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: '食事を記録して習慣にする',
         followYourDailyCalorieRecommendation: '1日のおすすめカロリーを守る',
         balanceYourCarbs: '炭水化物・たんぱく質・脂質のバランスをとる',
-        reducedRiskOfDiabetes: '糖尿病のリスクが下がる',
+        reducedRiskOfDiabetes: 'きちんと食べてよく動くと、2型糖尿病のリスクを下げられます',
       },
       cheatMeal: {
         title: '週末は少し多めに食べたいですか？',
@@ -330,7 +330,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       weekdays: {
         title: '大丈夫、続けられるようにお手伝いします！',
-        description: '週末はカロリー目標が少し高くなるので、ペースを保ったまま休日を楽しめます。',
+        description:
+          'プランに余裕があれば、週末はカロリー目標が高くなります。休日を楽しんでください！そのぶん、減量には時間がかかります。',
         cool: 'いいね',
       },
       review: {
@@ -395,7 +396,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: '次のうち、当てはまるものはありますか？',
-        description: 'お答えに合わせて栄養プランを調整します',
+        description: '当てはまる場合は、始める前にプランを医師に見せてください',
         depression: 'うつ／不安',
         highBloodPressure: '高血圧',
         highCholesterol: '高コレステロール',
@@ -426,7 +427,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'ご回答ありがとうございます',
         description:
-          'お答えをもとに、あなただけのプランを作ります。健康的な習慣づくりを、1食ずつDovuがお手伝いします。',
+          'あなたの体と目標に合わせてプランを作ります。医師にも見てもらいましょう。健康的な習慣づくりを、1食ずつDovuがお手伝いします。',
       },
     },
     mini: {

@@ -68,11 +68,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'アカウントを削除',
     areYouSure: 'アカウントを削除してもよろしいですか？',
     intro: 'アプリ内のすべてのデータがすぐに削除され、元に戻すことはできません。',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'この端末のデータをすべて削除しますか？',
+    accountStays:
+      'アカウントをお持ちの場合、アカウントは残ります。アカウントも削除するには、先にサインインしてください。',
+    signedOutTitle: 'サインアウトされています',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'アカウントは削除されておらず、データもすべて残っています。もう一度サインインしてから、削除してください。',
     errorTitle: 'アカウントの削除中にエラーが発生しました。',
     errorOk: 'OK',
     errorSupport: 'サポート',

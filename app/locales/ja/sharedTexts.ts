@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: '写真と、アカウントをお持ちの場合はそのアカウントも削除されます。',
+    description: '写真とアカウントも削除されます。',
   },
   onboarding: {
     goalAndFocus: '目標と重点',
@@ -94,9 +94,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'サポートに連絡',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'この画面を表示できません',
+    description: '記録した内容は無事です。画面を開き直すか、ほかの画面に進んでください。',
+    reopen: '開き直す',
   },
   productCancelAlert: {
     title: '記録せずに閉じますか？',

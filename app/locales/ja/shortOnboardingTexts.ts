@@ -112,8 +112,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: '1日の最初と最後の食事は、普段いつですか？',
     },
     speed: {
-      recommendation:
-        'この推奨は、世界保健機関（WHO）と米国国立衛生研究所（NIH）の指針、その他の査読済み医学研究に基づいています。',
+      recommendation: 'おすすめのペースは、成人向けの公的な健康指針に沿っています。',
     },
     magic: {
       progress: {

@@ -9,7 +9,7 @@ export const signInTexts: TextParts['signInTexts'] = {
     or: 'または',
     continueWithApple: 'Appleで続行',
     continueWithGoogle: 'Googleで続行',
-    acceptTerms: '続行すると、',
+    acceptTerms: '続行すると、次に同意したことになります：',
     termsOfUse: '利用規約',
     termsAndPrivacySeparator: ' および ',
     privacyPolicy: 'プライバシーポリシー',

@@ -58,7 +58,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: '단식 시간이 아주 길어요',
-        description: '정말 {{hours}}시간 동안 단식하셨나요?',
+        description:
+          '정말 {{hours}}시간 동안 단식하셨나요? 이렇게 긴 단식에는 의사의 관리가 필요해요.',
         yes: '예',
       },
     },
@@ -109,8 +110,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: '깊은 단식과 케토시스',
           whenTheBody: '마지막 식사에서 얻은 포도당을 다 쓰면, 몸은 저장된 지방을 쓰기 시작해요',
           theBodyEnters:
-            '몸이 케토시스에 들어가요. 체지방을 케톤체로 바꿔 에너지로 사용하는 상태예요.',
-          rememberThat: '몸은 저마다 달라서, 각 단계가 더 빨리 또는 더 늦게 올 수 있어요',
+            '몸이 서서히 지방을 케톤체로 바꿔 에너지로 쓰기 시작해요. 완전한 케토시스까지는 하루 넘게 걸릴 때가 많아요.',
+          rememberThat:
+            '각 단계는 사람에 따라 더 빨리 또는 더 늦게 올 수 있어요. 18세 미만이거나, 임신 중이거나, 수유 중이거나, 섭식장애를 겪은 적이 있다면 단식하지 마세요. 당뇨병이 있거나 약을 드신다면 먼저 의사와 상의하세요.',
         },
         plans: {
           title: '단식 플랜을 선택해 주세요',

@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '솔직한 기록이 가장 도움이 됩니다. 쿠키도 적으세요. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: '배고프신가요? 그럼 드세요! 🍽️',
+    description: '그저 심심하다면 짧은 산책이 더 낫습니다. 드신 것은 기록하세요.',
   },
   gpt_track_calories_14: {
     title: '계속 달리세요! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '체중은 오르내립니다. 중요한 것은 습관입니다.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: '빠진 기록은 없나요? ✅',
+    description: '마지막 기록 뒤에 먹은 것을 추가하면 지금까지의 하루가 완성됩니다.',
   },
   features_push_1: {
     title: '식사를 기록할 시간입니다 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '지금까지 먹은 것을 간식까지 모두 기록하세요.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: '단식이 궁금하신가요? 🌙',
+    description: '대부분은 자는 동안 지나갑니다 - 탭해서 나에게 맞는지 확인해 보세요.',
   },
   features_push_5: {
     title: '당신의 접시 = 발전 🥗',
@@ -305,7 +305,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   weightLoss_push_4_never_logged: {
     title: '한 끼면 시작할 수 있어요',
-    description: '기록하고 {{goalWeight}}을(를) 향한 첫 진전을 이뤄요',
+    description: '기록하고 {{goalWeight}} 목표를 향해 첫걸음을 내디뎌요',
   },
   weightLoss_push_5_active: {
     title: '습관이 자리 잡고 있어요',

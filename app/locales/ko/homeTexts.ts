@@ -59,7 +59,8 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: '물 섭취량',
       water: '물',
       yourDailyGoal: '하루 목표',
-      weSetAnIdealDaily: '프로필과 목표에 맞춰 이상적인 하루 물 섭취 목표를 정했어요',
+      weSetAnIdealDaily:
+        '대부분의 성인에게 알맞은 하루 양이에요. 의사가 정해 준 제한량이 있다면 그 양을 지켜 주세요',
       todayTotal: '오늘 합계: {{value}}',
       selectedDateTotal: '{{date}} 합계: {{value}}',
       metricFluid: 'ml',
@@ -82,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: '걸음 수 추적기',
     dailyGoal: '하루 목표',
-    description: '프로필과 목표에 맞춰 이상적인 하루 걸음 수 목표를 정했어요',
+    description: '대부분의 성인에게 알맞은 하루 목표예요. 더 적게 걸어도 도움이 돼요',
     button: '알겠어요',
   },
   addActivity: {

@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: '바닐라',
     },
     steps: {
-      0: '코코넛 밀크에 치아시드와 바닐라를 넣고 젓습니다.',
+      0: '전날 저녁에 코코넛 밀크에 치아시드와 바닐라를 넣고 젓습니다.',
       1: '5분 뒤에 덩어리지지 않도록 다시 젓습니다.',
-      2: '덮어서 냉장고에 2시간 이상 둡니다. 하룻밤 두면 더 좋습니다.',
+      2: '덮어서 냉장고에 하룻밤 둡니다.',
       3: '먹기 직전에 베리를 올립니다.',
     },
   },
@@ -240,7 +240,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: '밥과 야채를 곁들인 닭고기',
     ingredients: {
       0: '닭 가슴살',
-      1: '생 쌀',
+      1: '생쌀',
       2: '피망',
       3: '브로콜리',
       4: '기름',
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: '애호박은 반달 모양으로, 마늘은 얇게 썹니다.',
       1: '오일에 마늘을 30초간 데웁니다.',
       2: '애호박을 넣고 4~5분간 볶습니다.',
-      3: '새우를 넣고 분홍빛이 될 때까지 3분간 익힌 뒤 레몬즙을 뿌립니다.',
+      3: '새우를 넣고 분홍빛이 될 때까지 3분간 익힌 뒤 레몬즙과 파슬리를 뿌립니다.',
     },
   },
   mnPorkCauliflower: {
@@ -290,7 +290,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: '돼지 등심',
       1: '콜리플라워',
-      2: '유제품 크림',
+      2: '생크림',
       3: '버터',
       4: '소금, 후추, 육두구',
     },
@@ -373,7 +373,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: '밥과 야채를 곁들인 두부',
     ingredients: {
       0: '두부',
-      1: '생 쌀',
+      1: '생쌀',
       2: '피망',
       3: '브로콜리',
       4: '기름',
@@ -408,7 +408,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: '밥을 곁들인 병아리콩 커리',
     ingredients: {
       0: '병아리콩, 삶은 것',
-      1: '생 쌀',
+      1: '생쌀',
       2: '코코넛 밀크',
       3: '토마토',
       4: '양파',
@@ -426,8 +426,8 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     ingredients: {
       0: '파니르 치즈',
       1: '시금치',
-      2: '생 쌀',
-      3: '유제품 크림',
+      2: '생쌀',
+      3: '생크림',
       4: '기름',
       5: '가람 마살라, 생강',
     },
@@ -442,7 +442,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: '콩과 야채를 곁들인 부리토 볼',
     ingredients: {
       0: '검은콩, 삶은 것',
-      1: '생 쌀',
+      1: '생쌀',
       2: '옥수수',
       3: '토마토',
       4: '아보카도',
@@ -611,7 +611,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     name: '휘핑크림을 곁들인 베리',
     ingredients: {
       0: '베리 열매',
-      1: '유제품 휘핑크림 33%',
+      1: '휘핑용 생크림 33%',
       2: '바닐라',
     },
     steps: {

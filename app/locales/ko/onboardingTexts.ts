@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: 'Dovu 사용자의 80%는 6개월 후에도 꾸준한 변화를 이어가요',
       },
       birthday: {
-        title: '생년월일이 어떻게 되시나요?',
+        title: '몇 년도에 태어나셨나요?',
         description: '나이를 알려주시면 나에게 맞는 단식 플랜을 만드는 데 도움이 돼요',
       },
       units: {
@@ -141,7 +141,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           loseWeight: '대부분의 사람에게 안전하고 지속 가능한 속도는 주당 {{value}} 감량이에요',
           gainWeight: '빠른 증량(주당 {{value}})은 결과를 앞당길 수 있지만, 체지방이 늘 수 있어요',
           maintainCurrentWeight:
-            '일주일 동안 {{value}} 정도 달라질 수 있어요. 아주 정상적인 일이며, 지방이 늘거나 줄었다는 뜻은 아니에요',
+            '일주일 동안 {{value}} 정도 달라질 수 있어요. 건강한 사람에게는 정상적인 일이며, 지방이 늘거나 줄었다는 뜻은 아니에요',
         },
       },
       addCalories: {
@@ -255,11 +255,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: '무유당',
         sugarFree: '무설탕',
         glutenFree: '무글루텐',
-        nutFree: '무견과류',
+        nutFree: '견과류·땅콩 제외',
         none: '없음',
       },
       clock: {
-        title: '어떻게 먹느냐만큼 언제 먹느냐도 중요해요',
+        title: '언제 먹느냐만큼 어떻게 먹느냐도 중요해요',
         description: '규칙적으로 먹으면 너무 허기지지 않고 알맞게 배고픈 상태로 식탁에 앉게 돼요.',
       },
       countMeals: {
@@ -313,7 +313,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: '음식을 기록해 습관으로 만들기',
         followYourDailyCalorieRecommendation: '하루 권장 칼로리 지키기',
         balanceYourCarbs: '탄수화물·단백질·지방 균형 맞추기',
-        reducedRiskOfDiabetes: '당뇨병 위험 감소',
+        reducedRiskOfDiabetes: '잘 먹고 더 많이 움직이면 2형 당뇨병 위험을 낮출 수 있어요',
       },
       cheatMeal: {
         title: '주말에는 조금 더 드시고 싶으신가요?',
@@ -328,7 +328,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: '걱정 마세요, 꾸준히 이어가도록 도와드릴게요!',
         description:
-          '주말에는 칼로리 목표가 조금 높아져요. 흐름을 놓치지 않으면서 주말을 마음껏 즐기세요.',
+          '플랜에 여유가 있으면 주말에는 칼로리 목표가 높아져요. 마음껏 쉬세요! 대신 체중 감량에는 시간이 더 걸려요.',
         cool: '좋아요',
       },
       review: {
@@ -393,7 +393,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: '다음 중 해당하는 것이 있나요?',
-        description: '영양 플랜을 그에 맞게 조정해 드려요',
+        description: '해당한다면 시작하기 전에 플랜을 의사에게 보여 주세요',
         depression: '우울증 / 불안',
         highBloodPressure: '고혈압',
         highCholesterol: '고콜레스테롤',
@@ -424,7 +424,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: '알려주셔서 감사해요',
         description:
-          '답변을 바탕으로 오직 당신만을 위한 플랜이 만들어져요. Dovu가 한 끼씩 더 건강한 습관을 쌓도록 도와드릴게요.',
+          '몸과 목표에 맞춰 플랜이 만들어져요. 의사에게도 보여 주세요. Dovu가 한 끼씩 더 건강한 습관을 쌓도록 도와드릴게요.',
       },
     },
     mini: {
@@ -521,7 +521,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     title: '음식을 주문할 때 어떻게 고르시나요?',
     balance: '맛과 건강을 함께 생각해요',
     healthiestOption: '가장 건강한 메뉴를 골라요',
-    goForTaste: '맛을 보고 골라요',
+    goForTaste: '맛을 먼저 생각해요',
     dependsOnMood: '기분에 따라 달라요',
   },
   alcoholRegularity: {

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: '우디야나 반다',
       subtitle: '배를 끌어당기는 호흡법',
       description:
-        '하타 요가의 전통 호흡법이에요. 숨을 끝까지 내쉰 뒤 멈추고, 배를 갈비뼈 아래로 깊이 끌어올려요. 공복에 하고, 숨이 차면 멈추세요. 강한 느낌은 괜찮지만 아프면 안 돼요.',
+        '하타 요가의 전통 호흡법이에요. 숨을 끝까지 내쉰 뒤 멈추고, 배를 갈비뼈 아래로 깊이 끌어올려요. 공복에 하고, 숨이 차면 멈추세요. 임신 중이거나 고혈압, 심장 질환, 궤양, 녹내장, 탈장이 있다면 하지 마세요.',
       results: {
         1: '복부 장기를 마사지해요.',
         2: '복부의 혈액 순환을 도와요.',
@@ -197,7 +197,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: '해당하는 항목을 모두 선택해 주세요',
       Lactose: '유당',
       Gluten: '글루텐',
-      Nuts: '견과류',
+      Nuts: '견과류·땅콩',
       none: '없음',
     },
   },

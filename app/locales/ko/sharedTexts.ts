@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: '사진도 함께 삭제되며, 계정이 있다면 계정도 삭제됩니다.',
+    description: '사진과 계정도 함께 삭제됩니다.',
   },
   onboarding: {
     goalAndFocus: '목표와 초점',
@@ -93,9 +93,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: '지원팀 문의',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: '이 화면을 표시할 수 없어요',
+    description: '기록한 내용은 안전해요. 화면을 다시 열거나 다른 화면으로 이동해 주세요.',
+    reopen: '다시 열기',
   },
   productCancelAlert: {
     title: '기록하지 않고 나갈까요?',

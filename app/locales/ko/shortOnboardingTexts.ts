@@ -113,8 +113,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: '하루의 첫 끼와 마지막 끼는 보통 언제 드시나요?',
     },
     speed: {
-      recommendation:
-        '이 추천은 WHO(세계보건기구), NIH(미국 국립보건원)의 지침과 그 밖에 동료 심사를 거친 의학 연구를 바탕으로 합니다.',
+      recommendation: '추천 속도는 성인을 위한 공중보건 지침을 따라요.',
     },
     magic: {
       progress: {

@@ -571,12 +571,11 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'บันทึกของคุณหายไปบางส่วน',
     lost: 'ส่วนนั้นเสียหายในเครื่องนี้และกู้คืนไม่ได้ ข้อมูลอื่นทั้งหมดยังอยู่',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
-    stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'สิ่งที่คุณบันทึกจะหายไปเมื่อปิดหน้านี้ เพราะเบราว์เซอร์ไม่ยอมให้ Dovu เก็บข้อมูล อนุญาตข้อมูลเว็บไซต์หรือออกจากหน้าต่างส่วนตัว',
+    goneTitle: 'บันทึกของคุณหายไป',
+    gone: 'ข้อมูลที่ Dovu เก็บไว้ในเบราว์เซอร์นี้หายไปแล้ว คุณเริ่มใหม่ได้',
+    stuck: 'ปิดแล้วเปิดเบราว์เซอร์ใหม่ จากนั้นลองอีกครั้ง หากยังไม่ได้ ให้เริ่มบันทึกเล่มใหม่ ส่วนเล่มนี้จะยังอยู่ที่เดิม',
+    startEmpty: 'เริ่มบันทึกเล่มใหม่',
   },
   tr: {
     unreadableTitle: 'Günlüğünüz açılamıyor',
@@ -622,12 +621,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Một phần nhật ký của bạn bị mất',
     lost: 'Phần đó bị hỏng trên thiết bị này và không thể khôi phục. Mọi thứ khác vẫn còn.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Những gì bạn ghi sẽ mất khi bạn đóng trang này, vì trình duyệt không cho Dovu lưu gì cả. Hãy cho phép lưu dữ liệu trang web, hoặc thoát khỏi cửa sổ riêng tư.',
+    goneTitle: 'Nhật ký của bạn đã mất',
+    gone: 'Trình duyệt này đã làm mất những gì Dovu lưu trong đó. Bạn có thể bắt đầu lại.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Hãy khởi động lại trình duyệt rồi thử lại. Nếu vẫn không được, hãy bắt đầu một nhật ký trống: nhật ký này vẫn được giữ nguyên.',
+    startEmpty: 'Bắt đầu nhật ký trống',
   },
   af: {
     unreadableTitle: 'Jou dagboek kan nie oopgemaak word nie',

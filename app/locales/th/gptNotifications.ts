@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'บันทึกตามจริงช่วยคุณได้มากที่สุด ใส่คุกกี้ลงไปด้วย 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'หิวใช่ไหม? กินเลย! 🍽️',
+    description: 'ถ้าแค่เบื่อ เดินเล่นสั้นๆ ช่วยได้มากกว่า กินอะไรก็บันทึกไว้นะ',
   },
   gpt_track_calories_14: {
     title: 'ปั่นต่อไป! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'น้ำหนักขึ้นๆ ลงๆ ได้ สิ่งที่สำคัญคือนิสัยของคุณ',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'บันทึกครบหรือยัง? ✅',
+    description: 'เพิ่มสิ่งที่คุณกินหลังบันทึกครั้งล่าสุด แล้ววันนี้จะครบถึงตอนนี้',
   },
   features_push_1: {
     title: 'ได้เวลาบันทึกมื้ออาหาร 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'บันทึกสิ่งที่คุณกินมาจนถึงตอนนี้ รวมของว่างด้วย',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'สนใจการอดอาหารไหม? 🌙',
+    description: 'กลางคืนทำหน้าที่ส่วนใหญ่ให้ - แตะเพื่อดูว่าเหมาะกับคุณไหม',
   },
   features_push_5: {
     title: 'จานของคุณ = ความคืบหน้า 🥗',

@@ -58,7 +58,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       title: 'การดื่มน้ำ',
       water: 'น้ำ',
       yourDailyGoal: 'เป้าหมายรายวันของคุณ',
-      weSetAnIdealDaily: 'เราตั้งเป้าหมายการดื่มน้ำที่เหมาะกับโปรไฟล์และเป้าหมายของคุณไว้แล้ว',
+      weSetAnIdealDaily: 'ปริมาณต่อวันที่เหมาะกับผู้ใหญ่ส่วนใหญ่ หากแพทย์จำกัดปริมาณน้ำของคุณไว้ ให้ยึดตามนั้น',
       todayTotal: 'รวมวันนี้: {{value}}',
       selectedDateTotal: 'รวม {{date}}: {{value}}',
       metricFluid: 'มล.',
@@ -81,7 +81,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'ตัวติดตามก้าวเดิน',
     dailyGoal: 'เป้าหมายรายวัน',
-    description: 'เราตั้งเป้าหมายจำนวนก้าวที่เหมาะกับโปรไฟล์และเป้าหมายของคุณไว้แล้ว',
+    description: 'เป้าหมายต่อวันที่ดีสำหรับผู้ใหญ่ส่วนใหญ่ เดินน้อยกว่านี้ก็ยังมีประโยชน์',
     button: 'เข้าใจแล้ว',
   },
   addActivity: {
@@ -98,7 +98,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'เลือกระยะเวลาเพื่อบันทึกกิจกรรมนี้',
     hrs: 'ชม.',
-    min: 'นาที',
+    min: 'น.',
   },
   activityHistory: {
     title: 'ประวัติกิจกรรม',

@@ -35,7 +35,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     metricGram: 'ก.',
     imperialGram: 'ออนซ์',
     metricMl: 'มล.',
-    imperialMl: 'ฟล ออนซ์',
+    imperialMl: 'ฟล.ออนซ์',
     addMeal: 'เพิ่มมื้ออาหาร',
     bigLogButtonModal: {
       title: 'พร้อมบันทึกไหม?',
@@ -57,7 +57,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     metricGram: 'ก.',
     imperialGram: 'ออนซ์',
     metricMl: 'มล.',
-    imperialMl: 'ฟล ออนซ์',
+    imperialMl: 'ฟล.ออนซ์',
     calories: 'แคลอรี',
     macronutrients: 'สารอาหารหลัก',
     carbs: 'คาร์บ',

@@ -74,14 +74,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: 'ผู้ใช้ Dovu 80% ยังรักษาความคืบหน้าได้แม้ผ่านไป 6 เดือน',
       },
       birthday: {
-        title: 'วันเดือนปีเกิดของคุณคืออะไร?',
+        title: 'คุณเกิดปี ค.ศ. อะไร?',
         description: 'อายุของคุณช่วยให้เราปรับแผนการอดอาหารให้เหมาะกับคุณ',
       },
       units: {
         title: 'คุณใช้หน่วยแบบไหน?',
         description: 'ระบบที่คุณเลือกจะใช้กับค่าที่วัดทั้งหมดในแอป',
         metric: 'เมตริก (ม. กก. มล.)',
-        imperial: 'อิมพีเรียล (ฟุต ปอนด์ ฟล ออนซ์)',
+        imperial: 'อิมพีเรียล (ฟุต ปอนด์ ฟล.ออนซ์)',
       },
       height: {
         title: 'คุณสูงเท่าไหร่?',
@@ -138,7 +138,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           loseWeight: 'การลดสัปดาห์ละ {{value}} เป็นอัตราที่ปลอดภัยและทำได้ต่อเนื่องสำหรับคนส่วนใหญ่',
           gainWeight: 'การเพิ่มน้ำหนักเร็ว ({{value}} ต่อสัปดาห์) อาจเห็นผลไวขึ้น แต่ไขมันในร่างกายอาจเพิ่มขึ้นด้วย',
           maintainCurrentWeight:
-            'น้ำหนักอาจต่างกัน {{value}} ในช่วงสัปดาห์ เป็นเรื่องปกติและไม่ได้แปลว่าไขมันเพิ่มหรือลด',
+            'น้ำหนักอาจต่างกัน {{value}} ในช่วงสัปดาห์ สำหรับคนสุขภาพดีถือเป็นเรื่องปกติและไม่ได้แปลว่าไขมันเพิ่มหรือลด',
         },
       },
       addCalories: {
@@ -251,7 +251,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'ไม่มีแลคโตส',
         sugarFree: 'ไม่มีน้ำตาล',
         glutenFree: 'ไม่มีกลูเตน',
-        nutFree: 'ไม่มีถั่วลิสงและนัท',
+        nutFree: 'ไม่มีถั่วลิสงและถั่วเปลือกแข็ง',
         none: 'ไม่มี',
       },
       clock: {
@@ -308,7 +308,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'บันทึกอาหาร — ทำให้เป็นนิสัย',
         followYourDailyCalorieRecommendation: 'ทำตามแคลอรีที่แนะนำต่อวัน',
         balanceYourCarbs: 'รักษาสมดุลคาร์บ โปรตีน และไขมัน',
-        reducedRiskOfDiabetes: 'ลดความเสี่ยงโรคเบาหวาน',
+        reducedRiskOfDiabetes: 'กินดีและเคลื่อนไหวมากขึ้นช่วยลดความเสี่ยงเบาหวานชนิดที่ 2 ได้',
       },
       cheatMeal: {
         title: 'อยากกินมากขึ้นอีกนิดในวันหยุดไหม?',
@@ -322,7 +322,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       weekdays: {
         title: 'ไม่ต้องห่วง เราจะช่วยให้คุณไม่หลุดแผน!',
-        description: 'ในวันหยุด เป้าหมายแคลอรีจะสูงขึ้นเล็กน้อย คุณจึงสนุกกับเวลาว่างได้เต็มที่โดยไม่หลุดแผน',
+        description:
+          'ในวันหยุด เป้าหมายแคลอรีจะสูงขึ้นหากแผนของคุณเอื้อ สนุกกับเวลาว่างได้เลย! แต่การลดน้ำหนักจะใช้เวลานานขึ้น',
         cool: 'เยี่ยม',
       },
       review: {
@@ -385,7 +386,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'คุณมีภาวะใดต่อไปนี้ไหม?',
-        description: 'เราจะปรับแผนโภชนาการให้เหมาะสม',
+        description: 'หากมี ให้แพทย์ดูแผนของคุณก่อนเริ่ม',
         depression: 'ซึมเศร้า / วิตกกังวล',
         highBloodPressure: 'ความดันโลหิตสูง',
         highCholesterol: 'คอเลสเตอรอลสูง',
@@ -415,7 +416,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       empathy: {
         title: 'ขอบคุณที่บอกเรา',
-        description: 'คำตอบของคุณช่วยสร้างแผนที่ทำมาเพื่อคุณคนเดียว Dovu จะช่วยให้คุณสร้างนิสัยที่ดีต่อสุขภาพทีละมื้อ',
+        description:
+          'แผนนี้สร้างจากร่างกายและเป้าหมายของคุณ ให้แพทย์ของคุณดูด้วยนะ Dovu จะช่วยให้คุณสร้างนิสัยที่ดีต่อสุขภาพทีละมื้อ',
       },
     },
     mini: {
@@ -495,7 +497,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   eatingOutChallenge: {
     title: 'เมื่อกินนอกบ้าน อะไรยากที่สุด?',
     fewHealthy: 'เมนูสุขภาพมีน้อย',
-    nothingFine: 'ไม่มี สบายดี',
+    nothingFine: 'ไม่มี ไม่ยากเลย',
     notKnowingCalories: 'ไม่รู้แคลอรี',
     portionsTooBig: 'ปริมาณเยอะเกินไป',
   },

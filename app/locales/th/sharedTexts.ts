@@ -23,7 +23,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTracking: 'ปรับแต่งการติดตามของคุณ',
   customizeYourTrackingFirstDescription:
     'เป็ดมีเพื่อนใหม่แล้ว! มาทักทายบีเวอร์ คาปิบารา แพนด้า แมว และเอเลี่ยนกัน',
-  customizeYourTrackingDescriptionSecond2: 'แตะปุ่ม "Paw" แล้วเลือกลุคที่คุณชอบ — ไปกันเลย!',
+  customizeYourTrackingDescriptionSecond2: 'แตะปุ่ม “อุ้งเท้า” แล้วเลือกลุคที่คุณชอบ — ไปกันเลย!',
   settings: {
     fastingReminders: 'การเตือนการอดอาหาร',
     macrosView: {
@@ -32,7 +32,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'รูปของคุณจะถูกลบด้วย รวมถึงบัญชีหากคุณมี',
+    description: 'รูปและบัญชีของคุณจะถูกลบด้วย',
   },
   onboarding: {
     goalAndFocus: 'เป้าหมายและจุดเน้น',
@@ -92,9 +92,9 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'ติดต่อฝ่ายช่วยเหลือ',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'แสดงหน้านี้ไม่ได้',
+    description: 'สิ่งที่คุณบันทึกไว้ยังอยู่ครบ เปิดหน้านี้อีกครั้งหรือไปใช้หน้าอื่นต่อ',
+    reopen: 'เปิดอีกครั้ง',
   },
   productCancelAlert: {
     title: 'ออกโดยไม่บันทึกไหม?',

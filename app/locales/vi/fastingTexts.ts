@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Nhịn ăn rất lâu',
-        description: 'Có đúng là bạn đã nhịn ăn suốt {{hours}} giờ qua?',
+        description:
+          'Có đúng là bạn đã nhịn ăn suốt {{hours}} giờ qua? Nhịn ăn lâu như vậy cần có bác sĩ theo dõi.',
         yes: 'Đúng',
       },
     },
@@ -111,9 +112,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           deepFasting: 'Nhịn ăn sâu & ketosis',
           whenTheBody: 'Khi cơ thể dùng hết glucose từ bữa ăn cuối, nó chuyển sang nguồn mỡ dự trữ',
           theBodyEnters:
-            'Cơ thể bạn vào trạng thái ketosis: biến mỡ thành thể ketone và dùng chúng làm năng lượng.',
+            'Cơ thể bạn dần biến mỡ thành thể ketone và dùng chúng làm năng lượng. Thường phải hơn một ngày mới vào trạng thái ketosis hoàn toàn.',
           rememberThat:
-            'Mỗi cơ thể mỗi khác, nên với bạn các giai đoạn này có thể đến sớm hoặc muộn hơn',
+            'Với bạn, các giai đoạn này có thể đến sớm hoặc muộn hơn. Đừng nhịn ăn nếu bạn dưới 18 tuổi, đang mang thai, đang cho con bú hoặc từng bị rối loạn ăn uống; nếu bạn bị tiểu đường hoặc đang dùng thuốc, hãy hỏi bác sĩ trước.',
         },
         plans: {
           title: 'Chọn kế hoạch nhịn ăn của bạn',

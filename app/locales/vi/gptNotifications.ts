@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ghi chép trung thực giúp bạn nhiều nhất. Ghi cả bánh quy vào nhé. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Bạn đói? Vậy thì ăn thôi! 🍽️',
+    description: 'Nếu chỉ thấy chán, đi dạo một chút sẽ có ích hơn. Ăn gì thì ghi lại nhé.',
   },
   gpt_track_calories_14: {
     title: 'Cứ thế tiến lên! 🚴‍♂️',
@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Cân nặng lên rồi xuống. Điều quan trọng là thói quen của bạn.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Đã ghi đủ chưa? ✅',
+    description: 'Thêm những món bạn ăn từ lần ghi trước, và hôm nay đến giờ là đủ.',
   },
   features_push_1: {
     title: 'Đến giờ ghi lại bữa ăn 🍽️',
@@ -194,8 +194,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ghi lại những gì bạn đã ăn, kể cả đồ ăn vặt.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Tò mò về nhịn ăn? 🌙',
+    description: 'Ban đêm lo gần hết phần việc - chạm để xem có hợp với bạn không.',
   },
   features_push_5: {
     title: 'Đĩa ăn của bạn = tiến độ 🥗',
@@ -312,11 +312,11 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Tiếp tục ghi để đạt {{goalWeight}}',
   },
   insights_push_1_not_logged: {
-    title: 'Chỉ một bữa nữa là có insight đầu tiên',
+    title: 'Chỉ một bữa nữa là có phát hiện đầu tiên',
     description: 'Ghi bữa đó, và Dovu bắt đầu tìm hiểu cách bạn ăn',
   },
   insights_push_1_unfinished: {
-    title: 'Insight đầu tiên đã rất gần',
+    title: 'Phát hiện đầu tiên đã rất gần',
     description: 'Ghi nốt bữa ăn, và Dovu có thể tìm ra quy luật',
   },
   insights_push_2_logged_yesterday: {
@@ -324,7 +324,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ghi các bữa hôm nay để thấy rõ hơn',
   },
   insights_push_2_not_logged_yesterday: {
-    title: 'Các insight đang chờ bạn',
+    title: 'Các phát hiện đang chờ bạn',
     description: 'Ghi bữa sáng, và Dovu bắt tay vào việc',
   },
   insights_push_3_has_log_today: {
@@ -340,8 +340,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Ghi hôm nay, và quy luật sẽ rõ hơn',
   },
   insights_push_4_lapsed: {
-    title: 'Các insight đang tạm dừng',
-    description: 'Ghi một bữa để tiếp tục nhận insight',
+    title: 'Các phát hiện đang tạm dừng',
+    description: 'Ghi một bữa để có thêm phát hiện',
   },
   insights_push_4_never_logged: {
     title: 'Tò mò bạn thật sự ăn thế nào?',

@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Nước',
       yourDailyGoal: 'Mục tiêu mỗi ngày của bạn',
       weSetAnIdealDaily:
-        'Chúng tôi đã đặt mục tiêu uống nước lý tưởng dựa trên hồ sơ và mục tiêu của bạn',
+        'Lượng nước mỗi ngày phù hợp với hầu hết người lớn. Nếu bác sĩ đã đặt giới hạn cho bạn, hãy theo giới hạn đó',
       todayTotal: 'Tổng hôm nay: {{value}}',
       selectedDateTotal: 'Tổng {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Theo dõi bước chân',
     dailyGoal: 'Mục tiêu mỗi ngày',
-    description: 'Chúng tôi đã đặt mục tiêu số bước lý tưởng dựa trên hồ sơ và mục tiêu của bạn',
+    description: 'Mục tiêu mỗi ngày phù hợp với hầu hết người lớn, và đi ít bước hơn cũng có ích',
     button: 'Đã hiểu',
   },
   addActivity: {
@@ -100,7 +100,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Chọn thời lượng để ghi hoạt động này',
     hrs: 'giờ',
-    min: 'phút',
+    min: 'ph',
   },
   activityHistory: {
     title: 'Lịch sử hoạt động',
@@ -125,7 +125,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     mixedCardio: 'Cardio hỗn hợp',
     coreTraining: 'Tập cơ trung tâm',
     indoorRowing: 'Máy chèo thuyền',
-    hiking: 'Leo núi',
+    hiking: 'Đi bộ đường dài',
     pilates: 'Pilates',
     dance: 'Nhảy múa',
   },

@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vani',
     },
     steps: {
-      0: 'Khuấy hạt chia và vani vào nước cốt dừa.',
+      0: 'Tối hôm trước, khuấy hạt chia và vani vào nước cốt dừa.',
       1: 'Đợi 5 phút rồi khuấy lại để không vón cục.',
-      2: 'Đậy lại và để lạnh ít nhất 2 giờ — qua đêm càng ngon.',
+      2: 'Đậy lại và để lạnh qua đêm.',
       3: 'Thêm quả mọng ngay trước khi dùng.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Thái bí ngòi hình bán nguyệt và thái mỏng tỏi.',
       1: 'Làm nóng tỏi trong dầu 30 giây.',
       2: 'Thêm bí ngòi và xào 4–5 phút.',
-      3: 'Cho tôm vào, nấu 3 phút đến khi hồng và vắt chanh vàng.',
+      3: 'Cho tôm vào, nấu 3 phút đến khi hồng, vắt chanh vàng và rắc mùi tây.',
     },
   },
   mnPorkCauliflower: {

@@ -53,7 +53,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         gainWeight: 'Tăng cân',
       },
       motivation: {
-        title: ' Bạn muốn cải thiện điều gì?',
+        title: 'Bạn muốn cải thiện điều gì?',
         lookBetter: 'Trông đẹp hơn',
         feelMoreConfident: 'Tự tin hơn',
         improveOverallHealth: 'Khỏe mạnh hơn nói chung',
@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% người dùng Dovu vẫn giữ vững tiến độ sau 6 tháng',
       },
       birthday: {
-        title: 'Bạn sinh ngày nào?',
+        title: 'Bạn sinh năm nào?',
         description: 'Tuổi của bạn giúp chúng tôi điều chỉnh kế hoạch nhịn ăn dành riêng cho bạn',
       },
       units: {
@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Tăng cân nhanh ({{value}}/tuần) có thể sớm cho kết quả, nhưng dễ làm tăng mỡ cơ thể',
           maintainCurrentWeight:
-            'Cân nặng có thể chênh {{value}} trong tuần. Điều này hoàn toàn bình thường và không có nghĩa là bạn tăng hay giảm mỡ',
+            'Cân nặng có thể chênh {{value}} trong tuần. Với người khỏe mạnh, điều này là bình thường và không có nghĩa là bạn tăng hay giảm mỡ',
         },
       },
       addCalories: {
@@ -258,7 +258,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Không lactose',
         sugarFree: 'Không đường',
         glutenFree: 'Không gluten',
-        nutFree: 'Không hạt',
+        nutFree: 'Không hạt vỏ cứng, đậu phộng',
         none: 'Không',
       },
       clock: {
@@ -306,8 +306,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         youCanReach: 'Bạn có thể',
         reachDate: 'Đạt {{value}} trước {{date}}!',
         kcalDay: 'kcal/ngày',
-        carbsPercent: 'Carb ({{value}}%)',
-        proteinPercent: 'Protein ({{value}}%)',
+        carbsPercent: 'Tinh bột ({{value}}%)',
+        proteinPercent: 'Đạm ({{value}}%)',
         fatPercent: 'Chất béo ({{value}}%)',
         youCanEditThisAnytime: 'Bạn có thể thay đổi bất cứ lúc nào',
         howToReachYourGoals: 'Cách đạt mục tiêu của bạn',
@@ -315,8 +315,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         letsGetStarted: 'Bắt đầu thôi!',
         trackYourFood: 'Theo dõi món ăn — biến việc này thành thói quen',
         followYourDailyCalorieRecommendation: 'Theo mức calo khuyến nghị hằng ngày',
-        balanceYourCarbs: 'Cân bằng carb, protein và chất béo',
-        reducedRiskOfDiabetes: 'Giảm nguy cơ tiểu đường',
+        balanceYourCarbs: 'Cân bằng tinh bột, đạm và chất béo',
+        reducedRiskOfDiabetes:
+          'Ăn uống lành mạnh và vận động nhiều hơn có thể giảm nguy cơ tiểu đường tuýp 2',
       },
       cheatMeal: {
         title: 'Bạn muốn ăn nhiều hơn một chút vào cuối tuần?',
@@ -331,7 +332,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Đừng lo, chúng tôi sẽ giúp bạn đi đúng hướng!',
         description:
-          'Cuối tuần, mục tiêu calo của bạn cao hơn một chút, để bạn tận hưởng ngày nghỉ mà không chệch hướng.',
+          'Cuối tuần, mục tiêu calo của bạn sẽ cao hơn nếu kế hoạch cho phép, nên hãy tận hưởng ngày nghỉ nhé! Khi đó, việc giảm cân sẽ mất nhiều thời gian hơn.',
         cool: 'Hay quá',
       },
       review: {
@@ -396,7 +397,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Bạn có tình trạng nào sau đây không?',
-        description: 'Chúng tôi sẽ điều chỉnh kế hoạch dinh dưỡng cho phù hợp',
+        description: 'Nếu có, hãy cho bác sĩ xem kế hoạch của bạn trước khi bắt đầu',
         depression: 'Trầm cảm / lo âu',
         highBloodPressure: 'Huyết áp cao',
         highCholesterol: 'Cholesterol cao',
@@ -409,7 +410,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         type1: 'Tuýp 1',
         type2: 'Tuýp 2',
         preDiabetes: 'Tiền tiểu đường',
-        no: 'Không',
+        no: 'Chưa',
       },
       weightLossMedication: {
         title: 'Bạn có đang dùng thuốc giảm cân không?',
@@ -427,7 +428,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Cảm ơn bạn đã chia sẻ',
         description:
-          'Câu trả lời của bạn tạo nên một kế hoạch dành riêng cho bạn. Dovu sẽ giúp bạn xây dựng những thói quen lành mạnh hơn, từng bữa một.',
+          'Kế hoạch được lập theo cơ thể và mục tiêu của bạn; hãy cho cả bác sĩ xem nữa. Dovu sẽ giúp bạn xây dựng những thói quen lành mạnh hơn, từng bữa một.',
       },
     },
     mini: {

@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Kỹ thuật hóp bụng và hít thở',
       description:
-        'Kỹ thuật thở kinh điển của Hatha Yoga. Thở ra hết, nín thở rồi kéo bụng vào trong và lên dưới xương sườn. Hãy tập khi bụng đói và dừng lại khi cần thở: cảm giác phải mạnh, nhưng không bao giờ đau.',
+        'Kỹ thuật thở kinh điển của Hatha Yoga. Thở ra hết, nín thở rồi kéo bụng vào trong và lên dưới xương sườn. Hãy tập khi bụng đói và dừng lại khi cần thở. Đừng tập khi mang thai hoặc khi bạn bị huyết áp cao, bệnh tim, loét dạ dày hay ruột, tăng nhãn áp hoặc thoát vị.',
       results: {
         1: 'Xoa bóp các cơ quan trong bụng.',
         2: 'Tăng lưu thông máu đến vùng bụng.',
@@ -197,7 +197,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Chọn tất cả mục đúng với bạn',
       Lactose: 'Lactose',
       Gluten: 'Gluten',
-      Nuts: 'Các loại hạt',
+      Nuts: 'Hạt vỏ cứng, đậu phộng',
       none: 'Không có',
     },
   },

@@ -70,11 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Xóa tài khoản',
     areYouSure: 'Bạn có chắc muốn xóa tài khoản của mình?',
     intro: 'Toàn bộ dữ liệu của bạn trong ứng dụng sẽ bị xóa ngay và không thể khôi phục.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Xóa toàn bộ dữ liệu trên thiết bị này?',
+    accountStays:
+      'Nếu bạn có tài khoản, tài khoản vẫn còn. Để xóa cả tài khoản, hãy đăng nhập trước.',
+    signedOutTitle: 'Bạn đã bị đăng xuất',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Tài khoản của bạn chưa bị xóa, và mọi thứ vẫn còn ở đây. Hãy đăng nhập lại rồi xóa tài khoản.',
     errorTitle: 'Đã xảy ra lỗi khi xóa tài khoản của bạn.',
     errorOk: 'Đồng ý',
     errorSupport: 'Hỗ trợ',

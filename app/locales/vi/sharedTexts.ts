@@ -25,7 +25,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingFirstDescription:
     'Vịt có bạn mới rồi! Chào hải ly, capybara, gấu trúc, mèo và người ngoài hành tinh nhé.',
   customizeYourTrackingDescriptionSecond2:
-    'Chạm nút "Paw" và chọn diện mạo bạn thích — bắt đầu thôi!',
+    'Chạm nút “Bàn chân” và chọn diện mạo bạn thích — bắt đầu thôi!',
   settings: {
     fastingReminders: 'Nhắc nhở nhịn ăn',
     macrosView: {
@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Ảnh của bạn, và tài khoản nếu có, cũng bị xóa.',
+    description: 'Ảnh và tài khoản của bạn cũng bị xóa.',
   },
   onboarding: {
     goalAndFocus: 'Mục tiêu & trọng tâm',
@@ -94,9 +94,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Liên hệ hỗ trợ',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Không thể hiện màn hình này',
+    description:
+      'Những gì bạn đã ghi vẫn an toàn. Hãy mở lại màn hình này, hoặc tiếp tục ở màn hình khác.',
+    reopen: 'Mở lại',
   },
   productCancelAlert: {
     title: 'Rời đi mà không ghi?',

@@ -116,8 +116,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       title: 'Bạn thường ăn bữa đầu tiên và bữa cuối cùng trong ngày lúc mấy giờ?',
     },
     speed: {
-      recommendation:
-        'Khuyến nghị này dựa trên hướng dẫn của Tổ chức Y tế Thế giới (WHO), Viện Y tế Quốc gia (NIH) và các nghiên cứu y khoa khác đã được bình duyệt.',
+      recommendation: 'Tốc độ khuyến nghị theo hướng dẫn y tế công cộng dành cho người lớn.',
     },
     magic: {
       progress: {

@@ -44,7 +44,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   dietType: 'Étrend típusa',
   checkNotificationTitle: 'Értesítések engedélyezése',
   checkNotification:
-    'Engedélyezd az alkalmazás értesítéseit a telefon Beállításaiban. Ezután az appban beállíthatod az emlékeztetőket.',
+    'Engedélyezze az alkalmazás értesítéseit a telefon Beállításaiban. Ezután az appban beállíthatja az emlékeztetőket.',
   inSettings: 'Beállítások',
   cameraPermission: {
     title: 'A kamera nincs engedélyezve',
@@ -55,10 +55,10 @@ export const commonTexts: TextParts['commonTexts'] = {
   },
   allowMicrophoneAndSpeechRecognitionTitle: 'Mikrofon és beszédfelismerés engedélyezése',
   allowMicrophoneAndSpeechRecognition:
-    'Engedélyezd az alkalmazásnak a mikrofont és a beszédfelismerést a telefon Beállításaiban. Ezután be is diktálhatod az ételeidet.',
+    'Engedélyezze az alkalmazásnak a mikrofont és a beszédfelismerést a telefon Beállításaiban. Ezután használhatja a beszéd–szöveg funkciót.',
   allowGoogleMicrophoneTitle: 'Mikrofon engedélyezése a Google számára',
   allowGoogleMicrophone:
-    'Engedélyezd a mikrofont itt: Beállítások -> Alkalmazások -> Google -> Engedélyek -> Mikrofon',
+    'Engedélyezze a mikrofont itt: Beállítások -> Alkalmazások -> Google -> Engedélyek -> Mikrofon',
   speechRecognitionNotAvailable: 'Ezen a készüléken nem érhető el beszédfelismerés',
   allowPhotosAccess: 'Hozzáférés engedélyezése a fotókhoz',
   allowPhotosAccessDescription:

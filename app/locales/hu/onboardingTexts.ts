@@ -15,15 +15,15 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         signIn: 'Bejelentkezés',
       },
       gender: {
-        title: 'Válaszd ki a nemed',
-        description: 'Így pontosabban megbecsülhetjük a kalóriaszükségleted',
+        title: 'Válassza ki a nemét',
+        description: 'Így pontosabban megbecsülhetjük a kalóriaszükségletét',
         male: 'Férfi',
         female: 'Nő',
         preferNotToAnswer: 'Inkább nem válaszolok',
       },
       activityLevel: {
-        title: 'Mennyire aktív egy átlagos napod?',
-        description: 'Ez segít megbecsülni, mennyi kalóriát éget el a tested naponta',
+        title: 'Mennyire aktív egy átlagos napja?',
+        description: 'Ez segít megbecsülni, mennyi kalóriát éget el a teste naponta',
         sedentary: {
           title: 'Többnyire ülök',
           description: 'Íróasztali munka, kevés mozgás',
@@ -42,19 +42,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       before: {
-        title: 'Számoltál már valaha kalóriát?',
+        title: 'Számolt már valaha kalóriát?',
         tried: 'Már próbáltam',
         never: 'Soha',
         stillDoing: 'Most is csinálom',
       },
       goal: {
-        title: 'Mi a fő célod?',
+        title: 'Mi a fő célja?',
         loseWeight: 'Fogyás',
         maintainCurrentWeight: 'Súlytartás',
         gainWeight: 'Súlynövelés',
       },
       motivation: {
-        title: 'Mit szeretnél elérni?',
+        title: 'Mit szeretne elérni?',
         lookBetter: 'Jobban kinézni',
         feelMoreConfident: 'Magabiztosabbnak lenni',
         improveOverallHealth: 'Egészségesebbnek lenni',
@@ -66,52 +66,52 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         prepareForSpecialEvent: 'Felkészülni egy különleges alkalomra',
       },
       weAreHere: {
-        title: 'Számíthatsz ránk!',
+        title: 'Ön számíthat ránk!',
         soundsGreat: 'Jól hangzik',
         description:
-          'Lesznek könnyű és lesznek nehéz napok. Mi végig melletted állunk, egészen a célodig.',
+          'Lesznek könnyű és lesznek nehéz napok. Mi végig Ön mellett állunk, egészen a céljáig.',
       },
       longTerm: {
         title: 'A Dovu hatása\nhosszú távú',
         subDescription: 'A Dovu felhasználóinak 80%-a 6 hónap után is megtartja az eredményeit',
       },
       birthday: {
-        title: 'Melyik évben születtél?',
-        description: 'Az életkorod segít, hogy személyre szabott böjttervet állítsunk össze neked',
+        title: 'Melyik évben született?',
+        description: 'Az életkora segít, hogy egyedi böjttervet állítsunk össze Önnek',
       },
       units: {
-        title: 'Milyen mértékegységeket használsz?',
+        title: 'Milyen mértékegységeket használ?',
         description: 'A kiválasztott mértékegységrendszer az app minden adatára érvényes lesz',
         metric: 'Metrikus (m, kg, ml)',
         imperial: 'Angolszász (ft, lb, fl oz)',
       },
       height: {
-        title: 'Milyen magas vagy?',
+        title: 'Milyen magas?',
         description: 'Hozzávetőleges érték is elég',
       },
       weight: {
-        title: 'Mennyi a súlyod?',
+        title: 'Mennyi a súlya?',
         description: 'Hozzávetőleges érték is elég',
       },
       targetWeight: {
-        title: 'Add meg a célsúlyod',
-        description: 'Így könnyebben követheted a haladásod',
+        title: 'Adja meg a célsúlyát',
+        description: 'Így könnyebben követheti a haladását',
       },
       greatGoal: {
         titles: {
           loseWeight:
-            '<highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolnád',
+            'A <highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolná',
           gainWeight:
-            '<highlight>{{value}}</highlight> gyarapodás reális cél — és könnyebb, mint gondolnád',
+            'A <highlight>{{value}}</highlight> súlygyarapodás reális cél — és könnyebb, mint gondolná',
           maintainCurrentWeight:
-            '<highlight>{{value}}</highlight> megtartása könnyebb, mint gondolnád',
+            'A <highlight>{{value}}</highlight> megtartása könnyebb, mint gondolná',
         },
         description: 'A felhasználók 92%-a szerint a Dovu látható és tartós eredményt hoz',
         imReadyToStart: 'Készen állok',
       },
       workouts: {
-        title: 'Milyen gyakran edzel?',
-        description: 'Így pontosabban kiszámíthatjuk a napi kalóriaszükségleted',
+        title: 'Milyen gyakran edz?',
+        description: 'Így pontosabban kiszámíthatjuk a napi kalóriaszükségletét',
         regularly: {
           title: 'Rendszeresen',
           description: 'Heti 3–5 alkalommal vagy többször',
@@ -127,8 +127,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       speed: {
         titles: {
-          default: 'Milyen gyorsan szeretnéd elérni a célod?',
-          maintainCurrentWeight: 'A súlyod természetes módon is ingadozhat',
+          default: 'Milyen gyorsan szeretné elérni a célját?',
+          maintainCurrentWeight: 'A súlya természetes módon is ingadozhat',
         },
         sliderTitles: {
           loseWeight: 'Heti fogyás üteme',
@@ -149,8 +149,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
       addCalories: {
-        title: 'Módosítsuk a kalóriakereted, amikor edzel?',
-        description: 'Így az aktív napokon sem eszel túl keveset',
+        title: 'Módosítsuk a kalóriakeretét, amikor edz?',
+        description: 'Így az aktív napokon sem eszik túl keveset',
       },
       looseTwice: {
         titles: {
@@ -357,21 +357,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         authorThree: 'Leila',
       },
       fiberIntakeFrequency: {
-        title: 'Milyen gyakran ettél rostban gazdag ételt a múlt héten?',
+        title: 'Milyen gyakran evett rostban gazdag ételt a múlt héten?',
         everyDay: 'Minden nap',
         aFewTimes: 'Néhányszor',
         rarely: 'Ritkán',
         hardToRemember: 'Nem emlékszem',
       },
       energyDipsFrequency: {
-        title: 'Gyakran érzed, hogy elfogy az energiád?',
+        title: 'Gyakran érzi, hogy elfogy az energiája?',
         daily: 'Naponta',
         fewTimesWeek: 'Hetente néhányszor',
         rarely: 'Ritkán',
         notSure: 'Nem tudom',
       },
       wakeRested: {
-        title: 'Kipihenten ébredsz?',
+        title: 'Kipihenten ébred?',
         almostAlways: 'Szinte mindig',
         often: 'Gyakran',
         sometimes: 'Néha',
@@ -379,14 +379,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         never: 'Soha',
       },
       dietAffectsSleep: {
-        title: 'Hatással van az étrended az alvásodra?',
+        title: 'Hatással van az étrendje az alvására?',
         yes: 'Igen',
         sometimes: 'Néha',
         no: 'Nem',
         dontKnow: 'Nem tudom',
       },
       goalApproach: {
-        title: 'Hogyan szeretnéd elérni a célod?',
+        title: 'Hogyan szeretné elérni a célját?',
         onMyOwn: 'Egyedül',
         withPartner: 'Egy társsal',
         inGroup: 'Csoportban',
@@ -396,11 +396,11 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         button: 'Szinkronizálás bekapcsolása',
         later: 'Később',
         descriptionAndroid:
-          'Csatlakoztasd a Health Connectet, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád — így pontos adatokat kapsz, könnyebben tartod az étrended, és hamarabb eléred a céljaidat',
+          'Csatlakoztassa a Health Connectet, és magától bekerül az aktivitása, a lépésszáma és az elégetett kalóriája — így pontos adatokat kap, könnyebben tartja az étrendjét, és hamarabb eléri a céljait',
       },
       healthConditions: {
-        title: 'Érint téged az alábbiak közül valamelyik?',
-        description: 'Ha igen, mutasd meg a terved az orvosodnak, mielőtt elkezded',
+        title: 'Érinti Önt az alábbiak közül valamelyik?',
+        description: 'Ha igen, mutassa meg a tervét az orvosának, mielőtt elkezdi',
         depression: 'Depresszió / szorongás',
         highBloodPressure: 'Magas vérnyomás',
         highCholesterol: 'Magas koleszterinszint',
@@ -409,7 +409,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Egyik sem',
       },
       diabetes: {
-        title: 'Diagnosztizáltak nálad cukorbetegséget?',
+        title: 'Diagnosztizáltak Önnél cukorbetegséget?',
         type1: '1-es típusú',
         type2: '2-es típusú',
         preDiabetes: 'Prediabétesz',
@@ -423,7 +423,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         consideringIt: 'Gondolkodom rajta',
       },
       eatingDisorder: {
-        title: 'Van jelenleg diagnosztizált evészavarod?',
+        title: 'Van jelenleg diagnosztizált evészavara?',
         description: 'Ide tartozik a bulimia, az anorexia és hasonlók',
         yes: 'Igen',
         no: 'Nem',
@@ -466,19 +466,19 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   custom: 'Egyéni',
   barrierDifficulties: {
     question1: {
-      title: 'Mi a legnehezebb számodra az egészséges étkezésben?',
+      title: 'Mi a legnehezebb Önnek az egészséges étkezésben?',
       foodCravings: 'Sóvárgás',
       lateNightSnacking: 'Késő esti nassolás',
       unhealthyHabits: 'Egészségtelen szokások',
     },
     question2: {
-      title: 'Mi nehezíti meg leginkább, hogy következetes maradj?',
+      title: 'Mi nehezíti meg leginkább, hogy következetes maradjon?',
       busySchedule: 'Zsúfolt napok',
       tooManyRestrictions: 'Túl sok tiltás',
       lackOfSupport: 'Kevés támogatás',
     },
     question3: {
-      title: 'Mi a legnagyobb kihívásod?',
+      title: 'Mi a legnagyobb kihívása?',
       lackOfTime: 'Kevés idő',
       cravings: 'Sóvárgás',
       stayingConsistent: 'Kitartás',
@@ -486,25 +486,25 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
   },
   badEatingHabitsHabits: {
     question1: {
-      title: 'Melyik édességről a legnehezebb lemondanod?',
+      title: 'Melyik édességről a legnehezebb lemondania?',
       sodaOrSweetDrinks: 'Üdítő vagy cukros italok',
       junkFoodSnacks: 'Egészségtelen nassolnivalók',
       chocolateAndCandy: 'Csoki és cukorka',
     },
     question2: {
-      title: 'Melyik szokás illik rád leginkább?',
+      title: 'Melyik szokás illik Önre leginkább?',
       saltySnackCravings: 'Sós nasi megkívánása',
       lateNightSnacking: 'Késő esti nassolás',
       eatingWhenStressed: 'Stresszevés',
     },
     question3: {
-      title: 'Mi fordul elő veled a leggyakrabban?',
+      title: 'Mi fordul elő Önnel a leggyakrabban?',
       tendToOvereat: 'Gyakran többet eszem, mint szeretnék',
       portionsGetTooBig: 'Gyakran nagyobbat szedek, mint kellene',
       snackTooOften: 'Túl gyakran nassolok',
     },
     question4: {
-      title: 'Milyen gyakran iszol alkoholt?',
+      title: 'Milyen gyakran iszik alkoholt?',
       alcoholOften: 'Gyakran',
       alcoholSometimes: 'Néha',
       alcoholRarelyOrNever: 'Ritkán vagy soha',
@@ -532,14 +532,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     dependsOnMood: 'A hangulatomtól függ',
   },
   alcoholRegularity: {
-    title: 'Milyen gyakran iszol alkoholt?',
+    title: 'Milyen gyakran iszik alkoholt?',
     moreThanOnce: 'Hetente többször',
     fewAMonth: 'Havonta néhányszor',
     fewAYear: 'Évente néhányszor',
     doNotRemember: 'Nem emlékszem, mikor utoljára',
   },
   alcoholAmount: {
-    title: 'Ha iszol, általában mennyit?',
+    title: 'Ha iszik, általában mennyit?',
     oneDrink: 'Csak egy italt',
     twoToThree: 'Kettőt vagy hármat',
     more: 'Ennél többet',

@@ -10,17 +10,17 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     beginAgain: {
       title: 'Újrakezdés',
       alert: {
-        title: 'Újrakezded?',
+        title: 'Újrakezdi?',
         description:
-          'Ez törli a haladásodat és minden bejegyzésedet, és újraszámíthatod a kalóriacélod. Biztosan folytatod?',
+          'Ez törli a haladását és minden bejegyzését, és újraszámíthatja a kalóriacélját. Biztosan folytatja?',
         startFresh: 'Újrakezdés',
       },
     },
     stopFastingTracker: {
       title: 'Böjtkövető leállítása',
       alert: {
-        title: 'Leállítod a böjtkövetőt?',
-        description: 'Ez leállítja az aktív böjttervet. Bármikor újraindíthatod.',
+        title: 'Leállítja a böjtkövetőt?',
+        description: 'Ez leállítja az aktív böjttervet. Bármikor újraindíthatja.',
         stopPlan: 'Terv leállítása',
       },
     },
@@ -31,8 +31,8 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     metricSystem: {
       title: 'Metrikus rendszer',
       switch: {
-        turnOff: 'Kapcsold ki az angolszász mértékegységekhez',
-        turnOn: 'Kapcsold be a metrikus mértékegységekhez',
+        turnOff: 'Kapcsolja ki az angolszász mértékegységekhez',
+        turnOn: 'Kapcsolja be a metrikus mértékegységekhez',
       },
     },
     language: 'Nyelv',
@@ -54,13 +54,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     calorieGoal: {
       title: 'Kalóriacél',
       description:
-        'Ha kézzel módosítod a kalóriacélod, az hatással lehet a fogyásodra és az egészségeddel kapcsolatos céljaidra.',
+        'Ha kézzel módosítja a kalóriacélját, az hatással lehet a fogyására és az egészségével kapcsolatos céljaira.',
       kcalDay: 'kcal / nap',
       save: 'Mentés',
       alert: {
         title: 'Túl alacsony cél',
         description:
-          'Egészségügyi okokból a napi kalóriacél nőknél legalább 1500 kcal, férfiaknál legalább 1800 kcal. A folytatáshoz válassz magasabb célt.',
+          'Egészségügyi okokból a napi kalóriacél nőknél legalább 1500 kcal, férfiaknál legalább 1800 kcal. A folytatáshoz válasszon magasabb célt.',
         gotIt: 'Értem',
       },
     },

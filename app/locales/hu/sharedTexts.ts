@@ -30,7 +30,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'Böjtemlékeztetők',
     macrosView: {
       title: 'Makrónézet',
-      description: 'Koppints a kabalára, hogy lásd a makróid megoszlását',
+      description: 'Koppintson a kabalára, hogy lássa a makrói megoszlását',
     },
   },
   deleteAccount: {

@@ -7,28 +7,28 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     getStarted: 'Kezdjük',
     gender: {
-      title: 'Mi a biológiai nemed?',
+      title: 'Mi a biológiai neme?',
       description:
-        'A biológiai nemed alapján pontosabbak az eredményeid, mert az anyagcsere, az izomtömeg és a hormonok nemenként eltérnek',
+        'A biológiai neme alapján pontosabbak az eredményei, mert az anyagcsere, az izomtömeg és a hormonok nemenként eltérnek',
     },
     height: {
-      title: 'Milyen magas vagy?',
+      title: 'Milyen magas?',
     },
     weight: {
-      title: 'Mennyi a jelenlegi súlyod?',
+      title: 'Mennyi a jelenlegi súlya?',
     },
     targetWeight: {
-      title: 'Mennyi a célsúlyod?',
+      title: 'Mennyi a célsúlya?',
     },
     bmr: {
-      title: 'Becsült alapanyagcseréd',
+      title: 'Becsült alapanyagcseréje',
       description:
-        'A BMR az a kalóriamennyiség, amelyre a testednek nyugalomban van szüksége a működéshez. A mozgás és az edzés ehhez adódik hozzá.',
+        'A BMR az a kalóriamennyiség, amelyre a testének nyugalomban van szüksége a működéshez. A mozgás és az edzés ehhez adódik hozzá.',
     },
     activityLevel: {
-      title: 'Mennyire vagy aktív?',
+      title: 'Mennyire aktív?',
       description:
-        'Válaszd ki, mennyire vagy aktív a mindennapokban az edzésen kívül — munka, hobbi, napi mozgás',
+        'Válassza ki, mennyire aktív a mindennapokban az edzésen kívül — munka, hobbi, napi mozgás',
       sedentary: {
         title: 'Ülő életmód',
         description: 'Általában napi 5000 lépés alatt',
@@ -43,14 +43,14 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     stepGoal: {
-      title: 'Állítsd be a napi lépéscélod',
+      title: 'Állítsa be a napi lépéscélját',
       description:
-        'Azt javasoljuk, hogy törekedj napi kb. 10 000 lépésre, hogy aktív és egészséges maradj',
+        'Azt javasoljuk, hogy törekedjen napi kb. 10 000 lépésre, hogy aktív és egészséges maradjon.',
       unit: 'Lépés',
     },
     exercise: {
-      title: 'Milyen gyakran edzel?',
-      description: 'Válaszd ki, hány sport-, kardió- vagy erősítő edzést tervezel hetente',
+      title: 'Milyen gyakran edz?',
+      description: 'Válassza ki, hány sport-, kardió- vagy erősítő edzést tervez hetente',
       sessionsAWeek: {
         zero: '0 edzés / hét',
         oneToThree: '1–3 edzés / hét',
@@ -59,33 +59,33 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
       },
     },
     training: {
-      title: 'Edzel mostanában, vagy tervezed elkezdeni?',
+      title: 'Edz mostanában, vagy tervezi elkezdeni?',
       description:
-        'Nem kötelez semmire — ezzel csak a kalória- és aktivitáscéljaidat szabjuk személyre',
+        'Nem kötelezi semmire — ezzel csak a kalória- és aktivitáscéljait szabjuk személyre',
       relaxedActivity: 'Semmilyen vagy könnyű mozgás',
       lifting: 'Súlyzós edzés',
       cardio: 'Kardió vagy szabadidősport',
       cardioAndLifting: 'Kardió és súlyzós edzés',
     },
     amr: {
-      title: 'Becsült teljes napi energiafelhasználásod',
+      title: 'Becsült teljes napi energiafelhasználása',
       description:
-        'A TDEE az a kalóriamennyiség, amelyet egy teljes nap alatt elégetsz, a mozgást és az edzést is beleértve. Ennyi kell a jelenlegi súlyod megtartásához.',
+        'A TDEE az a kalóriamennyiség, amelyet egy teljes nap alatt eléget, a mozgást és az edzést is beleértve. Ennyi kell a jelenlegi súlya megtartásához.',
     },
     workouts: {
-      title: 'Beszámítsuk az edzéskalóriákat a napi célodba?',
+      title: 'Beszámítsuk az edzéskalóriákat a napi céljába?',
       include: {
         title: 'Igen, számítsák be az edzéskalóriákat',
-        description: 'A napi célod az edzés közben elégetett kalóriákhoz igazodik',
+        description: 'A napi célja az edzés közben elégetett kalóriákhoz igazodik',
       },
       keepSeparate: {
         title: 'Nem, maradjanak külön',
         description:
-          'A napi célod állandó marad a becsült aktivitásod alapján. Az elégetett kalóriákat ettől még követjük.',
+          'A napi célja állandó marad a becsült aktivitása alapján. Az elégetett kalóriákat ettől még követjük.',
       },
     },
     diet: {
-      title: 'Milyen étrendet követsz?',
+      title: 'Milyen étrendet követ?',
       balanced: {
         title: 'Kiegyensúlyozott',
         description: 'Szénhidrát, fehérje és zsír arányosan',

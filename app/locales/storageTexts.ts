@@ -286,12 +286,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Sebagian catatan Anda hilang',
     lost: 'Bagian itu rusak di perangkat ini dan tidak bisa dipulihkan. Yang lainnya masih ada.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Catatan Anda akan hilang saat halaman ini ditutup, karena browser tidak mengizinkan Dovu menyimpan apa pun. Izinkan data situs, atau keluar dari jendela privat.',
+    goneTitle: 'Catatan Anda hilang',
+    gone: 'Data yang disimpan Dovu di browser ini sudah hilang. Anda bisa mulai lagi.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Buka ulang browser Anda, lalu coba lagi. Jika tidak berhasil, mulailah catatan kosong: catatan yang ini tetap tersimpan.',
+    startEmpty: 'Mulai Catatan Kosong',
   },
   it: {
     unreadableTitle: 'Non è possibile aprire il tuo diario',
@@ -388,12 +388,12 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Sebahagian rekod anda hilang',
     lost: 'Bahagian itu rosak pada peranti ini dan tidak dapat dipulihkan. Yang lain masih ada.',
     notKept:
-      'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
-    goneTitle: 'Your diary is missing',
-    gone: 'This browser has lost what Dovu had saved in it. You can start again.',
+      'Rekod anda akan hilang apabila halaman ini ditutup, kerana pelayar tidak membenarkan Dovu menyimpan apa-apa. Benarkan data tapak, atau keluar dari tetingkap peribadi.',
+    goneTitle: 'Rekod anda hilang',
+    gone: 'Data yang disimpan Dovu dalam pelayar ini sudah hilang. Anda boleh mula semula.',
     stuck:
-      'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-    startEmpty: 'Start an Empty Diary',
+      'Mulakan semula pelayar anda dan cuba lagi. Jika tidak berjaya, mulakan rekod kosong: rekod yang ini tetap disimpan.',
+    startEmpty: 'Mulakan Rekod Kosong',
   },
   nl: {
     unreadableTitle: 'Uw dagboek kan niet worden geopend',

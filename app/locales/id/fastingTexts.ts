@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Puasa yang sangat panjang',
-        description: 'Benarkah Anda sudah berpuasa selama {{hours}} jam terakhir?',
+        description:
+          'Benarkah Anda sudah berpuasa selama {{hours}} jam terakhir? Puasa sepanjang ini perlu pengawasan dokter.',
         yes: 'Ya',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Setelah glukosa dari makanan terakhir Anda habis, tubuh beralih ke cadangan lemaknya',
           theBodyEnters:
-            'Tubuh Anda memasuki ketosis. Lemak tubuh diubah menjadi badan keton dan dipakai sebagai energi.',
+            'Tubuh Anda perlahan mulai mengubah lemak menjadi badan keton dan memakainya sebagai energi. Ketosis penuh sering baru tercapai setelah lebih dari sehari.',
           rememberThat:
-            'Setiap tubuh berbeda, jadi tahap ini bisa dimulai lebih awal atau lebih lambat bagi Anda',
+            'Tahap ini bisa dimulai lebih awal atau lebih lambat bagi Anda. Jangan berpuasa jika Anda berusia di bawah 18 tahun, hamil, menyusui, atau pernah mengalami gangguan makan; jika Anda menderita diabetes atau minum obat, tanyakan dulu kepada dokter.',
         },
         plans: {
           title: 'Pilih rencana puasa Anda',

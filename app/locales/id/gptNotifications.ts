@@ -130,8 +130,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Catatan yang jujur paling membantu Anda. Masukkan juga kuenya. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Lapar? Makan saja! 🍽️',
+    description: 'Kalau cuma bosan, jalan kaki sebentar lebih membantu. Catat yang Anda makan.',
   },
   gpt_track_calories_14: {
     title: 'Terus melaju! 🚴‍♂️',
@@ -158,8 +158,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Berat Anda naik dan turun. Yang terpenting adalah kebiasaan Anda.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Sudah tercatat semua? ✅',
+    description:
+      'Tambahkan yang Anda makan sejak catatan terakhir, dan hari ini lengkap sejauh ini.',
   },
   features_push_1: {
     title: 'Waktunya mencatat makanan 🍽️',
@@ -186,7 +187,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Catat makanan pertama Anda hari ini — cukup dengan satu foto.',
   },
   features_push_2: {
-    title: 'Rencana berat Anda sudah siap 🎯',
+    title: 'Rencana berat badan Anda sudah siap 🎯',
     description: 'Rencana ini dibuat untuk Anda dan sudah menunggu - lihat sekarang.',
   },
   features_push_3: {
@@ -194,8 +195,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Catat semua yang sudah Anda makan, termasuk camilan.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Penasaran dengan puasa? 🌙',
+    description: 'Sebagian besarnya berlalu saat Anda tidur - ketuk untuk melihat apakah cocok.',
   },
   features_push_5: {
     title: 'Piring Anda = progres 🥗',

@@ -60,7 +60,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Air',
       yourDailyGoal: 'Target Harian Anda',
       weSetAnIdealDaily:
-        'Kami menetapkan target air harian yang ideal berdasarkan profil dan tujuan Anda',
+        'Jumlah harian yang baik bagi kebanyakan orang dewasa. Jika dokter memberi Anda batas, batas itulah yang berlaku',
       todayTotal: 'Total Hari Ini: {{value}}',
       selectedDateTotal: 'Total {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -84,7 +84,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Pelacak Langkah',
     dailyGoal: 'Target Harian',
     description:
-      'Kami menetapkan target langkah harian yang ideal berdasarkan profil dan tujuan Anda',
+      'Target harian yang baik bagi kebanyakan orang dewasa, dan langkah yang lebih sedikit pun bermanfaat',
     button: 'Mengerti',
   },
   addActivity: {
@@ -102,7 +102,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Pilih durasi untuk mencatat aktivitas ini',
     hrs: 'jam',
-    min: 'menit',
+    min: 'mnt',
   },
   activityHistory: {
     title: 'Riwayat Aktivitas',

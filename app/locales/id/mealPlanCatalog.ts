@@ -116,9 +116,9 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       3: 'vanila',
     },
     steps: {
-      0: 'Aduk biji chia dan vanila ke dalam santan.',
+      0: 'Malam sebelumnya, aduk biji chia dan vanila ke dalam santan.',
       1: 'Tunggu 5 menit dan aduk lagi agar tidak menggumpal.',
-      2: 'Tutup dan dinginkan minimal 2 jam — semalaman lebih baik lagi.',
+      2: 'Tutup dan dinginkan semalaman.',
       3: 'Tambahkan buah beri tepat sebelum disajikan.',
     },
   },
@@ -282,7 +282,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Iris zukini bentuk setengah lingkaran dan bawang putih tipis-tipis.',
       1: 'Hangatkan bawang putih dalam minyak selama 30 detik.',
       2: 'Tambahkan zukini dan goreng 4–5 menit.',
-      3: 'Masukkan udang, masak 3 menit hingga merah muda, dan beri lemon.',
+      3: 'Masukkan udang, masak 3 menit hingga merah muda, lalu beri lemon dan peterseli.',
     },
   },
   mnPorkCauliflower: {

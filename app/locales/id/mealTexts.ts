@@ -87,7 +87,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     addToFavorites: 'Tambah ke Favorit',
     deleteAlert: {
       title: 'Hapus dari Favorit?',
-      description: 'Yakin ingin menghapus makanan ini? Tindakan ini tidak bisa dibatalkan.',
+      description: 'Yakin ingin menghapus favorit ini? Tindakan ini tidak bisa dibatalkan.',
     },
   },
   camera: {

@@ -54,7 +54,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         gainWeight: 'Menaikkan Berat',
       },
       motivation: {
-        title: ' Apa yang ingin Anda tingkatkan?',
+        title: 'Apa yang ingin Anda tingkatkan?',
         lookBetter: 'Tampil lebih baik',
         feelMoreConfident: 'Lebih percaya diri',
         improveOverallHealth: 'Lebih sehat secara keseluruhan',
@@ -76,7 +76,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% pengguna Dovu tetap menjaga progresnya bahkan setelah enam bulan',
       },
       birthday: {
-        title: 'Kapan Anda lahir?',
+        title: 'Tahun berapa Anda lahir?',
         description: 'Dengan usia Anda, kami bisa menyesuaikan rencana puasa khusus untuk Anda',
       },
       units: {
@@ -147,7 +147,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Kenaikan berat yang cepat ({{value}}/minggu) memberi hasil lebih cepat, tetapi bisa menambah lemak tubuh',
           maintainCurrentWeight:
-            'Berat bisa berubah {{value}} dalam seminggu. Ini sepenuhnya normal dan bukan berarti lemak Anda bertambah atau berkurang',
+            'Berat bisa berubah {{value}} dalam seminggu. Bagi orang sehat, ini normal dan bukan berarti lemak bertambah atau berkurang',
         },
       },
       addCalories: {
@@ -263,7 +263,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Bebas laktosa',
         sugarFree: 'Bebas gula',
         glutenFree: 'Bebas gluten',
-        nutFree: 'Bebas kacang',
+        nutFree: 'Bebas kacang tanah & pohon',
         none: 'Tidak ada',
       },
       clock: {
@@ -322,7 +322,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Catat makanan Anda — jadikan kebiasaan',
         followYourDailyCalorieRecommendation: 'Ikuti anjuran kalori harian Anda',
         balanceYourCarbs: 'Seimbangkan karbohidrat, protein, dan lemak',
-        reducedRiskOfDiabetes: 'Risiko diabetes lebih rendah',
+        reducedRiskOfDiabetes:
+          'Makan sehat dan lebih banyak bergerak bisa menurunkan risiko diabetes tipe 2',
       },
       cheatMeal: {
         title: 'Mau makan sedikit lebih banyak di akhir pekan?',
@@ -337,7 +338,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Tenang, kami bantu Anda tetap di jalur!',
         description:
-          'Di akhir pekan, target kalori Anda sedikit lebih tinggi, jadi Anda bisa menikmati waktu libur tanpa kehilangan arah.',
+          'Di akhir pekan, target kalori Anda lebih tinggi jika rencana Anda memungkinkan, jadi nikmati waktu libur Anda! Dengan begitu, menurunkan berat butuh waktu lebih lama.',
         cool: 'Oke',
       },
       review: {
@@ -402,7 +403,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Apakah Anda memiliki salah satu kondisi berikut?',
-        description: 'Kami akan menyesuaikan rencana nutrisi Anda',
+        description: 'Jika ada, tunjukkan rencana Anda kepada dokter sebelum mulai',
         depression: 'Depresi / gangguan kecemasan',
         highBloodPressure: 'Tekanan darah tinggi',
         highCholesterol: 'Kolesterol tinggi',
@@ -433,7 +434,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Terima kasih sudah berbagi',
         description:
-          'Jawaban Anda membentuk rencana yang dibuat khusus untuk Anda. Dovu membantu Anda membangun kebiasaan yang lebih sehat, setiap kali makan.',
+          'Rencana Anda dibentuk oleh tubuh dan tujuan Anda; tunjukkan juga kepada dokter Anda. Dovu membantu Anda membangun kebiasaan yang lebih sehat, setiap kali makan.',
       },
     },
     mini: {

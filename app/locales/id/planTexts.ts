@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Teknik menarik perut dan pernapasan',
       description:
-        'Teknik pernapasan klasik dari Hatha Yoga. Embuskan napas sepenuhnya, tahan, lalu tarik perut ke dalam dan ke atas di bawah rusuk. Berlatihlah saat perut kosong dan berhenti saat perlu udara: rasanya harus kuat, tidak boleh sakit.',
+        'Teknik pernapasan klasik dari Hatha Yoga. Embuskan napas sepenuhnya, tahan, lalu tarik perut ke dalam dan ke atas di bawah rusuk. Berlatihlah saat perut kosong dan berhenti saat perlu udara. Jangan lakukan saat hamil atau jika Anda memiliki tekanan darah tinggi, penyakit jantung, tukak lambung atau usus, glaukoma, atau hernia.',
       results: {
         1: 'Memijat organ perut.',
         2: 'Melancarkan aliran darah ke perut.',
@@ -101,13 +101,13 @@ export const planTexts: TextParts['planTexts'] = {
       },
     },
     toneAndBalance: {
-      title: 'Tone dan Keseimbangan',
-      subtitle: 'Melatih koordinasi dan tone otot',
+      title: 'Tonus Otot dan Keseimbangan',
+      subtitle: 'Melatih koordinasi dan tonus otot',
       description:
         'Pose berdiri yang menuntut ketenangan dan pandangan yang mantap. Otot-otot kecil di telapak kaki, tungkai, dan perut belajar bekerja sama, dan seluruh tubuh Anda jadi lebih kencang. Goyah adalah bagian dari latihan.',
       results: {
         1: 'Melatih keseimbangan dan koordinasi.',
-        2: 'Meningkatkan tone otot di seluruh tubuh.',
+        2: 'Meningkatkan tonus otot di seluruh tubuh.',
         3: 'Menguatkan otot perut dan punggung.',
       },
     },
@@ -119,7 +119,7 @@ export const planTexts: TextParts['planTexts'] = {
       results: {
         1: 'Meningkatkan stamina.',
         2: 'Melatih koordinasi dan keseimbangan.',
-        3: 'Menguatkan tone tubuh.',
+        3: 'Meningkatkan tonus otot.',
         4: 'Meningkatkan kelenturan sendi pinggul.',
       },
     },
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Pilih semua yang sesuai',
       Lactose: 'Laktosa',
       Gluten: 'Gluten',
-      Nuts: 'Kacang',
+      Nuts: 'Kacang tanah & kacang pohon',
       none: 'Tidak ada',
     },
   },

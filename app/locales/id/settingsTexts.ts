@@ -70,11 +70,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Hapus akun',
     areYouSure: 'Apakah Anda yakin ingin menghapus akun Anda?',
     intro: 'Semua data Anda di aplikasi akan langsung dihapus dan tidak bisa dipulihkan lagi.',
-    deviceTitle: 'Delete all data on this device?',
-    accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    signedOutTitle: 'You’ve been signed out',
+    deviceTitle: 'Hapus semua data di perangkat ini?',
+    accountStays:
+      'Jika Anda punya akun, akun itu tetap ada. Untuk menghapusnya juga, masuklah dulu.',
+    signedOutTitle: 'Anda telah keluar dari akun',
     signedOutDescription:
-      'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
+      'Akun Anda belum dihapus, dan semuanya masih ada di sini. Masuk lagi, lalu hapus akun Anda.',
     errorTitle: 'Terjadi kesalahan saat menghapus akun Anda.',
     errorOk: 'Oke',
     errorSupport: 'Dukungan',

@@ -24,7 +24,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingFirstDescription:
     'Bebek punya teman baru! Sapa berang-berang, kapibara, panda, kucing, dan alien.',
   customizeYourTrackingDescriptionSecond2:
-    'Ketuk tombol "Paw" dan pilih tampilan favorit Anda — ayo!',
+    'Ketuk tombol “Tapak Kaki” dan pilih tampilan favorit Anda — ayo!',
   settings: {
     fastingReminders: 'Pengingat Puasa',
     macrosView: {
@@ -33,7 +33,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Foto Anda, serta akun Anda jika ada, juga ikut dihapus.',
+    description: 'Foto dan akun Anda juga ikut dihapus.',
   },
   onboarding: {
     goalAndFocus: 'Tujuan & Fokus',
@@ -95,9 +95,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Hubungi Dukungan',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Layar ini tidak bisa ditampilkan',
+    description:
+      'Yang sudah Anda catat tetap aman. Buka lagi layar ini, atau lanjutkan di layar lain.',
+    reopen: 'Buka Lagi',
   },
   productCancelAlert: {
     title: 'Keluar tanpa mencatat?',

@@ -117,7 +117,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'Anjuran ini didasarkan pada pedoman Organisasi Kesehatan Dunia (WHO), National Institutes of Health (NIH), dan studi medis lain yang telah ditelaah sejawat.',
+        'Laju yang disarankan mengikuti pedoman kesehatan masyarakat untuk orang dewasa.',
     },
     magic: {
       progress: {

@@ -59,7 +59,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       },
       longFasting: {
         title: 'Tempoh puasa yang sangat panjang',
-        description: 'Benarkah anda telah berpuasa selama {{hours}} jam yang lalu?',
+        description:
+          'Benarkah anda telah berpuasa selama {{hours}} jam? Puasa sepanjang ini perlu dipantau oleh doktor.',
         yes: 'Ya',
       },
     },
@@ -112,9 +113,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Setelah glukosa daripada hidangan terakhir anda habis, badan beralih kepada simpanan lemaknya',
           theBodyEnters:
-            'Badan anda memasuki ketosis. Lemak badan ditukar menjadi jasad keton dan digunakan sebagai tenaga.',
+            'Badan anda perlahan-lahan mula menukar lemak menjadi jasad keton dan menggunakannya sebagai tenaga. Ketosis penuh selalunya mengambil masa lebih daripada sehari.',
           rememberThat:
-            'Setiap badan berbeza, jadi fasa ini mungkin bermula lebih awal atau lebih lewat bagi anda',
+            'Fasa ini mungkin bermula lebih awal atau lebih lewat bagi anda. Jangan berpuasa jika anda berumur bawah 18 tahun, hamil, menyusukan bayi atau pernah mengalami gangguan makan; jika anda menghidap diabetes atau mengambil ubat, tanya doktor dahulu.',
         },
         plans: {
           title: 'Pilih pelan puasa anda',

@@ -130,8 +130,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Rekod yang jujur paling membantu anda. Masukkan biskut itu juga. 🍪',
   },
   gpt_track_calories_13: {
-    title: 'Hungry? Then eat! 🍽️',
-    description: "If you're only bored, a short walk does more. Log what you have.",
+    title: 'Lapar? Makanlah! 🍽️',
+    description:
+      'Kalau cuma bosan, berjalan sebentar lebih membantu. Rekodkan apa yang anda makan.',
   },
   gpt_track_calories_14: {
     title: 'Teruskan kayuhan! 🚴‍♂️',
@@ -158,8 +159,9 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Berat anda turun naik. Yang penting ialah tabiat anda.',
   },
   gpt_track_calories_20: {
-    title: 'All caught up? ✅',
-    description: "Add what you've eaten since your last log, and your day is complete so far.",
+    title: 'Semua sudah direkodkan? ✅',
+    description:
+      'Tambah apa yang anda makan sejak rekod terakhir, dan hari ini lengkap setakat ini.',
   },
   features_push_1: {
     title: 'Masa untuk rekodkan hidangan 🍽️',
@@ -194,8 +196,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: 'Rekodkan apa yang telah anda makan, termasuk snek.',
   },
   features_push_4: {
-    title: 'Curious about fasting? 🌙',
-    description: 'The night does most of the work - tap to see if it suits you.',
+    title: 'Ingin tahu tentang puasa? 🌙',
+    description: 'Sebahagian besarnya berlalu semasa tidur - ketik untuk lihat sama ada ia sesuai.',
   },
   features_push_5: {
     title: 'Pinggan anda = kemajuan 🥗',

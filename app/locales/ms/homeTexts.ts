@@ -43,7 +43,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     home: 'Utama',
     fasting: 'Puasa',
     weight: 'Berat',
-    wellness: 'Kesejahteraan',
+    wellness: 'Kesihatan',
   },
   cheatMeal: 'Cheat Meal',
   wellness: {
@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Air',
       yourDailyGoal: 'Matlamat Harian Anda',
       weSetAnIdealDaily:
-        'Kami telah menetapkan sasaran air harian yang ideal berdasarkan profil dan matlamat anda',
+        'Jumlah harian yang baik bagi kebanyakan orang dewasa. Jika doktor telah menetapkan had untuk anda, ikutlah had itu',
       todayTotal: 'Jumlah Hari Ini: {{value}}',
       selectedDateTotal: 'Jumlah {{date}}: {{value}}',
       metricFluid: 'ml',
@@ -85,7 +85,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     title: 'Penjejak Langkah',
     dailyGoal: 'Matlamat Harian',
     description:
-      'Kami telah menetapkan sasaran langkah harian yang ideal berdasarkan profil dan matlamat anda',
+      'Sasaran harian yang baik bagi kebanyakan orang dewasa, dan langkah yang kurang pun tetap bermanfaat',
     button: 'Faham',
   },
   addActivity: {
@@ -103,7 +103,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Pilih tempoh untuk log aktiviti ini',
     hrs: 'jam',
-    min: 'minit',
+    min: 'min',
   },
   activityHistory: {
     title: 'Sejarah Aktiviti',

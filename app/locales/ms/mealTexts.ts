@@ -87,7 +87,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     deleteAlert: {
       title: 'Padam daripada Kegemaran?',
       description:
-        'Adakah anda pasti mahu memadam hidangan ini? Tindakan ini tidak boleh dibatalkan.',
+        'Adakah anda pasti mahu memadam kegemaran ini? Tindakan ini tidak boleh dibatalkan.',
     },
   },
   camera: {

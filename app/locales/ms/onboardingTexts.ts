@@ -53,7 +53,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         gainWeight: 'Tambah berat badan',
       },
       motivation: {
-        title: ' Apa yang anda mahu perbaiki?',
+        title: 'Apa yang anda mahu perbaiki?',
         lookBetter: 'Nampak lebih menarik',
         feelMoreConfident: 'Rasa lebih yakin',
         improveOverallHealth: 'Lebih sihat secara keseluruhan',
@@ -75,7 +75,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subDescription: '80% pengguna Dovu kekalkan kemajuan walaupun selepas 6 bulan',
       },
       birthday: {
-        title: 'Bilakah tarikh lahir anda?',
+        title: 'Tahun berapakah anda lahir?',
         description: 'Umur anda membantu kami menyesuaikan pelan puasa khas untuk anda',
       },
       units: {
@@ -145,7 +145,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Kenaikan berat yang cepat ({{value}}/minggu) boleh mempercepat hasil, tetapi mungkin menambah lemak badan',
           maintainCurrentWeight:
-            'Berat boleh berubah {{value}} sepanjang minggu. Ini benar-benar normal dan tidak bermakna lemak anda bertambah atau berkurang',
+            'Berat boleh berubah {{value}} sepanjang minggu. Bagi orang yang sihat, ini normal dan tidak bermakna lemak bertambah atau berkurang',
         },
       },
       addCalories: {
@@ -217,7 +217,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         sodaIsMyBestFriend: 'Minuman bergas kawan baik saya',
         iConsumeALotOfSaltyFood: 'Saya banyak makan makanan masin',
         imAMidnightSnacker: 'Saya suka makan snek tengah malam',
-        junkFoodIsMyGuiltyPleasure: 'Makanan ringan ialah ‘guilty pleasure’ saya',
+        junkFoodIsMyGuiltyPleasure: 'Makanan segera kelemahan saya',
         iEatWheneverIFeelBad: 'Saya makan setiap kali rasa sedih',
         iTendToOvereat: 'Saya cenderung makan berlebihan',
         iWantsSayNoToADrink: 'Saya sukar menolak minuman beralkohol',
@@ -261,7 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         lactoseFree: 'Bebas laktosa',
         sugarFree: 'Bebas gula',
         glutenFree: 'Bebas gluten',
-        nutFree: 'Bebas kacang',
+        nutFree: 'Bebas kacang tanah & pokok',
         none: 'Tiada',
       },
       clock: {
@@ -320,7 +320,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Jejaki makanan anda — jadikannya tabiat',
         followYourDailyCalorieRecommendation: 'Ikut saranan kalori harian anda',
         balanceYourCarbs: 'Seimbangkan karbohidrat, protein dan lemak',
-        reducedRiskOfDiabetes: 'Risiko diabetes lebih rendah',
+        reducedRiskOfDiabetes:
+          'Pemakanan sihat dan lebih banyak bergerak boleh mengurangkan risiko diabetes jenis 2',
       },
       cheatMeal: {
         title: 'Nak makan lebih banyak sikit pada hujung minggu?',
@@ -335,7 +336,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Jangan risau, kami bantu anda kekal di landasan!',
         description:
-          'Pada hujung minggu, sasaran kalori anda lebih tinggi sedikit, jadi anda boleh menikmati masa lapang tanpa hilang arah.',
+          'Pada hujung minggu, sasaran kalori anda lebih tinggi jika pelan anda membenarkannya, jadi nikmatilah masa lapang anda! Dengan cara itu, penurunan berat mengambil masa lebih lama.',
         cool: 'Baik',
       },
       review: {
@@ -400,7 +401,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Adakah anda mempunyai mana-mana yang berikut?',
-        description: 'Kami akan menyesuaikan pelan nutrisi anda',
+        description: 'Jika ada, tunjukkan pelan anda kepada doktor sebelum bermula',
         depression: 'Kemurungan / keresahan',
         highBloodPressure: 'Tekanan darah tinggi',
         highCholesterol: 'Kolesterol tinggi',
@@ -431,7 +432,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       empathy: {
         title: 'Terima kasih kerana berkongsi',
         description:
-          'Jawapan anda membentuk pelan yang dibuat khas untuk anda. Dovu akan membantu anda membina tabiat lebih sihat, satu hidangan pada satu masa.',
+          'Pelan anda dibentuk oleh badan dan matlamat anda; tunjukkannya kepada doktor anda juga. Dovu akan membantu anda membina tabiat lebih sihat, satu hidangan pada satu masa.',
       },
     },
     mini: {

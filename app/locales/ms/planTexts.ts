@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Teknik menarik perut dan pernafasan',
       description:
-        'Teknik pernafasan klasik daripada Hatha Yoga. Hembus nafas sepenuhnya, tahan, dan tarik perut ke dalam dan ke atas di bawah rusuk. Berlatih ketika perut kosong dan berhenti apabila anda perlukan udara: rasanya patut kuat, jangan sampai sakit.',
+        'Teknik pernafasan klasik daripada Hatha Yoga. Hembus nafas sepenuhnya, tahan, dan tarik perut ke dalam dan ke atas di bawah rusuk. Berlatih ketika perut kosong dan berhenti apabila anda perlukan udara. Jangan lakukannya semasa hamil atau jika anda menghidap tekanan darah tinggi, penyakit jantung, ulser, glaukoma atau hernia.',
       results: {
         1: 'Mengurut organ abdomen.',
         2: 'Melancarkan aliran darah ke abdomen.',
@@ -199,7 +199,7 @@ export const planTexts: TextParts['planTexts'] = {
       selectAllThatApply: 'Pilih semua yang berkenaan',
       Lactose: 'Laktosa',
       Gluten: 'Gluten',
-      Nuts: 'Kacang',
+      Nuts: 'Kacang tanah & pokok',
       none: 'Tiada',
     },
   },

@@ -25,7 +25,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   customizeYourTrackingFirstDescription:
     'Itik ada kawan baharu! Sapa memerang, capybara, panda, kucing dan alien.',
   customizeYourTrackingDescriptionSecond2:
-    'Ketik butang "Paw" dan pilih penampilan kegemaran anda — jom!',
+    'Ketik butang “Tapak Kaki” dan pilih penampilan kegemaran anda — jom!',
   settings: {
     fastingReminders: 'Peringatan Puasa',
     macrosView: {
@@ -34,7 +34,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     },
   },
   deleteAccount: {
-    description: 'Foto anda, dan akaun anda jika ada, turut dipadam.',
+    description: 'Foto dan akaun anda turut dipadam.',
   },
   onboarding: {
     goalAndFocus: 'Matlamat & Fokus',
@@ -95,9 +95,10 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Hubungi Sokongan',
   },
   screenError: {
-    title: 'This screen can’t be shown',
-    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
-    reopen: 'Open Again',
+    title: 'Skrin ini tidak dapat dipaparkan',
+    description:
+      'Apa yang anda log masih selamat. Buka semula skrin ini, atau teruskan di skrin lain.',
+    reopen: 'Buka Semula',
   },
   productCancelAlert: {
     title: 'Keluar tanpa log?',

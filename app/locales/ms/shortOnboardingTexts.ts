@@ -118,7 +118,7 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
     },
     speed: {
       recommendation:
-        'Saranan ini berdasarkan garis panduan Pertubuhan Kesihatan Sedunia (WHO), National Institutes of Health (NIH) dan kajian perubatan lain yang disemak rakan setara.',
+        'Kadar yang disyorkan mengikut garis panduan kesihatan awam untuk orang dewasa.',
     },
     magic: {
       progress: {

@@ -48,7 +48,7 @@ export const timecodes: TextParts['timecodes'] = {
   ex3_14: 'Membongkok ke depan dengan belakang lurus',
   ex3_15: 'Putaran dengan badan lurus Kanan',
   ex3_16: 'Putaran dengan badan lurus Kiri',
-  ex3_17: 'Transisi ke posisi telentang',
+  ex3_17: 'Transisi ke posisi terlentang',
   ex3_18: 'Jambatan bahu',
   ex3_19: 'Pavana Muktasana',
   ex3_20: 'Paschimottanasana',

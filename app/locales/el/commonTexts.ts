@@ -108,7 +108,6 @@ export const commonTexts: TextParts['commonTexts'] = {
   appearance: 'Εμφάνιση',
   unlocked: 'Ξεκλειδώθηκε',
   exclusive: 'Αποκλειστικό',
-  productDescriptor: 'Παρακολούθηση διατροφής',
-  newScanResultsDescription:
-    'Σαρώστε. Μάθετε. Καταγράψτε. Με το Dovu, την εφαρμογή παρακολούθησης διατροφής.',
+  productDescriptor: 'Nutrition Tracker',
+  newScanResultsDescription: 'Σαρώστε. Μάθετε. Καταγράψτε. Με το Dovu - Nutrition Tracker App.',
 };

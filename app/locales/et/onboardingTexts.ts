@@ -340,7 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Anna meile hea hinnang',
         appRatingBadge: {
           title: 'Üldine hinnang poes',
-          description: 'Üle 100 000 arvustuse',
+          description: '100k+ arvustust',
         },
         subtitle: 'Dovu on loodud just sinusugustele',
         description: 'Meid usaldab üle 3 000 000 kasutaja',

@@ -342,7 +342,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Örülnénk az értékelésednek',
         appRatingBadge: {
           title: 'Összesített értékelés az áruházban',
-          description: 'Több mint 100 000 értékelés',
+          description: '100k+ appértékelés',
         },
         subtitle: 'A Dovu olyanoknak készült, mint te',
         description: 'Több mint 3 000 000 felhasználó bízik bennünk',

@@ -345,7 +345,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Bize biraz sevgi gönderin',
         appRatingBadge: {
           title: 'Mağazadaki genel puan',
-          description: '100.000’den fazla yorum',
+          description: '100k+ uygulama yorumu',
         },
         subtitle: 'Dovu sizin gibi insanlar için yapıldı',
         description: '3.000.000’dan fazla kullanıcı güveniyor',

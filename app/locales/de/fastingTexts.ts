@@ -63,7 +63,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       longFasting: {
         title: 'Sehr lange Fastenzeit',
         description:
-          'Haben Sie wirklich die letzten {{hours}} Stunden gefastet? So langes Fasten gehört in ärztliche Begleitung.',
+          'Haben Sie wirklich die letzten {{hours}} Stunden gefastet? So langes Fasten gehört unter ärztliche Aufsicht.',
         yes: 'Ja',
       },
     },

@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Wasser',
       yourDailyGoal: 'Ihr Tagesziel',
       weSetAnIdealDaily:
-        'Eine gute Tagesmenge für die meisten Erwachsenen. Hat Ihr Arzt Ihnen eine Grenze gesetzt, dann gilt die',
+        'Eine gute Tagesmenge für die meisten Erwachsenen. Hat Ihr Arzt Ihnen eine Grenze gesetzt, gilt diese',
       todayTotal: 'Heute insgesamt: {{value}}',
       selectedDateTotal: 'Am {{date}} insgesamt: {{value}}',
       metricFluid: 'ml',

@@ -626,7 +626,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'Trockenfleisch vom Rind',
     },
     steps: {
-      0: 'Die Portion abwiegen, am besten mit einem Glas Wasser.',
+      0: 'Die Portion abwiegen. Dazu passt ein Glas Wasser.',
     },
   },
   snEdamame: {

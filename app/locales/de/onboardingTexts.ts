@@ -435,14 +435,14 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
     mini: {
       intro: {
-        title: 'Du bist drin!\nJetzt machen wir deinen Plan fertig',
-        description: 'Für dein Profil brauchen wir noch ein paar Angaben',
+        title: 'Sie sind drin!\nJetzt machen wir Ihren Plan fertig',
+        description: 'Für Ihr Profil brauchen wir noch ein paar Angaben',
       },
     },
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Deine Kamera ist jetzt\nein Ernährungs-Tracker',
+          title: 'Ihre Kamera ist jetzt\nein Ernährungs-Tracker',
         },
         longTerm: {
           title: 'Vergiss das Zählen.\nMach einfach ein Foto.',
@@ -452,7 +452,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         unhealthyHealthy: {
           title: '„Ungesund“ heißt nicht immer\nmehr Kalorien',
           description:
-            'Dovu zeigt dir, was wirklich in deinem Essen steckt — und du musst auf weniger verzichten, als du dachtest',
+            'Dovu zeigt Ihnen, was wirklich in Ihrem Essen steckt — und Sie müssen auf weniger verzichten, als Sie dachten',
         },
         weAreHere: {
           title: 'der Dovu-Nutzer*innen sind nach\nsechs Monaten noch dabei',

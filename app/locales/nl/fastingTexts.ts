@@ -72,7 +72,8 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Eindtijd wijzigen',
     totalFastingTime: 'Totale vastentijd',
     hrsMin: '<mono>{{hrs}}</mono> uur  <mono>{{min}}</mono> min',
-    fatBurnDuration: 'In de laatste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min verbrandt u 🔥 vet',
+    fatBurnDuration:
+      'In de laatste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min verbrandde u 🔥 vet',
     hrs: '<mono>{{hours}}</mono>\u00a0uur\u00a0\u00a0',
     goalNotReached: 'U heeft uw doel voor intermitterend vasten nog niet bereikt',
     great: 'Geweldig!',
@@ -116,7 +117,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Als uw lichaam de glucose van uw laatste maaltijd heeft verbruikt, spreekt het de vetreserves aan',
           theBodyEnters:
-            'Uw lichaam begint langzaam vet om te zetten in ketonen en gebruikt die als energie. Volledige ketose duurt vaak langer dan een dag.',
+            'Uw lichaam begint langzaam vet om te zetten in ketonen en gebruikt die als energie. Het duurt vaak langer dan een dag tot de ketose volledig is.',
           rememberThat:
             'Bij u kunnen deze fasen eerder of later beginnen. Vast niet als u jonger bent dan 18, zwanger bent, borstvoeding geeft of een eetstoornis heeft gehad. Overleg bij diabetes of medicijngebruik eerst met uw arts.',
         },

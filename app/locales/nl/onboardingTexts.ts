@@ -10,7 +10,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description: 'Maak een foto van uw maaltijd en log die meteen, met calorieën en macro’s.',
         subDescription: 'Zelf invoeren is niet nodig!',
         thatGood: 'Klinkt goed!',
-        alreadyHaveAccount: 'Heb je al een account?',
+        alreadyHaveAccount: 'Heeft u al een account?',
         signIn: 'Inloggen',
       },
       gender: {
@@ -335,7 +335,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Geen zorgen, wij houden u op koers!',
         description:
-          'In het weekend ligt uw caloriedoel hoger als uw plan dat toelaat, dus geniet van uw vrije tijd! Afvallen duurt dan wel langer.',
+          'Als uw plan het toelaat, ligt uw caloriedoel in het weekend hoger, dus geniet van uw vrije tijd! Afvallen duurt dan wel langer.',
         cool: 'Top',
       },
       review: {
@@ -399,8 +399,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           'Verbind met Health Connect om uw activiteit, stappen en verbrande calorieën automatisch bij te houden — zo krijgt u nauwkeurige gegevens, meer grip op uw voeding en bereikt u uw doelen sneller',
       },
       healthConditions: {
-        title: 'Heb je een van deze aandoeningen?',
-        description: 'Zo ja, laat je plan aan je arts zien voordat je begint',
+        title: 'Heeft u een van deze aandoeningen?',
+        description: 'Zo ja, laat uw plan aan uw arts zien voordat u begint',
         depression: 'Depressie / angst',
         highBloodPressure: 'Hoge bloeddruk',
         highCholesterol: 'Hoog cholesterol',
@@ -409,29 +409,29 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         noneOfTheAbove: 'Geen van deze',
       },
       diabetes: {
-        title: 'Is er bij jou diabetes vastgesteld?',
+        title: 'Is er bij u diabetes vastgesteld?',
         type1: 'Type 1',
         type2: 'Type 2',
         preDiabetes: 'Prediabetes',
         no: 'Nee',
       },
       weightLossMedication: {
-        title: 'Gebruik je medicijnen om af te vallen?',
+        title: 'Gebruikt u medicijnen om af te vallen?',
         description: 'Zoals Ozempic, Wegovy of iets vergelijkbaars',
         yes: 'Ja',
         no: 'Nee',
         consideringIt: 'Ik overweeg het',
       },
       eatingDisorder: {
-        title: 'Heb je op dit moment een vastgestelde eetstoornis?',
+        title: 'Heeft u op dit moment een vastgestelde eetstoornis?',
         description: 'Zoals boulimia, anorexia of iets vergelijkbaars',
         yes: 'Ja',
         no: 'Nee',
       },
       empathy: {
-        title: 'Bedankt dat je dit deelt',
+        title: 'Bedankt dat u dit deelt',
         description:
-          'Je lichaam en je doel bepalen je plan; laat het ook aan je arts zien. Dovu helpt je aan gezondere gewoonten, maaltijd voor maaltijd.',
+          'Uw lichaam en uw doel bepalen uw plan; laat het ook aan uw arts zien. Dovu helpt u aan gezondere gewoonten, maaltijd voor maaltijd.',
       },
     },
     mini: {
@@ -511,21 +511,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     },
   },
   eatingOutChallenge: {
-    title: 'Wat vind je het lastigst als je buiten de deur eet?',
+    title: 'Wat vindt u het lastigst als u buiten de deur eet?',
     fewHealthy: 'Weinig gezonde keuzes',
     nothingFine: 'Niets, gaat prima',
     notKnowingCalories: 'De calorieën niet kennen',
     portionsTooBig: 'Te grote porties',
   },
   calorieGuessing: {
-    title: 'Hoe makkelijk kun je de calorieën van een maaltijd schatten?',
+    title: 'Hoe makkelijk kunt u de calorieën van een maaltijd schatten?',
     haveNoIdea: 'Ik heb geen idee',
     easy: 'Makkelijk',
     moreOrLess: 'Ongeveer',
     hard: 'Moeilijk',
   },
   orderingStyle: {
-    title: 'Hoe kies je als je eten bestelt?',
+    title: 'Hoe kiest u als u eten bestelt?',
     balance: 'Ik let op smaak én gezondheid',
     healthiestOption: 'Ik neem het gezondste',
     goForTaste: 'Ik ga voor de smaak',

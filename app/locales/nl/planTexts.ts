@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Techniek voor buik intrekken en ademhaling',
       description:
-        'Een klassieke ademtechniek uit de hatha yoga. Adem helemaal uit, houd uw adem in en trek uw buik naar binnen en omhoog, tot onder de ribben. Oefen met een lege maag en stop zodra u lucht nodig heeft. Sla de oefening over als u zwanger bent of een hoge bloeddruk, hartziekte, maag- of darmzweer, glaucoom, of een lies- of buikwandbreuk heeft.',
+        'Een klassieke ademtechniek uit de hatha yoga. Adem helemaal uit, houd uw adem in en trek uw buik naar binnen en omhoog, tot onder de ribben. Oefen met een lege maag en stop zodra u lucht nodig heeft. Sla de oefening over als u zwanger bent of een hoge bloeddruk, een hartziekte, een maag- of darmzweer, glaucoom of een breuk in lies, buikwand of middenrif heeft.',
       results: {
         1: 'Massage van de buikorganen.',
         2: 'Een betere doorbloeding van de buik.',

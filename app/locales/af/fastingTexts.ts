@@ -69,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Verander eindtyd',
     totalFastingTime: 'Totale vastyd',
     hrsMin: '<mono>{{hrs}}</mono> u <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Laaste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: jy verbrand 🔥 vet',
+    fatBurnDuration: 'Laaste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 vetverbranding',
     hrs: '<mono>{{hours}}</mono>\u00a0u\u00a0\u00a0',
     goalNotReached: 'Jy het nie jou doel vir onderbroke vas bereik nie',
     great: 'Wonderlik!',
@@ -112,7 +112,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Wanneer jou liggaam die glukose van jou laaste maaltyd opgebruik het, begin dit sy vetreserwes gebruik',
           theBodyEnters:
-            'Jou liggaam begin stadig vet in ketone verander en dit as energie gebruik. Volle ketose neem dikwels langer as ’n dag.',
+            'Jou liggaam begin stadig vet in ketone verander en dit as energie gebruik. Dit neem dikwels langer as ’n dag om volle ketose te bereik.',
           rememberThat:
             'Vir jou kan hierdie fases vroeër of later begin. Moenie vas as jy jonger as 18 is, swanger is, borsvoed of al ’n eetversteuring gehad het nie. As jy diabetes het of medisyne gebruik, vra eers jou dokter.',
         },

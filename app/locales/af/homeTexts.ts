@@ -61,7 +61,7 @@ export const homeTexts: TextParts['homeTexts'] = {
       water: 'Water',
       yourDailyGoal: 'Jou daaglikse doel',
       weSetAnIdealDaily:
-        '’n Goeie daaglikse hoeveelheid vir die meeste volwassenes. As jou dokter vir jou ’n perk gestel het, is dit die een wat geld',
+        '’n Goeie daaglikse hoeveelheid vir die meeste volwassenes. As jou dokter vir jou ’n perk gestel het, geld dié een',
       todayTotal: 'Vandag totaal: {{value}}',
       selectedDateTotal: '{{date}} Totaal: {{value}}',
       metricFluid: 'ml',

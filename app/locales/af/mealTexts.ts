@@ -136,7 +136,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     animalProducts: 'Diereprodukte',
     meat: 'Vleis',
     fish: 'Vis',
-    treeNutFree: 'Neutvry',
+    treeNutFree: 'Sonder boomneute',
   },
   mealDescribe: {
     title: 'BESKRYF JOU MAALTYD — MET STEM OF TEKS',

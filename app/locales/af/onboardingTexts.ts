@@ -335,7 +335,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Geen stres nie—ons help jou om op koers te bly!',
         description:
-          'Oor naweke is jou kalorie-doelwitte hoër as jou plan dit toelaat, so geniet jou vrye tyd! Dan neem dit langer om gewig te verloor.',
+          'As jou plan dit toelaat, is jou kalorie-doelwitte oor naweke hoër, so geniet jou vrye tyd! Dan neem dit langer om gewig te verloor.',
         cool: 'Lekker',
       },
       review: {
@@ -400,7 +400,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Het jy enige van die volgende?',
-        description: 'Indien wel, wys jou plan vir jou dokter voor jy begin',
+        description: 'So ja, wys jou plan vir jou dokter voordat jy begin',
         depression: 'Depressie / angs',
         highBloodPressure: 'Hoë bloeddruk',
         highCholesterol: 'Hoë cholesterol',

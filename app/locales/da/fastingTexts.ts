@@ -61,7 +61,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       longFasting: {
         title: 'Meget lang fasteperiode',
         description:
-          'Har du virkelig fastet de sidste {{hours}} timer? Så lang en faste kræver, at en læge følger dig.',
+          'Har du virkelig fastet de sidste {{hours}} timer? Så lang en faste kræver, at du bliver fulgt af en læge.',
         yes: 'Ja',
       },
     },
@@ -69,9 +69,9 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     continueFast: 'Fortsæt fasten',
     changeEndTime: 'Ændr sluttidspunkt',
     totalFastingTime: 'Samlet fastetid',
-    hrsMin: '<mono>{{hrs}}</mono> timer  <mono>{{min}}</mono> min',
+    hrsMin: '<mono>{{hrs}}</mono> t  <mono>{{min}}</mono> min',
     fatBurnDuration: 'De sidste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 fedtforbrænding',
-    hrs: '<mono>{{hours}}</mono>\u00a0timer\u00a0\u00a0',
+    hrs: '<mono>{{hours}}</mono>\u00a0t\u00a0\u00a0',
     goalNotReached: 'Du har endnu ikke nået dit fastemål',
     great: 'Fantastisk!',
     alert: {
@@ -114,7 +114,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Når kroppen har brugt glukosen fra dit sidste måltid, tager den fat på fedtdepoterne',
           theBodyEnters:
-            'Kroppen begynder langsomt at omdanne fedt til ketonstoffer og bruge dem som energi. Fuld ketose tager tit mere end et døgn.',
+            'Kroppen begynder langsomt at omdanne fedt til ketonstoffer og bruge dem som energi. Det tager tit mere end et døgn at nå fuld ketose.',
           rememberThat:
             'Hos dig kan faserne begynde tidligere eller senere. Fast ikke, hvis du er under 18, er gravid, ammer eller har haft en spiseforstyrrelse. Har du diabetes, eller tager du medicin, så spørg din læge først.',
         },

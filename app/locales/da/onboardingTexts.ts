@@ -148,7 +148,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'En hurtig vægtøgning ({{value}}/uge) giver hurtigere resultater, men kan også give mere fedt',
           maintainCurrentWeight:
-            'Den kan svinge med {{value}} i løbet af ugen. Hos raske er det normalt og betyder ikke, at de tager på eller taber fedt',
+            'Den kan svinge med {{value}} i løbet af ugen. Hos raske er det normalt og betyder ikke, at de får mere eller mindre kropsfedt',
         },
       },
       addCalories: {

@@ -60,7 +60,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       longFasting: {
         title: 'Svært lang fasteperiode',
         description:
-          'Har du virkelig fastet de siste {{hours}} timene? En så lang faste krever at en lege følger deg.',
+          'Har du virkelig fastet de siste {{hours}} timene? En så lang faste krever at en lege følger deg opp.',
         yes: 'Ja',
       },
     },
@@ -113,7 +113,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Når kroppen har brukt opp glukosen fra det siste måltidet, tar den av fettlagrene',
           theBodyEnters:
-            'Kroppen begynner langsomt å gjøre fett om til ketonlegemer og bruke dem som energi. Full ketose tar ofte mer enn et døgn.',
+            'Kroppen begynner langsomt å gjøre fett om til ketonlegemer og bruke dem som energi. Det tar ofte mer enn et døgn å nå full ketose.',
           rememberThat:
             'Hos deg kan fasene begynne tidligere eller senere. Ikke fast hvis du er under 18 år, er gravid, ammer eller har hatt en spiseforstyrrelse. Har du diabetes eller bruker medisiner, så spør legen din først.',
         },

@@ -131,7 +131,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_13: {
     title: 'Sulten? Så spis! 🍽️',
-    description: 'Er du bare rastløs, hjelper en kort tur mer. Logg det du spiser.',
+    description: 'Hvis du bare kjeder deg, hjelper en kort tur mer. Logg det du spiser.',
   },
   gpt_track_calories_14: {
     title: 'Hold hjulene i gang! 🚴‍♂️',

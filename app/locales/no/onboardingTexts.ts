@@ -143,7 +143,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           gainWeight:
             'Rask vektøkning ({{value}}/uke) kan gi raskere resultater, men også mer kroppsfett',
           maintainCurrentWeight:
-            'Den kan variere med {{value}} i løpet av uken. For friske mennesker er det normalt og betyr ikke at de legger på seg eller mister fett',
+            'Den kan variere med {{value}} i løpet av uken. For friske mennesker er det normalt og betyr ikke at de får mer eller mindre kroppsfett',
         },
       },
       addCalories: {

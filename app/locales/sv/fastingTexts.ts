@@ -60,7 +60,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
       longFasting: {
         title: 'Mycket lång fasteperiod',
         description:
-          'Har du verkligen fastat de senaste {{hours}} timmarna? En så lång fasta kräver att en läkare följer dig.',
+          'Har du verkligen fastat de senaste {{hours}} timmarna? En så lång fasta kräver läkares uppsikt.',
         yes: 'Ja',
       },
     },
@@ -69,7 +69,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     changeEndTime: 'Ändra sluttid',
     totalFastingTime: 'Total fasttid',
     hrsMin: '<mono>{{hrs}}</mono> tim <mono>{{min}}</mono> min',
-    fatBurnDuration: 'Senaste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: du 🔥 fettförbränner',
+    fatBurnDuration: 'Senaste ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 fettförbränning',
     hrs: '<mono>{{hours}}</mono>\u00a0tim\u00a0',
     goalNotReached: 'Du nådde inte ditt mål för den periodiska fastan',
     great: 'Toppen!',
@@ -113,7 +113,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'När kroppen har använt glukosen från din senaste måltid tar den av fettreserverna',
           theBodyEnters:
-            'Kroppen börjar långsamt göra om fett till ketonkroppar och använda dem som energi. Full ketos tar ofta mer än ett dygn.',
+            'Kroppen börjar långsamt göra om fett till ketonkroppar och använda dem som energi. Det tar ofta mer än ett dygn att nå full ketos.',
           rememberThat:
             'För dig kan faserna börja tidigare eller senare. Fasta inte om du är under 18 år, är gravid, ammar eller har haft en ätstörning. Har du diabetes eller tar läkemedel, så fråga din läkare först.',
         },

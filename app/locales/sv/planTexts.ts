@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Indragning av magen och andningsteknik',
       description:
-        'En klassisk andningsteknik från hatha yoga. Andas ut helt, håll andan och dra magen inåt och uppåt, in under revbenen. Öva på tom mage och sluta när du behöver luft. Hoppa över övningen om du är gravid eller har högt blodtryck, hjärtsjukdom, magsår, grön starr eller bråck.',
+        'En klassisk andningsteknik från hathayoga. Andas ut helt, håll andan och dra magen inåt och uppåt, in under revbenen. Öva på tom mage och sluta när du behöver luft. Hoppa över övningen om du är gravid eller har högt blodtryck, hjärtsjukdom, magsår, grön starr eller bråck.',
       results: {
         1: 'Masserar bukorganen.',
         2: 'Ökar blodflödet till buken.',

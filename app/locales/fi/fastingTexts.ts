@@ -70,7 +70,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
     totalFastingTime: 'Paastoaika yhteensä',
     hrsMin: '<mono>{{hrs}}</mono> h <mono>{{min}}</mono> min',
     fatBurnDuration: 'Viimeiset ~{{hours}}<mono>{{minutes}}</mono>\u00a0min: 🔥 rasvanpolttoa',
-    hrs: '<mono>{{hours}}</mono>\u00a0tuntia\u00a0\u00a0',
+    hrs: '<mono>{{hours}}</mono>\u00a0h\u00a0\u00a0',
     goalNotReached: 'Et saavuttanut ajoittaisen paaston tavoitettasi',
     great: 'Hienoa!',
     alert: {
@@ -113,7 +113,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           whenTheBody:
             'Kun keho on käyttänyt viime aterian glukoosin, se turvautuu rasvavarastoihinsa',
           theBodyEnters:
-            'Kehosi alkaa hitaasti muuttaa rasvaa ketoaineiksi ja käyttää niitä energiana. Täysi ketoosi vie usein yli vuorokauden.',
+            'Kehosi alkaa hitaasti muuttaa rasvaa ketoaineiksi ja käyttää niitä energiana. Täyteen ketoosiin pääseminen vie usein yli vuorokauden.',
           rememberThat:
             'Vaiheet voivat alkaa sinulla aiemmin tai myöhemmin. Älä paastoa alle 18-vuotiaana, raskauden tai imetyksen aikana äläkä syömishäiriön jälkeen. Jos sinulla on diabetes tai lääkitys, kysy ensin lääkäriltäsi.',
         },

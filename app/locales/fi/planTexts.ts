@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Vatsan sisäänveto ja hengitystekniikka',
       description:
-        'Hatha-joogan klassinen hengitystekniikka. Hengitä ulos kokonaan, pidätä hengitystä ja vedä vatsa sisään ja ylös kylkiluiden alle. Harjoittele tyhjällä vatsalla ja lopeta, kun tarvitset ilmaa. Jätä harjoitus väliin, jos olet raskaana tai sinulla on korkea verenpaine, sydänsairaus, mahahaava, glaukooma tai tyrä.',
+        'Hatha-joogan klassinen hengitystekniikka. Hengitä ulos kokonaan, pidätä hengitystä ja vedä vatsa sisään ja ylös kylkiluiden alle. Harjoittele tyhjällä vatsalla ja lopeta, kun tarvitset ilmaa. Jätä harjoitus väliin, jos olet raskaana tai sinulla on korkea verenpaine, sydänsairaus, maha- tai pohjukaissuolihaava, glaukooma tai tyrä.',
       results: {
         1: 'Hieroo vatsan alueen elimiä.',
         2: 'Vilkastuttaa vatsan verenkiertoa.',

@@ -107,8 +107,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     goneTitle: 'Din dagbog er væk',
     gone: 'Browseren har mistet det, som Dovu havde gemt i den. Du kan begynde forfra.',
     stuck:
-      'Genstart din browser, og prøv igen. Hjælper det ikke, så begynd en tom dagbog: Denne bliver, hvor den er.',
-    startEmpty: 'Begynd en tom dagbog',
+      'Genstart din browser, og prøv igen. Hjælper det ikke, så start en tom dagbog: Denne bliver, hvor den er.',
+    startEmpty: 'Start en tom dagbog',
   },
   de: {
     unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
@@ -560,8 +560,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     goneTitle: 'Din dagbok är borta',
     gone: 'Webbläsaren har tappat det som Dovu hade sparat i den. Du kan börja om.',
     stuck:
-      'Starta om webbläsaren och försök igen. Om det inte hjälper kan du börja en tom dagbok: den här blir kvar där den är.',
-    startEmpty: 'Börja en tom dagbok',
+      'Starta om webbläsaren och försök igen. Om det inte hjälper kan du starta en tom dagbok: den här blir kvar där den är.',
+    startEmpty: 'Starta en tom dagbok',
   },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',

@@ -1,6 +1,6 @@
 import { i18n } from '@/framework/i18n/i18n';
 
-const VOWEL = '[aeiouyà-æè-ïò-öø-üýœěęąőűůāēėīįūųαεηιουωάέήίόύώϊϋΐΰаеиоуыэюяёєії]';
+const VOWEL = '[aeiouyà-æè-ïò-öø-üýœěęąőűůāēėīįūųαεηιουωάέήίόύώϊϋΐΰаеиоуъыэюяёєії]';
 const CONSONANT = String.raw`(?!${VOWEL})\p{L}`;
 
 /** Consonants that begin a syllable together; one alone always can. */

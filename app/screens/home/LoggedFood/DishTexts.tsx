@@ -51,7 +51,7 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
   return (
     <View style={styles.texts}>
       {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
-      <DishName numberOfLines={isSummary && isLargeText ? 3 : 2} style={styles.name}>
+      <DishName numberOfLines={isLargeText ? 4 : 3} style={styles.name}>
         {meal.name}
       </DishName>
       {isSummary && <Macros meal={meal} variant={variant} />}

@@ -17,6 +17,13 @@ import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
+/** A figure stays on one line with its unit. */
+const keepTogether = (text: string) =>
+  text
+    .split(' • ')
+    .map(part => part.replaceAll(' ', '\u00a0'))
+    .join(' • ');
+
 interface MealRowProps {
   meal: ResolvedPlanMeal;
   isLogged: boolean;
@@ -130,7 +137,7 @@ export function MealRow({
               {t(meal.nameKey)}
             </DishName>
             <Text style={[styles.small, { color: colors.textQuiet }]}>
-              {t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes })}
+              {keepTogether(t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes }))}
             </Text>
           </Animated.View>
         </Press>

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Pictures } from '@/app/assets/pictures';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
@@ -103,7 +104,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
       <View style={[styles.chart, leftToRight]}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
         <Text maxFontSizeMultiplier={LARGEST} style={[styles.energy, { color: colors.text }]}>
-          {plan.dci}
+          {numberToStringWithSpaces(plan.dci)}
         </Text>
         <Text maxFontSizeMultiplier={LARGEST} style={[styles.unit, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.kcalDay')}

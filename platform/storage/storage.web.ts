@@ -10,6 +10,7 @@ import {
 
 const SET_ASIDE = 'damaged';
 const PIECES_AT_ONCE = 64;
+const TRIES = 3;
 
 /** One addition, or all lines in a file, which a browser reads without holding up the app. */
 type Piece = string | Blob;
@@ -205,7 +206,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     await finish(transaction);
   }
 
-  let hasFailed = false;
+  let failures = 0;
   /** What the browser's usual database held, when it opens again after the app has left it. */
   let regained: Piece[] | undefined;
 
@@ -213,12 +214,9 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   async function findLeft<T>(values: Promise<T>[]) {
     const results = await Promise.allSettled(values);
     const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
-    // Not all browsers tell a lost file from other failures: what fails on a second try, too, is lost.
-    const other = hasFailed ? undefined : errors.find(error => !isLost(error));
-    if (other) {
-      hasFailed = true;
-      throw other;
-    }
+    // Not all browsers tell a lost file from a lack of memory: what fails again and again is lost, too.
+    const other = errors.find(error => !isLost(error));
+    if (other && ++failures < TRIES) throw other;
     const left = results.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
     return { left, isIncomplete: errors.length > 0 };
   }

@@ -153,7 +153,8 @@ async function openDatabase(factory: IDBFactory, folder: string, name: string) {
  * knows the first and the last number it has read, and so whether another tab has written since.
  */
 export function openLineStorage(folder: string, name: string): LineStorage {
-  let database: Promise<IDBDatabase> | undefined;
+  let opening: Promise<IDBDatabase> | undefined;
+  let database: IDBDatabase | undefined;
   /** Whether it fails to open. */
   let isStuck = false;
   let first: number | undefined;
@@ -162,20 +163,31 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   const address = `${folder}/${name}`;
   const channel = new BroadcastChannel(address);
 
-  /** Holds up others that write to the same store, and no more. */
-  async function begin(mode: IDBTransactionMode, store = name) {
-    database ??= openDatabase(await databases.get(), folder, name);
-    isStuck = true;
+  const forget = () => (opening = database = undefined);
+
+  function beginIn(opened: IDBDatabase, mode: IDBTransactionMode, store = name) {
     try {
-      const opened = await database;
-      isStuck = false;
-      opened.onclose = () => (database = undefined);
       const transaction = opened.transaction(store, mode);
       return { transaction, records: transaction.objectStore(store) };
     } catch (error) {
-      database = undefined;
+      forget();
       throw error;
     }
+  }
+
+  /** Holds up others that write to the same store, and no more. */
+  async function begin(mode: IDBTransactionMode, store = name) {
+    opening ??= databases.get().then(factory => openDatabase(factory, folder, name));
+    isStuck = true;
+    try {
+      database = await opening;
+    } catch (error) {
+      forget();
+      throw error;
+    }
+    isStuck = false;
+    database.onclose = forget;
+    return beginIn(database, mode, store);
   }
 
   async function bounds(records: IDBObjectStore) {
@@ -291,9 +303,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         throw error;
       }),
     async append(lines) {
-      const { transaction, records } = await begin('readwrite');
+      // In one go, without waiting for anything: it is kept also when the page is left right now.
+      const { transaction, records } = database
+        ? beginIn(database, 'readwrite')
+        : await begin('readwrite');
       const next = (last ?? 0) + 1;
-      // In one go, without waiting for an answer: it is kept also when the page is left right now.
       records.add(lines, next);
       const later = records.count(IDBKeyRange.lowerBound(next, true));
       const opening = first === undefined ? undefined : records.count(first);

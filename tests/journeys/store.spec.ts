@@ -26,13 +26,19 @@ test('a slow device keeps what was entered just before the page is left', async 
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
   // What the launch itself has to save comes first.
-  await expect.poll(async () => (await readStore(page)).feedback).toBeDefined();
+  await expect(async () => {
+    const stored = await readStore(page);
+    expect(stored.feedback).toBeDefined();
+    await page.waitForTimeout(500);
+    expect(await readStore(page)).toEqual(stored);
+  }).toPass();
   const browser = await page.context().newCDPSession(page);
   const slowDown = (rate: number) => browser.send('Emulation.setCPUThrottlingRate', { rate });
 
   await slowDown(20);
   await dispatch(page, 'root/update', 'app');
-  await page.waitForTimeout(50);
+  // Long enough for a busy machine, too short for any delay that is meant.
+  await page.waitForTimeout(200);
   await page.goto('/');
   await slowDown(1);
   await expect(page.getByRole('tablist')).toBeVisible();

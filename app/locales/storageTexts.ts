@@ -89,8 +89,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     goneTitle: 'Váš deník chybí',
     gone: 'Tento prohlížeč ztratil všechno, co v něm měl Dovu uložené. Můžete začít znovu.',
     stuck:
-      'Restartujte prohlížeč a zkuste to znovu. Pokud to nepomůže, začněte prázdný deník: tento zůstane, kde je.',
-    startEmpty: 'Začít prázdný deník',
+      'Restartujte prohlížeč a zkuste to znovu. Pokud to nepomůže, založte si prázdný deník: tento zůstane, kde je.',
+    startEmpty: 'Založit prázdný deník',
   },
   no,
   nb: no,
@@ -155,7 +155,7 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lost: 'Estaba dañada en este dispositivo y no se ha podido recuperar. Todo lo demás está aquí.',
     notKept:
       'Sus registros desaparecerán al cerrar esta página, porque su navegador no permite que Dovu guarde nada. Permita los datos de sitios o salga de la ventana privada.',
-    goneTitle: 'Falta su diario',
+    goneTitle: 'Su diario ha desaparecido',
     gone: 'Este navegador ha perdido lo que Dovu había guardado en él. Puede empezar de nuevo.',
     stuck:
       'Reinicie el navegador e inténtelo de nuevo. Si no funciona, empiece un diario vacío: el actual se queda donde está.',
@@ -172,7 +172,7 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lost: 'Estaba dañada en este dispositivo y no se pudo recuperar. Todo lo demás está aquí.',
     notKept:
       'Tus registros desaparecerán al cerrar esta página, porque tu navegador no permite que Dovu guarde nada. Permite los datos de sitios o sal de la ventana privada.',
-    goneTitle: 'Falta tu diario',
+    goneTitle: 'Tu diario desapareció',
     gone: 'Este navegador perdió lo que Dovu había guardado en él. Puedes empezar de nuevo.',
     stuck:
       'Reinicia el navegador e inténtalo de nuevo. Si no funciona, empieza un diario vacío: el actual se queda donde está.',
@@ -423,11 +423,11 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lost: 'Została uszkodzona na tym urządzeniu i nie udało się jej odzyskać. Cała reszta jest tutaj.',
     notKept:
       'Twoje wpisy znikną po zamknięciu tej strony, bo przeglądarka nie pozwala Dovu niczego zapisać. Zezwól na dane witryny albo wyjdź z okna prywatnego.',
-    goneTitle: 'Brakuje Twojego dziennika',
+    goneTitle: 'Twój dziennik zniknął',
     gone: 'Ta przeglądarka straciła wszystko, co Dovu w niej zapisało. Możesz zacząć od nowa.',
     stuck:
-      'Uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Jeśli to nie pomoże, zacznij pusty dziennik: ten zostanie na swoim miejscu.',
-    startEmpty: 'Zacznij pusty dziennik',
+      'Uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Jeśli to nie pomoże, załóż pusty dziennik: ten zostanie na swoim miejscu.',
+    startEmpty: 'Załóż pusty dziennik',
   },
   pt: {
     unreadableTitle: 'Não é possível abrir o seu diário',
@@ -510,8 +510,8 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     goneTitle: 'Váš denník chýba',
     gone: 'Tento prehliadač stratil všetko, čo v ňom mal Dovu uložené. Môžete začať znova.',
     stuck:
-      'Reštartujte prehliadač a skúste to znova. Ak to nepomôže, začnite prázdny denník: tento zostane, kde je.',
-    startEmpty: 'Začať prázdny denník',
+      'Reštartujte prehliadač a skúste to znova. Ak to nepomôže, založte si prázdny denník: tento zostane, kde je.',
+    startEmpty: 'Založiť prázdny denník',
   },
   sl: {
     unreadableTitle: 'Vašega dnevnika ni mogoče odpreti',

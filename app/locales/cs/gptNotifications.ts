@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Je všechno zapsané? ✅',
-    description: 'Doplňte, co jste jedli od posledního záznamu, a den je zatím kompletní.',
+    description: 'Doplňte, co přibylo od posledního záznamu, a den je zatím kompletní.',
   },
   features_push_1: {
     title: 'Čas zaznamenat jídlo 🍽️',

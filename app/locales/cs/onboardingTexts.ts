@@ -316,7 +316,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Zapisujte si jídlo — udělejte z toho zvyk',
         followYourDailyCalorieRecommendation: 'Držte se doporučeného denního příjmu kalorií',
         balanceYourCarbs: 'Vyvažte sacharidy, bílkoviny a tuky',
-        reducedRiskOfDiabetes: 'Zdravá strava a víc pohybu můžou snížit riziko cukrovky 2. typu',
+        reducedRiskOfDiabetes: 'Zdravá strava a víc pohybu mohou snížit riziko cukrovky 2. typu',
       },
       cheatMeal: {
         title: 'Chcete o víkendech jíst o něco víc?',

@@ -375,7 +375,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         notSure: 'No lo sé',
       },
       wakeRested: {
-        title: '¿Se despierta con sensación de descanso?',
+        title: '¿Se levanta con la sensación de haber descansado?',
         almostAlways: 'Casi siempre',
         often: 'A menudo',
         sometimes: 'A veces',

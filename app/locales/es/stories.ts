@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Hay quien se siente con energía y concentración al ayunar. A otros les duele la cabeza y están de mal humor, sobre todo la primera semana.',
         textTwo:
-          'Ambas cosas son frecuentes. Beba suficiente y elija un ayuno más corto si no se le pasan. Si nota temblores, debilidad o confusión, pare y tome algo dulce enseguida.',
+          'Ambas cosas son frecuentes. Beba suficiente y elija un ayuno más corto si no se le pasan. Si nota temblores, mareo o confusión, pare y tome algo dulce enseguida.',
       },
       5: {
         title: 'Un apetito más tranquilo',

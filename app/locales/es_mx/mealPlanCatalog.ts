@@ -325,14 +325,14 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
       0: 'pechuga de pollo',
       1: 'lechuga romana',
       2: 'parmesano',
-      3: 'salsa césar',
+      3: 'aderezo césar',
       4: 'sal, pimienta',
     },
     steps: {
       0: 'Sazonar el pollo y hacerlo a la plancha 6–7 min por lado.',
       1: 'Dejarlo reposar 5 min y cortarlo en tiras.',
       2: 'Trozar la lechuga en un tazón grande.',
-      3: 'Añadir el pollo, un chorrito de salsa y parmesano rallado.',
+      3: 'Añadir el pollo, un chorrito de aderezo y parmesano rallado.',
     },
   },
   mnCodQuinoa: {
@@ -485,7 +485,7 @@ export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
     steps: {
       0: 'Precalentar el horno a 200°C (400°F).',
       1: 'Cortar la berenjena y los jitomates en rodajas.',
-      2: 'Colocarlos por capas en una fuente con el aceite, el ajo y el orégano.',
+      2: 'Colocarlos por capas en un refractario con el aceite, el ajo y el orégano.',
       3: 'Hornear 20 min; desmenuzar el feta por encima y hornear 5 min más.',
     },
   },

@@ -395,7 +395,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Hay quien se siente con energía y concentración al ayunar. A otros les duele la cabeza y andan de mal humor, sobre todo la primera semana.',
         textTwo:
-          'Las dos cosas son comunes. Toma suficiente agua y elige un ayuno más corto si no se te pasan. Si sientes temblores, debilidad o confusión, detente y come algo dulce de inmediato.',
+          'Las dos cosas son comunes. Toma suficiente agua y elige un ayuno más corto si no se te pasan. Si sientes temblores, mareo o confusión, detente y come algo dulce de inmediato.',
       },
       5: {
         title: 'Un apetito más tranquilo',

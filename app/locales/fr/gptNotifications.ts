@@ -169,7 +169,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   gpt_track_calories_20: {
     title: 'Journal à jour ? ✅',
     description:
-      "Ajoutez ce que vous avez mangé depuis la dernière note, et votre journée est complète jusqu'ici.",
+      "Ajoutez ce que vous avez mangé depuis la dernière saisie, et votre journée est complète jusqu'ici.",
   },
   features_push_1: {
     title: "C'est l'heure d'enregistrer votre repas 🍽️",
@@ -207,7 +207,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_4: {
     title: 'Le jeûne vous intrigue ? 🌙',
-    description: "La nuit fait l'essentiel du travail - ouvrez l'app pour voir s'il vous convient.",
+    description:
+      "La nuit fait l'essentiel du travail - ouvrez l'app pour voir si le jeûne vous convient.",
   },
   features_push_5: {
     title: 'Votre assiette = vos progrès 🥗',

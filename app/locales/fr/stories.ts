@@ -221,7 +221,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Écoutez comment vous vous parlez après un gros repas. Diriez-vous cela à un ami ?',
         textTwo:
-          'Essayez les faits plutôt que les jugements. « J’ai mangé plus qu’il ne fallait, et j’avais du stress », voilà de quoi avancer. « Je n’ai aucune discipline » n’est même pas vrai.',
+          'Essayez les faits plutôt que les jugements. « J’ai mangé plus qu’il ne fallait, à cause du stress », voilà de quoi avancer. « Je n’ai aucune discipline » n’est même pas vrai.',
       },
       5: {
         title: 'Votre propre mesure',
@@ -303,7 +303,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Sans dîner',
         textOne:
-          'Cela convient aux lève-tôt qui se réveillent affamés. Vous mangez aux heures où vous bougez et vous couchez l’estomac léger.',
+          'Cela convient aux lève-tôt qui se réveillent affamés. Vous mangez aux heures où vous bougez et vous vous couchez l’estomac léger.',
         textTwo:
           'Votre corps gère aussi un peu mieux les glucides en début de journée. Le plus dur, c’est la vie sociale, car les invitations sont surtout pour le soir.',
       },

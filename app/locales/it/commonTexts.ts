@@ -84,7 +84,7 @@ export const commonTexts = {
   hereWillBeYourWeightHistory: 'Qui vedrai la cronologia del tuo peso',
   trackYourWeightToSeeYourProgress: 'Registra il peso per vedere i tuoi progressi',
   selectYourWeighInDate: 'Scegli la data della pesata',
-  whenDidYouStepOnTheScale: 'Quando hai fatto la pesata?',
+  whenDidYouStepOnTheScale: 'Quando hai misurato il peso?',
   addPhoto: 'Aggiungi foto',
   changePhoto: 'Cambia foto',
   takeAPhoto: 'Scatta una foto',

@@ -159,7 +159,7 @@ export const gptNotifications = {
   gpt_track_calories_20: {
     title: 'Diario aggiornato? ✅',
     description:
-      "Aggiungi quello che hai mangiato dopo l'ultima nota: la giornata è completa fin qui.",
+      "Aggiungi quello che hai mangiato dopo l'ultima registrazione: la giornata è completa fin qui.",
   },
   features_push_1: {
     title: 'È ora di registrare il pasto 🍽️',

@@ -394,7 +394,7 @@ export const stories = {
         textOne:
           'Alcune persone si sentono sveglie e concentrate mentre digiunano. Ad altre vengono mal di testa e nervosismo, soprattutto nella prima settimana.',
         textTwo:
-          'Sono comuni entrambe le cose. Bevi abbastanza e scegli un digiuno più breve se non passano. Se senti tremori, debolezza o confusione, fermati e prendi subito qualcosa di dolce.',
+          'Sono comuni entrambe le cose. Bevi abbastanza e scegli un digiuno più breve se non passano. Se hai tremori, capogiri o confusione, fermati e prendi subito qualcosa di dolce.',
       },
       5: {
         title: 'Un appetito più tranquillo',

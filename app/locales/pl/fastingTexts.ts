@@ -115,7 +115,7 @@ export const fastingTexts: TextParts['fastingTexts'] = {
           theBodyEnters:
             'Organizm powoli zaczyna zamieniać tłuszcz w ciała ketonowe i czerpać z nich energię. Pełna ketoza przychodzi często dopiero po ponad dobie.',
           rememberThat:
-            'U Ciebie te etapy mogą zacząć się wcześniej lub później. Nie pość, przed 18. rokiem życia, w ciąży, podczas karmienia piersią ani po zaburzeniach odżywiania; przy cukrzycy lub lekach najpierw zapytaj lekarza.',
+            'U Ciebie te etapy mogą zacząć się wcześniej lub później. Nie pość przed 18. rokiem życia, w ciąży, podczas karmienia piersią ani po zaburzeniach odżywiania; przy cukrzycy lub lekach najpierw zapytaj lekarza.',
         },
         plans: {
           title: 'Wybierz plan postu',

@@ -58,7 +58,7 @@ export const homeTexts = {
       water: 'Água',
       yourDailyGoal: 'Sua meta diária',
       weSetAnIdealDaily:
-        'Uma boa quantidade diária para a maioria dos adultos. Se o seu médico definiu um limite, é ele que vale',
+        'Uma boa quantidade diária para a maioria dos adultos. Se o seu médico definiu um limite, é esse que vale',
       todayTotal: 'Total de hoje: {{value}}',
       selectedDateTotal: 'Total de {{date}}: {{value}}',
       metricFluid: 'ml',

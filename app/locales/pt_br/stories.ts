@@ -218,7 +218,7 @@ export const stories = {
         textOne:
           'Repare em como você fala consigo depois de uma refeição farta. Diria isso a um amigo?',
         textTwo:
-          'Troque as sentenças por fatos. “Comi mais do que precisava, e estava com estresse” é algo com que dá para trabalhar. “Não tenho disciplina” nem é verdade.',
+          'Troque as sentenças por fatos. “Comi mais do que precisava, por causa do estresse” é algo com que dá para trabalhar. “Não tenho disciplina” nem é verdade.',
       },
       5: {
         title: 'Sua Própria Medida',
@@ -394,7 +394,7 @@ export const stories = {
         textOne:
           'Algumas pessoas se sentem despertas e focadas durante o jejum. Outras ficam com dor de cabeça e pavio curto, sobretudo na primeira semana.',
         textTwo:
-          'As duas coisas são comuns. Beba bastante água e escolha um jejum mais curto se elas não passarem. Se sentir tremores, fraqueza ou confusão, pare e coma algo doce na hora.',
+          'As duas coisas são comuns. Beba bastante água e escolha um jejum mais curto se elas não passarem. Se sentir tremores, tontura ou confusão, pare e coma algo doce na hora.',
       },
       5: {
         title: 'Um Apetite Mais Calmo',

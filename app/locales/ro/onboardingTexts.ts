@@ -320,7 +320,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         trackYourFood: 'Înregistrează ce mănânci — fă-ți un obicei',
         followYourDailyCalorieRecommendation: 'Respectă recomandarea zilnică de calorii',
         balanceYourCarbs: 'Echilibrează carbohidrații, proteinele și grăsimile',
-        reducedRiskOfDiabetes: 'Mâncatul sănătos și mișcarea pot reduce riscul de diabet de tip 2',
+        reducedRiskOfDiabetes:
+          'Alimentația sănătoasă și mișcarea pot reduce riscul de diabet de tip 2',
       },
       cheatMeal: {
         title: 'Vrei să mănânci ceva mai mult în weekend?',

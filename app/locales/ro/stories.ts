@@ -300,7 +300,7 @@ export const stories: TextParts['stories'] = {
       3: {
         title: 'Fără cină',
         textOne:
-          'Se potrivește matinalilor, care se trezesc flămânzi. Mănânci cât te miști și te culci cu stomacul ușor.',
+          'Se potrivește matinalilor, care se trezesc flămânzi. Mănânci în orele în care te miști și te culci cu stomacul ușor.',
         textTwo:
           'Corpul se descurcă ceva mai bine cu carbohidrații în prima parte a zilei. Partea grea e cea socială, căci cele mai multe invitații sunt seara.',
       },
@@ -394,7 +394,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Unii se simt treji și concentrați cât postesc. Altora le dă dureri de cap și nervi, mai ales în prima săptămână.',
         textTwo:
-          'Ambele sunt obișnuite. Bea destul și alege un post mai scurt dacă nu trec. Dacă apar tremurături, slăbiciune sau confuzie, oprește-te și ia imediat ceva dulce.',
+          'Ambele sunt obișnuite. Bea destul și alege un post mai scurt dacă nu trec. Dacă apar tremurături, amețeală sau confuzie, oprește-te și ia imediat ceva dulce.',
       },
       5: {
         title: 'O poftă mai liniștită',

@@ -196,7 +196,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_4: {
     title: 'Присматриваешься к голоданию? 🌙',
-    description: 'Почти все сделает ночь - нажми и узнай, подойдет ли оно тебе.',
+    description: 'Почти все сделает ночь - нажми и узнай, подойдет ли это тебе.',
   },
   features_push_5: {
     title: 'Твоя тарелка = прогресс 🥗',

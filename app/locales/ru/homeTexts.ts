@@ -83,8 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер шагов',
     dailyGoal: 'Дневная цель',
-    description:
-      'Хорошая дневная цель для большинства взрослых, хотя и меньше шагов приносят пользу',
+    description: 'Хорошая дневная цель для большинства взрослых, но полезно и меньше шагов',
     button: 'Понятно',
   },
   addActivity: {

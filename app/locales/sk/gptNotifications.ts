@@ -270,7 +270,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   easyTracking_push_5_active: {
     title: 'Raňajky, jedna fotka',
     description:
-      'Záznam už trvá len pár sekúnd — odfoťte ich a uvidíte svojich {{caloriesTotal}} kcal',
+      'Záznam už trvá len pár sekúnd — odfoťte jedlo a uvidíte svojich {{caloriesTotal}} kcal',
   },
   weightLoss_push_1_not_logged: {
     title: 'Váš plán sa začína jedným jedlom',

@@ -334,7 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       weekdays: {
         title: 'Brez skrbi, pomagali vam bomo vztrajati!',
         description:
-          'Ob koncih tedna bo vaš cilj kalorij višji, če načrt to dopušča, zato uživajte v prostem času! Hujšanje takrat traja dlje.',
+          'Ob koncih tedna bo vaš cilj kalorij višji, če načrt to dopušča, zato uživajte v prostem času! Hujšanje tako traja dlje.',
         cool: 'Super',
       },
       review: {

@@ -69,7 +69,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     title: 'Izbriši račun',
     areYouSure: 'Ali ste prepričani, da želite izbrisati račun?',
     intro: 'Vsi vaši podatki v aplikaciji bodo takoj izbrisani in jih ne bo mogoče obnoviti.',
-    deviceTitle: 'Izbrišem vse podatke v tej napravi?',
+    deviceTitle: 'Želite izbrisati vse podatke v tej napravi?',
     accountStays: 'Če imate račun, ta ostane. Da izbrišete tudi njega, se najprej prijavite.',
     signedOutTitle: 'Odjavljeni ste',
     signedOutDescription:

@@ -394,7 +394,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Nekateri se med postom počutijo budne in zbrane. Druge boli glava in so hitro razdražljivi, predvsem prvi teden.',
         textTwo:
-          'Oboje je pogosto. Pijte dovolj in izberite krajši post, če ne mine. Če se tresete, vam gre na omedlevico ali ste zmedeni, prekinite post in takoj pojejte kaj sladkega.',
+          'Oboje je pogosto. Pijte dovolj in izberite krajši post, če ne mine. Če se tresete, se vam vrti ali ste zmedeni, prekinite post in takoj pojejte kaj sladkega.',
       },
       5: {
         title: 'Mirnejši apetit',

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Да ли је све записано? ✅',
-    description: 'Додај све после последњег записа и дневник је опет потпун.',
+    description: 'Додај оброке после последњег записа и дневник је опет потпун.',
   },
   features_push_1: {
     title: 'Време је да запишеш оброк 🍽️',

@@ -197,7 +197,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_4: {
     title: 'Цікавить голодування? 🌙',
-    description: 'Майже все зробить ніч - натисни й дізнайся, чи підійде воно тобі.',
+    description: 'Майже все зробить ніч - натисни й дізнайся, чи підійде це тобі.',
   },
   features_push_5: {
     title: 'Твоя тарілка = прогрес 🥗',

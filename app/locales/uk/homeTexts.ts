@@ -83,7 +83,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер кроків',
     dailyGoal: 'Денна ціль',
-    description: 'Добра денна ціль для більшості дорослих, хоча й менше кроків дають користь',
+    description: 'Добра денна ціль для більшості дорослих, але корисно й менше кроків',
     button: 'Зрозуміло',
   },
   addActivity: {

@@ -188,7 +188,7 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
     lostTitle: 'Osa sinu päevikust on puudu',
     lost: 'See oli selles seadmes kahjustatud ja seda ei saanud taastada. Kõik muu on alles.',
     notKept:
-      'Sinu sissekanded kaovad, kui selle lehe sulged, sest brauser ei lase Dovuil midagi salvestada. Luba saidi andmed või välju privaataknast.',
+      'Sinu sissekanded kaovad, kui selle lehe sulged, sest brauser ei lase Dovul midagi salvestada. Luba saidi andmed või välju privaataknast.',
     goneTitle: 'Sinu päevik on kadunud',
     gone: 'See brauser on kaotanud selle, mille Dovu siia salvestas. Võid otsast alustada.',
     stuck:

@@ -103,8 +103,8 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Siia ilmub sinu statistika',
   trackYourFirstFoodToSeeYourProgress: 'Logi esimene eine, et näha edusamme',
   scanResults: 'Skannimise tulemus: {{value}} kcal',
-  shareStreakTitle: '{{days}} päeva järjest Dovuiga',
-  shareStreakTitleForOneDay: '1 päev Dovuiga',
+  shareStreakTitle: '{{days}} päeva järjest Dovuga',
+  shareStreakTitleForOneDay: '1 päev Dovuga',
   shareStreakDescription:
     'Kalorite jälgimine on parim, mida olen enda heaks teinud. Proovi sinagi!',
   trackingCaloriesIsTheBest: 'Kalorite jälgimine on parim, mida olen enda heaks teinud',
@@ -113,5 +113,5 @@ export const commonTexts: TextParts['commonTexts'] = {
   unlocked: 'Avatud',
   exclusive: 'Eriline',
   productDescriptor: 'Toitumispäevik',
-  newScanResultsDescription: 'Skanni. Õpi. Jälgi. Koos Dovuiga — sinu toitumispäevikuga.',
+  newScanResultsDescription: 'Skanni. Õpi. Jälgi. Koos Dovuga — sinu toitumispäevikuga.',
 };

@@ -105,7 +105,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
           maintainCurrentWeight: '<highlight>{{value}}</highlight> hoidmine on lihtsam, kui arvad',
         },
         description:
-          '92% kasutajatest ütleb, et Dovuiga on edusammud märgatavad ja tulemused püsivad',
+          '92% kasutajatest ütleb, et Dovuga on edusammud märgatavad ja tulemused püsivad',
         imReadyToStart: 'Olen valmis alustama',
       },
       workouts: {
@@ -207,7 +207,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       ultimateChoice: {
         title: 'Dovu AI taga on üle <highlight>200 MILJONI</highlight> toidulogi',
-        description: 'Päris kasutajate logid aitavad Dovuil kaloreid hinnata 92% täpsusega',
+        description: 'Päris kasutajate logid aitavad Dovul kaloreid hinnata 92% täpsusega',
       },
       badEatingHabits: {
         title: 'Milliseid harjumusi soovid parandada?',
@@ -345,9 +345,9 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         subtitle: 'Dovu on loodud just sinusugustele',
         description: 'Meid usaldab üle 3 000 000 kasutaja',
         textOne:
-          'Varem andsin toidupäevikuga kolme päeva pärast alla. Nüüd teen Dovuiga foto 📸 ja lõuna on logitud! Ei mingit kaalumist ega otsimist. Olen täiesti sõltuvuses!',
+          'Varem andsin toidupäevikuga kolme päeva pärast alla. Nüüd teen Dovuga foto 📸 ja lõuna on logitud! Ei mingit kaalumist ega otsimist. Olen täiesti sõltuvuses!',
         textTwo:
-          'Dovui fotologimine saab hakkama isegi mu vanaema hautisega! Vahel parandan mõnd koostisosa ja ongi kõik. Nüüd kasutab seda kogu mu pere.',
+          'Dovu fotologimine saab hakkama isegi mu vanaema hautisega! Vahel parandan mõnd koostisosa ja ongi kõik. Nüüd kasutab seda kogu mu pere.',
         textThree:
           'Pildistan taldrikut enne esimest suutäit — ongi kogu rutiin! See võtab paar sekundit. Lõpuks ometi tean, mida ma söön.',
         authorOne: 'Marta',

@@ -179,7 +179,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Suurepärane! Teenisid välja 1. päeva logimismärgi. Kogu 7-päevane seeria, et saada järgmine erimärk!',
     completedDescription:
       'Vägev! Teenisid välja 7-päevase seeria märgi. Jaga oma edusamme ja hoia harjumust!',
-    oneDayModalDescription: 'Teenisid selle märgi, kui logisid Dovuis oma esimese eine',
+    oneDayModalDescription: 'Teenisid selle märgi, kui logisid Dovus oma esimese eine',
     sevenDayModalDescription: 'Teenisid selle märgi 7-päevase logimisseeria eest',
   },
   nutritionGoals: 'Toitumiseesmärgid',

@@ -43,7 +43,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     pagesUpdated: {
       looseTwice: {
         goingSoloDesc: 'Üksinda',
-        withDovuDesc: 'Dovuiga',
+        withDovuDesc: 'Dovuga',
       },
       habit: {
         gotIt: 'Sain aru!',
@@ -66,7 +66,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
         title: 'Üks hetk, palun',
         settingThingsInMotion: 'Paneme asjad liikuma',
         adjustingThePlan: 'Kohandame plaani',
-        gettingDovuReadyForYou: 'Paneme Dovui sinu jaoks valmis',
+        gettingDovuReadyForYou: 'Paneme Dovu sinu jaoks valmis',
       },
     },
   },

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'הכל מתועד? ✅',
-    description: 'הוסף את מה שאכלת מאז התיעוד האחרון, והיום שלך מלא עד עכשיו.',
+    description: 'הוסף את מה שאכלת מאז התיעוד האחרון, והיומן שלך מעודכן.',
   },
   features_push_1: {
     title: 'הגיע הזמן לתעד את הארוחה 🍽️',

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Minden be van írva? ✅',
-    description: 'Írd be, amit az utolsó naplózás óta ettél, és eddig teljes a napod.',
+    description: 'Írd be, amit az utolsó naplózás óta ettél, és naprakész a naplód.',
   },
   features_push_1: {
     title: 'Ideje naplózni az étkezésed 🍽️',

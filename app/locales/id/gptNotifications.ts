@@ -160,7 +160,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   gpt_track_calories_20: {
     title: 'Sudah tercatat semua? ✅',
     description:
-      'Tambahkan yang Anda makan sejak catatan terakhir, dan hari ini lengkap sejauh ini.',
+      'Tambahkan yang Anda makan sejak catatan terakhir, dan catatan hari ini lengkap sampai saat ini.',
   },
   features_push_1: {
     title: 'Waktunya mencatat makanan 🍽️',

@@ -158,8 +158,8 @@ export const gptNotifications: TextParts['gptNotifications'] = {
     description: '体重は上下するもの。大切なのは習慣だ。',
   },
   gpt_track_calories_20: {
-    title: '記録は追いついている？✅',
-    description: '前の記録のあとに食べたものを足せば、ここまでの1日がそろう。',
+    title: '記録もれはない？✅',
+    description: '前回のあとに食べたものを足せば、今日の記録はここまで完璧。',
   },
   features_push_1: {
     title: '食事を記録する時間です 🍽️',

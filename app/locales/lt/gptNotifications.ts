@@ -161,7 +161,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Viskas užregistruota? ✅',
-    description: 'Pridėk, ką suvalgei nuo paskutinio įrašo, ir diena iki šiol bus pilna.',
+    description: 'Pridėk, ką suvalgei nuo paskutinio įrašo, ir kol kas nieko netrūks.',
   },
   features_push_1: {
     title: 'Metas registruoti valgį 🍽️',

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Viss pierakstīts? ✅',
-    description: 'Pievieno visu, kas apēsts kopš pēdējā pieraksta, un diena līdz šim būs pilnīga.',
+    description: 'Pievieno visu, kas apēsts kopš pēdējā pieraksta, un pagaidām nekā netrūks.',
   },
   features_push_1: {
     title: 'Laiks pierakstīt maltīti 🍽️',

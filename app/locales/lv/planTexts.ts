@@ -72,7 +72,7 @@ export const planTexts: TextParts['planTexts'] = {
       title: 'Uddiyana-Bandha',
       subtitle: 'Elpošanas tehnika ar vēdera ievilkšanu',
       description:
-        'Klasiska hatha jogas elpošanas tehnika. Pilnībā izelpojiet, aizturiet elpu un ievelciet vēderu uz iekšu un augšu zem ribām. Vingrojiet tukšā dūšā, pārtrauciet, kad vajag gaisu, un izlaidiet to grūtniecības laikā vai ja jums ir augsts asinsspiediens, sirds slimība, čūla, glaukoma vai trūce.',
+        'Klasiska hatha jogas elpošanas tehnika. Pilnībā izelpojiet, aizturiet elpu un ievelciet vēderu uz iekšu un augšu zem ribām. Vingrojiet tukšā dūšā, pārtrauciet, kad vajag gaisu, un neizmantojiet šo tehniku grūtniecības laikā vai ja jums ir augsts asinsspiediens, sirds slimība, čūla, glaukoma vai trūce.',
       results: {
         1: 'Vēdera orgānu masāža.',
         2: 'Labāka vēdera asinsapgāde.',

@@ -161,7 +161,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   gpt_track_calories_20: {
     title: 'Semua sudah direkodkan? ✅',
     description:
-      'Tambah apa yang anda makan sejak rekod terakhir, dan hari ini lengkap setakat ini.',
+      'Tambah apa yang anda makan sejak rekod terakhir, dan rekod hari ini lengkap setakat ini.',
   },
   features_push_1: {
     title: 'Masa untuk rekodkan hidangan 🍽️',

@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'บันทึกครบหรือยัง? ✅',
-    description: 'เพิ่มสิ่งที่คุณกินหลังบันทึกครั้งล่าสุด แล้ววันนี้จะครบถึงตอนนี้',
+    description: 'เพิ่มสิ่งที่คุณกินหลังบันทึกครั้งล่าสุด แล้วบันทึกวันนี้จะครบจนถึงตอนนี้',
   },
   features_push_1: {
     title: 'ได้เวลาบันทึกมื้ออาหาร 🍽️',
@@ -195,7 +195,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   features_push_4: {
     title: 'สนใจการอดอาหารไหม? 🌙',
-    description: 'กลางคืนทำหน้าที่ส่วนใหญ่ให้ - แตะเพื่อดูว่าเหมาะกับคุณไหม',
+    description: 'เวลาส่วนใหญ่ผ่านไปตอนคุณหลับ - แตะเพื่อดูว่าเหมาะกับคุณไหม',
   },
   features_push_5: {
     title: 'จานของคุณ = ความคืบหน้า 🥗',

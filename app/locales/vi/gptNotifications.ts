@@ -159,7 +159,7 @@ export const gptNotifications: TextParts['gptNotifications'] = {
   },
   gpt_track_calories_20: {
     title: 'Đã ghi đủ chưa? ✅',
-    description: 'Thêm những món bạn ăn từ lần ghi trước, và hôm nay đến giờ là đủ.',
+    description: 'Thêm những món bạn ăn từ lần ghi trước, để nhật ký hôm nay đầy đủ đến lúc này.',
   },
   features_push_1: {
     title: 'Đến giờ ghi lại bữa ăn 🍽️',

@@ -94,7 +94,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     support: 'Liên hệ hỗ trợ',
   },
   screenError: {
-    title: 'Không thể hiện màn hình này',
+    title: 'Không thể hiển thị màn hình này',
     description:
       'Những gì bạn đã ghi vẫn an toàn. Hãy mở lại màn hình này, hoặc tiếp tục ở màn hình khác.',
     reopen: 'Mở lại',

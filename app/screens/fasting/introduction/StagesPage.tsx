@@ -10,8 +10,20 @@ export function StagesPage() {
   const { t } = useTranslation();
   const colors = useTheme();
 
+  // Nobody goes on without having seen for whom fasting is nothing.
+  const warning = (
+    <View style={[styles.note, { backgroundColor: colors.card }]}>
+      <View style={styles.badge}>
+        <Icons.WarningBadge />
+      </View>
+      <Text style={[styles.noteText, { color: colors.text }]}>
+        {t('fasting.onboarding.pages.stages.rememberThat')}
+      </Text>
+    </View>
+  );
+
   return (
-    <FlowPage>
+    <FlowPage pinned={warning}>
       <PageHeader
         title={t('fasting.onboarding.pages.stages.title')}
         description={t('fasting.onboarding.pages.stages.description')}
@@ -30,16 +42,6 @@ export function StagesPage() {
         title={t('fasting.onboarding.pages.stages.deepFasting')}
         text={t('fasting.onboarding.pages.stages.theBodyEnters')}
       />
-      <View style={styles.end}>
-        <View style={[styles.note, { backgroundColor: colors.card }]}>
-          <View style={styles.badge}>
-            <Icons.WarningBadge />
-          </View>
-          <Text style={[styles.noteText, { color: colors.text }]}>
-            {t('fasting.onboarding.pages.stages.rememberThat')}
-          </Text>
-        </View>
-      </View>
     </FlowPage>
   );
 }
@@ -86,8 +88,13 @@ const styles = StyleSheet.create({
   },
   title: Typography.Body17Semibold,
   text: Typography.Subheadline15Regular,
-  end: { marginTop: 'auto', paddingTop: 24 },
-  note: { borderRadius: 24, paddingTop: 32, paddingBottom: 20, paddingHorizontal: 16 },
+  note: {
+    marginTop: 'auto',
+    borderRadius: 24,
+    paddingTop: 32,
+    paddingBottom: 20,
+    paddingHorizontal: 16,
+  },
   badge: { position: 'absolute', top: -14, start: 0, end: 0, alignItems: 'center' },
   noteText: { ...Typography.Subheadline15Regular, textAlign: 'center' },
 });

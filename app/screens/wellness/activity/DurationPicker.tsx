@@ -55,12 +55,8 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         style={styles.wheel}
       />
       <View style={styles.units}>
-        <Text style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}>
-          {hrs.slice(0, 3)}
-        </Text>
-        <Text style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}>
-          {min.slice(0, 3)}
-        </Text>
+        <Text style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}>{hrs}</Text>
+        <Text style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}>{min}</Text>
       </View>
     </View>
   );

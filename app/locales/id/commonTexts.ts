@@ -103,7 +103,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   weekdays: 'Hari Kerja',
   yourStatsWillShowUpHere: 'Statistik Anda akan muncul di sini',
   trackYourFirstFoodToSeeYourProgress: 'Catat makanan pertama Anda untuk melihat progres',
-  scanResults: 'Hasil Pindai: {{value}} kcal',
+  scanResults: 'Hasil Pindai: {{value}} kkal',
   shareStreakTitle: 'Streak {{days}} hari bersama Dovu',
   shareStreakTitleForOneDay: 'Streak 1 hari bersama Dovu',
   shareStreakDescription:

@@ -102,7 +102,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Pilih durasi untuk mencatat aktivitas ini',
     hrs: 'jam',
-    min: 'mnt',
+    min: 'menit',
   },
   activityHistory: {
     title: 'Riwayat Aktivitas',

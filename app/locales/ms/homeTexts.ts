@@ -103,7 +103,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Pilih tempoh untuk log aktiviti ini',
     hrs: 'jam',
-    min: 'min',
+    min: 'minit',
   },
   activityHistory: {
     title: 'Sejarah Aktiviti',

@@ -443,7 +443,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Je camera is nu\neen voedingstracker',
+          title: 'Uw camera is nu\neen voedingstracker',
         },
         longTerm: {
           title: 'Stop met handmatig tellen.\nMaak gewoon een foto van je maaltijd.',
@@ -453,7 +453,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         unhealthyHealthy: {
           title: '“Ongezond” betekent niet altijd\nmeer calorieën',
           description:
-            'Dovu laat zien wat er echt in je eten zit — zodat je kunt blijven eten wat je dacht te moeten laten staan',
+            'Dovu laat zien wat er echt in uw eten zit — zodat u kunt blijven eten wat u dacht te moeten laten staan',
         },
         weAreHere: {
           title: 'van de Dovu-gebruikers ligt\nna zes maanden nog op koers',

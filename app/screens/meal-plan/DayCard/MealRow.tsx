@@ -18,11 +18,7 @@ import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
 /** A figure stays on one line with its unit. */
-const keepTogether = (text: string) =>
-  text
-    .split(' • ')
-    .map(part => part.replaceAll(' ', '\u00a0'))
-    .join(' • ');
+const keepTogether = (text: string) => text.replace(/(\d) /g, '$1\u00a0');
 
 interface MealRowProps {
   meal: ResolvedPlanMeal;

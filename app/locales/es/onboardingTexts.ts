@@ -372,10 +372,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'A diario',
         fewTimesWeek: 'Algunas veces a la semana',
         rarely: 'Casi nunca',
-        notSure: 'No lo sé',
+        notSure: 'No estoy seguro/a',
       },
       wakeRested: {
-        title: '¿Se levanta con la sensación de haber descansado?',
+        title: '¿Se despierta descansado/a?',
         almostAlways: 'Casi siempre',
         often: 'A menudo',
         sometimes: 'A veces',

@@ -392,7 +392,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       goalApproach: {
         title: '¿Cómo te gustaría alcanzar tu meta?',
         onMyOwn: 'Por mi cuenta',
-        withPartner: 'Con otra persona',
+        withPartner: 'Con un(a) compañero(a)',
         inGroup: 'En grupo',
         notSureYet: 'Aún no estoy seguro(a)',
       },

@@ -270,7 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         none: 'Aucune',
       },
       clock: {
-        title: 'L’heure des repas compte autant que leur contenu',
+        title: 'Notre façon de manger compte autant que l’heure des repas',
         description:
           'À heures régulières, vous passez à table avec de l’appétit, mais sans une faim de loup.',
       },

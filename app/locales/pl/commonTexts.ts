@@ -98,7 +98,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   deleteMeasurement: 'Usunąć pomiar?',
   areYouSureYouWantToDeleteThisMeasurement:
     'Czy na pewno chcesz usunąć ten pomiar? Tej czynności nie można cofnąć.',
-  trackFood: 'Zapisz posiłek',
+  trackFood: 'Śledź jedzenie',
   weekdays: 'Dni robocze',
   yourStatsWillShowUpHere: 'Tutaj pojawią się Twoje statystyki',
   trackYourFirstFoodToSeeYourProgress: 'Zapisz pierwszy posiłek, aby zobaczyć postępy',

@@ -135,9 +135,9 @@ export const planTexts: TextParts['planTexts'] = {
     activityCaloriesBurned: 'Kalorie spalone aktywnością',
     dailyWaterIntake: 'Dzienne spożycie wody',
     waterGoal: 'Cel wody',
-    trackWater: 'Zapisz wodę',
+    trackWater: 'Śledź wodę',
     trackYourFirstWater: 'Zapisz pierwszą szklankę wody, aby zobaczyć postępy',
-    trackActivity: 'Zapisz aktywność',
+    trackActivity: 'Śledź aktywność',
     trackActivityDescription: 'Zapisz pierwszą aktywność, aby zobaczyć postępy',
     streaks: {
       title: 'Passy',

@@ -114,7 +114,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     dontShowAgain: 'Nie pokazuj więcej',
   },
   activeCaloriesModal: {
-    trackActivity: 'Zapisz aktywność',
+    trackActivity: 'Śledź aktywność',
     title: 'Aktywne kalorie',
     includeTheBurned:
       'Zapisuj aktywność, aby widzieć, ile kalorii spaliłeś/aś. Dodaj je do dziennego limitu, jeśli chcesz „uzupełnić paliwo”.',

@@ -331,7 +331,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         fridaysSaturdaysSundays: 'Da, vinerea, sâmbăta și duminica',
         fridaysSaturdays: 'Da, vinerea și sâmbăta',
         noIdRatherNot: 'Nu, mai bine nu',
-        notSureMaybe: 'Nu știu, poate',
+        notSureMaybe: 'Nu sunt sigur(ă), poate',
       },
       weekdays: {
         title: 'Nicio grijă, te ajutăm să rămâi pe drumul cel bun!',
@@ -358,21 +358,21 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         authorThree: 'Leila',
       },
       fiberIntakeFrequency: {
-        title: 'Cât de des ai mâncat alimente bogate în fibre săptămâna trecută?',
+        title: 'Cât de des ați consumat alimente bogate în fibre săptămâna trecută?',
         everyDay: 'În fiecare zi',
         aFewTimes: 'De câteva ori',
         rarely: 'Rar',
         hardToRemember: 'Greu de spus',
       },
       energyDipsFrequency: {
-        title: 'Ai des căderi de energie?',
+        title: 'Aveți des căderi de energie?',
         daily: 'Zilnic',
         fewTimesWeek: 'De câteva ori pe săptămână',
         rarely: 'Rar',
         notSure: 'Nu sunt sigur(ă)',
       },
       wakeRested: {
-        title: 'Te trezești odihnit(ă)?',
+        title: 'Vă treziți odihnit(ă)?',
         almostAlways: 'Aproape mereu',
         often: 'Des',
         sometimes: 'Uneori',
@@ -380,24 +380,24 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         never: 'Niciodată',
       },
       dietAffectsSleep: {
-        title: 'Alimentația îți afectează somnul?',
+        title: 'Alimentația vă afectează somnul?',
         yes: 'Da',
         sometimes: 'Uneori',
         no: 'Nu',
         dontKnow: 'Nu știu',
       },
       goalApproach: {
-        title: 'Cum ai vrea să-ți atingi obiectivul?',
+        title: 'Cum ați dori să vă atingeți obiectivul?',
         onMyOwn: 'Pe cont propriu',
         withPartner: 'Cu altcineva',
         inGroup: 'Într-un grup',
         notSureYet: 'Încă nu sunt sigur(ă)',
       },
       healthData: {
-        button: 'Activează sincronizarea',
+        button: 'Activați sincronizarea',
         later: 'Mai târziu',
         descriptionAndroid:
-          'Conectează Health Connect ca să-ți urmărești automat activitatea, pașii și caloriile arse — vei avea date exacte, îți vei controla mai bine alimentația și îți vei atinge mai repede obiectivele',
+          'Conectați Health Connect ca să vă urmăriți automat activitatea, pașii și caloriile arse — veți avea date exacte, vă veți controla mai bine alimentația și vă veți atinge mai repede obiectivele',
       },
       healthConditions: {
         title: 'Ai vreuna dintre următoarele afecțiuni?',

@@ -26,7 +26,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     },
     burnedCalories: {
       title: 'Calorii arse',
-      description: 'Adaugă activitatea la obiectivul zilnic',
+      description: 'Adăugați activitatea la obiectivul zilnic',
     },
     metricSystem: {
       title: 'Sistem metric',
@@ -41,7 +41,7 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     signIn: 'Autentificare',
     profile: 'Profil',
     signOut: 'Deconectare',
-    wantToSignOut: 'Vrei să te deconectezi?',
+    wantToSignOut: 'Doriți să vă deconectați?',
     other: 'ALTELE',
     rate: 'Evaluează aplicația',
     support: 'Contactează suportul',

@@ -32,7 +32,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   gram: '{{count}} г',
   kcal: '{{count}} ккал',
   kCalories: 'ккал',
-  protein: 'Белки',
+  protein: 'Белок',
   fat: 'Жиры',
   carbs: 'Углеводы',
   fiber: 'Клетчатка',
@@ -99,7 +99,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   deleteMeasurement: 'Удалить измерение?',
   areYouSureYouWantToDeleteThisMeasurement:
     'Вы уверены, что хотите удалить это измерение? Это действие нельзя отменить.',
-  trackFood: 'Записать еду',
+  trackFood: 'Учесть еду',
   weekdays: 'Будни',
   yourStatsWillShowUpHere: 'Здесь появится ваша статистика',
   trackYourFirstFoodToSeeYourProgress: 'Добавьте первый приём пищи, чтобы увидеть свой прогресс',

@@ -83,7 +83,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер шагов',
     dailyGoal: 'Дневная цель',
-    description: 'Хорошая дневная цель для большинства взрослых, но полезно и меньше шагов',
+    description:
+      'Хорошая дневная цель для большинства взрослых, но польза есть и от меньшего числа шагов',
     button: 'Понятно',
   },
   addActivity: {
@@ -125,7 +126,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     functionalStrengthTraining: 'Функциональные силовые тренировки',
     mixedCardio: 'Смешанное кардио',
     coreTraining: 'Тренировка кора',
-    indoorRowing: 'Гребной тренажёр',
+    indoorRowing: 'Гребля в помещении',
     hiking: 'Поход',
     pilates: 'Пилатес',
     dance: 'Танцы',

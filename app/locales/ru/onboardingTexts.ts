@@ -310,7 +310,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         reachDate: '{{value}} к {{date}}!',
         kcalDay: 'ккал / день',
         carbsPercent: 'Углеводы ({{value}}%)',
-        proteinPercent: 'Белки ({{value}}%)',
+        proteinPercent: 'Белок ({{value}}%)',
         fatPercent: 'Жиры ({{value}}%)',
         youCanEditThisAnytime: 'Это можно изменить в любой момент',
         howToReachYourGoals: 'Как достичь целей',

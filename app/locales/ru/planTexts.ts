@@ -135,9 +135,9 @@ export const planTexts: TextParts['planTexts'] = {
     activityCaloriesBurned: 'Сожжено за счёт активности',
     dailyWaterIntake: 'Потребление воды за день',
     waterGoal: 'Цель по воде',
-    trackWater: 'Записать воду',
+    trackWater: 'Учесть воду',
     trackYourFirstWater: 'Запишите первый стакан воды, чтобы увидеть свой прогресс',
-    trackActivity: 'Записать активность',
+    trackActivity: 'Учесть активность',
     trackActivityDescription: 'Запишите первую активность, чтобы увидеть свой прогресс',
     streaks: {
       title: 'Серии',

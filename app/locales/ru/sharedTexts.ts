@@ -113,7 +113,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     dontShowAgain: 'Больше не показывать',
   },
   activeCaloriesModal: {
-    trackActivity: 'Записать активность',
+    trackActivity: 'Учесть активность',
     title: 'Активные калории',
     includeTheBurned:
       'Отмечайте активность, чтобы видеть, сколько калорий вы сожгли. Если хочется «подзаправиться», добавьте их к дневной норме.',
@@ -139,7 +139,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
   dailyLog: {
     logged: 'Добавлено: {{count}}',
     loggedFoods: 'Добавленная еда',
-    trackAgain: 'Записать снова',
+    trackAgain: 'Учесть снова',
     hurryUp: 'Добавьте что‑нибудь вкусное, чтобы это исправить!',
     timepicker: {
       title: 'Выберите время приёма пищи',

@@ -367,7 +367,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         daily: 'Denne',
         fewTimesWeek: 'Niekoľkokrát týždenne',
         rarely: 'Zriedka',
-        notSure: 'Neviem',
+        notSure: 'Nie som si istý/istá',
       },
       wakeRested: {
         title: 'Budíte sa oddýchnutí?',
@@ -389,7 +389,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         onMyOwn: 'Sám/sama',
         withPartner: 'S partnerom/partnerkou',
         inGroup: 'V skupine',
-        notSureYet: 'Ešte neviem',
+        notSureYet: 'Ešte nie som rozhodnutý/rozhodnutá',
       },
       healthData: {
         button: 'Zapnúť synchronizáciu',

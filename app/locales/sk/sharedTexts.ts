@@ -30,7 +30,7 @@ export const sharedTexts: TextParts['sharedTexts'] = {
     fastingReminders: 'Pripomienky pôstu',
     macrosView: {
       title: 'Zobrazenie makier',
-      description: 'Ťuknutím na maskota zobrazíte rozpis makier',
+      description: 'Klepnutím na maskota zobrazíte rozpis makier',
     },
   },
   deleteAccount: {

@@ -109,7 +109,7 @@ export const homeTexts: TextParts['homeTexts'] = {
     totalBurnedOnDate: '{{date}} skupaj porabljeno: {{value}} kcal',
     today: 'Danes',
     steps: 'Koraki',
-    stepsKcal: '{{steps}} • {{kcal}} kcal',
+    stepsKcal: '{{steps}} korakov • {{kcal}} kcal',
   },
   physicalActivities: {
     walking: 'Hoja',

@@ -83,7 +83,8 @@ export const homeTexts: TextParts['homeTexts'] = {
   stepTrackerModal: {
     title: 'Трекер кроків',
     dailyGoal: 'Денна ціль',
-    description: 'Добра денна ціль для більшості дорослих, але корисно й менше кроків',
+    description:
+      'Добра денна ціль для більшості дорослих, але користь є й від меншої кількості кроків',
     button: 'Зрозуміло',
   },
   addActivity: {

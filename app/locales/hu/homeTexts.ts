@@ -101,7 +101,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Válaszd ki, mennyi ideig tartott',
     hrs: 'óra',
-    min: 'p',
+    min: 'perc',
   },
   activityHistory: {
     title: 'Korábbi aktivitások',

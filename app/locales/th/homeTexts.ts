@@ -98,7 +98,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'เลือกระยะเวลาเพื่อบันทึกกิจกรรมนี้',
     hrs: 'ชม.',
-    min: 'น.',
+    min: 'นาที',
   },
   activityHistory: {
     title: 'ประวัติกิจกรรม',

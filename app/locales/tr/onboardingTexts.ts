@@ -403,7 +403,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       },
       healthConditions: {
         title: 'Aşağıdakilerden herhangi biri sizde var mı?',
-        description: 'Varsa başlamadan önce planınızı doktorunuza gösterin',
+        description: 'Varsa, başlamadan önce planınızı doktorunuza gösterin',
         depression: 'Depresyon / anksiyete',
         highBloodPressure: 'Yüksek tansiyon',
         highCholesterol: 'Yüksek kolesterol',

@@ -100,7 +100,7 @@ export const homeTexts: TextParts['homeTexts'] = {
   physicalActivityDurationModal: {
     description: 'Chọn thời lượng để ghi hoạt động này',
     hrs: 'giờ',
-    min: 'ph',
+    min: 'phút',
   },
   activityHistory: {
     title: 'Lịch sử hoạt động',

@@ -34,7 +34,7 @@ test('activities from the list and in words move the goal of their day', async (
 
   await open(page, 'addActivity');
   await page.getByRole('button', { name: /^Walking/ }).click();
-  await page.getByRole('slider', { name: 'hrs' }).press('ArrowDown');
+  await page.getByRole('slider', { name: 'hrs' }).press('ArrowUp');
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(left(2420)).toBeVisible();
 

@@ -130,7 +130,7 @@ test('a fast that was forgotten for two weeks ends when it did', async ({ page }
   await button(page, 'Record fast').click();
   await expect(page.getByRole('heading', { name: 'When did your fast end?' })).toBeVisible();
   // The day after, at the same time of day.
-  await page.getByRole('slider').first().press('ArrowDown');
+  await page.getByRole('slider').first().press('ArrowUp');
   await page.clock.runFor(1000);
   await button(page, 'Record fast').dblclick();
 

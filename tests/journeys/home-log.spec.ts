@@ -62,7 +62,7 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
 
   await porridge.click({ delay: 800 });
   await page.getByRole('menuitem', { name: 'Log Again' }).click();
-  await page.getByRole('slider', { name: 'Today' }).press('ArrowUp');
+  await page.getByRole('slider').first().press('ArrowDown');
   await page.getByRole('button', { name: 'Done' }).dblclick();
   await expect(porridge).toHaveCount(1);
 

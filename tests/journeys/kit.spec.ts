@@ -49,7 +49,7 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   await picked('75.3');
 
   await tenths.focus();
-  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowUp', 'End', 'ArrowDown', 'ArrowUp']) {
+  for (const key of ['ArrowUp', 'ArrowUp', 'ArrowDown', 'End', 'ArrowUp', 'ArrowDown']) {
     await page.keyboard.press(key);
   }
   await picked('75.8');

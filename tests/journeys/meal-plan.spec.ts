@@ -68,7 +68,7 @@ test('a dish is exchanged, and another logged in part and for yesterday', async 
   await page.getByRole('list').first().getByRole('button').nth(2).click();
   await page.getByRole('textbox').fill('100');
   await button(page, /^Today, /).click();
-  await page.getByRole('slider', { name: 'Today' }).press('ArrowUp');
+  await page.getByRole('slider').first().press('ArrowDown');
   await button(page, 'Done').click();
   await button(page, 'Log Food').click();
   await expect

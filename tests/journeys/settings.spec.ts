@@ -79,11 +79,11 @@ test('new goals count on Home at once', async ({ page }) => {
   await button(page, 'Protein 15%, 90 g').click();
   const editor = page.getByRole('dialog');
   const protein = editor.getByRole('slider', { name: 'Protein' });
-  await protein.press('ArrowDown');
+  await protein.press('ArrowUp');
   await expect(editor.getByText('101%')).toBeVisible();
   await expect(editor.getByRole('button', { name: 'Save' })).toBeDisabled();
   await editor.getByRole('tab', { name: 'Grams' }).click();
-  await protein.press('PageDown');
+  await protein.press('PageUp');
   await editor.getByRole('button', { name: 'Save' }).click();
   await expect(button(page, 'Diet Type, Custom')).toBeVisible();
   await expect(button(page, 'Protein 17%, 101 g')).toBeVisible();
@@ -108,8 +108,8 @@ test('other units change no weight', async ({ page }) => {
   await metric.press('Space');
   await expect(metric).not.toBeChecked();
   await button(page, 'Weight Goal, 176.4 lb').click();
-  await expect(page.getByRole('slider').first()).toHaveAttribute('aria-valuetext', '176');
-  await expect(page.getByRole('slider').last()).toHaveAttribute('aria-valuetext', '4');
+  const wheels = page.getByRole('slider', { name: 'Weight Goal' });
+  await expect(wheels.first()).toHaveAttribute('aria-valuetext', '176.4 lb');
   await button(page, 'Save').click();
   await metric.press('Enter');
   await expect(metric).toBeChecked();

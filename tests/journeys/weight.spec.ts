@@ -69,7 +69,7 @@ test('a weight of the new week stands everywhere at once, in an app left open', 
   await expect(button(page, 'Today')).toBeVisible();
   await page.clock.fastForward('03:00:00');
 
-  await page.getByRole('slider', { name: '75' }).press('ArrowUp');
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
   await button(page, 'Save without Photo').dblclick();
   await expect(page.getByText('60% goal reached')).toBeVisible();
   // In the chart, and in the list.
@@ -100,7 +100,7 @@ test('a photo stays with its day, until another one or none is wanted', async ({
 
   // Weighed again in the evening.
   await button(page, 'Log Weight').click();
-  await page.getByRole('slider', { name: '70' }).press('ArrowDown');
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
   await button(page, 'Save').click();
   await expect
     .poll(async () => (await readWeights(page))[SUNDAY])
@@ -109,7 +109,7 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   // Another day has neither that photo nor that weight to give away.
   await button(page, 'Log Weight').click();
   await button(page, 'Today').click();
-  await page.getByRole('slider', { name: '22' }).press('ArrowUp');
+  await page.getByRole('dialog').getByRole('slider').first().press('ArrowDown');
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await expect(button(page, '21 Mar, Sat')).toBeVisible();
   await button(page, 'Save without Photo').click();
@@ -130,7 +130,7 @@ test('weights in pounds are corrected and deleted, each in its way', async ({ pa
   await expect(page.getByText('+1.1 lb')).toHaveCount(2);
 
   await row('22 Mar, 176.4 lb').click();
-  await page.getByRole('slider', { name: '176' }).press('ArrowDown');
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
   await button(page, 'Close').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await button(page, 'Save without Photo').click();

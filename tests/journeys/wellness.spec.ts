@@ -22,7 +22,7 @@ async function openWellness(page: Page, past: object = {}) {
 test('water is added in either unit, and pulled out of the log', async ({ page }) => {
   await openWellness(page);
   await button(page, 'Add Water').last().click();
-  await page.getByRole('slider').press('ArrowDown');
+  await page.getByRole('slider').press('ArrowUp');
   await button(page, 'Save').dblclick();
   await expect(button(page, /Water Intake, 300 \/ 2\s500 ml/)).toBeVisible();
   await changeProperties(page, { isMetric: false });
@@ -51,7 +51,7 @@ test('the Tab key keeps to the screen in front, and finds what a swipe would', a
   await openWellness(page, { water: { ids: [date], entities: { [date]: day } } });
   const tile = button(page, /Water Intake/).last();
   await tile.press('Enter');
-  await expect(page.getByText('Today Total: 250 ml')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Water Intake' })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(button(page, 'Close')).toBeFocused();
   await page.keyboard.press('Tab');

@@ -58,7 +58,7 @@ test('a film that fails says so, and goes on where it was', async ({ page }) => 
   await page.route('**/yoga/ex_1.mp4', route => route.fulfill({ body: 'no film' }));
   await openPlayer(page, { isVideoFullscreenTipShowed: true });
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
-  await page.getByRole('slider').press('PageDown');
+  await page.getByRole('slider').press('PageUp');
   await page.unroute('**/yoga/ex_1.mp4');
   await button(page, 'Try Again').click();
   await expectPlaying(page, 50, 100);

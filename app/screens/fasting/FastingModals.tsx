@@ -39,6 +39,7 @@ function askTime(questions: Questions, { title, description, ...question }: Time
     description,
     children: (
       <DateTimePicker
+        accessibilityLabel={title}
         // Made anew for each question, also when it takes another's place.
         key={title}
         minDate={new Date(question.earliest)}

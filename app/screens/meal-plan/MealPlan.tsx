@@ -154,7 +154,9 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
       </View>
       <IconButton
         Icon={isAccepted ? Icons.px24.ArrowLeft : Icons.px24.Cross}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        accessibilityLabel={t(
+          isAccepted ? 'accessibility.backButtonLabel' : 'accessibility.closeButtonLabel',
+        )}
         fillColor={colors.textStrong}
         onPress={navigation.goBack}
         style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from '@/platform/alerts/announce';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
@@ -41,6 +42,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
     timer.current = setTimeout(() => {
       plan.regenerate();
       setBusy(false);
+      announce(t('mealPlan.title'));
     }, REGENERATION_MS);
   }
 

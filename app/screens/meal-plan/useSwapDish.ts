@@ -1,8 +1,10 @@
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { announce } from '@/platform/alerts/announce';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 
 const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
   entries.find(entry => entry.slot === slot)?.dishId;
@@ -10,6 +12,7 @@ const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
 /** Exchanges dishes of the plan. */
 export function useSwapDish() {
   const dispatch = useAppDispatch();
+  const getLabel = usePlannedMealLabel();
   const days = useAppSelector(Selectors.MealPlan.getDays);
   const profile = useAppSelector(Selectors.UserProperties.getState);
 
@@ -34,9 +37,12 @@ export function useSwapDish() {
       dispatch(Actions.MealPlan.setDayEntries({ date, entries }));
       const fromDishId = findDishId(day.entries, slot);
       const toDishId = findDishId(entries, slot);
-      if (fromDishId && toDishId && fromDishId !== toDishId) {
-        AnalyticsEvents.MealPlan.swapMeal({ date, slot, fromDishId, toDishId });
-      }
+      if (!fromDishId || !toDishId || fromDishId === toDishId) return;
+      AnalyticsEvents.MealPlan.swapMeal({ date, slot, fromDishId, toDishId });
+      const dish = MealPlanGenerator.resolveDay({ ...day, entries }).meals.find(
+        meal => meal.slot === slot,
+      );
+      if (dish) announce(getLabel(dish, false));
     },
   };
 }

@@ -29,7 +29,7 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
       </Text>
       <IconButton
         Icon={Icons.px24.ArrowLeft}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        accessibilityLabel={t('accessibility.backButtonLabel')}
         hitSlop={{ top: 10, bottom: 10, left: 16, right: 30 }}
         onPress={navigation.goBack}
         style={styles.back}

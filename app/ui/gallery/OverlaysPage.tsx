@@ -24,6 +24,7 @@ export function OverlaysPage() {
       description: 'Drag the wheel, or turn it with the arrow keys',
       children: (
         <NumericPicker
+          accessibilityLabel="Water"
           minValue={50}
           maxValue={1000}
           step={50}

@@ -22,6 +22,7 @@ export function PickersPage() {
     <>
       <GallerySection title="NumericPicker with tenths">
         <NumericPicker
+          accessibilityLabel="Weight"
           isFractional
           minValue={WEIGHT_MIN}
           maxValue={WEIGHT_MAX}
@@ -33,6 +34,7 @@ export function PickersPage() {
       </GallerySection>
       <GallerySection title="DateTimePicker">
         <DateTimePicker
+          accessibilityLabel="Time"
           minDate={dayjs().subtract(7, 'day').toDate()}
           maxDate={dayjs().add(1, 'day').toDate()}
           initialDate={date}
@@ -42,6 +44,7 @@ export function PickersPage() {
       </GallerySection>
       <GallerySection title="DatePicker">
         <DatePicker
+          accessibilityLabel="Day"
           minDay="1976-12-23"
           maxDay={toDayKey()}
           initialDay={toDayKey(date)}

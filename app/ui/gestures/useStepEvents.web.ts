@@ -2,20 +2,19 @@ import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { type ViewProps } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
+/** Up is more, as screen readers say of every slider, also where the larger number stands below. */
 const STEPS: Record<string, number> = {
-  ArrowUp: -1,
-  ArrowDown: 1,
+  ArrowUp: 1,
+  ArrowDown: -1,
   ArrowLeft: -1,
   ArrowRight: 1,
-  PageUp: -5,
-  PageDown: 5,
+  PageUp: 5,
+  PageDown: -5,
   Home: -Infinity,
   End: Infinity,
 };
 
-/** On a slider that lies flat, up is more. */
-const LEVEL_STEPS = { ...STEPS, ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5 };
-const LEVEL_STEPS_RIGHT_TO_LEFT = { ...LEVEL_STEPS, ArrowLeft: 1, ArrowRight: -1 };
+const LEVEL_STEPS_RIGHT_TO_LEFT = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
 
 /** Of a trackpad's many small movements; a mouse wheel's notch is longer. */
 const STEP_LENGTH = 40;
@@ -27,8 +26,8 @@ const STEP_LENGTH = 40;
 export function useStepEvents(step: (by: number) => void, { isLevel = false } = {}) {
   const ref = useRef<HTMLElement>(null);
   const travelled = useRef(0);
-  const levelSteps = useIsRightToLeft() ? LEVEL_STEPS_RIGHT_TO_LEFT : LEVEL_STEPS;
-  const steps: Record<string, number> = isLevel ? levelSteps : STEPS;
+  const isTurned = useIsRightToLeft() && isLevel;
+  const steps: Record<string, number> = isTurned ? LEVEL_STEPS_RIGHT_TO_LEFT : STEPS;
 
   const turn = useEffectEvent((event: WheelEvent) => {
     event.preventDefault();

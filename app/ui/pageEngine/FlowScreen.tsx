@@ -78,7 +78,7 @@ export function FlowScreen<Answers extends object>({
               <Animated.View entering={FadeIn}>
                 <IconButton
                   Icon={Icons.px24.ArrowLeftRounded}
-                  accessibilityLabel={t('accessibility.closeButtonLabel')}
+                  accessibilityLabel={t('accessibility.backButtonLabel')}
                   fillColor={isLight ? colors.onDark : colors.text}
                   onPress={engine.prevPage}
                 />

@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { type OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { NumericPicker } from '@/app/ui/pickers';
 import { FlowPage, HIGH_SCREEN } from './FlowPage';
-import { getWheel, type OnboardingWheelPickerMode } from './getWheel';
+import { getWheel, OnboardingWheelPickerMode } from './getWheel';
 import { PageHeader } from './PageHeader';
 import { type PageProps } from './types';
 import { useAreAnswersLow } from './useAreAnswersLow';
@@ -68,6 +68,7 @@ export function OnboardingPageWheelPicker({
       // Nobody goes on with a number that they haven't seen.
       pinned={
         <NumericPicker
+          accessibilityLabel={mode === OnboardingWheelPickerMode.number ? title : t(mode)}
           minValue={wheel.min}
           maxValue={wheel.max}
           initialValue={wheel.initial}

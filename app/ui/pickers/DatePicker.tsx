@@ -9,6 +9,8 @@ import { SelectionBand } from './SelectionBand';
 import { WheelPicker } from './WheelPicker';
 
 interface DatePickerProps {
+  /** What the day is of, for screen readers. */
+  accessibilityLabel: string;
   /** Day keys, both included. */
   minDay: string;
   maxDay: string;
@@ -18,7 +20,13 @@ interface DatePickerProps {
 }
 
 /** Day, month and year on wheels, which turn back when they leave the allowed time. */
-export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePickerProps) {
+export function DatePicker({
+  accessibilityLabel,
+  minDay,
+  maxDay,
+  initialDay,
+  onSelected,
+}: DatePickerProps) {
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDay));
 
@@ -61,6 +69,8 @@ export function DatePicker({ minDay, maxDay, initialDay, onSelected }: DatePicke
       {(isYearFirst ? [...wheels].reverse() : wheels).map(({ unit, items, value, turn, style }) => (
         <WheelPicker
           key={unit}
+          accessibilityLabel={accessibilityLabel}
+          spokenValue={formatDate(date, 'D MMMM YYYY')}
           items={items}
           value={value}
           onSelected={item => select(turn(item.value))}

@@ -4,14 +4,18 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { toDayKey } from '@/app/state/dates';
 import { leftToRight, Typography } from '@/app/ui/theme';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
 import { type WheelItem, WheelPicker } from './WheelPicker';
 
 interface DateTimePickerProps {
+  /** What the time is of, for screen readers. */
+  accessibilityLabel: string;
   minDate: Date;
   maxDate: Date;
   initialDate: Date;
@@ -31,8 +35,15 @@ const HALF_DAY_HOURS = numberItems(0, HALF_DAY - 1, hour => String(hour || HALF_
  * Day and time on wheels, which turn back when they leave the allowed time. Within a single day there
  * is only the time to choose.
  */
-export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: DateTimePickerProps) {
+export function DateTimePicker({
+  accessibilityLabel,
+  minDate,
+  maxDate,
+  initialDate,
+  onSelected,
+}: DateTimePickerProps) {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDate));
   const textStyle = SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold;
@@ -71,12 +82,19 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
   }
 
   const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
+  const shownDay = days.length > 1 && days.find(({ value }) => value === toDayKey(date))?.title;
+  const shownTime = formatDate(date, DateTimeStrings.getTimeFormat());
+  const spoken = {
+    accessibilityLabel,
+    spokenValue: shownDay ? [shownDay, shownTime].join(comma) : shownTime,
+  };
 
   return (
     <View style={dateWheelStyles.row}>
       <SelectionBand />
       {days.length > 1 && (
         <WheelPicker
+          {...spoken}
           hasWords
           items={days}
           value={toDayKey(date)}
@@ -89,6 +107,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
         {/* Hours and minutes run from left to right in every language. */}
         <View style={[styles.clock, leftToRight]}>
           <WheelPicker
+            {...spoken}
             items={isHalfDay ? HALF_DAY_HOURS : HOURS}
             value={isHalfDay ? date.hour() - half : date.hour()}
             onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
@@ -96,6 +115,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
             style={dateWheelStyles.wheel}
           />
           <WheelPicker
+            {...spoken}
             items={MINUTES}
             value={date.minute()}
             onSelected={({ value }) => select(date.minute(value))}
@@ -105,6 +125,7 @@ export function DateTimePicker({ minDate, maxDate, initialDate, onSelected }: Da
         </View>
         {isHalfDay && (
           <WheelPicker
+            {...spoken}
             hasWords
             items={halves}
             value={half}

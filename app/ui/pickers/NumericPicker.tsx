@@ -5,6 +5,8 @@ import { SelectionBand } from './SelectionBand';
 import { WheelPicker } from './WheelPicker';
 
 interface NumericPickerProps {
+  /** What the number is of, for screen readers. */
+  accessibilityLabel: string;
   minValue: number;
   maxValue: number;
   initialValue?: number;
@@ -30,6 +32,7 @@ function splitNumber(value = 0) {
 
 /** A number on one wheel, or on two with the tenths apart. */
 export function NumericPicker({
+  accessibilityLabel,
   minValue,
   maxValue,
   initialValue,
@@ -50,17 +53,26 @@ export function NumericPicker({
     return { whole: wholes.some(({ value }) => value === whole) ? whole : min, tenths };
   });
 
+  const write = ({ whole, tenths }: typeof shown) =>
+    isFractional ? `${whole}.${tenths}` : String(whole);
+
   function select(change: Partial<typeof shown>) {
     const next = { ...shown, ...change };
     setShown(next);
     // Read as text: 70 + 3 × 0.1 would be 70.30000000000001 here and there.
-    onSelected(isFractional ? Number(`${next.whole}.${next.tenths}`) : next.whole);
+    onSelected(Number(write(next)));
   }
+
+  const spoken = {
+    accessibilityLabel,
+    spokenValue: [write(shown), description].filter(Boolean).join(' '),
+  };
 
   return (
     <View style={[styles.row, leftToRight, style]}>
       <SelectionBand description={description} />
       <WheelPicker
+        {...spoken}
         items={wholes}
         initialValue={shown.whole}
         alignItems={isFractional ? 'flex-end' : 'center'}
@@ -71,6 +83,7 @@ export function NumericPicker({
         <>
           <Text style={[styles.point, { color: colors.text }]}>.</Text>
           <WheelPicker
+            {...spoken}
             items={TENTHS}
             initialValue={shown.tenths}
             alignItems="flex-start"

@@ -19,8 +19,10 @@ interface WheelPickerProps<Value> {
   value?: Value;
   /** Called when the wheel is let go, with the item that it comes to rest on. */
   onSelected: (item: WheelItem<Value>, index: number) => void;
-  /** What the wheel chooses, for screen readers; else they hear the selected title alone. */
-  accessibilityLabel?: string;
+  /** What the wheel chooses, for screen readers. */
+  accessibilityLabel: string;
+  /** What they hear as its value: all that it is part of. Else the selected title. */
+  spokenValue?: string;
   alignItems?: 'center' | 'flex-start' | 'flex-end';
   itemsVisible?: number;
   itemHeight?: number;
@@ -37,6 +39,7 @@ export function WheelPicker<Value>({
   value,
   onSelected,
   accessibilityLabel,
+  spokenValue,
   alignItems = 'center',
   itemsVisible = ITEMS_VISIBLE,
   itemHeight = ITEM_HEIGHT,
@@ -59,7 +62,6 @@ export function WheelPicker<Value>({
   const stepEvents = useStepEvents(step);
   const reach = Math.trunc(itemsVisible / 2);
   const start = Math.max(0, centre - reach);
-  const title = items[selected]?.title ?? '';
 
   return (
     <GestureDetector gesture={pan}>
@@ -67,11 +69,11 @@ export function WheelPicker<Value>({
         accessible
         tabIndex={0}
         accessibilityRole="adjustable"
-        accessibilityLabel={accessibilityLabel ?? title}
+        accessibilityLabel={accessibilityLabel}
         aria-valuemin={0}
         aria-valuemax={items.length - 1}
         aria-valuenow={selected}
-        aria-valuetext={title}
+        aria-valuetext={spokenValue ?? items[selected]?.title ?? ''}
         {...stepEvents}
         style={[styles.wheel, { height: itemHeight * itemsVisible }, style]}
       >

@@ -66,6 +66,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
         {t('fasting.onboarding.pages.schedule.eatingWindowStart')}
       </Text>
       <DateTimePicker
+        accessibilityLabel={t('fasting.onboarding.pages.schedule.eatingWindowStart')}
         minDate={dayjs(eatingTime).startOf('day').toDate()}
         maxDate={dayjs(eatingTime).endOf('day').toDate()}
         initialDate={new Date(eatingTime)}

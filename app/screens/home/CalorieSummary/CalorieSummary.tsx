@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
-import { announce } from '@/platform/alerts/announce';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { HitArea, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
+import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
 import { useDayGoal } from '../useDayGoal';
@@ -25,18 +25,6 @@ interface CalorieSummaryProps {
   /** Another screen is about to cover this one: the number waits until it has closed. */
   shouldDeferAnimation: boolean;
   onGoalPress: () => void;
-}
-
-/** Says a count that changes by itself: a press on it and another day are heard anyway. */
-function useSaidChange(count: number, subject: string, label: string) {
-  const last = useRef({ count, subject });
-  const say = useEffectEvent(() => announce(label));
-
-  useEffect(() => {
-    const before = last.current;
-    last.current = { count, subject };
-    if (before.subject === subject && !Object.is(before.count, count)) say();
-  }, [count, subject]);
 }
 
 /** What is left of the day's energy goal or, after a press, what was eaten. */
@@ -59,7 +47,8 @@ export function CalorieSummary({
   const styles = useCalorieSummaryStyles(isOverGoal);
   const label = t(labelKey);
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
-  useSaidChange(shownCount, `${selectedDate} ${mode}`, countLabel);
+  // A press on it and another day are heard anyway.
+  useSaidChange(shownCount, countLabel, `${selectedDate} ${mode}`);
 
   function switchMode() {
     Haptics.tap();

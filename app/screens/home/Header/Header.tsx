@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
+import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -33,6 +34,8 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
   const { currentStreak } = useStreaks();
   const isToday = useTodayDate() === selectedDate;
   const title = isToday ? getNamedDate(t('today'), selectedDate) : getDateWithWeekday(selectedDate);
+
+  useSaidChange(selectedDate, title);
 
   return (
     <View style={styles.header}>

@@ -28,6 +28,7 @@ export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }
       title: t('meal.whenDidYouEat'),
       children: (
         <DateTimePicker
+          accessibilityLabel={t('meal.whenDidYouEat')}
           minDate={dayjs(now).subtract(MONTHS_BACK, 'month').toDate()}
           maxDate={now}
           initialDate={now}

@@ -6,6 +6,7 @@ import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { Camera } from '@/platform/camera/Camera';
 import { type FlashMode } from '@/platform/camera/types';
+import { useUnseen } from '@/platform/device/useUnseen';
 import { reportError } from '@/platform/errors/errors';
 import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
@@ -46,11 +47,7 @@ export function FoodCam(props: FoodCamProps) {
     : hasPermission && <InfoButton onPress={props.onInfoPress} />;
 
   return (
-    <View
-      aria-hidden={paused}
-      importantForAccessibility={paused ? 'no-hide-descendants' : 'auto'}
-      style={styles.view}
-    >
+    <View {...useUnseen(!!paused)} style={styles.view}>
       <Camera
         {...lens.viewProps}
         flash={hasFlash ? flash : undefined}

@@ -39,6 +39,7 @@ export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
       title: t('meal.whenDidYouEat'),
       children: (
         <DateTimePicker
+          accessibilityLabel={t('meal.whenDidYouEat')}
           // An older meal can still be shown where it stands.
           minDate={initialDate < earliest ? initialDate : earliest}
           maxDate={now}

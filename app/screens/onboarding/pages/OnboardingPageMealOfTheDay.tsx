@@ -37,6 +37,7 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
       title,
       children: (
         <DateTimePicker
+          accessibilityLabel={title}
           minDate={shown.startOf('day').toDate()}
           maxDate={shown.endOf('day').toDate()}
           initialDate={chosen}

@@ -25,7 +25,7 @@ export function SignInFrame({ children, button }: SignInFrameProps) {
     <View style={[styles.screen, { backgroundColor: colors.card, paddingTop: top + 8 }]}>
       <RoundButton
         Icon={Icons.px24.ArrowLeft}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        accessibilityLabel={t('accessibility.backButtonLabel')}
         onPress={navigation.goBack}
         style={styles.back}
       />

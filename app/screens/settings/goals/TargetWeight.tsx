@@ -57,6 +57,7 @@ export function TargetWeight({
         {t('thisWillMakeItEasierToTrackYourProgress')}
       </Text>
       <NumericPicker
+        accessibilityLabel={t('weightGoal')}
         isFractional
         minValue={toShown(WEIGHT_MIN)}
         maxValue={toShown(WEIGHT_MAX)}

@@ -18,6 +18,7 @@ export function WeightWheel({ reading, isMetric, onSelected }: WeightWheelProps)
 
   return (
     <NumericPicker
+      accessibilityLabel={t('weight')}
       {...range}
       isFractional
       initialValue={reading}

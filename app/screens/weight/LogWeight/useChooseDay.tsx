@@ -22,6 +22,7 @@ export function useChooseDay(day: string, onDay: (day: string) => void) {
       description: t('whenDidYouStepOnTheScale'),
       children: (
         <DatePicker
+          accessibilityLabel={t('selectYourWeighInDate')}
           minDay={toDayKey(dayjs().subtract(YEARS_BACK, 'year'))}
           maxDay={toDayKey()}
           initialDay={day}

@@ -60,7 +60,7 @@ export function WellnessSync({
     <View style={[styles.screen, { backgroundColor: colors.card, paddingTop: top }]}>
       <IconButton
         Icon={Icons.px24.ArrowLeftRounded}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        accessibilityLabel={t('accessibility.backButtonLabel')}
         hitSlop={16}
         onPress={navigation.goBack}
         style={styles.back}

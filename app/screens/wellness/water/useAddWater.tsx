@@ -51,6 +51,7 @@ export function useAddWater(day: string) {
       description: t('wellness.waterIntake.modal.description'),
       children: (
         <NumericPicker
+          accessibilityLabel={t('wellness.waterIntake.water')}
           {...sizes}
           description={VolumeUtils.getMetric(t, isMetric)}
           onSelected={value => {

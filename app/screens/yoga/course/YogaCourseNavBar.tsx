@@ -42,7 +42,7 @@ export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps)
       </Animated.View>
       <IconButton
         Icon={Icons.px24.ArrowLeft}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        accessibilityLabel={t('accessibility.backButtonLabel')}
         hitSlop={{ top: 8, bottom: 8, left: 16, right: 30 }}
         onPress={navigation.goBack}
         style={styles.back}

@@ -30,7 +30,7 @@ export function PBNavBar({ title, onBackPress, style }: PBNavBarProps) {
       )}
       <IconButton
         Icon={PBIcons.ArrowLeftRounded}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
+        accessibilityLabel={t('accessibility.backButtonLabel')}
         fillColor={colors.text}
         onPress={onBackPress}
       />

@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { useDirectionProps } from '@/platform/device/direction';
 import { pressByKey } from '@/platform/device/pressByKey';
+import { roundFocusRing } from '@/platform/device/roundFocusRing';
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScreen';
 import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
@@ -30,6 +31,7 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 keepLaunchScreen();
 pressByKey();
+roundFocusRing();
 
 function handleReady() {
   // Only then does a browser's history know where the app has begun.

@@ -16,11 +16,8 @@ export function focusWhenSeen(find: () => HTMLElement | undefined) {
     if (isPassed || focused?.matches('input, textarea') || patience === 0) return;
 
     const element = find();
-    if (element && element.tabIndex < 0) {
-      // It can't be pressed, so no ring is drawn round it, and the Tab key goes on from there.
-      element.tabIndex = -1;
-      element.style.outline = 'none';
-    }
+    // The Tab key goes on from there.
+    if (element && element.tabIndex < 0) element.tabIndex = -1;
     element?.focus({ preventScroll: true });
     if (!element || document.activeElement !== element) {
       frame = requestAnimationFrame(() => take(patience - 1));

@@ -9,5 +9,5 @@ export function useUnseen(isUnseen: boolean) {
     if (ref.current) ref.current.inert = isUnseen;
   }, [isUnseen]);
 
-  return { ref } as ViewProps;
+  return { ref, 'aria-hidden': isUnseen } as ViewProps;
 }

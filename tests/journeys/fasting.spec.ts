@@ -108,7 +108,7 @@ test('a fast that reached its plan, after 49 hours too, ends now; the next follo
   // Another plan moves the end of the fast that runs, and the reminder with it.
   await button(page, 'Plan 16:8').click();
   await page.getByRole('radio', { name: '20:4' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Your fast ends in')).toBeVisible();
   const { fasting } = await readFasts(page);
   expect(fasting.plannedEndDate - fasting.startDate).toBe(20 * HOUR_MS);

@@ -40,7 +40,7 @@ test('a meal typed by hand is found on Home with its figures', async ({ page }) 
   await button(page, 'Continue').click();
 
   await button(page, 'Save').click();
-  await expect(button(page, 'Lentil soup')).toContainText('310 kcal');
+  await expect(page.getByRole('button', { name: 'Lentil soup' })).toContainText('310 kcal');
   await expect
     .poll(() => readMeals(page))
     .toMatchObject([
@@ -54,7 +54,7 @@ test('ounces are stored in grams', async ({ page }) => {
   await expect(page.getByText('oz', { exact: true })).toBeVisible();
   await button(page, 'Continue').click();
   await button(page, 'Save').click();
-  await expect(button(page, 'Apple')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Apple' })).toBeVisible();
   await expect.poll(async () => (await readMeals(page))[0]?.amount).toBeCloseTo(283.495, 1);
 });
 
@@ -123,7 +123,7 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
   await page.goBack();
   await button(page, '300 kcal Lentil soup').click();
   await button(page, 'Log Food').click();
-  await expect(button(page, 'Lentil soup')).toHaveCount(2);
+  await expect(page.getByRole('button', { name: /^Lentil soup/ })).toHaveCount(2);
   await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);
 });
 

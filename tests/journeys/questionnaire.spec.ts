@@ -91,7 +91,7 @@ test('whoever chooses Arabic reads from right to left at once, and the next page
   await page.getByRole('button', { name: 'العربية' }).click();
   await page.getByRole('button', { name: 'رائع!' }).click();
   await expect(page.getByRole('button', { name: 'أنثى' })).toBeVisible();
-  const { x = 0 } = (await page.getByRole('button', { name: 'إغلاق' }).boundingBox()) ?? {};
+  const { x = 0 } = (await page.getByRole('button', { name: 'Back' }).boundingBox()) ?? {};
   expect(x).toBeGreaterThan(300);
 });
 
@@ -118,7 +118,7 @@ test('a questionnaire that is loaded anew goes on with its page, its answers and
     'aria-pressed',
     'true',
   );
-  await answer('Close');
+  await answer('Back');
   await expect(heading(page)).toHaveText('Choose your gender');
 });
 
@@ -154,7 +154,7 @@ test('whoever has answered on the web signs in and is asked the rest, and the br
   await press('Gain Weight');
   await expect(pace).toHaveAttribute('aria-valuemax', '0.8');
   // The app's own way back and the browser's lead through the same pages.
-  await press('Close');
+  await press('Back');
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await settle(page);
   await page.goBack();

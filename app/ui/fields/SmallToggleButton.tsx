@@ -20,7 +20,8 @@ interface SmallToggleButtonProps<Item> extends SelectionItemProps<Item, { title:
   style?: StyleProp<ViewStyle>;
 }
 
-const HIT_SLOP = 2;
+/** As high as a fingertip; the next chip stands close by. */
+const HIT_SLOP = { top: 7, bottom: 7, left: 2, right: 2 };
 /** Below it two chips need to stand closer to fit beside their field. */
 const ROOMY_WIDTH = 360;
 

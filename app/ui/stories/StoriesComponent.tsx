@@ -10,6 +10,7 @@ import {
   AnimatedRendererAnimations,
 } from '@/app/ui/transitions/AnimatedRerender';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
+import { PauseButton } from './PauseButton';
 import { useStoriesStyles } from './StoriesComponent.styles';
 import { StoriesProgressBar } from './StoriesProgressBar';
 import { StoryItem } from './StoryItem';
@@ -39,7 +40,7 @@ export function StoriesComponent({
 }: StoriesComponentProps) {
   const { t } = useTranslation();
   const { stories, buttonBackgroundColor } = storiesGroup;
-  const { index, progress, getTouchProps, step } = useStoriesPlayback({
+  const { index, progress, getTouchProps, step, isPaused, togglePause } = useStoriesPlayback({
     count: stories.length,
     onComplete,
     onChangeStoryIndex,
@@ -98,6 +99,7 @@ export function StoriesComponent({
           timeBetweenProgressUpdates={0}
         />
       </View>
+      <PauseButton isPaused={isPaused} onPress={togglePause} />
       <IconButton
         Icon={PBIcons.CloseRounded}
         accessibilityLabel={t('accessibility.closeButtonLabel')}

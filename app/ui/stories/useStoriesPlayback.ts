@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAppState } from '@/framework/utils/useAppState';
+import { useScreenReader } from '@/platform/device/useScreenReader';
 import { answerTouch, getRemainingTime, type StorySide } from './playback';
 
 interface StoriesPlayback {
@@ -22,6 +23,9 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
   // A new object for each start: the same story may begin anew.
   const [run, setRun] = useState({ index: 0, from: 0 });
   const { index } = run;
+  const [isPaused, setPaused] = useState(false);
+  // Who hears a story mustn't lose it in the middle of a sentence.
+  const isStill = useScreenReader() || isPaused;
   /** Of the shown story, 0 to 100. */
   const progress = useSharedValue(0);
   const touchedAt = useRef(0);
@@ -41,13 +45,14 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
       reduceMotion: ReduceMotion.Never,
     };
     progress.set(run.from);
+    if (isStill) return;
     progress.set(
       withTiming(100, timing, isWhole => {
         if (isWhole) scheduleOnRN(end);
       }),
     );
     return () => cancelAnimation(progress);
-  }, [run, progress]);
+  }, [run, isStill, progress]);
 
   const resume = () => setRun({ index, from: progress.get() });
 
@@ -77,8 +82,15 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     onResponderTerminate: resume,
   });
 
+  function togglePause() {
+    resume();
+    setPaused(!isPaused);
+  }
+
   return {
     index,
+    isPaused,
+    togglePause,
     progress,
     getTouchProps,
     /** The keyboard's and the screen reader's way through the stories. */

@@ -71,7 +71,14 @@ export function useCalendarModalStyles() {
 
     pages: { height: PAGE_HEIGHT },
     page: { position: 'absolute', top: 0, width: pageWidth },
-    dayCell: { flex: 1, alignItems: 'center', marginVertical: WEEK_GAP },
+    // The whole cell takes the finger.
+    dayCell: {
+      flex: 1,
+      height: DAY_SIZE + 2 * WEEK_GAP,
+      borderRadius: DAY_SIZE / 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     day: {
       width: DAY_SIZE,
       height: DAY_SIZE,

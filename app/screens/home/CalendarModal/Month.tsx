@@ -39,26 +39,28 @@ export const Month = memo(function Month({
     const { circle, text } = getLook(day);
     return (
       <Pressable
+        key={day}
         accessibilityRole="button"
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
         accessibilityState={{ selected: day === selectedDate }}
+        aria-pressed={day === selectedDate}
         disabled={day > today}
         tabIndex={isInSight && day <= today ? 0 : -1}
         onPress={() => onDayPress(day)}
-        style={[styles.day, circle]}
+        style={styles.dayCell}
       >
-        <Text style={[styles.dayText, text]}>{Number(day.slice(-2))}</Text>
+        <View style={[styles.day, circle]}>
+          <Text style={[styles.dayText, text]}>{Number(day.slice(-2))}</Text>
+        </View>
       </Pressable>
     );
   };
 
   return getWeeks(month).map((week, index) => (
     <View key={index} style={styles.week}>
-      {week.map((day, weekday) => (
-        <View key={weekday} style={styles.dayCell}>
-          {day && drawDay(day)}
-        </View>
-      ))}
+      {week.map((day, weekday) =>
+        day ? drawDay(day) : <View key={weekday} style={styles.dayCell} />,
+      )}
     </View>
   ));
 });

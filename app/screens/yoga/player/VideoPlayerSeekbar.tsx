@@ -123,10 +123,11 @@ export function VideoPlayerSeekbar({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  bar: { flex: 1, height: 20, justifyContent: 'center' },
+  // As high as a fingertip.
+  bar: { flex: 1, height: 44, marginVertical: -12, justifyContent: 'center' },
   line: { position: 'absolute', left: 0, width: '100%', height: 2, borderRadius: 1 },
   thumb: { position: 'absolute', width: 8, height: 8, marginLeft: -4, borderRadius: 4 },
-  thumbTime: { position: 'absolute', bottom: 30, width: 48, marginLeft: -24 },
+  thumbTime: { position: 'absolute', bottom: 42, width: 48, marginLeft: -24 },
   time: { ...Typography.Rounded13Medium, fontVariant: ['tabular-nums'], textAlign: 'center' },
   remaining: { width: 48, textAlign: 'right' },
 });

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icons } from '@/app/ui/icons';
+import { type PauseButtonProps } from './PauseButton';
+
+/** Halts a story for who reads by keyboard or by ear. It is seen while it has the focus. */
+export function PauseButton({ isPaused, onPress }: PauseButtonProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const [isFocused, setFocused] = useState(false);
+  const Icon = isPaused ? Icons.px56.Play : Icons.px56.Pause;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(isPaused ? 'accessibility.playLabel' : 'accessibility.pauseLabel')}
+      onPress={onPress}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      style={[styles.button, { top: top + 27 }, !isFocused && styles.unseen]}
+    >
+      <Icon width={20} height={20} fill="#FFFFFF" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    start: 16,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  unseen: { opacity: 0, pointerEvents: 'none' },
+});

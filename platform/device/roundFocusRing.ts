@@ -1,0 +1,2 @@
+/** Phones draw no ring of their own. */
+export const roundFocusRing = () => {};

@@ -1,0 +1,29 @@
+const getRadius = (element: Element) => getComputedStyle(element).borderRadius;
+
+/** Whether two boxes are the same, but for a border. */
+function isAlike(a: DOMRect, b: DOMRect) {
+  const pairs = [
+    [a.left, b.left],
+    [a.top, b.top],
+    [a.right, b.right],
+    [a.bottom, b.bottom],
+  ] as const;
+  return pairs.every(([one, other]) => Math.abs(one - other) < 3);
+}
+
+/**
+ * Lets the ring that a browser draws round what has the keyboard's focus follow the corners that are
+ * seen: often those of a box just inside or outside the one that is pressed.
+ */
+export function roundFocusRing() {
+  document.addEventListener('focusin', ({ target }) => {
+    const element = target as HTMLElement;
+    if (!element.matches(':focus-visible') || getRadius(element) !== '0px') return;
+    const box = element.getBoundingClientRect();
+    const around = [element.parentElement, element.parentElement?.parentElement];
+    const drawn = [...element.querySelectorAll('div'), ...around].find(
+      other => other && getRadius(other) !== '0px' && isAlike(other.getBoundingClientRect(), box),
+    );
+    if (drawn) element.style.borderRadius = getRadius(drawn);
+  });
+}

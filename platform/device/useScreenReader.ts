@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+/** Whether the phone is being read out. */
+export function useScreenReader() {
+  const [isOn, setOn] = useState(false);
+
+  useEffect(() => {
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setOn);
+    void AccessibilityInfo.isScreenReaderEnabled().then(setOn);
+    return () => subscription.remove();
+  }, []);
+
+  return isOn;
+}

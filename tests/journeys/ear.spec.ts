@@ -1,0 +1,70 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './app';
+import { mode, openEntry } from './mealEntry';
+
+declare global {
+  var heard: string[];
+}
+
+test.use({ isCelebrationPassed: false });
+
+/** Keeps what the page gives a screen reader to say, also out of everybody else's reach. */
+function listen() {
+  globalThis.heard = [];
+  const follow = (root: Node) =>
+    new MutationObserver(changes => {
+      for (const { target, addedNodes } of changes) {
+        const isSaid = target instanceof Element && target.closest('[aria-live]');
+        if (isSaid) heard.push(...Array.from(addedNodes, node => node.textContent ?? ''));
+      }
+    }).observe(root, { childList: true, subtree: true });
+  const attach = Element.prototype.attachShadow;
+  Element.prototype.attachShadow = function (options) {
+    const root = attach.call(this, options);
+    follow(root);
+    return root;
+  };
+  follow(document);
+}
+
+test('who hears the app logs lunch by keyboard, and is told each change once', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const expectHeard = (...words: string[]) => expect.poll(() => getHeard(page)).toEqual(words);
+  const expectAt = (title: string) =>
+    expect(page.getByRole('heading', { name: title })).toBeFocused();
+
+  await page.addInitScript(listen);
+  await openEntry(page);
+  await mode(page, 'Describe').press('Space');
+  // The camera's buttons lie under the page, out of reach.
+  await expect(button('Close')).toHaveCount(1);
+  await page.getByRole('textbox').fill('200 g rice and 100 g chicken breast');
+  await button('Continue').press('Enter');
+  await expectHeard('Rice And Chicken Breast, 425 kcal');
+
+  await button('Log Food').press('Enter');
+  await expectAt('1 day streak');
+  await button('Continue').press('Enter');
+  await expectHeard('Left: 1\u00a0716 kcal');
+  const meal = 'Rice And Chicken Breast, 425 kcal, Protein 36 g, Carbs 56 g, Fat 4.2 g';
+  await expect(button(meal)).toBeVisible();
+
+  await button('Add Water').press('Enter');
+  const wheel = page.getByRole('slider', { name: 'Water' });
+  await wheel.press('ArrowUp');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '300 ml');
+  await button('Save').press('Enter');
+  await expectHeard('Water Entry Saved');
+
+  await button('1 day streak').press('Enter');
+  await expectAt('1 day streak');
+});
+
+/** All that was said since the last time, once something was. */
+async function getHeard(page: Page) {
+  const isSilent = () => page.evaluate(() => heard.length === 0);
+  if (await isSilent()) return [];
+  // What is said twice comes right after.
+  await page.waitForTimeout(300);
+  return page.evaluate(() => heard.splice(0));
+}

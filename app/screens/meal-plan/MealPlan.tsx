@@ -39,6 +39,21 @@ const DAY_PITCH = 186;
 /** Where the picture has faded enough for texts, also on phones without a notch. */
 const TEXTS_FROM = 0.44 * SCREEN_WIDTH;
 
+/** By then the screen has come in. */
+const ARRIVAL_MS = 350;
+
+/** How many days are drawn: those that are seen at first, then the others one by one. */
+function useDrawnCount(first: number, all: number) {
+  const [later, setLater] = useState(0);
+
+  useEffect(() => {
+    if (first + later >= all) return;
+    const timer = setTimeout(() => setLater(later + 1), later === 0 ? ARRIVAL_MS : 0);
+    return () => clearTimeout(timer);
+  }, [first, later, all]);
+  return first + later;
+}
+
 /** The week on a plate: offered first, then followed and logged. */
 export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScreens.MealPlan>) {
   const { t } = useTranslation();
@@ -75,6 +90,8 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const pictureStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: -Math.max(scrolled.get(), 0) * 0.5 }],
   }));
+
+  const drawnCount = useDrawnCount(isAccepted ? Math.max(todayIndex, 0) + 3 : 1, days.length);
 
   // Browsers take no offset to begin with. Opening may also put a new plan in the place of one that was
   // followed: that begins at its top.
@@ -116,7 +133,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
           </View>
         )}
         <View style={styles.days}>
-          {days.map((day, index) => (
+          {days.slice(0, drawnCount).map((day, index) => (
             <ExpandableDayCard
               // An accepted plan opens only today's card.
               key={`${day.date} ${isAccepted}`}
@@ -128,6 +145,9 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
               onMealPress={openDish}
             />
           ))}
+          {drawnCount < days.length && (
+            <View style={{ height: (days.length - drawnCount) * DAY_PITCH }} />
+          )}
           <NextPlanNotice
             date={WeightForecastUtils.getNextPlanDate(formatDate, startDate, PLAN_DAYS_COUNT)}
           />

@@ -1,12 +1,8 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, {
-  FadeIn,
-  FadeOut,
-  type SharedValue,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
@@ -43,6 +39,7 @@ interface MealRowProps {
 
 const GAP = 16;
 const SWAP_SIZE = 36;
+const SWAP_MS = 300;
 
 /** A planned dish. Its picture travels when the card opens, and the texts come to it. */
 export function MealRow({
@@ -65,6 +62,9 @@ export function MealRow({
   const colors = useTheme();
   const getLabel = usePlannedMealLabel();
   const direction = useIsRightToLeft() ? -1 : 1;
+  const [firstDish] = useState(meal.dishId);
+  const [isExchanged, setExchanged] = useState(false);
+  if (meal.dishId !== firstDish && !isExchanged) setExchanged(true);
   const textWidth = Math.max(
     0,
     stageWidth - AVATAR_SIZE - GAP - (onSwapPress ? SWAP_SIZE + GAP : 0),
@@ -104,14 +104,14 @@ export function MealRow({
           style={[styles.dish, { width: isExpanded ? AVATAR_SIZE + GAP + textWidth : AVATAR_SIZE }]}
         >
           <View>
-            <Animated.View
-              key={meal.dishId}
-              entering={FadeIn}
-              exiting={FadeOut}
-              style={[styles.avatar, { backgroundColor: colors.ground }]}
-            >
-              <Image source={meal.image} style={[styles.picture, isLogged && styles.faded]} />
-            </Animated.View>
+            <View style={[styles.avatar, { backgroundColor: colors.ground }]}>
+              <Image
+                source={meal.image}
+                // Only an exchanged dish fades in.
+                transition={isExchanged ? SWAP_MS : null}
+                style={[styles.picture, isLogged && styles.faded]}
+              />
+            </View>
             {isLogged && (
               <View style={[styles.badge, { backgroundColor: colors.card }]}>
                 <Icons.px24.CheckmarkCircleGreen />

@@ -1,0 +1,150 @@
+import { type Browser, type Page } from '@playwright/test';
+import { createFiveYears } from '../fiveYears';
+import { expect, test } from '../journeys/app';
+import { seedStore } from '../journeys/storedState';
+
+const SLOWED = 6;
+const ROUNDS = 3;
+
+/** In milliseconds. */
+const LIMITS = { first: 400, second: 200, task: 300, years: 50 };
+
+interface Stop {
+  name: string;
+  /** A button to press, or a screen to open; neither goes back. */
+  press?: string;
+  route?: [name: string, params?: object];
+  /** A text that is seen once it has opened. */
+  content: string;
+}
+
+const HOME = 'Left';
+
+const TABS: Stop[] = [
+  { name: 'fasting', press: 'Fasting', content: 'Fasting' },
+  { name: 'weight', press: 'Weight', content: 'Weight' },
+  { name: 'wellness', press: 'Wellness', content: 'Water Intake' },
+  { name: 'Home', press: 'Home', content: HOME },
+];
+
+const SCREENS: Stop[] = [
+  { name: 'the plan', route: ['trivelon.mealPlan'], content: 'Breakfast' },
+  { name: 'statistics', route: ['trivelon.statistics'], content: 'Statistics' },
+  { name: 'settings', route: ['trivelon.settings'], content: 'App Settings' },
+  { name: 'water', route: ['trivelon.wellness.waterLog'], content: 'Your Daily Goal' },
+  { name: 'logging a weight', route: ['trivelon.logWeight'], content: 'Weight Tracker' },
+  { name: 'the calendar', press: 'Today, ', content: 'M' },
+];
+
+/** Opens something, and measures until it is drawn, and the longest task of that and what follows. */
+const visit = (page: Page, stop: Stop) =>
+  page.evaluate(async ({ name, press, route, content }) => {
+    const frame = () => new Promise(requestAnimationFrame);
+    const path = `//*[normalize-space(text())="${content}"][not(ancestor::*[@role="tab"])]`;
+    const isSeen = (element: HTMLElement) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const front = document.elementFromPoint(x + width / 2, y + height / 2);
+      return !!front && (front.contains(element) || element.contains(front));
+    };
+    const isOpen = () => {
+      const found = document.evaluate(path, document, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+      return Array.from({ length: found.snapshotLength }, (_, at) => found.snapshotItem(at)).some(
+        each => isSeen(each as HTMLElement),
+      );
+    };
+    const tasks: number[] = [];
+    const observer = new PerformanceObserver(list =>
+      list.getEntries().forEach(({ duration }) => tasks.push(duration)),
+    );
+    observer.observe({ type: 'longtask' });
+    const start = performance.now();
+    if (press) {
+      const buttons = document.querySelectorAll<HTMLElement>('[role=tab], [role=button], button');
+      const labels = [...buttons].map(each => each.ariaLabel ?? each.textContent);
+      const found = labels.indexOf(press);
+      buttons[found < 0 ? labels.findIndex(label => label.startsWith(press)) : found]?.click();
+    } else if (route) {
+      globalThis.__dovu?.navigate?.(...route);
+    } else {
+      history.back();
+    }
+    // What was pressed has begun to change by the next frame.
+    await frame();
+    while (!isOpen()) {
+      if (performance.now() - start > 10_000) throw new Error(`Nothing is seen of ${name}`);
+      await frame();
+    }
+    const time = performance.now() - start;
+    await new Promise(done => setTimeout(done, 1200));
+    observer.disconnect();
+    return { time, task: Math.max(0, ...tasks) };
+  }, stop);
+
+async function openVisitor(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
+  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const userProperties = {
+    calorieNorm: 2000,
+    isFastingOnboardingCompleted: true,
+    mainScreenWasVisited: true,
+    bigLogButtonModalWasShown: true,
+    goodPhotoModalWasShown: true,
+  };
+  await seedStore(page, { ...slices, userProperties });
+  return page;
+}
+
+type Measured = Map<string, { time: number; task: number }>;
+
+/** The best of some rounds counts, as others use the machine, too. */
+function note(measured: Measured, name: string, { time, task }: { time: number; task: number }) {
+  const best = measured.get(name) ?? { time: Infinity, task: Infinity };
+  measured.set(name, { time: Math.min(best.time, time), task: Math.min(best.task, task) });
+}
+
+async function tour(page: Page, measured: Measured) {
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  // What the start still has to do is measured elsewhere.
+  await page.waitForTimeout(10_000);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  for (const time of ['first', 'second']) {
+    for (const stop of [...TABS, ...SCREENS]) {
+      note(measured, `${stop.name}, ${time}`, await visit(page, stop));
+      if (TABS.includes(stop)) continue;
+      if (stop.press) {
+        await page.keyboard.press('Escape');
+        await page.waitForTimeout(1000);
+        continue;
+      }
+      const back = await visit(page, { name: `Home after ${stop.name}`, content: HOME });
+      note(measured, `back from ${stop.name}, ${time}`, back);
+    }
+  }
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+}
+
+test('a slow phone answers at once, with years of records, too', async ({ browser, server }) => {
+  test.setTimeout(900_000);
+  const empty: Measured = new Map();
+  const full: Measured = new Map();
+  const visitors = [
+    { measured: empty, page: await openVisitor(browser, server.address, { root: 'app' }) },
+    { measured: full, page: await openVisitor(browser, server.address, createFiveYears()) },
+  ];
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { page, measured } of visitors) await tour(page, measured);
+  }
+  const faults: string[] = [];
+  for (const [name, { time, task }] of empty) {
+    const years = full.get(name) ?? { time: NaN, task: NaN };
+    const figures = [time, years.time, task, years.task].map(Math.round);
+    console.log(name.padEnd(36), ...figures.map(figure => String(figure).padStart(6)));
+    const limit = name.endsWith('first') ? LIMITS.first : LIMITS.second;
+    if (time > limit) faults.push(`${name} takes ${Math.round(time)} ms`);
+    if (task > LIMITS.task) faults.push(`${name} has a task of ${Math.round(task)} ms`);
+    if (years.time - time > LIMITS.years * SLOWED) faults.push(`${name} is slower with years`);
+  }
+  expect(faults).toEqual([]);
+});

@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Mõned tunnevad end paastu ajal erksa ja keskendununa. Teised saavad peavalu ja muutuvad äkiliseks, eriti esimesel nädalal.',
         textTwo:
-          'Mõlemat tuleb tihti ette. Joo piisavalt ja vali lühem paast, kui need ei möödu. Kui tekib värisemine, minestustunne või segasus, lõpeta ja söö kohe midagi magusat.',
+          'Mõlemat tuleb tihti ette. Joo piisavalt ja vali lühem paast, kui need ei möödu. Kui tekib värisemine, pearinglus või segasus, lõpeta paast ja söö kohe midagi magusat.',
       },
       5: {
         title: 'Rahulikum söögiisu',

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Van, aki böjt közben ébernek és összeszedettnek érzi magát. Másoknak megfájdul a fejük, és ingerlékenyek lesznek, főleg az első héten.',
         textTwo:
-          'Mindkettő gyakori. Igyál eleget, és válassz rövidebb böjtöt, ha nem múlnak el. Ha remegést, ájulásérzést vagy zavartságot tapasztalsz, hagyd abba, és azonnal egyél valami édeset.',
+          'Mindkettő gyakori. Igyál eleget, és válassz rövidebb böjtöt, ha nem múlnak el. Ha remegsz, szédülsz vagy összezavarodsz, hagyd abba a böjtöt, és azonnal egyél valami édeset.',
       },
       5: {
         title: 'Nyugodtabb étvágy',

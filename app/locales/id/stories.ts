@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Sebagian orang merasa segar dan fokus saat berpuasa. Yang lain sakit kepala dan mudah marah, terutama di minggu pertama.',
         textTwo:
-          'Keduanya umum terjadi. Minumlah cukup, dan pilih puasa yang lebih pendek jika tidak mereda. Jika Anda gemetar, hampir pingsan, atau linglung, hentikan puasa dan segera makan sesuatu yang manis.',
+          'Keduanya umum terjadi. Minumlah cukup, dan pilih puasa yang lebih pendek jika tidak mereda. Jika Anda gemetar, pusing seperti mau pingsan, atau linglung, hentikan puasa dan segera makan sesuatu yang manis.',
       },
       5: {
         title: 'Nafsu Makan yang Lebih Tenang',

@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Vieni pasninkaudami jaučiasi žvalūs ir susikaupę. Kitiems skauda galvą ir jie greitai supyksta, ypač pirmą savaitę.',
         textTwo:
-          'Ir viena, ir kita pasitaiko dažnai. Pakankamai gerkite ir, jei nepraeina, rinkitės trumpesnį pasninką. Jei jaučiate drebulį, alpulį ar sumišimą, liaukitės ir iškart suvalgykite ką nors saldaus.',
+          'Ir viena, ir kita pasitaiko dažnai. Pakankamai gerkite ir, jei nepraeina, rinkitės trumpesnį pasninką. Jei jaučiate drebulį, svaigulį ar sumišimą, nutraukite pasninką ir iškart suvalgykite ką nors saldaus.',
       },
       5: {
         title: 'Ramesnis apetitas',

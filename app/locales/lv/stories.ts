@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Daži gavēņa laikā jūtas moži un koncentrējušies. Citiem sāp galva un viņi ātri aizkaitinās, īpaši pirmajā nedēļā.',
         textTwo:
-          'Bieži gadās gan tā, gan tā. Dzeriet pietiekami un, ja nepāriet, izvēlieties īsāku gavēni. Ja parādās trīce, ģīboņa sajūta vai apjukums, pārtrauciet un uzreiz apēdiet ko saldu.',
+          'Bieži gadās gan tā, gan tā. Dzeriet pietiekami un, ja nepāriet, izvēlieties īsāku gavēni. Ja parādās trīce, reibonis vai apjukums, pārtrauciet gavēni un uzreiz apēdiet ko saldu.',
       },
       5: {
         title: 'Rāmāka apetīte',

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Sesetengah orang rasa segar dan fokus ketika berpuasa. Yang lain sakit kepala dan cepat marah, terutama pada minggu pertama.',
         textTwo:
-          'Kedua-duanya biasa berlaku. Minum secukupnya, dan pilih puasa yang lebih pendek jika tidak reda. Jika anda menggeletar, hampir pengsan atau keliru, hentikan puasa dan segera makan sesuatu yang manis.',
+          'Kedua-duanya biasa berlaku. Minum secukupnya, dan pilih puasa yang lebih pendek jika tidak reda. Jika anda menggeletar, rasa hendak pitam atau keliru, hentikan puasa dan segera makan sesuatu yang manis.',
       },
       5: {
         title: 'Selera yang Lebih Tenang',

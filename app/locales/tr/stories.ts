@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Bazı insanlar oruçluyken kendini uyanık ve odaklanmış hisseder. Bazılarının ise özellikle ilk hafta başı ağrır ve sinirleri gerilir.',
         textTwo:
-          'İkisi de sık görülür. Yeterince su için; geçmezse daha kısa bir oruç seçin. Titrerseniz, bayılacak gibi olursanız veya kafanız karışırsa orucu bırakın ve hemen tatlı bir şey yiyin.',
+          'İkisi de sık görülür. Yeterince su için; geçmezse daha kısa bir oruç seçin. Titrerseniz, başınız dönerse veya zihniniz bulanırsa orucu bırakın ve hemen tatlı bir şey yiyin.',
       },
       5: {
         title: 'Daha Sakin Bir İştah',

@@ -394,7 +394,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Một số người thấy tỉnh táo và tập trung khi nhịn ăn. Người khác thì đau đầu và dễ cáu, nhất là trong tuần đầu.',
         textTwo:
-          'Cả hai đều thường gặp. Hãy uống đủ nước, và chọn thời gian nhịn ăn ngắn hơn nếu vẫn không hết. Nếu bạn run rẩy, choáng muốn ngất hoặc lú lẫn, hãy dừng nhịn ăn và ăn ngay thứ gì đó ngọt.',
+          'Cả hai đều thường gặp. Hãy uống đủ nước, và chọn thời gian nhịn ăn ngắn hơn nếu vẫn không hết. Nếu bạn run rẩy, choáng váng hoặc lú lẫn, hãy dừng nhịn ăn và ăn ngay thứ gì đó ngọt.',
       },
       5: {
         title: 'Cơn thèm ăn dịu hơn',

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Nogle føler sig vågne og fokuserede, mens de faster. Andre får hovedpine og kort lunte, især den første uge.',
         textTwo:
-          'Begge dele er almindeligt. Drik nok, og vælg en kortere faste, hvis det ikke går over. Ryster du, er du ved at besvime, eller bliver du forvirret, så stop, og spis noget sødt med det samme.',
+          'Begge dele er almindeligt. Drik nok, og vælg en kortere faste, hvis det ikke går over. Ryster du, eller bliver du svimmel eller forvirret, så stop fasten, og spis noget sødt med det samme.',
       },
       5: {
         title: 'En roligere appetit',

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Manche fühlen sich beim Fasten wach und konzentriert. Andere bekommen Kopfschmerzen und schlechte Laune, vor allem in der ersten Woche.',
         textTwo:
-          'Beides kommt häufig vor. Trinken Sie genug, und fasten Sie kürzer, wenn es nicht vergeht. Sind Sie zittrig, verwirrt oder einer Ohnmacht nahe, brechen Sie ab und essen Sie sofort etwas Süßes.',
+          'Beides kommt häufig vor. Trinken Sie genug, und fasten Sie kürzer, wenn es nicht vergeht. Bei Zittern, Schwindel oder Verwirrtheit brechen Sie das Fasten ab und essen Sie sofort etwas Süßes.',
       },
       5: {
         title: 'Ein ruhigerer Appetit',

@@ -397,7 +397,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Sommige mensen voelen zich wakker en geconcentreerd als ze vasten. Anderen krijgen hoofdpijn en een kort lontje, vooral in de eerste week.',
         textTwo:
-          'Beide komen vaak voor. Drink genoeg en kies een kortere vastenperiode als het niet overgaat. Voel je je trillerig, verward of alsof je flauwvalt? Stop dan en neem meteen iets zoets.',
+          'Beide komen vaak voor. Drink genoeg en kies een kortere vastenperiode als het niet overgaat. Voel je je trillerig, duizelig of verward? Stop dan en neem meteen iets zoets.',
       },
       5: {
         title: 'Een rustigere eetlust',

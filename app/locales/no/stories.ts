@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Noen føler seg våkne og fokuserte mens de faster. Andre får hodepine og kort lunte, særlig den første uken.',
         textTwo:
-          'Begge deler er vanlig. Drikk nok, og velg en kortere faste hvis det ikke går over. Blir du skjelven eller forvirret, eller holder du på å besvime, så stopp og spis noe søtt med en gang.',
+          'Begge deler er vanlig. Drikk nok, og velg en kortere faste hvis det ikke går over. Blir du skjelven, svimmel eller forvirret, så stopp fasten og spis noe søtt med en gang.',
       },
       5: {
         title: 'En roligere appetitt',

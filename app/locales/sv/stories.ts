@@ -396,7 +396,7 @@ export const stories: TextParts['stories'] = {
         textOne:
           'Vissa känner sig vakna och fokuserade när de fastar. Andra får huvudvärk och kort stubin, framför allt den första veckan.',
         textTwo:
-          'Båda är vanliga. Drick tillräckligt och välj en kortare fasta om det inte går över. Om du blir darrig, förvirrad eller är nära att svimma, avbryt fastan och ät något sött direkt.',
+          'Båda är vanliga. Drick tillräckligt och välj en kortare fasta om det inte går över. Om du blir darrig, yr eller förvirrad, avbryt fastan och ät något sött direkt.',
       },
       5: {
         title: 'En lugnare aptit',

@@ -35,6 +35,7 @@ test('half a description outlives a reload, and a running analysis a reminder', 
 
   await server.behave({ delayMs: 3000, times: 1, endpoint: null });
   await press(page, 'Continue');
+  await expect(page.getByText('Analyzing')).toBeVisible();
   await followReminder(page, 'Keep');
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
 

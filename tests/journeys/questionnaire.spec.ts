@@ -1,4 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
+import { accessibility } from '@/app/locales/ar/accessibility';
 import { expect, test } from './app';
 import { seedStore } from './storedState';
 
@@ -91,7 +92,8 @@ test('whoever chooses Arabic reads from right to left at once, and the next page
   await page.getByRole('button', { name: 'العربية' }).click();
   await page.getByRole('button', { name: 'رائع!' }).click();
   await expect(page.getByRole('button', { name: 'أنثى' })).toBeVisible();
-  const { x = 0 } = (await page.getByRole('button', { name: 'Back' }).boundingBox()) ?? {};
+  const { x = 0 } =
+    (await page.getByRole('button', { name: accessibility.backButtonLabel }).boundingBox()) ?? {};
   expect(x).toBeGreaterThan(300);
 });
 

@@ -10,6 +10,7 @@ import {
   AnimatedRendererAnimations,
 } from '@/app/ui/transitions/AnimatedRerender';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
+import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { PauseButton } from './PauseButton';
 import { useStoriesStyles } from './StoriesComponent.styles';
 import { StoriesProgressBar } from './StoriesProgressBar';
@@ -47,6 +48,7 @@ export function StoriesComponent({
   });
   const stepEvents = useStepEvents(step);
   const story = stories[index] ?? {};
+  useSaidChange(index, story.title ?? story.descriptions?.[0] ?? '');
   const { statusBar, background } = getStoryColors(storiesGroup, story);
   const styles = useStoriesStyles(background, buttonBackgroundColor);
 

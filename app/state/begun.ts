@@ -2,7 +2,7 @@ import { reportError } from '@/platform/errors/errors';
 import { nextStart } from '@/platform/storage/nextStart';
 
 /** What somebody can begin and leave unfinished. */
-type Begun = 'meals' | 'description' | 'questionnaire' | 'webQuestionnaire';
+type Begun = 'meals' | 'description' | 'activity' | 'questionnaire' | 'webQuestionnaire';
 
 /** Everything that is begun now, and what the last start has left and nobody has taken up yet. */
 let all: Partial<Record<Begun, unknown>> | undefined;

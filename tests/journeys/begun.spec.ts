@@ -44,6 +44,15 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   await page.reload();
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(field(page)).toBeHidden();
+
+  // An activity's words are there when its sheet is opened again.
+  const activity = page.getByRole('textbox', { name: /45 min cycling/ });
+  await openScreen(page, 'trivelon.addActivity');
+  await activity.fill('20 min');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await openScreen(page, 'trivelon.addActivity');
+  await expect(activity).toHaveValue('20 min');
 });
 
 test('a logged meal knows its favourite again, and asks before a change is lost', async ({

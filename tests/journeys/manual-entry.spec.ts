@@ -6,7 +6,8 @@ import { describeMeal, mode, openEntry, reopenEntry } from './mealEntry';
 import { readMeals, readStore, seedStore } from './storedState';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 
 /** Types as with a phone's keyboard: on to the next field by Enter. */
 async function typeMeal(page: Page, figures: string[]) {

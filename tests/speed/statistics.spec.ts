@@ -23,7 +23,7 @@ async function measure(page: Page, days: number) {
     await page.goto('/');
     await expect(page.getByRole('tablist')).toBeVisible();
     // What the start still has to do is measured elsewhere.
-    await page.waitForTimeout(2000);
+    await page.waitForTimeout(6000);
     times.push(await openStatistics(page));
   }
   const median = times.sort((a, b) => a - b)[ROUNDS >> 1] ?? NaN;

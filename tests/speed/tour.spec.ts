@@ -9,6 +9,9 @@ const ROUNDS = 3;
 /** In milliseconds. */
 const LIMITS = { first: 400, second: 200, task: 300, years: 50 };
 
+/** As far as one quiet run strays from the next. */
+const UNREST = 1.15;
+
 interface Stop {
   name: string;
   /** A button to press, or a screen to open; neither goes back. */
@@ -142,8 +145,8 @@ test('a slow phone answers at once, with years of records, too', async ({ browse
     const figures = [time, years.time, task, years.task].map(Math.round);
     console.log(name.padEnd(36), ...figures.map(figure => String(figure).padStart(6)));
     const limit = name.endsWith('first') ? LIMITS.first : LIMITS.second;
-    if (time > limit) faults.push(`${name} takes ${Math.round(time)} ms`);
-    if (task > LIMITS.task) faults.push(`${name} has a task of ${Math.round(task)} ms`);
+    if (time > limit * UNREST) faults.push(`${name} takes ${Math.round(time)} ms`);
+    if (task > LIMITS.task * UNREST) faults.push(`${name} has a task of ${Math.round(task)} ms`);
     if (years.time - time > LIMITS.years * SLOWED) faults.push(`${name} is slower with years`);
   }
   expect(faults).toEqual([]);

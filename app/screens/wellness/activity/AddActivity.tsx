@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig, useSharedValue } from 'react-native-reanimated';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { begun } from '@/app/state/begun';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { getDateTimeForDate } from '@/app/state/dates';
 import { newId } from '@/app/state/newId';
@@ -32,7 +33,10 @@ export function AddActivity({
   const { toast } = use(ToastContext);
   const dispatch = useAppDispatch();
   const translationY = useSharedValue(0);
-  const [inputInitialValue, setInputInitialValue] = useState('');
+  const [inputInitialValue, setInputInitialValue] = useState(
+    // From a sheet that a link, a reload or the phone has closed.
+    () => (begun.take('activity') as string | undefined) ?? '',
+  );
   const { loading, data, error, makeRequest, reset } = useAPI();
   const isSaved = useRef(false);
   const selectedDate = useChosenDay(route.params?.selectedDate);
@@ -42,6 +46,11 @@ export function AddActivity({
     [],
   );
   useEffect(() => navigation.setOptions({ gestureEnabled: !loading }), [navigation, loading]);
+
+  function close() {
+    begun.keep('activity', undefined);
+    navigation.goBack();
+  }
 
   function estimate(text: string) {
     setInputInitialValue(text);
@@ -53,6 +62,7 @@ export function AddActivity({
     // A second press on the way out.
     if (isSaved.current) return;
     isSaved.current = true;
+    begun.keep('activity', undefined);
     if (activity.key === undefined) {
       AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAddCustom);
     } else {
@@ -73,7 +83,7 @@ export function AddActivity({
       <SheetNavBar
         title={t('addActivity.title')}
         translationY={translationY}
-        onClosePress={loading ? undefined : navigation.goBack}
+        onClosePress={loading ? undefined : close}
       />
       <View style={styles.place}>
         <LayoutAnimationConfig skipEntering>

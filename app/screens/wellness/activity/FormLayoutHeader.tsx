@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { begun } from '@/app/state/begun';
 import { ActionButton } from '@/app/ui/buttons';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -15,6 +16,7 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
   const { t } = useTranslation();
   const colors = useTheme();
   const [text, setText] = useState(inputInitialValue);
+  useEffect(() => begun.keep('activity', text || undefined), [text]);
 
   function submit() {
     Keyboard.dismiss();

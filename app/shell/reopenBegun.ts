@@ -14,7 +14,7 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
  */
 export function reopenBegun(goOn: () => void) {
   if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
-  if (begun.has('webQuestionnaire')) {
+  if (begun.get('webQuestionnaire')) {
     navigationRef.dispatch(StackActions.push(NavigatorScreens.OnboardingMini));
   }
   const meals = takeKeptMeals();

@@ -38,7 +38,7 @@ export const begun = {
     kept[name] = value;
     write();
   },
-  has: (name: Begun): boolean => read()[name] !== undefined,
+  get: (name: Begun): unknown => read()[name],
 
   /** Gives once what the last start has left: one that fails by it is followed by one without it. */
   take(name: Begun): unknown {

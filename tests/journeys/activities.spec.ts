@@ -43,11 +43,15 @@ test('activities from the list and in words move the goal of their day', async (
   const tooLong = { activityName: 'Running', durationInMinutes: 1800, kcal: 20_580 };
   const asked = '**/get-calories-by-activity';
   await page.route(asked, route => route.fulfill({ json: tooLong }), { times: 1 });
+  const add = page.getByRole('button', { name: 'Add Activity' });
   await page.getByRole('textbox').fill('running');
-  await page.getByRole('button', { name: 'Add Activity' }).click();
+  await add.click();
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  // Until then the form is still fading out.
+  await expect(add).toHaveCount(0);
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('textbox').fill('45 min cycling');
-  await page.getByRole('button', { name: 'Add Activity' }).click();
+  await add.click();
   await expect(page.getByRole('heading', { name: '45 min Cycling' })).toBeVisible();
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(left(2420)).toBeVisible();

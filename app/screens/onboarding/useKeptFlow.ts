@@ -16,7 +16,7 @@ type Name = 'questionnaire' | 'webQuestionnaire';
  * back. It is forgotten with its screen: once the app is open, or somebody has left it.
  */
 export function useKeptFlow<Origin>(name: Name) {
-  const [kept] = useState(() => begun.take(name) as KeptFlow<Origin> | undefined);
+  const [kept] = useState(() => begun.get(name) as KeptFlow<Origin> | undefined);
 
   useEffect(
     () => () => {

@@ -20,7 +20,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** What there is before the app opens: the questionnaire, and all that its pages open. */
 export function OnboardingStack() {
-  const [isMiniBegun] = useState(() => begun.has('webQuestionnaire'));
+  const [isMiniBegun] = useState(() => !!begun.get('webQuestionnaire'));
   const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
 
   return (

@@ -40,6 +40,8 @@ export function Press({
         accessibilityRole="button"
         disabled={disabled}
         hitSlop={hitSlop}
+        // A browser takes the finger for itself after half a second.
+        delayLongPress={350}
         onPress={handlePress}
         {...pressable}
       >

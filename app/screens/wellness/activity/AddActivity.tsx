@@ -35,7 +35,7 @@ export function AddActivity({
   const translationY = useSharedValue(0);
   const [inputInitialValue, setInputInitialValue] = useState(
     // From a sheet that a link, a reload or the phone has closed.
-    () => (begun.take('activity') as string | undefined) ?? '',
+    () => (begun.get('activity') as string | undefined) ?? '',
   );
   const { loading, data, error, makeRequest, reset } = useAPI();
   const isSaved = useRef(false);

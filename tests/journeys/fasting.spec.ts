@@ -93,7 +93,8 @@ test('a fast that reached its plan, after 49 hours too, ends now; the next follo
   await button(page, 'End fast').click();
   await expect(page.getByText('for the past 49 hours?')).toBeVisible();
   await button(page, 'Yes').dblclick();
-  await button(page, 'Great!').click();
+  // Nothing praises a fast of two days.
+  await button(page, 'Continue').click();
   // The next one runs while the app is closed.
   await button(page, 'Start fast').click();
   await button(page, 'Got it').click();

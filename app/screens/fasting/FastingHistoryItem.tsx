@@ -6,7 +6,7 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes } from './fastingTimes';
+import { FAT_BURN_MS, HOUR_MS, isTooLong, toHoursAndMinutes } from './fastingTimes';
 import { useFastDates } from './useFastDates';
 
 /** By the fast's own plan, whatever plan came later. */
@@ -40,7 +40,9 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
         <Text style={[styles.dates, { color: colors.textQuiet }]}>{dates}</Text>
       </View>
       <View style={[styles.badge, { backgroundColor: colors.ground }]}>
-        <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />
+        {!isTooLong(item) && (
+          <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />
+        )}
       </View>
       {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
     </View>

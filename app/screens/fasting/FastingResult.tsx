@@ -21,7 +21,7 @@ import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingModals } from './FastingModals';
-import { FAT_BURN_MS, HOUR_MS, toHoursAndMinutes, withSecondsOf } from './fastingTimes';
+import { FAT_BURN_MS, HOUR_MS, isTooLong, toHoursAndMinutes, withSecondsOf } from './fastingTimes';
 import { useFastDates } from './useFastDates';
 
 const CELEBRATED_AFTER_MS = 850;
@@ -82,7 +82,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top + (isLow ? 24 : 48) }]}
       >
-        <RndFastImage source={getPicture(record)} style={styles.picture} />
+        {!isTooLong(record) && <RndFastImage source={getPicture(record)} style={styles.picture} />}
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('fasting.totalFastingTime')}
         </Text>
@@ -103,7 +103,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
       <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
         {isSuccess && <ChangeEndButton record={record} onChanged={leave} />}
         <ActionButton
-          title={t(isSuccess ? 'fasting.great' : 'continue')}
+          title={t(isSuccess && !isTooLong(record) ? 'fasting.great' : 'continue')}
           variant={isSuccess ? ActionButtonVariant.white : ActionButtonVariant.dark}
           onPress={leave}
         />

@@ -1,9 +1,13 @@
-import { type FastingState } from '@/app/state/fasting/types';
+import { type FastingRecord, type FastingState } from '@/app/state/fasting/types';
 
 export const HOUR_MS = 3_600_000;
 
 /** So long after the last meal the body turns to its fat. */
 export const FAT_BURN_MS = 12 * HOUR_MS;
+
+/** Longer fasts need a doctor: nothing praises them. */
+export const isTooLong = ({ fastingDuration }: FastingRecord): boolean =>
+  fastingDuration > 48 * HOUR_MS;
 
 /** Whether the window has run past its planned end. */
 export const isExtraTime = ({ plannedEndDate }: FastingState, now: number): boolean =>

@@ -169,7 +169,8 @@ test(
       pass: ms => (passed += ms),
     };
     const phone = startPhone({
-      disk: await answeredDisk(),
+      // Asked before: the sheet that asks may come just before a press on “Continue”, and has one too.
+      disk: await answeredDisk({ userProperties: { speechToTextLanguageModalShown: true } }),
       platform: 'android',
       clock,
       fetch: (address, options) =>

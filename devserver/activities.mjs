@@ -23,7 +23,7 @@ swimming; 6; 2.5
 water aerobics, aqua aerobics; 5.5
 diving, snorkeling; 5
 surfing; 3
-rowing, rowing machine, indoor rowing; 7
+rowing, rowing machine, indoor rowing; 7; 12
 kayaking, canoeing, paddling, paddleboarding; 5
 sailing; 3
 yoga; 2.5
@@ -103,6 +103,8 @@ const VERBS = {
   cleaning: 'cleaned, cleaned the house, hoovered, vacuumed',
   cooking: 'cooked',
   'mowing the lawn': 'mowed the lawn, mowed',
+  'shoveling snow':
+    'shoveled snow, shovelled snow, shovelling snow, shoveled the snow, cleared snow',
   'playing with kids': 'played with my kids, played with the kids, playing with my kids',
   stretching: 'stretched, stretch',
 };
@@ -113,6 +115,7 @@ const UNITS = [
   ['hour, hr, hrs, h', { minutes: 60 }],
   ['minute, min', { minutes: 1 }],
   ['m', SHORT_M],
+  ['couple of hours', { minutes: 120 }],
   ['second, sec', { minutes: 1 / 60 }],
   ['half an hour, half hour, half an hr', { minutes: 30 }],
   ['quarter of an hour, quarter hour', { minutes: 15 }],
@@ -144,7 +147,6 @@ const read = createReader([
   ...Object.entries(NUMBERS).map(([word, number]) => [word, { number }]),
   ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
   ...['half', 'and a half'].map(word => [word, { isHalf: true }]),
-  ['one and a half', { number: 1.5 }],
   // How fast it was says neither how long nor how far.
   ...['km/h', 'kph', 'km per hour', 'mph', 'miles per hour', 'min/km', 'min per km'].map(word => [
     word,

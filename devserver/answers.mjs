@@ -1,6 +1,7 @@
 import { estimateActivity } from './activities.mjs';
 import { understand } from './describe.mjs';
 import { DISHES } from './dishes.mjs';
+import { nameIn } from './foodWords.mjs';
 import { listed } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 import { PRODUCTS, isValidBarcode } from './products.mjs';
@@ -49,6 +50,7 @@ export function mealAnswer(items, language, name) {
     items.length === 1 && only.food.recipe
       ? only.food.recipe.map(part => ({
           ...part,
+          name: nameIn(language, part.name),
           amount: (part.amount * only.amount) / only.food.portion,
         }))
       : items;
@@ -102,7 +104,9 @@ function byPhoto({ comment }, { images, language }) {
     hash = Math.imul(hash ^ picture.charCodeAt(at), 0x01000193);
   }
   const dish = DISHES[(hash >>> 0) % DISHES.length];
-  return corrected(dish.recipe, comment, `Sample: ${dish.name}`, { language, isSample: true });
+  const recipe = dish.recipe.map(part => ({ ...part, name: nameIn(language, part.name) }));
+  const name = `Sample: ${nameIn(language, dish.name)}`;
+  return corrected(recipe, comment, name, { language, isSample: true });
 }
 
 function byBarcode({ barcode, comment }, { language }) {

@@ -8,6 +8,8 @@ import { readLine } from './sentences.mjs';
 const HOT_DRINKS = new Set(['coffee', 'tea']);
 const POURED_IN = new Set(['milk', 'cream', 'oat milk', 'soy milk', 'almond milk']);
 const SPLASH = 30;
+/** In a soup or a sandwich there is some of a food, no portion of it. */
+const MOST_INSIDE = 60;
 
 const tenths = value => Math.round(value * 10) / 10;
 
@@ -32,11 +34,25 @@ const isIn = (items, food) =>
 const scaled = (items, factor) => items.map(item => ({ ...item, amount: item.amount * factor }));
 const totalOf = items => items.reduce((sum, { amount }) => sum + amount, 0);
 
-/** Of the same sort: somebody who had chicken with rice and says "it was turkey" still had the rice. */
-function isLike({ food }, other) {
+/** Somebody who had chicken with rice and says "it was turkey" still had the rice. */
+function mostLike(items, food) {
   const sortOf = ({ diet, perUnit }) =>
     'mf'.includes(diet) ? 'meat' : perUnit.carbs > 0.15 ? 'filling' : 'other';
-  return sortOf(food) === sortOf(other);
+  const distanceTo = item =>
+    Math.abs(item.food.perUnit.kcal - food.perUnit.kcal) + (item.food.unit === food.unit ? 0 : 1);
+  return items
+    .filter(item => sortOf(item.food) === sortOf(food))
+    .sort((one, other) => distanceTo(one) - distanceTo(other))[0];
+}
+
+/** "Oat milk" says which milk it was. */
+const namedShorter = (items, name) =>
+  items.find(item => name.toLowerCase().endsWith(item.name.toLowerCase()));
+
+/** "No sauce" takes the tomato sauce away. */
+function withoutNamed(items, words) {
+  const isMeant = ({ name }) => words.some(word => name.toLowerCase().endsWith(word.toLowerCase()));
+  return items.some(isMeant) ? items.filter(item => !isMeant(item)) : undefined;
 }
 
 /** "It was diet" says of which kind something is that is there already. */
@@ -58,27 +74,37 @@ function withQuantity(items, quantity) {
   const exact = exactAmountIn(quantity);
   const factor = exact === undefined ? shareIn(quantity) : exact / totalOf(items);
   if (factor !== undefined) return scaled(items, factor);
+  // After "3 slices", "2" are slices.
+  const unit = quantity.unit ?? items.find(item => item.unit)?.unit ?? 'piece';
   const at = Math.max(
-    items.findIndex(({ food }) => Object.hasOwn(food.measures, quantity.unit ?? 'piece')),
+    items.findIndex(({ food }) => Object.hasOwn(food.measures, unit)),
     0,
   );
   return items.map((item, i) =>
-    i === at ? { ...item, amount: amountOf(item.food, quantity) } : item,
+    i === at ? { ...item, unit, amount: amountOf(item.food, { ...quantity, unit }) } : item,
   );
 }
 
 /** Milk in a coffee is a splash, if nobody says how much. */
-function usualAmount({ food, quantity }, beside) {
+function usualAmount({ food, quantity, isInside }, beside) {
+  const amount = amountOf(food, quantity);
+  if (quantity) return amount;
   const isPoured =
     POURED_IN.has(food.names[0]) && beside.some(item => HOT_DRINKS.has(item.food.names[0]));
-  return isPoured && !quantity ? SPLASH : amountOf(food, quantity);
+  if (isPoured) return SPLASH;
+  return isInside && food.unit === 'g' ? Math.min(amount, MOST_INSIDE) : amount;
 }
 
 /** The meal after one more line, or nothing when the line isn't understood. */
 function withLine(items, line, { language, isSample }) {
   const said = readLine(line, language);
   const { rest, unknown, roles } = said;
-  if (unknown.length) return said.items.length ? undefined : withKind(items, unknown, language);
+  if (unknown.length && said.items.length) return undefined;
+  if (unknown.length) {
+    return (
+      (roles.has('without') && withoutNamed(items, unknown)) || withKind(items, unknown, language)
+    );
+  }
   if (!said.items.length) return rest && items.length ? withQuantity(items, rest) : undefined;
 
   const named = said.items.filter(item => !item.isNegated);
@@ -93,7 +119,10 @@ function withLine(items, line, { language, isSample }) {
   let meal = isSample && isNew && !isChange ? [] : items;
   for (const item of named) {
     const { food, name, quantity, isUnsure } = item;
-    const amount = usualAmount(item, [...meal, ...named]);
+    const isInside =
+      item.isInside ||
+      meal.some(old => old.isInside && negated.some(no => isSame(no.food, old.food)));
+    const amount = usualAmount({ ...item, isInside }, [...meal, ...named]);
     if (isIn(meal, food)) {
       const share = shareIn(quantity ?? {});
       if (quantity) meal = withAmount(meal, food, old => (share ? old * share : amount));
@@ -101,8 +130,11 @@ function withLine(items, line, { language, isSample }) {
       // "It was turkey" takes the place of the chicken.
       const isOther = roles.has('is') && !isChange;
       const mistaken =
-        isOther && (items.length === 1 ? items[0] : meal.find(old => isLike(old, food)));
-      meal = [...meal.filter(old => old !== mistaken), { food, name, amount, isUnsure }];
+        (!isChange && namedShorter(items, name)) ||
+        (isOther && (items.length === 1 ? items[0] : mostLike(meal, food)));
+      const unit = exactAmountIn(quantity ?? {}) === undefined ? quantity?.unit : undefined;
+      const better = { food, name, amount, isUnsure, isInside, unit };
+      meal = [...meal.filter(old => old !== mistaken), better];
     }
   }
   for (const { food } of negated) meal = withAmount(meal, food, () => 0);

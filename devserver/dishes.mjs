@@ -20,6 +20,7 @@ Full breakfast; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bac
 Vegetable stir-fry with tofu; 8; 150 tofu, 80 broccoli, 70 bell pepper, 60 carrot, 15 soy sauce, 10 oil
 Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
 Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
+Beef bowl; 5; 250 rice, 120 beef, 50 onion, 15 soy sauce
 Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 `;
 
@@ -27,7 +28,8 @@ const named = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])
 const STRICTEST = ['m', 'f', 'v', 'n'];
 
 /**
- * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number }} Item
+ * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number, unit?: string,
+ *   isInside?: boolean, isUnsure?: boolean }} Item
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 

@@ -1,11 +1,12 @@
 import { DISHES } from './dishes.mjs';
 import { FOODS } from './foods.mjs';
+import { capitalised } from './names.mjs';
 import { NOTHING, createReader } from './reader.mjs';
 
 export const NUMBERS = {
   ...{ one: 1, two: 2, three: 3, four: 4, five: 5, six: 6, seven: 7, eight: 8, nine: 9, ten: 10 },
   ...{ eleven: 11, twelve: 12, fifteen: 15, twenty: 20, thirty: 30, forty: 40, fifty: 50 },
-  ...{ sixty: 60, seventy: 70, eighty: 80, ninety: 90, couple: 2, few: 3 },
+  ...{ sixty: 60, seventy: 70, eighty: 80, ninety: 90, couple: 2, few: 3, 'one and a half': 1.5 },
 };
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
 /** Parts and multiples of one piece, or of what was said before. */
@@ -13,7 +14,15 @@ const SHARES = {
   ...{ half: 0.5, quarter: 0.25, third: 1 / 3, '%': 0.01, percent: 0.01 },
   ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3 },
 };
-const SIZES = { small: 0.75, smaller: 0.75, little: 0.75, large: 1.25, larger: 1.25, big: 1.25 };
+const SIZES = {
+  small: 0.75,
+  smaller: 0.75,
+  little: 0.75,
+  large: 1.25,
+  larger: 1.25,
+  big: 1.25,
+  grande: 1.25,
+};
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
 export const EXACT_UNITS = {
@@ -33,7 +42,7 @@ const SAME_MEASURE = {
 };
 
 const ROLES = {
-  and: ['and', 'plus', 'also', 'then', '&', '+'],
+  and: ['and', 'plus', 'also', 'then', 'but', '&', '+'],
   with: ['with', 'in', 'over', 'for', 'topped with', 'served with', ...',;:()、，。'],
   or: ['or', 'nor'],
   of: ['of'],
@@ -59,6 +68,8 @@ const ROLES = {
     "it's",
     'it is',
     'it was',
+    'no it was',
+    'no there were',
     "that's",
     'that is',
     'that was',
@@ -77,13 +88,25 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, breakfast, lunch, dinner, supper, snack, for breakfast, for lunch, for dinner, please, thanks,
-hello, um, uh, er, make it, like, more like, too, whole, sweet, on the side, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
+hello, um, uh, er, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
   ...['piece', 'portion', ...Object.keys(MEASURES), ...Object.keys(EXACT_UNITS)],
   ...FOODS.flatMap(food => Object.keys(food.measures)).filter(measure => measure !== 'half'),
 ]);
+
+/** What is on or in a bread counts more than the bread itself, so that its name says too little. */
+const isHead = food => !/bread|sandwich/.test(food.names[0]);
+
+/** Who says "eggs" has two. */
+const [egg, friedEgg] = ['egg', 'fried egg'].map(name =>
+  FOODS.find(({ names }) => names[0] === name),
+);
+const SEVERAL = {
+  ...{ eggs: egg, 'boiled eggs': egg, 'hard boiled eggs': egg, 'poached eggs': egg },
+  'fried eggs': friedEgg,
+};
 
 const meaning = (key, table) =>
   Object.entries(table).map(([word, value]) => [word, { [key]: value }]);
@@ -99,8 +122,21 @@ export const readFoodWords = createReader([
   ...meaning('share', SHARES),
   ...meaning('size', SIZES),
   ...Object.entries(ROLES).flatMap(([role, words]) => words.map(word => [word, { role }])),
+  ...Object.entries(SEVERAL).map(([name, food]) => [
+    name,
+    { food: { ...food, portion: 2 * food.portion } },
+  ]),
   ...[...FOODS, ...DISHES]
     // What is called by its parts is understood by them.
     .filter(({ name, recipe }) => !recipe || !/ (and|with) /.test(name))
-    .flatMap(food => food.names.map(name => [name, { food }])),
+    .flatMap(food => {
+      const meant = { food, isHead: isHead(food) };
+      return food.names.map(name => [name, meant]);
+    }),
 ]);
+
+/** What somebody calls one of the foods here. */
+export function nameIn(language, name) {
+  const [part, ...others] = readFoodWords(name, language);
+  return language === 'en' || others.length || !part.name ? name : capitalised(part.name);
+}

@@ -9,9 +9,12 @@ import { capitalised } from './names.mjs';
  * portion, in ml for drinks; and what one piece, slice, cup or the like weighs.
  */
 const TABLE = `
-egg, boiled egg, hard boiled egg, fried egg, poached egg; 8v; 143 12.6 9.5 0.7 0 0.4 76 142; 100; piece 50
+egg, boiled egg, hard boiled egg, poached egg; 8v; 143 12.6 9.5 0.7 0 0.4 76 142; 50; piece 50
+fried egg; 6v; 196 13.6 14.8 0.8 0 0.4 70 207; 50; piece 50
 scrambled eggs, scrambled egg; 7vL; 149 10 11 1.6 0 1.4 76 145; 120; piece 60
 egg white; 9v; 52 10.9 0.2 0.7 0 0.7 87.6 166; 100; piece 33
+egg white omelette, egg white omelet; 8v; 75 12 2.5 0.9 0 0.8 84 200; 120; piece 120
+cheese omelette; 6vL; 195 12 15.5 1 0 0.8 70 330; 140; piece 140
 omelette, omelet; 7v; 154 10.6 11.7 0.6 0 0.3 76 155; 120; piece 120
 milk, semi-skimmed milk; 7vL; 50 3.3 2 4.8 0 5 89 47; 250ml; cup 240
 whole milk, full fat milk; 6vL; 61 3.2 3.3 4.8 0 5.1 88 43; 250ml; cup 240
@@ -25,11 +28,11 @@ greek yogurt, greek yoghurt; 8vL; 97 9 5 4 0 4 81 35; 170; cup 245, tub 170, pot
 fat-free greek yogurt, nonfat greek yogurt, skyr; 9vL; 59 10.2 0.4 3.6 0 3.2 85 36; 170; cup 245, tub 170, pot 170
 fruit yogurt, strawberry yogurt, vanilla yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 150; cup 245, tub 150, pot 150
 kefir; 8vL; 52 3.3 2.5 4.3 0 4.3 89 40; 250ml; cup 240
-cottage cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
+cottage cheese, curd cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
 cream cheese; 4vL; 350 6.2 34.4 5.5 0 3.8 53 314; 30; tbsp 15
 cheddar, cheese, hard cheese, cheddar cheese, grated cheese; 5vL; 403 23 33.3 3.4 0 0.5 37 653; 30; slice 25, piece 25
 gouda, gouda cheese, edam; 5vL; 356 25 27.4 2.2 0 2.2 41 819; 30; slice 25
-emmental, swiss cheese; 5vL; 393 27 31 1.4 0 0 37 187; 30; slice 25
+emmental, swiss cheese, swiss; 5vL; 393 27 31 1.4 0 0 37 187; 30; slice 25
 mozzarella, mozzarella cheese; 6vL; 280 22 20 2.2 0 1 50 400; 60; ball 125, slice 20
 parmesan, parmesan cheese; 5vL; 392 35.8 25.8 3.2 0 0.8 29 1175; 15; tbsp 5
 feta, feta cheese; 5vL; 265 14.2 21.5 3.9 0 3.9 55 1140; 50; cup 150
@@ -45,13 +48,13 @@ sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
 ice cream, vanilla ice cream, sundae, ice cream sundae; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65
 bread, white bread, toast, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
-wholegrain bread, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
+wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
 sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
-bread roll, bun, roll; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
+bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
 bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
-croissant, butter croissant; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
+croissant, butter croissant, pastry, danish pastry, pain au chocolat, cinnamon roll; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
 pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
 naan, naan bread; 4vLG; 291 9.6 5.7 50.4 2.2 3.6 31 465; 90; piece 90
 tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
@@ -67,7 +70,7 @@ muesli; 7nGN; 367 9.7 5.9 66 7.7 20 9 60; 50; cup 85, bowl 60
 granola; 5nGN; 471 10 20 64 7 24 3 25; 50; cup 110, bowl 60
 cornflakes, corn flakes; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
 cereal, breakfast cereal; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
-rice, white rice, cooked rice, boiled rice, steamed rice; 5n; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
+rice, white rice, cooked rice, boiled rice, sticky rice, steamed rice; 5n; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
 brown rice; 7n; 123 2.7 1 25.6 1.6 0.2 70 4; 180; cup 195, bowl 200
 fried rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 250; cup 166, bowl 250
 uncooked rice, dry rice; 5n; 360 7 0.6 79 1.3 0.1 12 5; 60; cup 185
@@ -86,7 +89,7 @@ french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 12
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 potato chips, crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
-chicken breast, chicken, grilled chicken, roast chicken; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
+chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
 chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 120; piece 35
 fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
@@ -99,7 +102,7 @@ steak, beef steak; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
 ground beef, beef mince, minced beef; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
 beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
 meatball; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
-pork chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
+pork chop, chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40
 pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
@@ -111,7 +114,7 @@ duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 150
 liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
 beef jerky, jerky; 4mG; 410 33 25.6 11 1.8 9 23 2081; 30; piece 12
 salmon, salmon fillet, grilled salmon, baked salmon; 8f; 206 22 12.4 0 0 0 65 61; 150; piece 150, fillet 150
-smoked salmon, cured salmon; 7f; 117 18.3 4.3 0 0 0 72 672; 60; slice 20
+smoked salmon, cured salmon, lox; 7f; 117 18.3 4.3 0 0 0 72 672; 60; slice 20
 tuna, canned tuna, tuna in water; 8f; 116 25.5 0.8 0 0 0 74 247; 100; can 120
 tuna steak; 8f; 184 30 6.3 0 0 0 60 50; 150; piece 150
 cod, white fish, fish, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
@@ -154,12 +157,12 @@ grapes, grape; 8n; 69 0.7 0.2 18.1 0.9 15.5 81 2; 150; cup 150, piece 5
 strawberries, strawberry; 9n; 32 0.7 0.3 7.7 2 4.9 91 1; 150; cup 150, piece 12
 blueberries, blueberry; 9n; 57 0.7 0.3 14.5 2.4 10 84 1; 100; cup 148
 raspberries, raspberry; 9n; 52 1.2 0.7 11.9 6.5 4.4 86 1; 100; cup 123
-berries, mixed berries, berry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; cup 140
+berries, mixed berries, berry, cranberry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; cup 140
 kiwi, kiwi fruit; 9n; 61 1.1 0.5 14.7 3 9 83 3; 75; piece 75
 mango; 8n; 60 0.8 0.4 15 1.6 13.7 83 1; 165; piece 200, cup 165
 pineapple; 8n; 50 0.5 0.1 13.1 1.4 9.9 86 1; 165; slice 80, cup 165
 watermelon; 8n; 30 0.6 0.2 7.6 0.4 6.2 91 1; 280; slice 280, cup 152
-melon, cantaloupe, honeydew; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; slice 100, cup 160
+melon, cantaloupe, honeydew, papaya; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; slice 100, cup 160
 pomegranate; 9n; 83 1.7 1.2 18.7 4 13.7 78 3; 100; piece 280, cup 174
 fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
 date, dates; 6n; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
@@ -190,7 +193,7 @@ eggplant, aubergine; 8n; 35 0.8 0.2 8.7 2.5 3.2 90 1; 150; piece 450
 mushrooms, mushroom; 9n; 22 3.1 0.3 3.3 1 2 92 5; 80; piece 18, cup 70
 asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; spear 16
 green beans, green bean; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; cup 125
-celery; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; stalk 40, stick 20
+celery, radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; stalk 40, stick 20
 corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; ear 100, cup 165, cob 100
 pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
 olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; piece 4
@@ -199,7 +202,7 @@ vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4
 grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
 salad, green salad, mixed salad, side salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
 almonds, almond; 7nN; 579 21.2 49.9 21.6 12.5 4.4 4 1; 30; piece 1.2, handful 30, cup 143
-walnuts, walnut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; piece 4, handful 30, cup 100
+walnuts, walnut, pecan, brazil nut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; piece 4, handful 30, cup 100
 cashews, cashew; 6nN; 553 18.2 43.9 30.2 3.3 5.9 5 12; 30; piece 1.6, handful 30
 hazelnuts, hazelnut; 7nN; 628 15 60.8 16.7 9.7 4.3 5 0; 30; piece 1.2, handful 30
 pistachios, pistachio; 7nN; 560 20.2 45.3 27.2 10.6 7.7 4 1; 30; piece 0.7, handful 30
@@ -219,7 +222,7 @@ tomato sauce, marinara; 7n; 50 1.4 1.5 8 1.8 5.5 87 430; 120; cup 250
 pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
 guacamole, guac; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
 salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
-tzatziki; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
+tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
@@ -229,7 +232,7 @@ chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp
 dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
 milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
-candy, gummy bears, sweets; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5
+candy, gummy bears, sweets, toffee, fudge; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5
 cookie, biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15
 oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
@@ -241,6 +244,7 @@ apple pie, pie, fruit pie; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, 
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
 rice pudding, pudding, custard; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
 popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; cup 8, bowl 25
+soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
 pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
 granola bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
@@ -250,16 +254,17 @@ water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250,
 coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
 cappuccino; 6vL; 36 2 1.9 2.9 0 2.8 93 28; 200ml; cup 200
 latte, caffe latte, flat white, white coffee; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
-tea, black tea, green tea, herbal tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
+tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
 tomato juice; 8n; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
 smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
-cola, coke, soda, lemonade, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
+cola, coke, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
 diet cola, diet soda, sugar free soda, diet coke, coke zero, cola zero, zero cola, zero coke, coke light, cola light, diet lemonade, sugar free lemonade, sugar free cola, sugar free coke, zero soda, soda zero, zero sugar cola, zero sugar coke; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
 energy drink; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
+wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
 beer, lager; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
 alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
 red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
@@ -273,16 +278,17 @@ taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150
-sandwich, cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
+sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
+cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
 tuna sandwich; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
-ramen, noodle soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
+ramen, noodle soup, meatball soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
 pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
 dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
-curry, chicken curry, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
+curry, chicken curry, beef curry, lamb curry, rendang, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
 vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chili con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
@@ -296,7 +302,7 @@ goulash, beef stew, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate
 soup, vegetable soup, minestrone; 7n; 35 1.3 0.9 5.8 1.1 1.8 91 300; 300; bowl 300, cup 245
 chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 300, cup 245
 tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
-lentil soup; 8n; 56 3.5 1.1 8.5 2.3 1 85 270; 300; bowl 300, cup 245
+lentil soup, bean soup, pea soup; 8n; 56 3.5 1.1 8.5 2.3 1 85 270; 300; bowl 300, cup 245
 pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
 broth, bouillon, stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
 potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
@@ -338,6 +344,75 @@ meat pie, chicken pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 20
 sweet and sour chicken, sweet and sour pork; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
 chicken wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
+cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
+nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
+cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, spritz, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
+cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
+flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
+condensed milk, sweetened condensed milk; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
+meat loaf, meatloaf; 3m; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
+meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
+pork belly; 3m; 400 17 37 0 0 0 45 60; 150; slice 20
+fried chicken bites, popcorn chicken; 3mG; 260 21 14.5 11 0.5 0.3 51 500; 120; piece 30
+deli chicken, chicken slices; 7m; 110 23.5 1.5 0.5 0 0 72 400; 110; piece 110, slice 15
+bean stew, cassoulet, pork and beans; 4m; 150 9 7.5 11.5 4 1.5 68 400; 350; plate 350, bowl 350, portion 350
+white bean stew; 7n; 105 5.5 3.5 13 4 2 74 350; 250; plate 250, bowl 250
+cabbage stew, stuffed cabbage; 5m; 110 6 5.5 9 1.5 2.5 76 350; 300; piece 150, plate 300
+stuffed vegetables, stuffed vine leaves, stuffed peppers, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
+churro; 2nG; 400 5 22 46 1.5 12 24 300; 90; piece 30
+baklava; 2vGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
+cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 75; piece 25
+tapioca pancake; 4n; 240 0.3 0.2 59 1 0.5 40 10; 80; piece 80
+cod in cream; 4fLG; 165 10 9.5 10 0.8 2 68 420; 300; portion 300
+acai, acai bowl; 5n; 110 1 4 18 2.5 14 75 10; 250; bowl 250
+turnover, empanada, samosa, pasty, cornish pasty, sausage roll; 3mG; 290 9 15 30 1.8 1.5 42 450; 100; piece 100
+croquette; 3mG; 250 9 13 24 1.5 1.5 51 480; 80; piece 40
+borek, cheese pastry; 3vLG; 300 9 16 30 1.5 1.5 41 500; 150; piece 150, slice 150
+meat flatbread; 4mG; 230 10 8.5 28.5 2 2.5 50 480; 150; piece 150
+thyme flatbread; 4nG; 320 8 14 41 3 1.5 32 600; 120; piece 120
+sesame ring; 4nG; 320 10 6.5 55 3 4 26 550; 100; piece 100
+kebab with yogurt; 3mLG; 190 12 11 11 1 2 63 450; 400; portion 400, plate 400
+ayran, lassi, buttermilk; 7vL; 36 1.8 1.8 2.9 0 2.9 92 200; 200ml; glass 200
+labneh; 6vL; 160 8 12 5 0 4.5 73 350; 60; tbsp 20
+russian salad, olivier salad, egg salad, pasta salad; 4m; 165 5 12 9 1.8 2 70 450; 200; bowl 200
+cucumber salad, tomato salad; 7vL; 45 1.2 2.8 4 0.6 2.5 90 250; 150; bowl 150
+fattoush; 7nG; 90 2 5 9.5 2 2.5 80 250; 200; plate 200, bowl 200
+tabbouleh, tabouli; 7nG; 120 2.5 7 12 2.8 1.5 75 300; 150; plate 200
+fava beans, ful medames, broad beans; 7n; 130 8 3.5 16.5 5.5 1.5 69 300; 250; plate 250, bowl 250
+rice with lentils and pasta, koshari; 6nG; 150 5 3 26.5 3 2.5 62 300; 350; plate 350
+chapati, roti, whole wheat flatbread; 6nG; 290 9.5 7 46 7.5 2 33 300; 80; piece 40
+paratha, aloo paratha; 4vLG; 285 6.5 11.5 40.5 5 2.5 38 400; 100; piece 100
+kidney bean curry, rajma, chana masala, chickpea curry, chole; 7n; 125 6 4 16.5 5 2.5 70 350; 200; cup 200, bowl 250
+paneer curry, palak paneer, saag paneer, paneer butter masala; 5vL; 165 8 12 6.5 1.2 3 72 380; 200; bowl 250
+idli; 6n; 135 4.5 0.6 28 1.5 0.5 64 250; 120; piece 40
+sambar; 8n; 60 2.8 1.8 8.5 2.3 2 85 350; 200; bowl 200
+dosa, masala dosa; 5n; 185 4 7 27 2 1.5 60 350; 180; piece 180
+poha, upma; 6n; 155 3 4.5 26 1.5 2 65 300; 200; plate 200, bowl 200
+khichdi; 7n; 110 4 2.5 18 2 1 73 300; 250; bowl 250, plate 300
+pakora, bhaji, onion bhaji; 3n; 280 7 16 28 4 3 43 450; 100; piece 25
+gulab jamun; 2vLG; 320 5 12 48 0.5 38 34 100; 50; piece 50
+satay; 5mN; 205 17 12 7.5 1 4.5 60 450; 150; piece 20, skewer 25
+gado gado; 7vN; 135 6 8 11 3 4 72 280; 300; plate 300
+kimchi; 8f; 23 1.1 0.5 4 1.6 1.5 92 700; 50; bowl 100
+kimchi stew, tofu stew, soybean paste stew; 6m; 55 4 3 3 1 1.5 88 450; 350; bowl 350
+bibimbap; 7mG; 130 5.5 4 18 1.8 2.5 69 300; 450; bowl 450
+kimbap; 6m; 160 5 4.5 25 1.2 2 63 400; 230; piece 20, roll 230
+tteokbokki; 4fG; 165 3.5 1.5 34 1 6 60 450; 250; bowl 250, plate 250
+bulgogi; 5mG; 165 15 8 8 0.5 6 67 450; 200; plate 200
+katsudon, pork cutlet bowl; 4mG; 165 8.5 6 19.5 0.7 2.5 64 350; 500; bowl 500
+natto; 8nG; 190 18 10 12.5 5.5 5 55 7; 45; piece 45
+grilled fish set meal; 7fG; 120 8.5 3.5 13.5 0.7 1 72 330; 530; portion 530
+pork with rice; 4m; 170 8.5 6.5 19 0.6 1.5 63 300; 400; plate 400, portion 400
+mash with vegetables; 6vL; 95 2.5 3.5 13.5 2.3 1.5 78 280; 350; plate 350
+coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
+leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
+scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
+chocolate mousse, mousse; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
+fried noodles, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
+polenta, grits; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
+mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30
+fried dough; 3vLG; 340 7 18 38 1.5 3 34 450; 150; piece 150
+lard, pork fat; 2m; 800 3 88 0 0 0 9 50; 30; slice 10, tbsp 13
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

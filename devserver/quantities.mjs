@@ -4,7 +4,8 @@ import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
  * "Half a cup" and the like, as far as it is said: half an apple is half of one, half the rice half of
  * what there was.
  *
- * @typedef {{ count?: number, share?: number, size?: number, unit?: string, isArticle?: boolean }} Quantity
+ * @typedef {{ count?: number, share?: number, size?: number, unit?: string, isArticle?: boolean,
+ *   isSeveral?: boolean }} Quantity
  */
 
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
@@ -28,14 +29,15 @@ export const isQuantity = ({ number, meaning }) =>
  * @param {Quantity} quantity
  * @returns {Quantity | undefined}
  */
-export function withWord(quantity, { number, meaning }) {
+export function withWord(quantity, { number, meaning, isExact: isSaidSo, word }) {
   const { count, share = 1, unit, isArticle } = quantity;
   const { role, size, times, share: part, unit: nextUnit } = Object(meaning);
   if (role === 'a') return { ...quantity, count: count ?? 1, isArticle: count === undefined };
   if (role === 'half') return { ...quantity, count: (count ?? 1) + 0.5 };
   if (size) return { ...quantity, size };
   if (nextUnit) {
-    if (!unit || unit === 'piece') return { ...quantity, unit: nextUnit };
+    const isSeveral = !isSaidSo && /s$/i.test(word);
+    if (!unit || unit === 'piece') return { ...quantity, unit: nextUnit, isSeveral };
     // A can of 330 ml holds what it says.
     return isExact(unit) && !isExact(nextUnit) ? quantity : undefined;
   }
@@ -61,12 +63,16 @@ export const exactAmountIn = ({ count = 1, share = 1, unit }) =>
 
 /** How much of a food that is, in its own unit. */
 export function amountOf(food, quantity = {}) {
-  const { count, share = 1, size = 1, unit } = quantity;
+  const { count, share = 1, size = 1, unit, isSeveral } = quantity;
   const exact = exactAmountIn(quantity);
   if (exact !== undefined) return exact;
   const factor = (count ?? 1) * share * size;
-  if (unit && unit !== 'piece')
-    return factor * (food.measures[unit] ?? MEASURES[unit] ?? food.portion);
+  if (unit && unit !== 'piece') {
+    const measure = food.measures[unit] ?? MEASURES[unit] ?? food.portion;
+    // "Apple slices" are an apple.
+    const isUncounted = isSeveral && count === undefined && share === 1;
+    return isUncounted ? Math.max(food.portion, 2 * measure) : factor * measure;
+  }
   const piece = food.measures.piece ?? food.portion;
   // "150 rice" means grams, "30 almonds" means almonds.
   if (!unit && count >= 30 && piece > 15) return count;

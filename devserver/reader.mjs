@@ -23,6 +23,9 @@ const ENDINGS = {
   it: /[aeiou]$/,
   da: /(?:en|et|er|ar|or|n|e|a)$/,
   pl: /(?:iem|ami|em|ow|ou|[aeiouy])$/,
+  tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|yi|yu|si|su|li|lu|[aeiu])?$/,
+  ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
+  hi: /(?:ियों|ियाँ|ियां|ों|ें|[ािीेो])$/,
 };
 const LIKE = {
   uk: 'ru',
@@ -43,6 +46,24 @@ const LIKE = {
   ro: 'it',
 };
 
+/** Whose script it is, where the languages of the app that write so would understand it. */
+const SCRIPTS = [
+  [/\p{sc=Deva}/u, ['hi']],
+  [/\p{sc=Cyrl}/u, ['ru', 'uk', 'bg', 'sr']],
+  [/\p{sc=Arab}/u, ['ar']],
+  [/\p{sc=Hira}|\p{sc=Kana}/u, ['ja']],
+  [/\p{sc=Hang}/u, ['ko']],
+  [/\p{sc=Grek}/u, ['el']],
+  [/\p{sc=Hebr}/u, ['he']],
+  [/\p{sc=Thai}/u, ['th']],
+];
+
+/** Many keep their phone in another language than the one in which they write. */
+export function languageOf(text, language) {
+  const [, languages = [language]] = SCRIPTS.find(([script]) => script.test(text)) ?? [];
+  return languages.includes(language) ? language : languages[0];
+}
+
 /** One form for singular and plural: "berries" and "berry", "cookies" and "cookie". */
 function stemEnglish(word) {
   if (word.length < 4 || /(ss|us)$/.test(word)) return word;
@@ -60,15 +81,41 @@ function stemmerOf(language) {
   };
 }
 
+/** Accents, and the marks that Arabic and Hindi are often written without. */
+const MARKS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
+
 const fold = word =>
   word
     .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+    .replace(MARKS, '')
     .normalize('NFC')
     .toLowerCase()
     .replace(/œ/g, 'oe')
     .replace(/ß/g, 'ss')
-    .replace(/ı/g, 'i');
+    .replace(/ı/g, 'i')
+    .replace(/ة/g, 'ه')
+    .replace(/ى/g, 'ي');
+
+/** These write several words as one, and say in the last what it is. */
+const COMPOUNDING = new Set('de nl af sv da no nb'.split(' '));
+
+const LONG_ENOUGH = 6;
+const undoubled = form => form.replace(/(.)\1+/gu, '$1');
+
+/** Whether one slip parts two words: a letter too many, one missing, another one, or two swapped. */
+function isSlip(form, other) {
+  const shorter = Math.min(form.length, other.length);
+  let start = 0;
+  while (start < shorter && form[start] === other[start]) start++;
+  let end = 0;
+  while (end < shorter - start && form.at(-1 - end) === other.at(-1 - end)) end++;
+  const [typed, meant] = [form, other].map(word => word.slice(start, word.length - end));
+  return (
+    start > 0 &&
+    ((typed.length < 2 && meant.length < 2) ||
+      (typed.length === 2 && meant === typed[1] + typed[0]))
+  );
+}
 
 /** The text as it is read: places in it are counted in this form. */
 export const tidy = text =>
@@ -96,15 +143,36 @@ function createIndex(stem) {
   const exact = new Map();
   const stemmed = new Map();
   const names = new Map();
+  const words = new Set();
   let longest = 0;
   return {
     nameOf: meaning => names.get(meaning),
-    add(phrase, meaning) {
+    knows: form => words.has(form) || words.has(stem(form)),
+
+    /** The one word that a misspelt one is meant for. */
+    correct(form) {
+      const alike = [...words].filter(
+        word => word.length >= LONG_ENOUGH - 1 && isSlip(undoubled(form), undoubled(word)),
+      );
+      return new Set(alike.map(stem)).size === 1 ? alike[0] : undefined;
+    },
+
+    /** What a compound is in the end, as "Weizenbier" is beer. */
+    findEnd(form) {
+      for (let at = 2; at <= form.length - 4; at++) {
+        const found = exact.get(form.slice(at)) ?? stemmed.get(stem(form.slice(at)));
+        if (found?.meaning.isHead) return { length: 1, isExact: false, ...found };
+      }
+      return undefined;
+    },
+
+    add(phrase, meaning, isName = true) {
       const forms = tokenize(phrase).map(({ form }) => form);
+      for (const form of forms) words.add(form).add(stem(form));
       const root = forms.map(stem).join(' ');
       exact.set(forms.join(' '), { phrase, meaning });
       if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, { phrase, meaning });
-      if (!names.has(meaning)) names.set(meaning, phrase);
+      if (isName && !names.has(meaning)) names.set(meaning, phrase);
       longest = Math.max(longest, forms.length);
     },
     find(tokens, at) {
@@ -128,23 +196,24 @@ function createIndex(stem) {
  *
  * @template Meaning
  * @typedef {{ word: string, start: number, end: number, number?: string, meaning?: Meaning,
- *   isExact?: boolean, phrase?: string, name?: string }} Part `phrase` is what is known here, `name` the first of
- *   all that mean the same
+ *   isExact?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string, name?: string }} Part
+ *   `phrase` is what is known here, `name` the first of all that mean the same
  */
 export function createReader(vocabulary) {
   const english = createIndex(stemEnglish);
   for (const [phrase, meaning] of vocabulary) english.add(phrase, meaning);
   const others = new Map();
 
-  /** "natural honey" is honey, "oatmeal with honey" isn't. */
-  function meaningOf(phrase) {
+  /** "natural honey" is honey, but no name for it; "oatmeal with honey" isn't. */
+  function addTo(index, word, phrase) {
     const tokens = tokenize(phrase);
     const first = tokens.findIndex((_, at) => {
       const found = english.find(tokens, at);
       return found && found.meaning !== NOTHING;
     });
-    const found = english.find(tokens, Math.max(first, 0));
-    return found?.length === tokens.length - Math.max(first, 0) ? found.meaning : undefined;
+    const from = Math.max(first, 0);
+    const found = english.find(tokens, from);
+    if (found?.length === tokens.length - from) index.add(word, found.meaning, from === 0);
   }
 
   function indexOf(language) {
@@ -152,27 +221,42 @@ export function createReader(vocabulary) {
       const index = createIndex(stemmerOf(language));
       const codes = [...new Set([language.split('_')[0], language])];
       for (const [word, phrase] of [...codes.flatMap(appWordsOf), ...codes.flatMap(smallWordsOf)]) {
-        const meaning = meaningOf(phrase);
-        if (meaning !== undefined) index.add(word, meaning);
+        addTo(index, word, phrase);
       }
       others.set(language, index);
     }
     return others.get(language);
   }
 
+  /** A word that nobody knows may be misspelt. "Pickled" is no pickle. */
+  function corrected(token, indexes) {
+    const { form } = token;
+    const isOther = form.length < LONG_ENOUGH || form.endsWith('ed');
+    if (isOther || indexes.some(index => index.knows(form))) return token;
+    const better = indexes.map(index => index.correct(form)).find(Boolean);
+    return better ? { ...token, form: better, isCorrected: true } : token;
+  }
+
   return function read(text, language = 'en') {
-    const tokens = tokenize(text);
     const own = language === 'en' ? undefined : indexOf(language === 'nb' ? 'no' : language);
+    const indexes = own ? [own, english] : [english];
+    const tokens = tokenize(text).map(token => corrected(token, indexes));
     const parts = [];
     for (let at = 0; at < tokens.length;) {
       const { start, form, word } = tokens[at];
       const inEnglish = english.find(tokens, at);
       const inOwn = own?.find(tokens, at);
-      const found = inOwn && inOwn.length >= (inEnglish?.length ?? 0) ? inOwn : inEnglish;
-      const { length = 1, ...known } = found ?? {};
-      const number = !found && /^\d/.test(form) ? form : undefined;
+      const isOwn = inOwn && inOwn.length >= (inEnglish?.length ?? 0);
+      const whole = isOwn ? inOwn : inEnglish;
+      const end = !whole && COMPOUNDING.has(language) ? own.findEnd(form) : undefined;
+      const { length = 1, ...known } = whole ?? end ?? {};
+      const number = !whole && /^\d/.test(form) ? form : undefined;
       const name = own?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
-      parts.push({ word, start, end: tokens[at + length - 1].end, number, name, ...known });
+      const isCorrected = tokens.slice(at, at + length).some(token => token.isCorrected);
+      parts.push({
+        ...{ word, start, end: tokens[at + length - 1].end, number, name, ...known },
+        ...{ isCorrected, isGuess: isCorrected || !!end },
+      });
       at += length;
     }
     return parts;

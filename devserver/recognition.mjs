@@ -4,6 +4,7 @@ import { ANSWERS, Unrecognised } from './answers.mjs';
 import { createAccounts } from './accounts.mjs';
 import { bearerOf, readJson, send, sendJson } from './http.mjs';
 import { malform } from './malform.mjs';
+import { languageOf } from './reader.mjs';
 
 const API_PATH = '/dovu/api/v1/';
 const BEHAVIOUR_PATH = '/dev/behaviour';
@@ -75,7 +76,10 @@ async function answerTo(endpoint, { promptParams, images, locale }, model) {
   try {
     return model?.answers(endpoint)
       ? await model.answer(endpoint, { promptParams: Object(promptParams), ...about })
-      : ANSWERS[endpoint](Object(promptParams), about);
+      : ANSWERS[endpoint](Object(promptParams), {
+          images,
+          language: languageOf(JSON.stringify(promptParams ?? ''), language),
+        });
   } catch (error) {
     if (error instanceof Unrecognised) return { error: true, errorMessage: error.message };
     throw error;

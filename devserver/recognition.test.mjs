@@ -35,7 +35,7 @@ beforeEach(() => behave({}));
 it('holds foods whose nutrients add up', () => {
   const names = FOODS.flatMap(food => food.names);
   expect(new Set(names).size).toBe(names.length);
-  const alcoholic = /beer|wine|vodka/i;
+  const alcoholic = /beer|wine|vodka|cocktail|cider/i;
   const odd = FOODS.filter(({ name, perUnit: has }) => {
     const energy = 4 * (has.protein + has.carbs) + 9 * has.fats - 2 * has.fiber;
     const mass = has.protein + has.carbs + has.fats + has.water;

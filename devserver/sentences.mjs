@@ -1,4 +1,5 @@
 import { isSame, marksOf } from './dishes.mjs';
+import { FOODS } from './foods.mjs';
 import { readFoodWords } from './foodWords.mjs';
 import { capitalised } from './names.mjs';
 import { exactAmountIn, isQuantity, withWord } from './quantities.mjs';
@@ -9,16 +10,16 @@ const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split('
 /** These change a noun's end by what stands before it, as in "с курицей". */
 const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv'.split(' '));
 /** These say "without" after what it is about. */
-const WITHOUT_LAST = new Set('ja ko tr hu'.split(' '));
+const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
 const WHOLE = new Set(
   `
-taco, fish taco, burrito, quesadilla, sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
+taco, fish taco, burrito, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
 hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
 french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
-orange juice, tea, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
+orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
 plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
 milk chocolate`
     .split(',')
@@ -27,6 +28,10 @@ milk chocolate`
 
 /** What parts a sentence into what it names. */
 const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after']);
+
+const BREAD = FOODS.find(({ name }) => name === 'Bread');
+/** "Soup with chicken" has some chicken in it, no portion beside it. */
+const HOLDS_OTHERS = /^(sandwich|.*soup|ramen|pho|broth|borscht)$/;
 
 const isKindOf = (kind, whole) =>
   WHOLE.has(whole.names[0]) || !!whole.recipe?.some(({ food }) => isSame(food, kind));
@@ -40,7 +45,8 @@ function groupsOf(parts, language) {
   let isOf = false;
   for (const part of parts) {
     const { meaning, start, end } = part;
-    const name = !part.isExact && WITH_CASES.has(language) ? part.phrase : undefined;
+    const name = part.isCorrected || WITH_CASES.has(language) ? part.phrase : undefined;
+    const { isGuess } = part;
     const last = groups.at(-1);
     if (meaning === NOTHING) continue;
     if (isQuantity(part)) {
@@ -50,12 +56,13 @@ function groupsOf(parts, language) {
     } else if (meaning?.food && last?.food) {
       const isKindLast = isOf || KIND_LAST.has(language);
       const [whole, kind] = isKindLast ? [last.food, meaning.food] : [meaning.food, last.food];
-      if (isKindOf(kind, whole)) {
+      // Hindi names what goes with a food right before it.
+      if (language !== 'hi' && isKindOf(kind, whole)) {
         last.food = { ...whole, ...marksOf([whole, kind]) };
         last.end = end;
         last.name = undefined;
-      } else groups.push({ food: meaning.food, start, end, name });
-    } else if (meaning?.food) groups.push({ food: meaning.food, start, end, name });
+      } else groups.push({ food: meaning.food, start, end, name, isGuess });
+    } else if (meaning?.food) groups.push({ food: meaning.food, start, end, name, isGuess });
     else if (!meaning && !/^[a-z]$/i.test(part.word)) groups.push({ unknown: part.word });
     isOf = ['of', 'on'].includes(meaning?.role);
   }
@@ -85,11 +92,12 @@ function readClause({ parts, isNegated, role }, text, language) {
     (AMOUNT_LAST.has(language) || counted.findLast(group => !group.unknown)?.quantity);
   const items = [];
   let rest;
-  for (const { food, quantity, start, end, name } of groups) {
+  for (const { food, quantity, start, end, name, isGuess } of groups) {
     const last = items.at(-1);
     if (food) {
       const said = capitalised(name ?? text.slice(start, end));
-      items.push({ food, name: said, quantity: rest, isNegated, isUnsure: strangers.length > 0 });
+      const isUnsure = isGuess || strangers.length > 0;
+      items.push({ food, name: said, quantity: rest, isNegated, isUnsure });
       rest = undefined;
     } else if (quantity && last && isAmountLast) last.quantity = quantity;
     else rest = quantity ?? rest;
@@ -102,7 +110,7 @@ function readClause({ parts, isNegated, role }, text, language) {
  *
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
- *   isUnsure: boolean }} Named
+ *   isUnsure: boolean, isInside?: boolean }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], roles: Set<string>, opening?: string }}
  *   `rest` is a quantity of none of them, `unknown` what may be a food that isn't known here
  */
@@ -118,16 +126,25 @@ export function readLine(line, language) {
       clauses.push({ role, parts: [], isNegated: !WITHOUT_LAST.has(language) });
     } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
       const isStill = last.isNegated && (role === 'or' || !last.parts.length);
-      clauses.push({ role, parts: [], isNegated: isStill && !WITHOUT_LAST.has(language) });
+      const isInside = role === 'with' && /\p{L}/u.test(part.word);
+      const isNegated = isStill && !WITHOUT_LAST.has(language);
+      clauses.push({ role, parts: [], isNegated, isInside });
     } else last.parts.push(part);
   }
 
   const items = [];
   const unknown = [];
   let rest;
+  let isHeld = false;
   for (const clause of clauses) {
     const read = readClause(clause, line, language);
     const last = read.items.at(-1) ?? items.at(-1);
+    const holder = items.at(-1);
+    if (clause.isInside && read.items.length && HOLDS_OTHERS.test(holder?.food.names[0])) {
+      isHeld = true;
+      if (holder.food.names[0] === 'sandwich') holder.food = BREAD;
+    } else isHeld &&= clause.role === 'and';
+    for (const item of read.items) item.isInside = isHeld && !WHOLE.has(item.food.names[0]);
     items.push(...read.items);
     unknown.push(...read.unknown);
     // "sushi, 8 pieces", "2 eggs (120 g)"

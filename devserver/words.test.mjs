@@ -24,7 +24,7 @@ it.each([
   // What isn't known is no other food, however much of it is known.
   ['en', 'rice krispies with milk', 'unknown'],
   ['de', 'halbe Pizza und 2 Eier', 'Pizza 150g, Eier 100g'],
-  ['es', 'un vaso de leche, dos huevos fritos', 'Leche 250ml, Huevos 100g'],
+  ['es', 'un vaso de leche, dos huevos fritos', 'Leche 250ml, Huevos fritos 100g'],
   ['fr', '150 g de saumon avec du riz', 'Saumon 150g, Riz 180g'],
   ['ru', 'рис с курицей', 'Рис 180g, Курица 150g'],
   ['ja', '鶏むね肉150gとりんご半分', '鶏むね肉 150g, りんご 90g'],

@@ -3,7 +3,10 @@ import { capitalised, listed } from './names.mjs';
 import { numberIn } from './quantities.mjs';
 import { createReader } from './reader.mjs';
 
-/** Activities: names; the energy in multiples of resting (MET); km per hour; what it takes as a whole. */
+/**
+ * Activities: names; the energy in multiples of resting (MET); km per hour; the minutes that it takes as a
+ * whole; how many fit into a minute.
+ */
 const TABLE = `
 walking, stroll, on foot; 3.5; 5
 brisk walking, brisk walk, power walking; 4.3; 6
@@ -33,7 +36,7 @@ stretching; 2.3
 strength training, weight lifting, weights, gym, weight training, lifting, functional strength training; 5
 crossfit, circuit training, mixed cardio, cardio; 8
 hiit, interval training, high-intensity interval training, high-intensity interval training (hiit); 8
-calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, bodyweight training; 5
+calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, lunges, crunches, jumping jacks, bodyweight training; 5; 0; 30; 20
 plank, core workout, core training; 3.8
 aerobics; 7.3
 step aerobics; 7.5
@@ -51,7 +54,7 @@ tennis; 7.3
 table tennis, ping pong; 4
 badminton; 5.5
 squash; 7.3
-padel; 6
+padel, pickleball; 6
 golf; 4.8
 baseball, softball; 5
 rugby; 8.3
@@ -77,7 +80,7 @@ mowing the lawn, mowing; 5.5
 shoveling snow; 6
 cleaning, housework, vacuuming; 3.3
 cooking; 2
-moving furniture, moving boxes; 5.8
+moving furniture, moving boxes, moving house; 5.8
 playing with kids, playing with children; 4
 shopping, errands, running errands; 2.3
 sex; 3
@@ -115,7 +118,9 @@ const UNITS = [
   ['hour, hr, hrs, h', { minutes: 60 }],
   ['minute, min', { minutes: 1 }],
   ['m', SHORT_M],
+  ['set', { minutes: 2 }],
   ['couple of hours', { minutes: 120 }],
+  ['all morning, all afternoon, all evening', { minutes: 180 }],
   ['second, sec', { minutes: 1 / 60 }],
   ['half an hour, half hour, half an hr', { minutes: 30 }],
   ['quarter of an hour, quarter hour', { minutes: 15 }],
@@ -131,11 +136,11 @@ const USUAL_MINUTES = 30;
 const activities = TABLE.trim()
   .split('\n')
   .map(line => line.split('; '))
-  .flatMap(([names, met, speed = 0, usual = USUAL_MINUTES]) =>
-    names
-      .split(', ')
-      .map(name => [name, { met: Number(met), speed: Number(speed), usual: Number(usual) }]),
-  );
+  .flatMap(([names, met, speed = 0, usual = USUAL_MINUTES, repeats = 0]) => {
+    const [metOf, speedOf, usualOf, repeatsOf] = [met, speed, usual, repeats].map(Number);
+    const activity = { met: metOf, speed: speedOf, usual: usualOf, repeats: repeatsOf };
+    return names.split(', ').map(name => [name, { ...activity }]);
+  });
 const byName = new Map(activities);
 
 const read = createReader([
@@ -175,6 +180,13 @@ function readSentence(text, language) {
   const parts = read(text, language);
   let isLinked = false;
   let count;
+  /** "25 push ups", "push ups 25" */
+  const addRepeats = () => {
+    const repeats = found.at(-1)?.activity?.repeats;
+    if (!count || !repeats) return;
+    add('minutes', Math.max(count / repeats, 1));
+    count = undefined;
+  };
   let last;
   for (const [at, { number, meaning = {}, name }] of parts.entries()) {
     const isAfterUnit = !!last?.minutes;
@@ -183,6 +195,7 @@ function readSentence(text, language) {
       // "Ran a marathon" is one thing.
       if (found.at(-1)?.activity && !isLinked) found.pop();
       found.push({ activity: meaning, name });
+      addRepeats();
       isLinked = false;
     } else if (meaning.isLink) isLinked = true;
     else if (meaning.unit) {
@@ -200,6 +213,7 @@ function readSentence(text, language) {
     else if (number?.includes('/')) count = (count ?? 0) + numberIn(number);
     else count = meaning.number ?? (number ? countIn(number) : count);
   }
+  addRepeats();
   return found;
 }
 

@@ -137,7 +137,11 @@ function withLine(items, line, { language, isSample }) {
       meal = [...meal.filter(old => old !== mistaken), better];
     }
   }
-  for (const { food } of negated) meal = withAmount(meal, food, () => 0);
+  for (const { food, name } of negated) {
+    meal = isIn(meal, food)
+      ? withAmount(meal, food, () => 0)
+      : (withoutNamed(meal, [name]) ?? meal);
+  }
   return meal;
 }
 

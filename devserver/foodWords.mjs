@@ -15,6 +15,8 @@ const SHARES = {
   ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3 },
 };
 const SIZES = {
+  medium: 1,
+  regular: 1,
   small: 0.75,
   smaller: 0.75,
   little: 0.75,

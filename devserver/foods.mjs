@@ -46,10 +46,10 @@ margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, vanilla ice cream, sundae, ice cream sundae; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65
+ice cream, vanilla ice cream, sundae, ice cream sundae; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150
 bread, white bread, toast, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
-rye bread, dark bread, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
+rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
 sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
 bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
@@ -88,7 +88,7 @@ mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; portion 120
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
-potato chips, crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
+potato chips, crisps, cheese and onion crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
 chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
 chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 120; piece 35
@@ -174,7 +174,7 @@ avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
 tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
-bell pepper, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
+bell pepper, jalapeno, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
 lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
 arugula, rocket; 9n; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
@@ -226,7 +226,7 @@ tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
-maple syrup, syrup; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
+maple syrup, syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, tbsp 12.5, cube 4
 chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
 dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
@@ -247,7 +247,7 @@ popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; cup 8, bowl 25
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
 pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
-granola bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
+granola bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
@@ -256,11 +256,11 @@ cappuccino; 6vL; 36 2 1.9 2.9 0 2.8 93 28; 200ml; cup 200
 latte, caffe latte, flat white, white coffee; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
 tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
-orange juice, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
+orange juice, oj, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
 tomato juice; 8n; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
 smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
-cola, coke, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
+cola, coke, coca cola, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
 diet cola, diet soda, sugar free soda, diet coke, coke zero, cola zero, zero cola, zero coke, coke light, cola light, diet lemonade, sugar free lemonade, sugar free cola, sugar free coke, zero soda, soda zero, zero sugar cola, zero sugar coke; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
 energy drink; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
@@ -269,20 +269,21 @@ beer, lager; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, 
 alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
 red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
 white wine, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
-vodka, whisky, whiskey, gin, rum, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
-pizza, cheese pizza, margherita pizza; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
+vodka, whisky, whiskey, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
+pizza, four cheese pizza, cheese pizza, margherita pizza; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
 hot dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
 kebab, doner kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
+fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece 120
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
-nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150
+nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150, plate 200
 sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
-tuna sandwich; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
-sushi, maki, sushi roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
+tuna sandwich, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
+sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
 pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
 dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
@@ -325,7 +326,7 @@ fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
 french toast; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
-peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
+peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j, pb and j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 curry rice, curry and rice, curry with rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
 pilaf, pilau, biryani, jambalaya; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
@@ -340,13 +341,13 @@ pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curr
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
-meat pie, chicken pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
-sweet and sour chicken, sweet and sour pork; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
+meat pie, mushroom pie, fish pie, vegetable pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
+sweet and sour chicken, sweet and sour pork, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
 chicken wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
-cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, spritz, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
+cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
 flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
@@ -402,7 +403,8 @@ bulgogi; 5mG; 165 15 8 8 0.5 6 67 450; 200; plate 200
 katsudon, pork cutlet bowl; 4mG; 165 8.5 6 19.5 0.7 2.5 64 350; 500; bowl 500
 natto; 8nG; 190 18 10 12.5 5.5 5 55 7; 45; piece 45
 grilled fish set meal; 7fG; 120 8.5 3.5 13.5 0.7 1 72 330; 530; portion 530
-pork with rice; 4m; 170 8.5 6.5 19 0.6 1.5 63 300; 400; plate 400, portion 400
+arepa; 5n; 209 4.5 2.5 44 3.5 1 48 300; 100; piece 100
+rice bowl with meat; 4m; 170 8.5 6.5 19 0.6 1.5 63 300; 400; plate 400, portion 400
 mash with vegetables; 6vL; 95 2.5 3.5 13.5 2.3 1.5 78 280; 350; plate 350
 coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
@@ -413,6 +415,18 @@ polenta, grits; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
 mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30
 fried dough; 3vLG; 340 7 18 38 1.5 3 34 450; 150; piece 150
 lard, pork fat; 2m; 800 3 88 0 0 0 9 50; 30; slice 10, tbsp 13
+milkshake, chocolate milkshake, banana milkshake; 3vL; 112 3.5 3.2 17.8 0 17 74 90; 300ml; glass 300
+caviar, fish roe; 6f; 250 24 16 4 0 0 50 1500; 20; tbsp 16
+seaweed; 8n; 40 3 0.5 8 2.5 0.5 85 600; 10; piece 3
+ceviche; 8f; 90 14 1.5 5 0.7 2 78 350; 200; plate 200
+potato gratin; 4vL; 150 4 9 13.5 1.3 1.8 71 350; 250; portion 250
+chicken burger, turkey burger, fish burger; 4mG; 230 13 10 22 1.3 4 52 450; 200; piece 200
+enchilada; 4mL; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
+pasta bake, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
+beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
+roast dinner, sunday roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
+yorkshire pudding; 4vLG; 206 6.6 9 25 1 4 57 400; 30; piece 30
+gravy; 4mG; 50 1.5 2 6.5 0.5 0.8 88 400; 60ml; tbsp 15
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -67,8 +67,10 @@ export function amountOf(food, quantity = {}) {
   const exact = exactAmountIn(quantity);
   if (exact !== undefined) return exact;
   const factor = (count ?? 1) * share * size;
-  if (unit && unit !== 'piece') {
-    const measure = food.measures[unit] ?? MEASURES[unit] ?? food.portion;
+  // A piece of pizza is a slice of it.
+  const isSlice = unit === 'piece' && !food.measures.piece && food.measures.slice;
+  if (isSlice || (unit && unit !== 'piece')) {
+    const measure = food.measures[isSlice ? 'slice' : unit] ?? MEASURES[unit] ?? food.portion;
     // "Apple slices" are an apple.
     const isUncounted = isSeveral && count === undefined && share === 1;
     return isUncounted ? Math.max(food.portion, 2 * measure) : factor * measure;

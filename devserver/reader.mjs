@@ -143,18 +143,20 @@ function createIndex(stem) {
   const exact = new Map();
   const stemmed = new Map();
   const names = new Map();
-  const words = new Set();
+  /** Each known word by what is left of it without its ending. */
+  const words = new Map();
   let longest = 0;
   return {
     nameOf: meaning => names.get(meaning),
-    knows: form => words.has(form) || words.has(stem(form)),
+    knows: form => words.has(stem(form)),
 
     /** The one word that a misspelt one is meant for. */
     correct(form) {
-      const alike = [...words].filter(
-        word => word.length >= LONG_ENOUGH - 1 && isSlip(undoubled(form), undoubled(word)),
+      const typed = undoubled(stem(form));
+      const alike = [...words.keys()].filter(
+        word => word.length >= LONG_ENOUGH - 1 && isSlip(typed, undoubled(word)),
       );
-      return new Set(alike.map(stem)).size === 1 ? alike[0] : undefined;
+      return alike.length === 1 ? words.get(alike[0]) : undefined;
     },
 
     /** What a compound is in the end, as "Weizenbier" is beer. */
@@ -168,7 +170,7 @@ function createIndex(stem) {
 
     add(phrase, meaning, isName = true) {
       const forms = tokenize(phrase).map(({ form }) => form);
-      for (const form of forms) words.add(form).add(stem(form));
+      for (const form of forms) words.set(stem(form), form);
       const root = forms.map(stem).join(' ');
       exact.set(forms.join(' '), { phrase, meaning });
       if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, { phrase, meaning });
@@ -248,7 +250,8 @@ export function createReader(vocabulary) {
       const inOwn = own?.find(tokens, at);
       const isOwn = inOwn && inOwn.length >= (inEnglish?.length ?? 0);
       const whole = isOwn ? inOwn : inEnglish;
-      const end = !whole && COMPOUNDING.has(language) ? own.findEnd(form) : undefined;
+      const isCompound = !whole && COMPOUNDING.has(language);
+      const end = isCompound ? (own.findEnd(form) ?? english.findEnd(form)) : undefined;
       const { length = 1, ...known } = whole ?? end ?? {};
       const number = !whole && /^\d/.test(form) ? form : undefined;
       const name = own?.nameOf(known.meaning) ?? english.nameOf(known.meaning);

@@ -2,7 +2,7 @@ import { isSame, marksOf } from './dishes.mjs';
 import { FOODS } from './foods.mjs';
 import { readFoodWords } from './foodWords.mjs';
 import { capitalised } from './names.mjs';
-import { exactAmountIn, isQuantity, withWord } from './quantities.mjs';
+import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
 import { NOTHING } from './reader.mjs';
 
 /** These say first what it is, then of which kind: "tacos de gambas". */
@@ -21,7 +21,8 @@ hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, s
 french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
 orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
 plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
-milk chocolate`
+milk chocolate, turnover, croquette, borek, paratha, dosa, milkshake, fried noodles, potato gratin, tuna sandwich,
+meat pie, cheese omelette, satay, stuffed vegetables, ceviche, rice bowl with meat, burrito bowl`
     .split(',')
     .map(name => name.trim()),
 );
@@ -29,12 +30,33 @@ milk chocolate`
 /** What parts a sentence into what it names. */
 const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after']);
 
-const BREAD = FOODS.find(({ name }) => name === 'Bread');
+const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => food.name === name));
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
-const HOLDS_OTHERS = /^(sandwich|.*soup|ramen|pho|broth|borscht)$/;
+const HOLDS_OTHERS = /^(.*sandwich|.*soup|ramen|pho|broth|borscht|burrito|taco|quesadilla)$/;
+const MADE_OF_EGGS = /omelette|scrambled eggs|fried egg/;
 
+const isWhole = food => WHOLE.has(food.names[0]) || /soup$/.test(food.names[0]) || !!food.recipe;
+
+const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
+
+/** "Burger fries" are two, whoever says it without a comma; so are a coffee and a muffin. */
 const isKindOf = (kind, whole) =>
-  WHOLE.has(whole.names[0]) || !!whole.recipe?.some(({ food }) => isSame(food, kind));
+  isWhole(whole) &&
+  !isWhole(kind) &&
+  (kind.unit === 'g' || whole.unit === 'ml') &&
+  (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
+  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind)));
+
+const isFilling = food => food.perUnit.carbs < 0.25 && food.name !== 'Salad';
+
+/** "Leek and potato soup" is one. */
+const isAlsoKindOf = (one, whole) =>
+  !one.quantity &&
+  !whole.quantity &&
+  whole.isOfKind &&
+  isKindOf(one.food, whole.food) &&
+  isFilling(one.food) &&
+  /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.food.names[0]);
 
 /** What a sandwich is on is its own bread. */
 const isSandwich = part => !!part?.meaning?.food?.names[0].endsWith('sandwich');
@@ -54,13 +76,21 @@ function groupsOf(parts, language) {
       if (more) last.quantity = more;
       else groups.push({ quantity: withWord({}, part) });
     } else if (meaning?.food && last?.food) {
-      const isKindLast = isOf || KIND_LAST.has(language);
+      const isKindLast = KIND_LAST.has(language) || (isOf && !AMOUNT_LAST.has(language));
       const [whole, kind] = isKindLast ? [last.food, meaning.food] : [meaning.food, last.food];
       // Hindi names what goes with a food right before it.
       if (language !== 'hi' && isKindOf(kind, whole)) {
         last.food = { ...whole, ...marksOf([whole, kind]) };
+        last.isOfKind = true;
         last.end = end;
         last.name = undefined;
+        // "Chicken salad sandwich"
+        const before = groups.at(-2);
+        if (!isKindLast && before?.food && isFilling(before.food) && isKindOf(before.food, whole)) {
+          last.food = { ...last.food, ...marksOf([last.food, before.food]) };
+          last.start = before.start;
+          groups.splice(-2, 1);
+        }
       } else groups.push({ food: meaning.food, start, end, name, isGuess });
     } else if (meaning?.food) groups.push({ food: meaning.food, start, end, name, isGuess });
     else if (!meaning && !/^[a-z]$/i.test(part.word)) groups.push({ unknown: part.word });
@@ -92,12 +122,13 @@ function readClause({ parts, isNegated, role }, text, language) {
     (AMOUNT_LAST.has(language) || counted.findLast(group => !group.unknown)?.quantity);
   const items = [];
   let rest;
-  for (const { food, quantity, start, end, name, isGuess } of groups) {
+  for (const { food, quantity, start, end, name, isGuess, isOfKind } of groups) {
     const last = items.at(-1);
     if (food) {
       const said = capitalised(name ?? text.slice(start, end));
       const isUnsure = isGuess || strangers.length > 0;
-      items.push({ food, name: said, quantity: rest, isNegated, isUnsure });
+      const place = { start, end, isOfKind: isOfKind || / /.test(said) };
+      items.push({ food, name: said, quantity: rest, isNegated, isUnsure, ...place });
       rest = undefined;
     } else if (quantity && last && isAmountLast) last.quantity = quantity;
     else rest = quantity ?? rest;
@@ -110,7 +141,7 @@ function readClause({ parts, isNegated, role }, text, language) {
  *
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
- *   isUnsure: boolean, isInside?: boolean }} Named
+ *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, start: number, end: number }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], roles: Set<string>, opening?: string }}
  *   `rest` is a quantity of none of them, `unknown` what may be a food that isn't known here
  */
@@ -142,9 +173,15 @@ export function readLine(line, language) {
     const holder = items.at(-1);
     if (clause.isInside && read.items.length && HOLDS_OTHERS.test(holder?.food.names[0])) {
       isHeld = true;
-      if (holder.food.names[0] === 'sandwich') holder.food = BREAD;
+      if (holder.food === SANDWICH) holder.food = BREAD;
     } else isHeld &&= clause.role === 'and';
-    for (const item of read.items) item.isInside = isHeld && !WHOLE.has(item.food.names[0]);
+    for (const item of read.items) item.isInside = isHeld && !isWhole(item.food);
+    const [first] = read.items;
+    if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
+      first.name = capitalised(line.slice(holder.start, first.end));
+      first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
+      items.pop();
+    }
     items.push(...read.items);
     unknown.push(...read.unknown);
     // "sushi, 8 pieces", "2 eggs (120 g)"
@@ -152,8 +189,14 @@ export function readLine(line, language) {
     if (isOfLast) last.quantity = read.rest;
     else rest = read.rest ?? rest;
   }
-  const [first] = roles.has('replace') ? items : [];
-  if (first) first.isNegated = true;
+  // An omelette with three eggs is made of them.
+  const dish = items.find(({ food }) => MADE_OF_EGGS.test(food.names[0]));
+  const eggs = items.find(({ food, quantity }) => food.name === 'Egg' && quantity);
+  if (dish && eggs && !eggs.isNegated) {
+    dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
+    items.splice(items.indexOf(eggs), 1);
+  }
+  if (roles.has('replace') && items.length) items[0].isNegated = true;
   const opening = parts.find(({ meaning }) => meaning !== NOTHING && meaning?.role !== 'is');
   return { items, rest, unknown, roles, opening: opening?.meaning?.role };
 }

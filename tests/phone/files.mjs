@@ -1,6 +1,21 @@
 /** What an Android app surely has room for. */
 const MOST_BYTES = 1_000_000;
 
+/** Memory that is longer than its file: what is added to the end then needs no copy of all before it. */
+const roomy = new WeakSet();
+
+function lengthen(content, length) {
+  if (length <= content.length) return content;
+  let { buffer } = content;
+  if (!roomy.has(buffer) || buffer.byteLength < length) {
+    const room = Buffer.alloc(2 * length);
+    content.copy(room);
+    ({ buffer } = room);
+    roomy.add(buffer);
+  }
+  return Buffer.from(buffer, 0, length);
+}
+
 /** The files of a phone, as the module for them shows them to the app. `disk` outlives a restart. */
 export function filesOn(disk, SharedObject) {
   function read(uri) {
@@ -38,10 +53,10 @@ export function filesOn(disk, SharedObject) {
       disk.set(this.uri, Buffer.alloc(0));
     }
     async copy(target) {
-      disk.set(target.uri, read(this.uri));
+      disk.set(target.uri, Buffer.from(read(this.uri)));
     }
     async move(target) {
-      await this.copy(target);
+      disk.set(target.uri, read(this.uri));
       this.delete();
     }
     delete() {
@@ -64,11 +79,9 @@ export function filesOn(disk, SharedObject) {
           return bytes;
         },
         writeBytes(bytes) {
-          const before = read(uri);
-          const after = Buffer.alloc(Math.max(before.length, this.offset + bytes.length));
-          before.copy(after);
-          after.set(bytes, this.offset);
-          disk.set(uri, after);
+          const content = lengthen(read(uri), this.offset + bytes.length);
+          content.set(bytes, this.offset);
+          disk.set(uri, content);
         },
         close() {},
       };

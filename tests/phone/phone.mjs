@@ -57,6 +57,7 @@ function answersOf({
   openLink,
   hearTurns,
   turnScreen,
+  uptime,
 }) {
   let photos = 0;
   const image = {
@@ -87,6 +88,7 @@ function answersOf({
     // Not installed.
     'HealthConnect.getSdkStatus': async () => 1,
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
+    'NativePerformanceCxx.now': uptime,
     // Copied, since Node knows the engine's own arrays not for arrays.
     'ExpoCrypto.getRandomValues': bytes => bytes.set(randomBytes(bytes.length)),
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
@@ -207,6 +209,7 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
     openLink,
     hearTurns: listener => (onTurn = listener),
     turnScreen: lock => (screenLock = lock),
+    uptime,
   });
   const getModule = makeModules(
     answers,

@@ -8,6 +8,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
 import { applyOnboardingDataToStore } from './answers/applyOnboardingDataToStore';
 import { type OnboardingData } from './answers/OnboardingData';
+import { followAim } from './answers/settleAnswers';
 import { getOnboardingMiniConfig } from './flows/miniFlow';
 import { useKeptFlow } from './useKeptFlow';
 import { OnboardingPageKey } from './vocabulary/pageKeys';
@@ -45,6 +46,7 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
     initialPageKey: OnboardingPageKey.intro,
     resumed: isResumed ? kept : undefined,
     onProgress: keep(origin),
+    follow: followAim,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.OnboardingMini,
   });

@@ -15,8 +15,14 @@ interface FlowState<Answers extends object> extends FlowProgress<Answers> {
   aheadId: number;
 }
 
+/** Changes the answers that go by another one, which has just been given. */
+export type Follow<Answers extends object> = (answers: Answers, before: Answers) => Answers;
+
 /** Where somebody is in a flow of pages, and what they have answered. */
-export function createFlow<Answers extends object>(start: FlowProgress<Answers>) {
+export function createFlow<Answers extends object>(
+  start: FlowProgress<Answers>,
+  follow: Follow<Answers> = answers => answers,
+) {
   let state: FlowState<Answers> = {
     pagesHistory: start.pagesHistory,
     answers: start.answers,
@@ -71,7 +77,10 @@ export function createFlow<Answers extends object>(start: FlowProgress<Answers>)
       };
     },
     update: (answers: Partial<Answers>) =>
-      set({ answers: { ...state.answers, ...answers }, aheadId: state.aheadId + 1 }),
+      set({
+        answers: follow({ ...state.answers, ...answers }, state.answers),
+        aheadId: state.aheadId + 1,
+      }),
     advance,
     /** Does what a page has asked for as soon as moves count again, unless the page was left. */
     fromVisit(visit: number, act: () => void) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { createFlow, type FlowProgress } from './flow';
+import { createFlow, type FlowProgress, type Follow } from './flow';
 import { type FlowEvents, type PageMap, type PageProps } from './types';
 import { useIsAheadDrawn } from './useIsAheadDrawn';
 import { useSystemBack } from './useSystemBack';
@@ -13,6 +13,8 @@ interface EngineOptions<Answers extends object> {
   resumed?: FlowProgress<Answers>;
   /** Is told each answer and each move. */
   onProgress?: (progress: FlowProgress<Answers>) => void;
+  /** Taken once. */
+  follow?: Follow<Answers>;
   pages: PageMap<Answers>;
   onFinish: (answers: Answers) => void;
   analyticEvents: FlowEvents;
@@ -31,6 +33,7 @@ export function useOnboardingEngine<Answers extends object>({
   initialPageKey,
   resumed,
   onProgress,
+  follow,
   pages,
   onFinish,
   analyticEvents: flowEvents,
@@ -41,6 +44,7 @@ export function useOnboardingEngine<Answers extends object>({
     const canResume = resumed?.pagesHistory.every(key => pages[key]);
     return createFlow(
       canResume && resumed ? resumed : { pagesHistory: [initialPageKey], answers: initialData },
+      follow,
     );
   });
   const { pagesHistory, answers, visit, frontId, aheadId } = useSyncExternalStore(

@@ -7,6 +7,7 @@ import { AnswersLow, calcTotalSteps, FlowScreen, useOnboardingEngine } from '@/a
 import { getInitialOnboardingData } from '../answers/defaults';
 import { finishOnboarding, getSkippingAnswers } from '../answers/finishOnboarding';
 import { type OnboardingData } from '../answers/OnboardingData';
+import { followAim } from '../answers/settleAnswers';
 import { toShortProfile } from '../answers/toShortProfile';
 import { getOnboardingPages } from '../flows/fullFlow';
 import { inTest } from '../flows/inTest';
@@ -73,6 +74,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
     initialPageKey: keys[startPage] ?? keys.intro,
     resumed,
     onProgress: keep(version),
+    follow: followAim,
     pages: built.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,

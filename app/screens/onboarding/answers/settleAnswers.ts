@@ -19,6 +19,25 @@ export function getTargetRange(answers: OnboardingData) {
   };
 }
 
+/** The weight on which an untouched wheel stands. */
+function proposeTarget(answers: OnboardingData) {
+  const range = getTargetRange(answers);
+  return getWheel({ ...range, units: answers.units, value: range.defaultValue }).answer;
+}
+
+/**
+ * Takes the weight to aim for along when another answer changes: one that nobody has chosen, and
+ * whatever was aimed for once the goal is to stay as one is. All others only keep to their side.
+ */
+export function followAim(answers: OnboardingData, before: OnboardingData): OnboardingData {
+  const { targetWeight } = before;
+  if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
+  const isNewAim = answers.achieve !== before.achieve || answers.weight !== before.weight;
+  const isToStay = isNewAim && getCourse(answers.achieve) === Course.keep;
+  const follows = isToStay || targetWeight === proposeTarget(before);
+  return follows ? { ...answers, targetWeight: proposeTarget(answers) } : answers;
+}
+
 /** Brings what was answered for another goal, or on the web, to where this goal's own pages would have it. */
 export function settleAnswers(answers: OnboardingData): OnboardingData {
   const { achieve, speed, targetWeight, units } = answers;

@@ -35,7 +35,9 @@ async function openFast(page: Page, hours: number, now = NOW) {
 async function readFasts(page: Page) {
   const { fasting, fastingHistory } = (await readStore(page)) as {
     fasting: { status: string; startDate: number; plannedEndDate: number };
-    fastingHistory?: { entities: Record<string, { fastingDuration: number }> };
+    fastingHistory?: {
+      entities: Record<string, { fastingEndDate: number; fastingDuration: number }>;
+    };
   };
   return { fasting, records: Object.values(fastingHistory?.entities ?? {}) };
 }
@@ -118,6 +120,23 @@ test('a fast that reached its plan, after 49 hours too, ends now; the next follo
   await button(page, 'End fast').last().click();
   await button(page, 'Great!').click();
   await expect.poll(async () => (await readFasts(page)).records).toHaveLength(2);
+});
+
+test('a corrected end is where the eating window begins', async ({ page }) => {
+  await openFast(page, 17);
+  await button(page, 'End fast').click();
+  await button(page, 'Change end time').click();
+  // An hour earlier.
+  await page.getByRole('slider').nth(1).press('ArrowDown');
+  await page.clock.runFor(1000);
+  await button(page, 'Record fast').click();
+  await expect(page.getByText('8h eating, until 19:00')).toBeVisible();
+  await expect
+    .poll(async () => {
+      const { fasting, records } = await readFasts(page);
+      return [fasting.startDate - records[0]!.fastingEndDate, records[0]!.fastingDuration];
+    })
+    .toEqual([0, expect.closeTo(16 * HOUR_MS, -6)]);
 });
 
 test('a fast that was forgotten for two weeks ends when it did', async ({ page }) => {

@@ -16,6 +16,7 @@ import { Press } from '@/app/ui/buttons';
 import { RecycledList } from '@/app/ui/lists/RecycledList';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
 import { FitText } from '@/app/ui/text/FitText';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingButton } from './FastingButton';
 import { FastingHistoryItem } from './FastingHistoryItem';
@@ -67,9 +68,9 @@ export function Fasting() {
             <FastingTimer />
             <FastingButton />
             {history.length > 0 && (
-              <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
+              <LongText accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
                 {t('fasting.yourFasts')}
-              </Text>
+              </LongText>
             )}
           </View>
         }

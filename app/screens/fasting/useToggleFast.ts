@@ -41,9 +41,9 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
       store.dispatch(Actions.Fasting.toggle({ customEndDate: time }));
       return;
     }
-    const customEndDate = time && withSecondsOf(startDate, time);
+    const customEndDate = time ? withSecondsOf(startDate, time) : Date.now();
     const fastingHistoryId = newId();
-    const hours = ((customEndDate ?? Date.now()) - startDate) / HOUR_MS;
+    const hours = (customEndDate - startDate) / HOUR_MS;
     AnalyticsEvents.Fasting.action(AnalyticsFastingAction.fasting);
     store.dispatch(
       Actions.Fasting.toggle({ newFastingHistoryId: fastingHistoryId, customEndDate }),

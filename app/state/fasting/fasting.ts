@@ -41,6 +41,11 @@ export const fasting = createSlice({
         state.status === FastingStatus.fasting ? FastingStatus.eating : FastingStatus.fasting;
       Object.assign(state, windowFrom(payload?.customEndDate ?? Date.now(), next, state.modeKey));
     },
+    /** Moves the window with the end of the one before it, if that is where it began. */
+    moveStart(state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) {
+      if (state.startDate !== from) return;
+      Object.assign(state, windowFrom(to, state.status, state.modeKey));
+    },
   },
 });
 

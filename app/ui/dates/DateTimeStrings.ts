@@ -7,8 +7,8 @@ const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh
 const getNearTimeFormat = (date: ConfigType) =>
   dayjs(date).isSame(dayjs(), 'day') ? getTimeFormat() : `ddd ${getTimeFormat()}`;
 
-const getDateFormat = (date: ConfigType) =>
-  `${dayjs(date).isSame(dayjs(), 'year') ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`;
+const getDateFormat = (date: ConfigType, today?: ConfigType) =>
+  `${dayjs(date).isSame(today, 'year') ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 

@@ -71,3 +71,24 @@ test('activities from the list and in words move the goal of their day', async (
   await page.getByRole('button', { name: 'Today', exact: true }).click();
   await expect(left(2000)).toBeVisible();
 });
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar' });
+
+  test('a duration is read as hours, then minutes', async ({ page }) => {
+    await page.clock.setFixedTime(`${TODAY}T12:30:00`);
+    await seedStore(page, { root: 'app' });
+    await page.goto('/');
+    await open(page, 'addActivity');
+    await page
+      .getByRole('button', { name: /30 دقيقة/ })
+      .first()
+      .click();
+    const dialog = page.getByRole('dialog');
+    const starts: number[] = [];
+    for (const text of ['0', 'ساعة', '30', 'دقيقة']) {
+      starts.push((await dialog.getByText(text, { exact: true }).boundingBox())!.x);
+    }
+    expect(starts).toEqual(starts.toSorted((a, b) => b - a));
+  });
+});

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SelectionBand } from '@/app/ui/pickers/SelectionBand';
 import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
-import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
+import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Minutes. */
 export const USUAL_DURATION = 30;
@@ -16,7 +16,7 @@ const steps = (count: number, step: number): WheelItem<number>[] =>
 const HOURS = steps(13, 1);
 const MINUTES = steps(12, 5);
 
-/** Hours and minutes on two wheels that share a band. */
+/** Hours and minutes on two wheels that share a band, in the order in which they are read. */
 export function DurationPicker({ onSelected }: { onSelected: (minutes: number) => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -31,8 +31,7 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
   const min = t('physicalActivityDurationModal.min');
 
   return (
-    // Hours stand before minutes.
-    <View style={[styles.picker, leftToRight]}>
+    <View style={styles.picker}>
       <SelectionBand />
       <WheelPicker
         items={HOURS}

@@ -124,6 +124,16 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   }
 });
 
+test('a month that is still ahead is that of last year', async ({ page }) => {
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  await button(page, 'Today').click();
+  await page.getByRole('dialog').getByRole('slider').nth(1).press('End');
+  await page.clock.runFor(1000);
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(button(page, '22 Dec, 2025')).toBeVisible();
+});
+
 test('weights in pounds are corrected and deleted, each in its way', async ({ page }) => {
   await openWeight(page, [80, 79.5, 79, 78], { isMetric: false });
   const row = (name: string) => button(page, name).last();

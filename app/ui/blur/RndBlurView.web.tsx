@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { type RndBlurViewProps, TINT } from './RndBlurView.types';
 
 /** Browsers draw a stronger blur half transparent, with what should be blurred readable through it. */
@@ -14,5 +14,12 @@ export function RndBlurView({
     backgroundColor,
     backdropFilter: `blur(${Math.min(androidRadius, MAX_RADIUS)}px)`,
   } as ViewStyle;
-  return <View style={[style, blur]} />;
+  return (
+    <View style={[style, blur]}>
+      {/* Towards the edges even that much fades. What a strong blur should hide, the tint hides. */}
+      {androidRadius > MAX_RADIUS && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
+      )}
+    </View>
+  );
 }

@@ -30,6 +30,12 @@ export function DatePicker({
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDay));
 
+  /** In January, December is the one before. */
+  function turnMonth(month: number) {
+    const next = date.month(month);
+    return toDayKey(next) > maxDay ? next.subtract(1, 'year') : next;
+  }
+
   function select(next: Dayjs) {
     const day = [minDay, toDayKey(next), maxDay].sort()[1] ?? maxDay;
     setDate(dayjs(day));
@@ -49,7 +55,7 @@ export function DatePicker({
       unit: 'month',
       items: numberItems(0, 11, month => formatDate(dayjs('2000-01-01').month(month), 'MMMM')),
       value: date.month(),
-      turn: (month: number) => date.month(month),
+      turn: turnMonth,
       style: styles.wide,
     },
     {

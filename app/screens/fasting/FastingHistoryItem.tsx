@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
+import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FAT_BURN_MS, HOUR_MS, isTooLong, toHoursAndMinutes } from './fastingTimes';
@@ -33,7 +34,7 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
     <View style={styles.row}>
       <View style={styles.texts}>
         <RichText
-          text={t('fasting.hrsMin', { hrs: hours, min: minutes })}
+          text={keepTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
           tags={{ mono: Typography.Rounded20Semibold }}
           style={[styles.duration, { color: colors.text }]}
         />

@@ -16,6 +16,7 @@ import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
@@ -87,7 +88,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
           {t('fasting.totalFastingTime')}
         </Text>
         <RichText
-          text={t('fasting.hrsMin', { hrs: hours, min: minutes })}
+          text={keepTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
           tags={{ mono: [Typography.Rounded40Semibold, isNarrow && styles.narrow] }}
           style={[styles.duration, isNarrow && styles.narrow, { color: colors.text }]}
         />

@@ -7,14 +7,12 @@ import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text/FitText';
 import { DishName } from '@/app/ui/text/DishName';
+import { keepTogether } from '@/app/ui/text/keepTogether';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
-
-/** A figure stays on one line with its unit. */
-const keepTogether = (text: string) => text.replace(/(\d) /g, '$1\u00a0');
 
 interface MealRowProps {
   meal: ResolvedPlanMeal;

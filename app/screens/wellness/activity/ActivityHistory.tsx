@@ -13,6 +13,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
+import { keepTogether } from '@/app/ui/text/keepTogether';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -66,9 +67,11 @@ export function ActivityHistory({
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
         <Text style={[styles.total, { color: colors.text }]}>
-          {isToday
-            ? t('activityHistory.totalBurnedToday', { value })
-            : t('activityHistory.totalBurnedOnDate', { value, date })}
+          {keepTogether(
+            isToday
+              ? t('activityHistory.totalBurnedToday', { value })
+              : t('activityHistory.totalBurnedOnDate', { value, date }),
+          )}
         </Text>
         {steps.count > 0 && (
           <StepsItem steps={steps} day={isToday ? t('activityHistory.today') : date} />

@@ -54,8 +54,13 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         style={styles.wheel}
       />
       <View style={styles.units}>
-        <Text style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}>{hrs}</Text>
-        <Text style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}>{min}</Text>
+        {/* Browsers give an Arabic text a direction of its own, and places from it. */}
+        <View style={[styles.unitPlace, styles.hoursUnit]}>
+          <Text style={[styles.unit, { color: colors.textQuiet }]}>{hrs}</Text>
+        </View>
+        <View style={[styles.unitPlace, styles.minutesUnit]}>
+          <Text style={[styles.unit, { color: colors.textQuiet }]}>{min}</Text>
+        </View>
       </View>
     </View>
   );
@@ -79,7 +84,8 @@ const styles = StyleSheet.create({
     marginTop: -ITEM_HEIGHT / 2,
     pointerEvents: 'none',
   },
-  unit: { ...Typography.Body17Regular, position: 'absolute', lineHeight: ITEM_HEIGHT },
+  unitPlace: { position: 'absolute', alignItems: 'flex-start' },
+  unit: { ...Typography.Body17Regular, lineHeight: ITEM_HEIGHT },
   hoursUnit: { end: '50%', width: UNIT_ROOM - 6 },
   minutesUnit: { start: '50%', marginStart: 8 + NUMBER_ROOM + 6 },
 });

@@ -36,7 +36,8 @@ export const locales = {
   nl: () => tableOf(import('./nl'), import('dayjs/locale/nl'), import('./dates/dayFirstDates')),
   no: () => tableOf(import('./no'), import('dayjs/locale/nb'), import('./dates/dayFirstDates')),
   pl: () => tableOf(import('./pl'), import('dayjs/locale/pl'), import('./dates/dayFirstDates')),
-  pt: () => tableOf(import('./pt'), import('dayjs/locale/pt'), import('./dates/dayFirstDates')),
+  pt: () =>
+    tableOf(import('./pt'), import('./dates/portugueseDates'), import('./dates/dayFirstDates')),
   pt_br: () =>
     tableOf(import('./pt_br'), import('dayjs/locale/pt-br'), import('./dates/dayFirstDates')),
   ro: () =>
@@ -50,7 +51,8 @@ export const locales = {
     tableOf(import('./sr'), import('./dates/serbianDates'), import('./dates/dayFirstDates')),
   sv: () => tableOf(import('./sv'), import('dayjs/locale/sv'), import('./dates/dayFirstDates')),
   th: () => tableOf(import('./th'), import('dayjs/locale/th'), import('./dates/dayFirstDates')),
-  tr: () => tableOf(import('./tr'), import('dayjs/locale/tr'), import('./dates/dayFirstDates')),
+  tr: () =>
+    tableOf(import('./tr'), import('./dates/turkishDates'), import('./dates/dayFirstDates')),
   uk: () =>
     tableOf(import('./uk'), import('./dates/ukrainianDates'), import('./dates/dayFirstDates')),
   vi: () =>

@@ -103,7 +103,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'ستظهر إحصائياتك هنا',
   trackYourFirstFoodToSeeYourProgress: 'سجّل أول وجبة لك لترى تقدّمك',
   scanResults: 'نتائج المسح: {{value}} كيلو كالوري',
-  shareStreakTitle: 'سلسلة {{days}} يوم مع Dovu',
+  shareStreakTitle: 'أيام متتالية مع Dovu: {{days}}',
   shareStreakTitleForOneDay: 'سلسلة يوم واحد مع Dovu',
   shareStreakDescription: 'تتبّع السعرات هو أفضل شيء فعلته لنفسي. جرّبه أنت أيضًا!',
   trackingCaloriesIsTheBest: 'تتبّع السعرات هو أفضل شيء فعلته لنفسي',

@@ -6,7 +6,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'Планът ви е готов!',
     startPlan: 'Започнете плана',
     regenerate: 'Генерирайте отново плана',
-    regenerationsLeft: '(остават {{count}})',
+    regenerationsLeft: '(още {{count}})',
     nextPlanNotice: 'Следващият ви план ще е готов на {{date}}',
     forecast: {
       loss: 'Очаквана загуба тази седмица ≈ {{value}} {{unit}}',

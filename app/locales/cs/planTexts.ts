@@ -6,7 +6,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'Váš plán je připravený!',
     startPlan: 'Spustit plán',
     regenerate: 'Vygenerovat plán znovu',
-    regenerationsLeft: '(zbývá {{count}})',
+    regenerationsLeft: '(ještě {{count}})',
     nextPlanNotice: 'Další plán bude připravený {{date}}',
     forecast: {
       loss: 'Očekávaný úbytek tento týden ≈ {{value}} {{unit}}',

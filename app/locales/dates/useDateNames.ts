@@ -13,12 +13,13 @@ export function useDateNames() {
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
-  // Lithuanian's short months are figures.
+  // Lithuanian's short months are figures; Bulgarian's are where they stand alone.
   const month = locale === 'lt' ? 'long' : 'short';
+  const monthAlone = locale === 'bg' ? 'long' : month;
 
   const withEnding = (date: string) => (locale === 'fr' ? date.replace(/^1 /, '1er ') : date);
 
-  const getMonth = (day: string) => withoutPoint(write(day, { month }));
+  const getMonth = (day: string) => withoutPoint(write(day, { month: monthAlone }));
   const getWeekday = (day: string) => write(day, { weekday: 'short' });
   const getDate = (day: string) =>
     locale === 'en'

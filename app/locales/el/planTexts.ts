@@ -6,7 +6,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'Το πλάνο σας είναι έτοιμο!',
     startPlan: 'Έναρξη πλάνου',
     regenerate: 'Δημιουργία νέου πλάνου',
-    regenerationsLeft: '(απομένουν {{count}})',
+    regenerationsLeft: '(ακόμη {{count}})',
     nextPlanNotice: 'Το επόμενο πλάνο σας θα είναι έτοιμο στις {{date}}',
     forecast: {
       loss: 'Αναμενόμενη απώλεια αυτή την εβδομάδα ≈ {{value}} {{unit}}',

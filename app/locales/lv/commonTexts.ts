@@ -104,7 +104,7 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Šeit būs jūsu statistika',
   trackYourFirstFoodToSeeYourProgress: 'Pierakstiet pirmo maltīti, lai redzētu progresu',
   scanResults: 'Skenēšanas rezultāti: {{value}} kcal',
-  shareStreakTitle: '{{days}} dienu sērija ar Dovu',
+  shareStreakTitle: 'Dienas pēc kārtas ar Dovu: {{days}}',
   shareStreakTitleForOneDay: '1 dienas sērija ar Dovu',
   shareStreakDescription: 'Kaloriju skaitīšana ir labākais, ko daru savā labā. Pamēģiniet arī jūs!',
   trackingCaloriesIsTheBest: 'Kaloriju skaitīšana ir labākais, ko daru savā labā',

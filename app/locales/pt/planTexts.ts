@@ -6,7 +6,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'O seu plano está pronto!',
     startPlan: 'Começar o plano',
     regenerate: 'Gerar novo plano',
-    regenerationsLeft: '(restam {{count}})',
+    regenerationsLeft: '(mais {{count}})',
     nextPlanNotice: 'O seu próximo plano fica pronto a {{date}}',
     forecast: {
       loss: 'Perda esperada esta semana ≈ {{value}} {{unit}}',

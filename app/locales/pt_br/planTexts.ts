@@ -4,7 +4,7 @@ export const planTexts = {
     title: 'Seu plano está pronto!',
     startPlan: 'Começar plano',
     regenerate: 'Gerar novo plano',
-    regenerationsLeft: '(restam {{count}})',
+    regenerationsLeft: '(mais {{count}})',
     nextPlanNotice: 'Seu próximo plano ficará pronto em {{date}}',
     forecast: {
       loss: 'Perda esperada nesta semana ≈ {{value}} {{unit}}',

@@ -104,8 +104,8 @@ export const commonTexts: TextParts['commonTexts'] = {
   yourStatsWillShowUpHere: 'Aici vor apărea statisticile tale',
   trackYourFirstFoodToSeeYourProgress: 'Înregistrează prima masă ca să-ți vezi progresul',
   scanResults: 'Rezultatele scanării: {{value}} kcal',
-  shareStreakTitle: 'serie de {{days}} zile cu Dovu',
-  shareStreakTitleForOneDay: 'serie de 1 zi cu Dovu',
+  shareStreakTitle: 'Zile la rând cu Dovu: {{days}}',
+  shareStreakTitleForOneDay: 'Serie de 1 zi cu Dovu',
   shareStreakDescription:
     'Urmărirea caloriilor e cel mai bun lucru pe care l-am făcut pentru mine. Încearcă și tu!',
   trackingCaloriesIsTheBest:

@@ -6,7 +6,7 @@ export const planTexts: TextParts['planTexts'] = {
     title: 'Váš plán je pripravený!',
     startPlan: 'Spustiť plán',
     regenerate: 'Vygenerovať plán znova',
-    regenerationsLeft: '(zostáva {{count}})',
+    regenerationsLeft: '(ešte {{count}})',
     nextPlanNotice: 'Ďalší plán bude pripravený {{date}}',
     forecast: {
       loss: 'Očakávaný úbytok tento týždeň ≈ {{value}} {{unit}}',

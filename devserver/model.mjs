@@ -135,6 +135,20 @@ function post(url, headers, body) {
   });
 }
 
+/** Some think aloud first, in braces too, or set a fence around their answer. */
+function readAnswer(content, keys) {
+  const end = content.lastIndexOf('}') + 1;
+  for (const { index } of content.slice(0, end).matchAll(/\{/g)) {
+    try {
+      const value = JSON.parse(content.slice(index, end));
+      if (keys.every(key => Object.hasOwn(value, key))) return value;
+    } catch {
+      // It begins later.
+    }
+  }
+  return undefined;
+}
+
 const nameOf = language =>
   new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
 
@@ -185,10 +199,9 @@ export function createModel({ url, name, key: secret }) {
     const reply = await post(address, headers, { model: name, messages, response_format });
     if (reply.status !== 200) throw new Error(`${reply.status} ${reply.text}`);
     const { content } = JSON.parse(reply.text).choices[0].message;
-    // Some think aloud first, or set a fence around it.
-    const [json] = /\{[^]*\}/.exec(content) ?? [];
-    if (!json) throw new TypeError(`it only says ${JSON.stringify(content)}`);
-    return [[...messages, { role: 'assistant', content }], JSON.parse(json)];
+    const value = readAnswer(String(content), Object.keys(form));
+    if (!value) throw new TypeError(`it only says ${JSON.stringify(content)}`);
+    return [[...messages, { role: 'assistant', content }], value];
   }
 
   async function ask(endpoint, request, { said, photo, before }) {
@@ -225,8 +238,8 @@ export function createModel({ url, name, key: secret }) {
       return (await conversations.get(key)).result;
     } catch (error) {
       conversations.delete(key);
-      if (error instanceof Unrecognised) throw error;
       tellFailure(error);
+      if (error instanceof Unrecognised) throw error;
       throw new Unrecognised('The model gave no answer.');
     }
   }

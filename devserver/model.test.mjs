@@ -111,7 +111,9 @@ it('answers the other questions, and leaves barcodes to the table', async () => 
   });
   const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients: ['Linsen'] });
   expect(dietaryTags).toHaveLength(4);
-  say = saying('Well … ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```');
+  say = saying(
+    '<think>Is it {cycling}?</think> ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```',
+  );
   expect(await answerOf('get-calories-by-activity', { text: '45 Min. Rad' })).toEqual({
     activityName: 'Radfahren',
     durationInMinutes: 45,

@@ -62,6 +62,11 @@ it.each([
   expect(Math.round(meal.kcalPerUnit * meal.amountInUnits)).toBe(kcal);
 });
 
+it('understands who writes in another language than that of the app', async () => {
+  const meal = await answerOf('get-calories-by-text', { userText: 'борщ со сметаной' });
+  expect(meal.ingredients.map(({ name }) => name)).toEqual(['Борщ', 'Сметана']);
+});
+
 it('names a photo as a sample, the same for the same picture, and takes corrections', async () => {
   const photo = [{ ext: 'jpg', base64: 'aGVsbG8=' }];
   const meal = await answerOf('get-calories-by-photo', { comment: '' }, photo);

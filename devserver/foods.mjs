@@ -101,7 +101,7 @@ beef, roast beef, meat; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
 steak, beef steak; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
 ground beef, beef mince, minced beef; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
 beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
-meatball; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
+meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
 pork chop, chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40
 pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
@@ -208,13 +208,13 @@ hazelnuts, hazelnut; 7nN; 628 15 60.8 16.7 9.7 4.3 5 0; 30; piece 1.2, handful 3
 pistachios, pistachio; 7nN; 560 20.2 45.3 27.2 10.6 7.7 4 1; 30; piece 0.7, handful 30
 peanuts, peanut; 6nN; 567 25.8 49.2 16.1 8.5 4.7 7 18; 30; handful 30
 nuts, mixed nuts, trail mix; 6nN; 607 17 54 22 7 5 3 6; 30; handful 30, cup 140
-peanut butter; 6nN; 598 22.2 51.4 22.3 5 10.5 1 426; 30; tbsp 16, tsp 5
+peanut butter, pb; 6nN; 598 22.2 51.4 22.3 5 10.5 1 426; 30; tbsp 16, tsp 5
 almond butter; 6nN; 614 21 55.5 18.8 10.3 4.4 2 7; 30; tbsp 16, tsp 5
 chia seeds, chia seed, chia; 8n; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
 flax seeds, linseed; 8n; 534 18.3 42.2 28.9 27.3 1.6 7 30; 10; tbsp 10
 sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; tbsp 9, handful 30
 olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5
-mayonnaise, mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
+mayonnaise, mayo, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
 ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
 mustard; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
 soy sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
@@ -294,9 +294,9 @@ vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chili con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
 lasagna, lasagne; 4mLG; 135 8.4 5.6 12.9 1.2 2.8 71 320; 300; piece 300, slice 300, portion 300
-spaghetti bolognese, bolognese, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
+spaghetti bolognese, bolognese, spag bol, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
 carbonara, spaghetti carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
-macaroni and cheese, mac and cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 250; cup 200, bowl 250
+macaroni and cheese, mac and cheese, mac n cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 250; cup 200, bowl 250
 risotto, mushroom risotto; 4vL; 130 3.5 4.8 18 0.7 0.7 72 350; 350; plate 350, portion 350
 paella; 5f; 135 8 4 16.5 0.9 1 69 350; 350; plate 350, portion 350
 goulash, beef stew, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate 350
@@ -315,7 +315,7 @@ shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 100; piece 100
 veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 4.5 50 400; 200; piece 200
 stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
 beef stir fry, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
-fish and chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
+fish and chips, fish n chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; portion 120
 tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; handful 15, bag 50
 hash browns, hash brown; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
@@ -326,7 +326,7 @@ fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
 french toast; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
-peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j, pb and j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
+peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 curry rice, curry and rice, curry with rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
 pilaf, pilau, biryani, jambalaya; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
@@ -421,6 +421,7 @@ seaweed; 8n; 40 3 0.5 8 2.5 0.5 85 600; 10; piece 3
 ceviche; 8f; 90 14 1.5 5 0.7 2 78 350; 200; plate 200
 potato gratin; 4vL; 150 4 9 13.5 1.3 1.8 71 350; 250; portion 250
 chicken burger, turkey burger, fish burger; 4mG; 230 13 10 22 1.3 4 52 450; 200; piece 200
+eggs benedict; 4mLG; 230 11 15 12.5 0.7 1.5 59 600; 250; piece 125
 enchilada; 4mL; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
 pasta bake, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200

@@ -93,6 +93,7 @@ const fold = word =>
     .replace(/œ/g, 'oe')
     .replace(/ß/g, 'ss')
     .replace(/ı/g, 'i')
+    .replace('&', 'and')
     .replace(/ة/g, 'ه')
     .replace(/ى/g, 'ي');
 

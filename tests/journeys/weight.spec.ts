@@ -4,7 +4,7 @@ import { expect, test } from './app';
 import { filmBarcode } from './barcodeVideo';
 import { dragAside } from './gestures';
 import { changeProperties } from './mealEntry';
-import { openScreen } from './openApp';
+import { dispatch, openScreen } from './openApp';
 import { readStore, seedStore } from './storedState';
 
 test.use({
@@ -192,12 +192,16 @@ for (const [locale, months, lastMonth, firstMonth] of [
 }
 
 test('years of weights don’t fill a list that nobody sees', async ({ page }) => {
-  const count = () => page.locator('*').count();
+  const rows = page.getByLabel(/^\d+ \w{3}(, \d+)?, 80 kg$/);
   await openWeight(page, Array<number>(300).fill(80));
-  await expect(button(page, 'Log Weight')).toBeVisible();
-  const shown = await count();
+  await expect(rows.first()).toBeVisible();
+  await page.clock.pauseAt(`${SUNDAY}T23:00:00`);
   await openScreen(page, 'trivelon.settings');
+  // Time goes on by steps: between two, a changed list hasn't heard yet that it is hidden.
+  for (let value = 81; await rows.first().isVisible(); value++) {
+    await page.clock.runFor(20);
+    await dispatch(page, 'weights/upsertOne', { date: SUNDAY, value });
+  }
   await page.clock.runFor(5000);
-  await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
-  expect(await count()).toBeLessThan(shown * 2);
+  expect(await rows.count()).toBeLessThan(100);
 });

@@ -1,6 +1,6 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { useId } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { useId, useLayoutEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
 
 /** What a list inside a list's row tells the outer one; the package's types leave it out. */
 interface OuterList {
@@ -12,14 +12,21 @@ interface OuterList {
  * In a browser a hidden screen has no size. Its list would find all rows without a height, and draw
  * every one of years to fill the screen: until it is back, it measures nothing.
  */
-export function KeepRows() {
+export function ListScroller({ children, ...props }: ScrollViewProps) {
   const id = useId();
   const list = useFlashListContext() as unknown as OuterList;
+  const top = useRef<View & HTMLElement>(null);
 
-  function handleLayout({ nativeEvent }: LayoutChangeEvent) {
-    if (nativeEvent.layout.width > 0) list.unmarkChildLayoutAsPending(id);
+  // With each rendering: the list measures right after it, and hears of its size only later.
+  useLayoutEffect(() => {
+    if (top.current?.offsetWidth) list.unmarkChildLayoutAsPending(id);
     else list.markChildLayoutAsPending(id);
-  }
+  });
 
-  return <View onLayout={handleLayout} />;
+  return (
+    <ScrollView {...props}>
+      <View ref={top} />
+      {children}
+    </ScrollView>
+  );
 }

@@ -1,2 +1,0 @@
-/** On phones a hidden screen keeps its layout. */
-export const KeepRows = () => null;

@@ -1,30 +1,40 @@
 import { StackActions } from '@react-navigation/native';
 import { takeKeptMeals } from '@/app/screens/meal';
-import { takeKeptDescription } from '@/app/screens/meal-input';
+import { takeKeptEntry } from '@/app/screens/meal-input';
 import { begun } from '@/app/state/begun';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
+import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
+const open = (...route: Parameters<typeof StackActions.push>) =>
+  navigationRef.dispatch(StackActions.push(...route));
+
+function reopenSignIn() {
+  const params = begun.take('signIn') as RouteParams[typeof NavigatorScreens.EnterOTP] | undefined;
+  if (!params) return;
+  const { source } = params;
+  if (source === 'settings') open(NavigatorScreens.Settings);
+  open(NavigatorScreens.Login, { source });
+  open(NavigatorScreens.EnterOTP, params);
+}
+
 /**
- * Brings back the meals, and half a description, that weren't saved yet when the app was closed or loaded
- * anew, and then goes on: a link must find them there, so that they can ask before it takes them away.
+ * Brings back what was begun and not saved yet when the app was closed or loaded anew, and then goes on:
+ * a link must find it there, so that it can ask before it takes it away.
  */
 export function reopenBegun(goOn: () => void) {
+  reopenSignIn();
   if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
-  if (begun.get('webQuestionnaire')) {
-    navigationRef.dispatch(StackActions.push(NavigatorScreens.OnboardingMini));
-  }
+  if (begun.get('webQuestionnaire')) open(NavigatorScreens.OnboardingMini);
   const meals = takeKeptMeals();
-  for (const params of meals) {
-    navigationRef.dispatch(StackActions.push(NavigatorScreens.Meal, params));
-  }
-  const description = takeKeptDescription();
-  if (description) {
-    navigationRef.dispatch(StackActions.push(NavigatorScreens.MealInputEntry, description));
-  }
+  for (const params of meals) open(NavigatorScreens.Meal, params);
+  const entry = takeKeptEntry();
+  if (entry) open(NavigatorScreens.MealInputEntry, entry);
+  const weighing = begun.take('weighing');
+  if (weighing) open(NavigatorScreens.LogWeight, weighing);
   if (meals.length === 0) return goOn();
 
   const stopListening = store.subscribe(() => {

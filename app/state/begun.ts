@@ -2,7 +2,8 @@ import { reportError } from '@/platform/errors/errors';
 import { nextStart } from '@/platform/storage/nextStart';
 
 /** What somebody can begin and leave unfinished. */
-type Begun = 'meals' | 'description' | 'activity' | 'questionnaire' | 'webQuestionnaire';
+export type Begun =
+  'meals' | 'entry' | 'activity' | 'weighing' | 'signIn' | 'questionnaire' | 'webQuestionnaire';
 
 /** Everything that is begun now, and what the last start has left and nobody has taken up yet. */
 let all: Partial<Record<Begun, unknown>> | undefined;
@@ -39,6 +40,12 @@ export const begun = {
     write();
   },
   get: (name: Begun): unknown => read()[name],
+
+  /** Everything has been cleared: nothing that was entered stays behind. */
+  clear() {
+    all = {};
+    write();
+  },
 
   /** Gives once what the last start has left: one that fails by it is followed by one without it. */
   take(name: Begun): unknown {

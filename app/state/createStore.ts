@@ -2,6 +2,7 @@ import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type LineStorage } from '@/platform/storage/types';
+import { begun } from './begun';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { photoMiddleware } from './photos/photos';
@@ -19,7 +20,10 @@ export function createStore() {
   let whenCleared = () => {};
   const noticeClearing: Middleware = () => next => action => {
     const result = next(action);
-    if (clearAllData.match(action)) whenCleared();
+    if (clearAllData.match(action)) {
+      begun.clear();
+      whenCleared();
+    }
     return result;
   };
   const store = configureStore({

@@ -57,6 +57,8 @@ test('signs in by a code, after a wrong one and an address without an account', 
   await page.goBack();
   await button(page, 'Continue').click();
   await expect(page.getByText(/^Resend code in \d+s$/)).toBeVisible();
+  // As when the phone closes the app while the mail is read.
+  await page.reload();
 
   const code = server.readCode('ada+code@example.com');
   await field.fill(code === '000000' ? '111111' : '000000');

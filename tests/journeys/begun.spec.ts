@@ -91,3 +91,74 @@ test('a logged meal knows its favourite again, and asks before a change is lost'
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(await readMeals(page)).toMatchObject([{ amount: 300 }]);
 });
+
+async function logMeal(page: Page) {
+  await openApp(page);
+  await recogniseMeal(page);
+  await press(page, 'Log Food');
+  await page.getByRole('button', { name: /^Rice And Chicken Breast/ }).click();
+}
+
+const inField = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+for (const { what, begin, shows, question } of [
+  {
+    what: 'a meal typed by hand',
+    async begin(page: Page) {
+      await openEntry(page);
+      await mode(page, 'Manual').click();
+      await inField(page, 'Amount eaten').fill('250');
+      await mode(page, 'Photo').click();
+    },
+    shows: (page: Page) => expect(inField(page, 'Amount eaten')).toHaveValue('250'),
+    question: 'Leave without tracking?',
+  },
+  {
+    what: 'a logged meal’s ingredient',
+    async begin(page: Page) {
+      await logMeal(page);
+      await press(page, /^Rice 200 g/);
+      await inField(page, 'Ingredient Name').fill('Noodles');
+    },
+    shows: (page: Page) => expect(inField(page, 'Ingredient Name')).toHaveValue('Noodles'),
+    question: 'Discard changes?',
+  },
+  {
+    what: 'a correction in words',
+    async begin(page: Page) {
+      await openApp(page);
+      await recogniseMeal(page);
+      await press(page, 'Fix Result');
+      await page.getByRole('textbox').fill('with butter');
+    },
+    shows: (page: Page) => expect(page.getByRole('textbox')).toHaveValue('with butter'),
+    question: 'Leave without tracking?',
+  },
+  {
+    what: 'a weight',
+    async begin(page: Page) {
+      await openApp(page);
+      await openScreen(page, 'trivelon.logWeight');
+      await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
+    },
+    shows: (page: Page) =>
+      expect(page.getByRole('slider', { name: 'Weight' }).first()).toHaveAttribute(
+        'aria-valuetext',
+        '71.0 kg',
+      ),
+    question: 'Discard changes?',
+  },
+]) {
+  test(`${what} that isn’t saved outlives a reload, and a link asks for it`, async ({ page }) => {
+    await begin(page);
+    await page.reload();
+    await shows(page);
+    await openLink(page, 'main');
+    const dialog = page.getByRole('dialog', { name: question });
+    await dialog.getByRole('button', { name: 'Discard' }).click();
+    await expect.poll(() => getRoute(page)).toBe('trivelon.main');
+    await page.reload();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    expect(await getRoute(page)).toBe('trivelon.main');
+  });
+}

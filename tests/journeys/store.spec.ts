@@ -158,6 +158,8 @@ test.describe('a browser’s files', () => {
       await page.goto('/');
       await expect(page.getByText(says)).toBeVisible();
       await page.getByRole('button', { name: 'OK' }).click();
+      // Until the rest is written anew, each start finds the loss.
+      await expect(() => readStore(page)).toPass();
       await page.reload();
       await expect(page.getByRole('button', { name: shows })).toBeVisible();
       await expect(page.getByText(says)).toBeHidden();

@@ -83,6 +83,7 @@ export async function readStore(page: Page) {
           const database = request.result;
           const records = database.transaction('persist-trivelon').objectStore('persist-trivelon');
           const all: IDBRequest<(string | Blob)[]> = records.getAll();
+          all.onerror = () => reject(all.error);
           all.onsuccess = () => {
             database.close();
             resolve(Promise.all(all.result.map(piece => new Response(piece).text())));

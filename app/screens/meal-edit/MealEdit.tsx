@@ -4,7 +4,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { isAndroid } from '@/platform/os';
 import { MealVisitContext, useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { type MealState } from '@/app/state/meals/mealState';
 import { type MealRecord } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import {
@@ -16,7 +18,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
-import { isComplete, isRenamed, NEW_INGREDIENT, toDraft } from './draft';
+import { isChanged, isComplete, isRenamed, type MealDraft, NEW_INGREDIENT, toDraft } from './draft';
 import { IngredientAnalyzingContent } from './IngredientAnalyzingContent';
 import { MealEditForm } from './MealEditForm';
 import { useMealEditActions } from './useMealEditActions';
@@ -26,6 +28,10 @@ function openDraft(meal: MealRecord | undefined, { mode, ingredientIndex = 0 }: 
   const source = mode === MealEditScreenMode.meal ? meal : meal?.ingredients?.[ingredientIndex];
   return source && mode !== MealEditScreenMode.add ? toDraft(source) : NEW_INGREDIENT;
 }
+
+/** What was entered before a reload, or before the phone closed the app. */
+const resumeDraft = ({ begun }: MealState) =>
+  begun && 'draft' in begun ? (begun.draft as MealDraft) : undefined;
 
 type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 
@@ -56,13 +62,20 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const { toast } = use(ToastContext);
   const { params } = route;
   const { mode } = params;
-  const { getMealState } = useMealVisit();
+  const { getMealState, changeMeal } = useMealVisit();
   const [opened] = useState(() => openDraft(getMealState().meal, params));
-  const [draft, setDraft] = useState(opened);
+  const [draft, setDraft] = useState(() => resumeDraft(getMealState()) ?? opened);
   const [isAnalyzing, setAnalyzing] = useState(false);
   const { save, deleteIngredient } = useMealEditActions(params);
   const isCardLayout = useIsCardLayout();
   useMealEditAnalytics(params);
+
+  const keep = useEffectEvent((begun: MealState['begun']) =>
+    changeMeal(Actions.MealState.update({ begun })),
+  );
+  const isBegun = isChanged(draft, opened);
+  useEffect(() => keep(isBegun ? { draft, sheet: params } : undefined), [draft, isBegun, params]);
+  useEffect(() => () => keep(undefined), []);
 
   function close() {
     Keyboard.dismiss();

@@ -58,6 +58,12 @@ export function withAmount(
   return { ...draft, amount, macros: { ...macros, kcal, carbs, protein, fats } };
 }
 
+/** Whether the figures are those of the amount, and none is the person's own. */
+export function isWorkedOut(draft: MealDraft) {
+  const { macros } = withAmount(draft, draft.amount, true);
+  return (Object.keys(macros) as (keyof Macros)[]).every(key => macros[key] === draft.macros[key]);
+}
+
 /** The number that the person reads stays: 5 oz become 5 fl oz. */
 export function withUnits(draft: MealDraft, units: MealUnits, isMetric: boolean): MealDraft {
   const { amount } = draft;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/state/store';
 import { type Figure, FIGURES, type MacroInputHandle } from '@/app/ui/fields';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { getAmountScale, isAmountText, readAmountText, toShownAmount } from './amountText';
-import { type MealDraft, withAmount, withUnits } from './draft';
+import { isWorkedOut, type MealDraft, withAmount, withUnits } from './draft';
 
 type Field = Figure | 'amount';
 
@@ -13,7 +13,7 @@ type Field = Figure | 'amount';
 export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) => void) {
   const isCardLayout = useIsCardLayout();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const [isCalculated, setCalculated] = useState(true);
+  const [isCalculated, setCalculated] = useState(() => isWorkedOut(draft));
   const fields = useRef(new Map<Field, MacroInputHandle>());
   const scale = getAmountScale(draft, isMetric);
 

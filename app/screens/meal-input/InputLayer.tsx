@@ -9,11 +9,14 @@ import { Favorites } from './Favorites/Favorites';
 import { ManualEntry } from './ManualEntry/ManualEntry';
 import { isCameraMode } from './modes';
 import { useInputLayerAnimation } from './useInputLayerAnimation';
+import { type useKeptEntry } from './useKeptEntry';
 
 interface InputLayerProps {
   mode: MealInputEntryMode;
   describeMode?: MealInputDescribeMode;
   description?: string;
+  form?: unknown;
+  onEntered: ReturnType<typeof useKeptEntry>;
   selectedDate?: string;
   languageSheet: RefObject<SheetHandle | null>;
 }
@@ -23,6 +26,8 @@ export function InputLayer({
   mode,
   describeMode,
   description,
+  form,
+  onEntered,
   selectedDate,
   languageSheet,
 }: InputLayerProps) {
@@ -43,10 +48,11 @@ export function InputLayer({
           mode={describeMode}
           firstWords={description}
           selectedDate={selectedDate}
+          onEntered={onEntered}
         />
       </Activity>
       <Activity mode={visibility(MealInputEntryMode.manual)}>
-        <ManualEntry selectedDate={selectedDate} />
+        <ManualEntry first={form} selectedDate={selectedDate} onEntered={onEntered} />
       </Activity>
       <Activity mode={visibility(MealInputEntryMode.favorites)}>
         <Favorites selectedDate={selectedDate} />

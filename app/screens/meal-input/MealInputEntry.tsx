@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -14,7 +14,6 @@ import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
-import { forgetDescription } from './Describe/useKeptDescription';
 import { type CameraCapture, FoodCam } from './FoodCamera/FoodCam';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
@@ -23,6 +22,7 @@ import { MealInputModePicker } from './ModePicker/MealInputModePicker';
 import { isCameraMode, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
 import { useEntryNavigation } from './useEntryNavigation';
+import { useKeptEntry } from './useKeptEntry';
 
 const { cameraScanner, barcodeScanner } = MealInputEntryMode;
 
@@ -34,7 +34,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const { close, openMeal } = useEntryNavigation();
   const isCardLayout = useIsCardLayout();
   const styles = useMealInputEntryStyles(isCardLayout);
-  const { describeMode, description, failedBarcode } = route.params ?? {};
+  const { describeMode, description, form, failedBarcode } = route.params ?? {};
   const selectedDate = useChosenDay(route.params?.selectedDate);
   const modes = listModes(t, isCardLayout);
   const [firstMode] = useState(
@@ -46,14 +46,13 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const languageSheet = useRef<SheetHandle>(null);
   const photoSheet = useRef<SheetHandle>(null);
   const isCamera = isCameraMode(mode);
+  const keep = useKeptEntry(mode, selectedDate, route.params);
   const { hasPermission } = useCameraPermission({ needRequest: false });
   usePhotoIntroduction(
     photoSheet,
     'goodPhotoModalWasShown',
     hasPermission && firstMode === cameraScanner && mode === cameraScanner,
   );
-
-  useEffect(() => forgetDescription, []);
 
   function selectMode(next: MealInputEntryMode | undefined) {
     const isOffered = modes.some(({ value }) => value === next);
@@ -94,6 +93,8 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
           mode={mode}
           describeMode={describeMode}
           description={description}
+          form={form}
+          onEntered={keep}
           selectedDate={selectedDate}
           languageSheet={languageSheet}
         />

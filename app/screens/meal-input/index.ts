@@ -1,1 +1,1 @@
-export { takeKeptDescription } from './Describe/useKeptDescription';
+export { takeKeptEntry } from './useKeptEntry';

@@ -85,7 +85,8 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
 
   const isChanged =
     !!original && !!meal && (ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
-  useKeptMeal(route, params.mode !== MealScreenMode.edit || isChanged);
+  const isAtWork = isChanged || !!mealState.begun;
+  useKeptMeal(route, params.mode !== MealScreenMode.edit || isAtWork);
   const isLogged = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
   const saveTitle = isResult || isChanged ? t(isLogged ? 'meal.logFood' : 'meal.save') : undefined;
   const favorite =
@@ -142,7 +143,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
             favorite={favorite}
           />
         )}
-        <TopButtons route={route} isChanged={isChanged} translationY={translationY} />
+        <TopButtons route={route} isChanged={isAtWork} translationY={translationY} />
       </View>
     </PendingEditContext>
   );

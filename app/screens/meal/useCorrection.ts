@@ -10,13 +10,18 @@ export function useCorrection() {
   const navigation = useNavigation<MealNavigation>();
   const { getMealState, changeMeal } = useMealVisit();
 
-  return function openFixResult(title?: string) {
+  return function openFixResult(title?: string, comment?: string) {
     navigation.navigate(NavigatorScreens.FixResult, {
       photoUri: getMealState().photo,
       title,
-      onSubmit(comment) {
+      comment,
+      onType: typed =>
+        changeMeal(
+          Actions.MealState.update({ begun: typed ? { comment: typed, title } : undefined }),
+        ),
+      onSubmit(correction) {
         // What was said to an analysis that failed still holds.
-        const scanComment = [getMealState().scanComment, comment].filter(Boolean).join('\n');
+        const scanComment = [getMealState().scanComment, correction].filter(Boolean).join('\n');
         changeMeal(
           Actions.MealState.update({ mealScreenState: MealScreenState.analyzing, scanComment }),
         );

@@ -9,12 +9,14 @@ import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import {
+  type MealEditParams,
   MealEditScreenMode,
   type MealRouteParams,
   MealScreenMode,
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type FirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
+import { useCorrection } from './useCorrection';
 import { isFromFavorites, type MealNavigation, type MealRoute } from './visit';
 
 type Params<Mode extends MealScreenMode> = Extract<MealRouteParams, { mode: Mode }>;
@@ -57,6 +59,7 @@ interface MealSetupOptions {
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
   const { visit, getMealState, changeMeal } = useMealVisit();
   const [original] = useState(() => findStoredMeal(params));
+  const openFixResult = useCorrection();
   const isOpen = useRef(false);
 
   const update = (changes: Partial<MealState>) => changeMeal(Actions.MealState.update(changes));
@@ -72,8 +75,17 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     analytics.trackLoggingStarted();
   }
 
+  /** Brings the meal back, and the sheet over it in which something was entered. */
+  function resume(left: MealState) {
+    update(left);
+    const { begun } = left;
+    if (!begun) return;
+    if ('comment' in begun) return openFixResult(begun.title, begun.comment);
+    navigation.navigate(NavigatorScreens.MealEdit, { ...(begun.sheet as MealEditParams), visit });
+  }
+
   const setUp = useEffectEvent(() => {
-    if (params.resumed) return update(params.resumed);
+    if (params.resumed) return resume(params.resumed);
     switch (params.mode) {
       case MealScreenMode.analyze:
         void analyse();

@@ -41,6 +41,8 @@ export interface MealState {
   ingredientIdsForDelete: number[];
   /** The ingredients changed since the dietary tags were set. */
   dietaryTagsNeedUpdate: boolean;
+  /** What somebody is entering into a sheet over the meal, and hasn't sent or taken over yet. */
+  begun?: { comment: string; title?: string } | { draft: object; sheet: object };
   /** A serving is all of it: without an ingredient the serving is smaller, too. */
   isWholeServing?: boolean;
 }

@@ -45,6 +45,8 @@ export interface MealInputEntryParams {
   describeMode?: MealInputDescribeMode;
   /** What the person has said of the meal before. */
   description?: string;
+  /** What has been typed into the form for known figures. */
+  form?: unknown;
   /** The barcode that has just failed. */
   failedBarcode?: string;
 }
@@ -77,9 +79,20 @@ export type MealRouteParams =
 /** With what had become of the meal, where its screen comes back after a start. */
 export type MealScreenParams = MealRouteParams & { resumed?: MealState };
 
+/** What somebody has changed of a weighing; a photo that was taken away is null. */
+export interface Weighed {
+  day?: string;
+  /** In the person's unit. */
+  weight?: number;
+  photo?: string | null;
+}
+
 export interface FixResultParams {
   photoUri?: string;
   title?: string;
+  /** What was typed before. */
+  comment?: string;
+  onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }
 
@@ -123,7 +136,7 @@ interface ParamsByScreen {
   [NavigatorScreens.FixResult]: FixResultParams;
   [NavigatorScreens.Share]: ShareRouteParams;
   [NavigatorScreens.Statistics]: { openedFrom: string } | undefined;
-  [NavigatorScreens.LogWeight]: { weightId?: string } | undefined;
+  [NavigatorScreens.LogWeight]: { weightId?: string; resumed?: Weighed } | undefined;
   [NavigatorScreens.TargetWeight]: { openedFrom: string } | undefined;
   [NavigatorScreens.FastingResult]: { fastingHistoryId: string };
   [NavigatorScreens.FastingOnboarding]: { onCompleteOnboarding: () => void };

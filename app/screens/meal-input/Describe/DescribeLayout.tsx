@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, TextInput, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
@@ -15,7 +15,6 @@ import { RecordingControls } from './RecordingControls';
 import { RoundButton } from './RoundButton';
 import { Transcript } from './Transcript';
 import { useDescription } from './useDescription';
-import { useKeptDescription } from './useKeptDescription';
 import { useLanguageOffer } from './useLanguageOffer';
 
 interface DescribeLayoutProps {
@@ -24,6 +23,7 @@ interface DescribeLayoutProps {
   /** What was said of the meal before. */
   firstWords?: string;
   selectedDate?: string;
+  onEntered: (entered: { description?: string }) => void;
 }
 
 /** A field can't take the keyboard before its screen has come in. */
@@ -33,7 +33,13 @@ const ENTRANCE_MS = 300;
 const FADE_IN = FadeIn.duration(250);
 
 /** Says in words what was eaten: typed, or spoken. */
-export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: DescribeLayoutProps) {
+export function DescribeLayout({
+  modalRef,
+  mode,
+  firstWords,
+  selectedDate,
+  onEntered,
+}: DescribeLayoutProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useDescribeLayoutStyles();
@@ -44,7 +50,9 @@ export function DescribeLayout({ modalRef, mode, firstWords, selectedDate }: Des
   const isEmpty = !text.trim();
   const isForTyping = mode === MealInputDescribeMode.text;
   useLanguageOffer(modalRef, !isForTyping);
-  useKeptDescription(isEmpty ? undefined : { text, selectedDate });
+
+  const tell = useEffectEvent(() => onEntered({ description: isEmpty ? undefined : text }));
+  useEffect(() => tell(), [text]);
 
   useEffect(() => {
     if (!isForTyping) return;

@@ -20,10 +20,12 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useFixResultStyles();
-  const { photoUri, title, onSubmit } = route.params;
+  const { photoUri, title, onSubmit, onType } = route.params;
   const isUnrecognised = (title?.length ?? 0) < SHORTEST_NAME;
   const { comment, setComment, submit } = useFixComment({
     isUnrecognised,
+    first: route.params.comment,
+    onType,
     onSubmit(text) {
       onSubmit(text);
       navigation.goBack();

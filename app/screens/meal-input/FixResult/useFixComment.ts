@@ -6,13 +6,19 @@ const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
 interface FixCommentOptions {
   isUnrecognised: boolean;
+  first?: string;
+  onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }
 
 /** The person's words, from the opening of the sheet until they are sent or given up. */
-export function useFixComment({ isUnrecognised, onSubmit }: FixCommentOptions) {
-  const [comment, setComment] = useState('');
+export function useFixComment({ isUnrecognised, first = '', onType, onSubmit }: FixCommentOptions) {
+  const [comment, setComment] = useState(first);
   const isSubmitted = useRef(false);
+
+  const tell = useEffectEvent((typed: string) => onType?.(typed));
+  useEffect(() => tell(comment), [comment]);
+  useEffect(() => () => tell(''), []);
 
   const open = useEffectEvent(() => track('Fix Opened', { from_error_screen: isUnrecognised }));
   const leave = useEffectEvent(() => {

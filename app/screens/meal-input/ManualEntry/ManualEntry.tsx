@@ -12,19 +12,23 @@ import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
 import { useManualEntryStyles } from './ManualEntry.styles';
 import { NutritionFields } from './NutritionFields';
-import { useManualForm } from './useManualForm';
+import { type KeptForm, useManualForm } from './useManualForm';
 
 /** What the entry's mode picker takes below this layout. */
 const BELOW = 100;
 
+interface ManualEntryProps extends KeptForm {
+  selectedDate?: string;
+}
+
 /** A meal whose figures the person knows. */
-export function ManualEntry({ selectedDate }: { selectedDate?: string }) {
+export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useManualEntryStyles();
   const { closeForm, openMeal } = useEntryNavigation();
   const { toast } = use(ToastContext);
-  const form = useManualForm(selectedDate);
+  const form = useManualForm(kept, selectedDate);
   const { isMetric, mode, countBy, getFieldProps } = form;
 
   async function goOn() {

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type MealDisplayMode } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { FIGURES, type MacroInputHandle } from '@/app/ui/fields';
-import { EMPTY_PORTION, recount } from './portion';
+import { EMPTY_PORTION, type Portion, recount } from './portion';
 import { type Nutrition, toManualMeal } from './toManualMeal';
 
 const FIELDS = ['amount', ...FIGURES] as const;
@@ -12,13 +12,35 @@ type Field = (typeof FIELDS)[number];
 
 const toNumber = (text?: string) => (text === undefined ? undefined : Number(text));
 
+interface Typed {
+  name: string;
+  portion: Portion;
+  nutrition: Nutrition;
+}
+
+const NOTHING: Typed = { name: '', portion: EMPTY_PORTION, nutrition: {} };
+
+export interface KeptForm {
+  /** What was typed before. */
+  first: unknown;
+  onEntered: (entered: { form?: Typed }) => void;
+}
+
 /** What has been typed so far, and the way from one field to the next. */
-export function useManualForm(selectedDate?: string) {
+export function useManualForm({ first, onEntered }: KeptForm, selectedDate?: string) {
   const isMetric = useAppSelector(state => Selectors.UserProperties.getState(state).isMetric);
-  const [name, setName] = useState('');
-  const [portion, setPortion] = useState(EMPTY_PORTION);
-  const [nutrition, setNutrition] = useState<Nutrition>({});
+  const [opened] = useState(() => (first as Typed | undefined) ?? NOTHING);
+  const [name, setName] = useState(opened.name);
+  const [portion, setPortion] = useState(opened.portion);
+  const [nutrition, setNutrition] = useState(opened.nutrition);
   const inputs = useRef<Partial<Record<Field, MacroInputHandle | null>>>({});
+
+  const tell = useEffectEvent(() => {
+    const figures = [portion.amount, ...Object.values(nutrition)];
+    const isEmpty = name === '' && figures.every(figure => figure === undefined);
+    onEntered({ form: isEmpty ? undefined : { name, portion, nutrition } });
+  });
+  useEffect(() => tell(), [name, portion, nutrition]);
 
   function change(field: Field, text?: string) {
     const value = toNumber(text);
@@ -36,6 +58,7 @@ export function useManualForm(selectedDate?: string) {
   function getFieldProps(field: Field) {
     const next = FIELDS[FIELDS.indexOf(field) + 1];
     return {
+      initialValue: field === 'amount' ? opened.portion.amount : opened.nutrition[field],
       ref: (input: MacroInputHandle | null) => void (inputs.current[field] = input),
       onChangeValue: (text?: string) => change(field, text),
       onNext: next && (() => inputs.current[next]?.focus()),

@@ -31,7 +31,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
-  const weighing = useWeighing(weightId);
+  const weighing = useWeighing(route.params ?? {});
   const { day, photo, reading, isMetric, setDay, setPhoto, setWeight } = weighing;
   const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
   const { modal, chooseDay } = useChooseDay(day, setDay);

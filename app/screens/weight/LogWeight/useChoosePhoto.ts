@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
 import { useActionMenu } from '@/app/ui/menus';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -18,7 +19,9 @@ export function useChoosePhoto(onPhoto: (path: string) => void) {
     const photo = await pickPhoto();
     if (!photo) return;
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: 'gallery' });
-    onPhoto(photo);
+    // A reload, or a phone in want of room, takes the copy that was handed over.
+    const stored = await PhotoStorage.ensurePhotoInAppStorage(photo, 'weight');
+    onPhoto(stored?.photoPath ?? photo);
   }
 
   return () =>

@@ -5,8 +5,15 @@ import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { store, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
+import { type ScreenProps, type Weighed } from '@/app/ui/navigation/routeParams';
+import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useBegun } from '@/app/ui/navigation/useBegun';
 
 const FIRST_WEIGHT = 70;
+
+type LogWeightParams = NonNullable<
+  ScreenProps<typeof NavigatorScreens.LogWeight>['route']['params']
+>;
 
 interface Weighing {
   day: string;
@@ -20,12 +27,12 @@ interface Weighing {
  * What the person weighs in on: a day, its weight and its photo. A day has one entry, so its weight
  * and its photo are shown until the person has changed them, whatever day is chosen.
  */
-export function useWeighing(weightId: string | undefined) {
+export function useWeighing({ weightId, resumed }: LogWeightParams) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const [chosenDay, setChosenDay] = useState(weightId);
+  const [chosenDay, setChosenDay] = useState(resumed?.day ?? weightId);
   /** In the person's unit. */
-  const [weight, setWeight] = useState<number>();
-  const [photo, setPhoto] = useState<string | null>();
+  const [weight, setWeight] = useState(resumed?.weight);
+  const [photo, setPhoto] = useState(resumed?.photo);
   const [latest] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
 
   function readWeighing(today: string): Weighing {
@@ -41,6 +48,12 @@ export function useWeighing(weightId: string | undefined) {
       photo: photo === undefined ? entry?.imgPath : (photo ?? undefined),
     };
   }
+
+  const isTouched = weight !== undefined || photo !== undefined;
+  const begun = isTouched
+    ? { weightId, resumed: { day: chosenDay, weight, photo } satisfies Weighed }
+    : undefined;
+  useBegun('weighing', begun, 'changes');
 
   const today = useTodayDate();
   const weighing = readWeighing(today);

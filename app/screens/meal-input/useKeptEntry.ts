@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { begun } from '@/app/state/begun';
+import {
+  MealInputDescribeMode,
+  MealInputEntryMode,
+  type MealInputEntryParams,
+} from '@/app/ui/navigation/routeParams';
+import { useBegun } from '@/app/ui/navigation/useBegun';
+
+type Entered = Pick<MealInputEntryParams, 'description' | 'form'>;
+
+const { describe, manual } = MealInputEntryMode;
+
+/** Keeps what is half said of a meal, whichever way to enter it is in front. */
+export function useKeptEntry(mode: MealInputEntryMode, selectedDate?: string, first?: Entered) {
+  const [{ description, form }, setEntered] = useState<Entered>(first ?? {});
+  const isBegun = description !== undefined || form !== undefined;
+  useBegun('entry', isBegun ? { mode, selectedDate, description, form } : undefined, 'meal');
+
+  return (entered: Entered) => setEntered(last => ({ ...last, ...entered }));
+}
+
+/** How a meal was being entered when the app was closed or loaded anew. */
+export function takeKeptEntry(): MealInputEntryParams | undefined {
+  const kept = begun.take('entry') as MealInputEntryParams | undefined;
+  if (!kept) return undefined;
+  // A camera in front hides what there is.
+  const isFormShown = kept.description === undefined || (kept.mode === manual && !!kept.form);
+  return {
+    ...kept,
+    mode: isFormShown ? manual : describe,
+    describeMode: MealInputDescribeMode.text,
+  };
+}

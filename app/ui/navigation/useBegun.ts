@@ -1,0 +1,38 @@
+import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { begun, type Begun } from '@/app/state/begun';
+import { getPersistor } from '@/app/state/store';
+import { useDiscardQuestion } from '@/app/ui/alerts/useDiscardQuestion';
+
+/**
+ * Lets what somebody is entering into a screen outlive a reload and a closed app, and asks before a link
+ * takes it away. Undefined is nothing. The screen's own ways out ask what they want to.
+ */
+export function useBegun(name: Begun, entered: unknown, what: 'meal' | 'changes') {
+  const navigation = useNavigation();
+  const ask = useDiscardQuestion();
+
+  usePreventRemove(entered !== undefined, ({ data: { action } }) => {
+    const goOn = () => navigation.dispatch(action);
+    if (action.type !== 'NAVIGATE') return goOn();
+    ask(what, () => {
+      // What lies under this screen asks where it can be seen.
+      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
+      goOn();
+    });
+  });
+
+  useEffect(() => begun.keep(name, entered), [name, entered]);
+
+  useEffect(
+    () => () => {
+      const last = begun.get(name);
+      // What came of it is stored first; meanwhile somebody may have begun anew.
+      const forget = () => begun.get(name) === last && begun.keep(name, undefined);
+      getPersistor()
+        .then(persistor => persistor.flush())
+        .then(forget, forget);
+    },
+    [name],
+  );
+}

@@ -295,12 +295,14 @@ test('when there are too many, the latest tips are left out', async () => {
   expect(scheduled.at(-1)).toBe('Thu 07 11:00 tip');
 });
 
-test('texts tell what is left of the day, and the goal in the unit of the person', async () => {
+test('texts tell what is left of the day, unless nothing is, and the goal in the person’s unit', async () => {
   vi.setSystemTime(new Date('2026-03-27 13:00:00'));
   tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
   profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
   eat('2026-03-27');
   expect((await schedule())[0]).toMatch(/^Fri 27 14:00 1\s100\/1\s500\s154.3 lb$/);
+  for (let more = 0; more < 3; more++) eat('2026-03-27');
+  expect((await schedule())[0]).not.toMatch(/^Fri 27 14:00/);
 });
 
 test.each([
@@ -317,4 +319,14 @@ test.each([
   const scheduled = (await schedule()).join();
   expect(scheduled).toContain('features_push_5');
   expect(scheduled).not.toMatch(/features_push_[48]|weekly_weight|weightLoss/);
+});
+
+test('nobody is called to a weight that is too low for their height', async () => {
+  vi.setSystemTime(new Date('2026-03-26 14:11:00'));
+  tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
+  const aim = { usageTarget: UsageTarget.loseWeight, height: 170, targetWeight: 45 };
+  profile({ completeOnboardingDate: '2026-03-26 14:10:00', ...aim });
+  const scheduled = (await schedule()).join();
+  expect(scheduled).toContain('features_push_5');
+  expect(scheduled).not.toContain('weightLoss');
 });

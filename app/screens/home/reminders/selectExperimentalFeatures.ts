@@ -55,8 +55,18 @@ function planExperimentalFeatures(
     `${prefix}_push_1_${newcomer.hasPressedLogButton ? 'unfinished' : 'not_logged'}` as const;
   const isFirstWanted = !newcomer.hasMeals && isOnDay0(first);
 
-  const lunchText = (day: number) =>
-    `${prefix}_push_3_${hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today'}` as const;
+  const lunchReminder = (day: number) => {
+    const date = onDay(day, lunch);
+    const state = hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today';
+    // Nobody hears at lunch that nothing is left for it.
+    const isSomethingLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
+    return reminder(
+      `${prefix}_push_3_${state}`,
+      date,
+      `${prefix}_push_3_day${day}`,
+      isSomethingLeft,
+    );
+  };
   const habit = hasLogBefore(diary, days.day(2)) ? 'lapsed' : 'never_logged';
 
   return [
@@ -68,13 +78,13 @@ function planExperimentalFeatures(
       onDay(1, firstMeal),
       `${prefix}_push_2`,
     ),
-    reminder(lunchText(1), onDay(1, lunch), `${prefix}_push_3_day1`),
+    lunchReminder(1),
     reminder(
       `${prefix}_push_4_${hasLogOn(diary, days.day(1)) ? 'active' : habit}`,
       onDay(2, firstMeal),
       `${prefix}_push_4`,
     ),
-    reminder(lunchText(2), onDay(2, lunch), `${prefix}_push_3_day2`),
+    lunchReminder(2),
     reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, () =>
       hasLogOn(diary, days.day(2)),
     ),

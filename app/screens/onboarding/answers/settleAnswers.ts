@@ -1,4 +1,5 @@
 import { Course, getCourse } from '@/app/state/formulas/courses';
+import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { getWheel, OnboardingWheelPickerMode } from '@/app/ui/pageEngine/getWheel';
 import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
 import { clampPace, getFastestPace } from '../pages/speed/paces';
@@ -41,8 +42,13 @@ export function followAim(answers: OnboardingData, before: OnboardingData): Onbo
 /** Brings what was answered for another goal, or on the web, to where this goal's own pages would have it. */
 export function settleAnswers(answers: OnboardingData): OnboardingData {
   const { achieve, speed, targetWeight, units } = answers;
+  const course = getCourse(achieve);
   const settled = { ...answers };
-  if (speed !== undefined) settled.speed = clampPace(speed, getFastestPace(getCourse(achieve)));
+  if (speed !== undefined) {
+    // A fast pace allows for much more on some days, and would make a weight grow that is to stay.
+    settled.speed =
+      course === Course.keep ? DEFAULT_SPEED : clampPace(speed, getFastestPace(course));
+  }
   if (targetWeight !== undefined) {
     const wheel = getWheel({ ...getTargetRange(answers), units, value: targetWeight });
     settled.targetWeight = wheel.answer;

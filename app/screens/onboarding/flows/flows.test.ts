@@ -191,7 +191,7 @@ test.each([
   [UsageTarget.gainWeight, 1.5, 0.8, 71],
   [UsageTarget.loseWeight, 1.5, 1.5, 65],
   [UsageTarget.loseWeight, -1, 0.1, 65],
-  [UsageTarget.maintainCurrentWeight, 1e308, 1.5, 65],
+  [UsageTarget.maintainCurrentWeight, 1e308, 0.5, 65],
 ])(
   'to %s, a pace of %d from the web becomes %d, and 65 of 70 kg %d',
   (achieve, given, speed, targetWeight) => {

@@ -58,7 +58,7 @@ test('activities from the list and in words move the goal of their day', async (
 
   await open(page, 'activityHistory', YESTERDAY);
   const total = await page.getByText('Total Burned Mar 17, 2026').textContent();
-  const burned = Number(/(\d+) kcal/.exec(total ?? '')?.[1]);
+  const burned = Number(/(\d+)\skcal/.exec(total ?? '')?.[1]);
   expect(burned).toBeGreaterThan(100);
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Today, 18 Mar' }).click();

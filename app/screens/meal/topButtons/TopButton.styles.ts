@@ -20,6 +20,6 @@ export const useTopButtonStyles = (lightTheme: boolean) =>
       borderColor: 'rgba(230, 230, 230, 0.08)',
       overflow: 'hidden',
     },
-    tint: { backgroundColor: lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.24)' },
+    tint: { backgroundColor: lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)' },
     text: { ...Typography.Subheadline15Semibold, flexShrink: 1, textAlign: 'center' },
   });

@@ -25,6 +25,7 @@ const ENDINGS = {
   pl: /(?:iem|ami|em|ow|ou|[aeiouy])$/,
   tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|yi|yu|si|su|li|lu|[aeiu])?$/,
   ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
+  hu: /(?:[aeo]?[tk]|v[ae]l)$/,
   hi: /(?:ियों|ियाँ|ियां|ों|ें|[ािीेो])$/,
 };
 const LIKE = {
@@ -236,7 +237,7 @@ export function createReader(vocabulary) {
     const { form } = token;
     const isOther = form.length < LONG_ENOUGH || form.endsWith('ed');
     if (isOther || indexes.some(index => index.knows(form))) return token;
-    const better = indexes.map(index => index.correct(form)).find(Boolean);
+    const better = indexes[0].correct(form);
     return better ? { ...token, form: better, isCorrected: true } : token;
   }
 

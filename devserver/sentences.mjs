@@ -9,7 +9,7 @@ import { NOTHING } from './reader.mjs';
 const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '));
 /** These change a noun's end by what stands before it, as in "с курицей". */
 const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv'.split(' '));
-/** These say "without" after what it is about. */
+/** These say "without" after what it is about, if there is anything before it. */
 const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
@@ -153,8 +153,10 @@ export function readLine(line, language) {
     const role = part.meaning?.role;
     const last = clauses.at(-1);
     if (['without', 'instead'].includes(role)) {
-      if (WITHOUT_LAST.has(language)) last.isNegated = true;
-      clauses.push({ role, parts: [], isNegated: !WITHOUT_LAST.has(language) });
+      const isAfter =
+        WITHOUT_LAST.has(language) && last.parts.some(({ meaning }) => meaning !== NOTHING);
+      if (isAfter) last.isNegated = true;
+      clauses.push({ role, parts: [], isNegated: !isAfter });
     } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
       const isStill = last.isNegated && (role === 'or' || !last.parts.length);
       const isInside = role === 'with' && /\p{L}/u.test(part.word);

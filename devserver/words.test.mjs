@@ -61,6 +61,15 @@ it.each([
 );
 
 it.each([
+  ['de', 'Hähnchen mit Reis', 'es war Fisch, kein Hähnchen', 'Reis 180g, Fisch 150g'],
+  ['tr', 'tavuk ve pilav', 'pilav yok', 'Tavuk 150g'],
+  ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Rizzsel 180g, Hal 150g'],
+  ['ja', '鶏肉とご飯', 'ご飯の代わりにパスタ', '鶏肉 150g, パスタ 200g'],
+])('corrects in %s "%s" by "%s"', (language, text, correction, foods) =>
+  expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
+);
+
+it.each([
   ['en', '1:30 h running', 'Running', 90],
   ['en', 'two hours of hiking', 'Hiking', 120],
   ['en', 'walked the dog half an hour', 'Walking the dog', 30],

@@ -38,7 +38,7 @@ parmesan, parmesan cheese; 5vL; 392 35.8 25.8 3.2 0 0.8 29 1175; 15; tbsp 5
 feta, feta cheese; 5vL; 265 14.2 21.5 3.9 0 3.9 55 1140; 50; cup 150
 halloumi, grilled halloumi; 5vL; 321 22 25 2 0 1.8 48 1100; 60; slice 30
 goat cheese, goats cheese; 5vL; 264 18.5 21 0 0 0 61 459; 30; slice 20
-brie, camembert; 4vL; 334 20.8 27.7 0.5 0 0.5 48 629; 30; slice 30
+brie, camembert, blue cheese, gorgonzola, roquefort; 4vL; 334 20.8 27.7 0.5 0 0.5 48 629; 30; slice 30
 ricotta; 6vL; 174 11.3 13 3 0 0.3 72 84; 60; cup 246
 paneer; 6vL; 321 20 25 3.6 0 3 50 20; 100; cube 15
 butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14
@@ -107,7 +107,7 @@ pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40
 pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
-salami, pepperoni; 2m; 378 22 31 1.2 0 1 41 1740; 30; slice 5
+salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; slice 5
 sausage, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 150
@@ -121,7 +121,7 @@ cod, white fish, fish, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150
 fish fingers, fish sticks; 4fG; 249 11 13 22 1.5 1.5 50 420; 100; piece 28
 fried fish, battered fish; 3fG; 232 15 12 17 0.5 0.3 53 400; 150; piece 150
 mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120
-sardines, sardine; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
+sardines, sardine, anchovies, anchovy; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
 herring; 7f; 203 23 11.6 0 0 0 64 115; 120; fillet 100
 trout; 8f; 168 24 7.4 0 0 0 66 60; 150; piece 150
 shrimp, prawn, king prawn; 8f; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
@@ -179,29 +179,29 @@ lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.
 arugula, rocket; 9n; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
 kale; 9n; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
-cabbage, white cabbage; 9n; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
+cabbage, white cabbage, red cabbage, bok choy, chinese cabbage; 9n; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
 sauerkraut; 8n; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
 broccoli; 9n; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; cup 156, floret 15
 cauliflower; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; cup 107
 brussels sprouts, brussels sprout; 9n; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
 carrot; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 100; piece 70, cup 122
 beetroot, beet; 8n; 44 1.7 0.2 10 2 8 87 77; 100; piece 80
-onion; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
+onion, green onion, spring onion, scallion, shallot; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
 garlic; 8n; 149 6.4 0.5 33 2.1 1 59 17; 5; clove 4
 zucchini, courgette; 9n; 17 1.2 0.3 3.1 1 2.5 95 8; 150; piece 200
 eggplant, aubergine; 8n; 35 0.8 0.2 8.7 2.5 3.2 90 1; 150; piece 450
 mushrooms, mushroom; 9n; 22 3.1 0.3 3.3 1 2 92 5; 80; piece 18, cup 70
 asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; spear 16
-green beans, green bean; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; cup 125
+green beans, green bean, okra; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; cup 125
 celery, radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; stalk 40, stick 20
 corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; ear 100, cup 165, cob 100
 pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
 olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; piece 4
-pickles, pickle, gherkin; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
+pickles, pickle, gherkin, caper; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
 vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
 grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
 salad, green salad, mixed salad, side salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
-almonds, almond; 7nN; 579 21.2 49.9 21.6 12.5 4.4 4 1; 30; piece 1.2, handful 30, cup 143
+almonds, almond, almond flour, ground almonds; 7nN; 579 21.2 49.9 21.6 12.5 4.4 4 1; 30; piece 1.2, handful 30, cup 143
 walnuts, walnut, pecan, brazil nut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; piece 4, handful 30, cup 100
 cashews, cashew; 6nN; 553 18.2 43.9 30.2 3.3 5.9 5 12; 30; piece 1.6, handful 30
 hazelnuts, hazelnut; 7nN; 628 15 60.8 16.7 9.7 4.3 5 0; 30; piece 1.2, handful 30
@@ -226,11 +226,11 @@ tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
-maple syrup, syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
+maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, tbsp 12.5, cube 4
 chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
-dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
-milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
+dark chocolate, dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
+milk chocolate, chocolate, chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
 candy, gummy bears, sweets, toffee, fudge; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5
 cookie, biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15
@@ -305,7 +305,7 @@ chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 3
 tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
 lentil soup, bean soup, pea soup; 8n; 56 3.5 1.1 8.5 2.3 1 85 270; 300; bowl 300, cup 245
 pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
-broth, bouillon, stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
+broth, bouillon, stock, beef broth, chicken broth, vegetable broth, chicken stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
 potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
 coleslaw, slaw, cabbage salad; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
 ratatouille; 8n; 60 1.1 3.6 6.5 2 4 88 190; 250; bowl 250
@@ -337,7 +337,7 @@ nicoise salad; 8f; 105 6.5 6.5 5.5 1.5 1.8 79 330; 300; bowl 300, plate 300
 pineapple juice, grape juice, mango juice; 4n; 53 0.4 0.1 12.9 0.2 10 86 2; 250ml; glass 250
 apple spritzer; 5n; 25 0.1 0 6 0.1 5.5 94 5; 330ml; glass 250, bottle 500
 salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4
-pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
+pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
@@ -428,6 +428,20 @@ beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
 roast dinner, sunday roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
 yorkshire pudding; 4vLG; 206 6.6 9 25 1 4 57 400; 30; piece 30
 gravy; 4mG; 50 1.5 2 6.5 0.5 0.8 88 400; 60ml; tbsp 15
+flour, white flour, wheat flour; 4nG; 364 10.3 1 76.3 2.7 0.3 12 2; 30; tbsp 8, cup 125
+cornstarch, starch; 4n; 381 0.3 0.1 91 0.9 0 8 9; 8; tbsp 8
+ghee, clarified butter; 3vL; 890 0.3 99 0 0 0 0.2 2; 10; tbsp 13
+sweetener, stevia, artificial sweetener; 5n; 0 0 0 0 0 0 0 0; 1; tsp 1
+tahini, sesame paste; 6n; 610 17 53.8 21 9.3 0.5 3 115; 15; tbsp 15
+hot sauce, chili sauce, sriracha; 5n; 58 1.5 0.8 12 1.5 8 82 2000; 5; tsp 5, tbsp 15
+teriyaki sauce, barbecue sauce, bbq sauce, sweet chili sauce; 3nG; 150 2 0.5 35 0.7 28 60 1500; 20; tbsp 18
+vinaigrette, italian dressing, oil and vinegar; 5n; 288 0.3 28 9 0 7 61 600; 20; tbsp 15
+croutons; 4nG; 418 11 14 64 4 4 6 900; 15; handful 15
+bean sprouts, sprouts; 9n; 33 3 0.2 6 1.8 4 90 6; 50; cup 100
+artichoke; 9n; 48 2.9 0.3 11 5 1 84 94; 100; piece 120
+cured ham, prosciutto, serrano ham; 4m; 226 27 13 0.3 0 0 55 2300; 50; slice 15
+egg yolk; 6v; 318 15.9 26.5 3.6 0 0.6 52 48; 17; piece 17
+barley, pearl barley; 7nG; 118 2.3 0.4 28 3.8 0.3 69 3; 160; cup 157
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -5,12 +5,18 @@ import { SAMPLES } from '../devserver/accounts.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
 import { readModelSettings } from './lib/model.mjs';
 
+const model = readModelSettings();
 installPackages();
 console.log(`\n${SAMPLES}\n`);
 const { status } = spawnSync('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], {
   cwd: ROOT,
-  // The bundler's process answers beside it, and reads this in metro.config.js.
-  env: { ...process.env, LOCAL_MODEL: JSON.stringify(readModelSettings() ?? null) },
+  env: {
+    ...process.env,
+    // The bundler's process answers beside it, and reads this in metro.config.js.
+    LOCAL_MODEL: JSON.stringify(model ?? null),
+    // The versions are pinned: nobody should follow its advice to change them.
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  },
   stdio: 'inherit',
   shell: process.platform === 'win32',
 });

@@ -6,6 +6,7 @@ import { serve } from './lib/server.mjs';
 
 const USUAL_PORT = 4173;
 
+const model = readModelSettings();
 installPackages();
 console.log('Building the app …');
 const { code, output } = await bundle('web');
@@ -14,7 +15,7 @@ if (code !== 0) {
   process.exit(code);
 }
 
-const settings = { folder: `${ROOT}dist/web`, model: readModelSettings() };
+const settings = { folder: `${ROOT}dist/web`, model };
 
 /** Takes the next port when one is taken, so that the same diary is found there the next time, too. */
 const serveFrom = port =>

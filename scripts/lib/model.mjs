@@ -16,7 +16,9 @@ export function readModelSettings() {
     ...process.env,
   };
   const { MODEL_URL: url, MODEL_NAME: name, MODEL_KEY: key } = all;
-  if (url && !/^https?:\/\/./.test(url))
-    throw new Error('MODEL_URL begins with http:// or https://');
+  if (url && !(URL.canParse(url) && /^https?:/.test(url))) {
+    console.error(`MODEL_URL is "${url}". It looks like this: http://localhost:1234/v1`);
+    process.exit(1);
+  }
   return url ? { url, name, key } : undefined;
 }

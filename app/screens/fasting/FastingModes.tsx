@@ -12,6 +12,7 @@ import { PageTitle } from '@/app/ui/bars';
 import { Press } from '@/app/ui/buttons';
 import { SwitchFace } from '@/app/ui/fields';
 import { Page } from '@/app/ui/page/Page';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 type FastingMode = (typeof fastingModeTable)[keyof typeof fastingModeTable];
@@ -38,6 +39,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
   const dispatch = useAppDispatch();
   const { modeKey, startDate, status } = useAppSelector(Selectors.Fasting.getState);
   const isSelected = modeKey === item.key;
+  const isLargeText = useIsLargeText();
   const description = t(item.descriptionKey);
 
   function choose() {
@@ -54,7 +56,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
       aria-checked={isSelected}
       withHaptic
       onPress={choose}
-      placeStyle={styles.place}
+      placeStyle={[styles.place, isLargeText && styles.ownLine]}
       style={[styles.tile, { backgroundColor: colors.ground }]}
     >
       <View style={styles.top}>
@@ -73,6 +75,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 16 },
   // Two share a row, and grow with their texts.
   place: { flexGrow: 1, flexBasis: '45%' },
+  ownLine: { flexBasis: '100%' },
   tile: { flexGrow: 1, minHeight: 220, borderRadius: 24, padding: 16 },
   top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   title: SCREEN_WIDTH < 360 ? Typography.Rounded22Semibold : Typography.Rounded34Semibold,

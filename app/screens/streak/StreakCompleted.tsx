@@ -1,13 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pictures } from '@/app/assets/pictures';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { StreakNumber } from './StreakNumber';
 import { DAYS_IN_WEEK } from './weekAround';
@@ -18,12 +20,16 @@ const GROUND = {
   end: { x: 0.7, y: 0.5 },
 } as const;
 
+/** On the narrowest phones, beside the bunny. */
+const ROOM = 110;
+
 /** What awaits whoever logs meals on seven days in a row. */
 export function StreakCompleted({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.StreakCompleted>) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const limit = useLimitedScale();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -42,10 +48,16 @@ export function StreakCompleted({
           },
         ]}
       >
-        <Text style={[styles.label, { color: colors.textStrong }]}>{t('streak.yourReward')}</Text>
-        <Text accessibilityRole="header" style={[styles.name, { color: colors.textStrong }]}>
+        <LongText room={ROOM} style={[limit(styles.label), { color: colors.textStrong }]}>
+          {t('streak.yourReward')}
+        </LongText>
+        <LongText
+          accessibilityRole="header"
+          room={ROOM}
+          style={[limit(styles.name), { color: colors.textStrong }]}
+        >
           {t('streak.rewardSkin')}
-        </Text>
+        </LongText>
         <Image source={Pictures.streak.bunny} style={styles.bunny} />
       </View>
       <View style={styles.below} />

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 interface LogWeightButtonProps {
@@ -26,13 +27,13 @@ export function LogWeightButton({ bottom, onPress }: LogWeightButtonProps) {
       ]}
     >
       <Icons.px24.Plus fill={colors.onDark} />
-      <Text style={[styles.title, { color: colors.onDark }]}>{t('logWeight')}</Text>
+      <FitText style={[styles.title, { color: colors.onDark }]}>{t('logWeight')}</FitText>
     </Press>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignSelf: 'center' },
+  place: { position: 'absolute', alignSelf: 'center', maxWidth: '92%' },
   pill: {
     height: 56,
     flexDirection: 'row',
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
     paddingEnd: 24,
     borderRadius: 28,
   },
-  title: Typography.Body17Semibold,
+  title: { ...Typography.Body17Semibold, flexShrink: 1 },
 });

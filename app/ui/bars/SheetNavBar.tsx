@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text/FitText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { ScrollLine } from './ScrollLine';
@@ -25,13 +26,9 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
 
   return (
     <View style={[styles.bar, style]}>
-      <Text
-        accessibilityRole="header"
-        numberOfLines={1}
-        style={[styles.title, { color: colors.text }]}
-      >
+      <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
-      </Text>
+      </FitText>
       <FadeInOut isVisible={!!onClosePress} style={styles.close}>
         <RoundButton
           Icon={Icons.px24.Cross}
@@ -46,6 +43,11 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
 
 const styles = StyleSheet.create({
   bar: { minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  title: { ...Typography.Body17Semibold, marginHorizontal: 60, textAlign: 'center' },
+  title: {
+    ...Typography.Body17Semibold,
+    alignSelf: 'stretch',
+    marginHorizontal: 60,
+    textAlign: 'center',
+  },
   close: { position: 'absolute', end: 12, top: (HEIGHT - 36) / 2 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-native';
 import { hyphenate } from './hyphenate';
-import { useTextScale } from './useTextScale';
 
 export interface LongTextProps extends TextProps {
   children?: string;
@@ -15,9 +14,9 @@ const MARGINS = 64;
 
 /** A text that wraps, and whose words end a line with a hyphen where they are too long for one. */
 export function LongText({ children, room, style, ...props }: LongTextProps) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const letters = (room ?? width - MARGINS) / (fontSize * LETTER_WIDTH * useTextScale());
+  const letters = (room ?? width - MARGINS) / (fontSize * LETTER_WIDTH * fontScale);
 
   return (
     // Otherwise Android passes over the places where a word may part.

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
 import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, type IconComponent } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text/FitText';
 import { withoutTags } from '@/app/ui/text/RichText/runs';
 import { useTheme } from '@/app/ui/theme';
 import { useHealthSlideStyles } from './HealthSlide.styles';
@@ -101,9 +102,7 @@ function HealthCard({ Icon, title, hint, value, onPress, button, children }: Hea
       >
         <View style={styles.header}>
           <Icon />
-          <Text numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
+          <FitText style={styles.title}>{title}</FitText>
         </View>
         {children}
       </Pressable>

@@ -7,6 +7,7 @@ import { FitText } from '@/app/ui/text/FitText';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { ProgressBar } from './ProgressBar';
 import { getWeightProgress } from './weightProgress';
 
@@ -18,9 +19,10 @@ interface FigureProps {
 
 function Figure({ title, value, color }: FigureProps) {
   const colors = useTheme();
+  const isLargeText = useIsLargeText();
 
   return (
-    <View style={styles.figure}>
+    <View style={[styles.figure, isLargeText && styles.ownLine]}>
       <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
       <FitText style={[styles.value, { color: color ?? colors.text }]}>{value}</FitText>
     </View>
@@ -90,8 +92,9 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
 
 const styles = StyleSheet.create({
   card: { borderRadius: 24, padding: 16, gap: 16 },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   figure: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  ownLine: { flexBasis: '100%' },
   title: Typography.Caption11CapsSemibold,
   // Room for what Arabic letters reach below the line.
   value: { ...Typography.Rounded28Bold, paddingBottom: 6, marginBottom: -6 },

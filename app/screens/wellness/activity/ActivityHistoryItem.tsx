@@ -1,16 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import { DeletableRow } from '@/app/ui/swipeRow';
-import { Typography, useTheme } from '@/app/ui/theme';
-import { ActivityRow, TEXT_START } from './ActivityRow';
+import { useTheme } from '@/app/ui/theme';
+import { ActivityRow, TEXT_START, usePastActivityHeight } from './ActivityRow';
 import { describeActivity } from './describeActivity';
-
-export const ACTIVITY_HISTORY_ITEM_HEIGHT = 88;
 
 const HealthBadge = isIOS() ? Icons.px48.AppleHealth : Icons.px48.HealthConnect;
 
@@ -27,6 +25,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
+  const height = usePastActivityHeight();
   const { Icon, titleKey, name } = describeActivity(item);
 
   const row = (
@@ -41,19 +40,16 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       }
       title={titleKey ? t(titleKey) : name}
       description={t('minKcal', { min: item.durationInMinutes, kcal: item.caloriesBurned })}
-    >
-      <Text style={[styles.time, { color: colors.textQuiet }]}>
-        {formatDate(item.date, DateTimeStrings.getNearTimeFormat(item.date))}
-      </Text>
-    </ActivityRow>
+      time={formatDate(item.date, DateTimeStrings.getNearTimeFormat(item.date))}
+    />
   );
 
   return (
     <View>
       {item.fromHealthApp ? (
-        <View style={styles.item}>{row}</View>
+        <View style={{ height }}>{row}</View>
       ) : (
-        <DeletableRow record={item} height={ACTIVITY_HISTORY_ITEM_HEIGHT} onDelete={onDelete}>
+        <DeletableRow record={item} height={height} onDelete={onDelete}>
           {row}
         </DeletableRow>
       )}
@@ -63,8 +59,6 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
 }
 
 const styles = StyleSheet.create({
-  item: { height: ACTIVITY_HISTORY_ITEM_HEIGHT },
   badge: { position: 'absolute', end: -4, bottom: -2 },
-  time: Typography.Footnote13Regular,
   line: { position: 'absolute', top: 0, start: TEXT_START, end: 0, height: 0.5 },
 });

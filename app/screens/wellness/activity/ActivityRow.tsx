@@ -1,6 +1,8 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FitText } from '@/app/ui/text/FitText';
+import { LongText } from '@/app/ui/text/LongText';
+import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -8,19 +10,32 @@ const ICON_ROOM = 48;
 /** Where the texts begin, and the lines between the rows with them. */
 export const TEXT_START = 16 + ICON_ROOM + 16;
 
+/** Large texts have the time below them, and longer names a second line. */
+export function usePastActivityHeight() {
+  const scale = useTextScale();
+  return useIsLargeText() ? 112 * scale : 88;
+}
+
+/** On the narrowest phones, beside a button. */
+const TEXT_ROOM = 156;
+
 interface ActivityRowProps {
   Icon: IconComponent;
   /** Lies over the icon's corner. */
   badge?: ReactNode;
   title: string;
   description: string;
+  /** When it was: at the row's end, and under the rest where texts are large. */
+  time?: string;
   /** Stands at the row's end. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** An activity in a list: its figure, its name, and what it comes to. */
-export function ActivityRow({ Icon, badge, title, description, children }: ActivityRowProps) {
+export function ActivityRow({ Icon, badge, title, description, time, children }: ActivityRowProps) {
   const colors = useTheme();
+  const isLargeText = useIsLargeText();
+  const note = time && <Text style={[styles.time, { color: colors.textQuiet }]}>{time}</Text>;
 
   return (
     <View style={styles.row}>
@@ -29,11 +44,13 @@ export function ActivityRow({ Icon, badge, title, description, children }: Activ
         {badge}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={3} style={[styles.title, { color: colors.text }]}>
+        <LongText numberOfLines={3} room={TEXT_ROOM} style={[styles.title, { color: colors.text }]}>
           {title}
-        </Text>
+        </LongText>
         <FitText style={[styles.description, { color: colors.textQuiet }]}>{description}</FitText>
+        {isLargeText && note}
       </View>
+      {!isLargeText && note}
       {children}
     </View>
   );
@@ -51,4 +68,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: Typography.Body17Semibold,
   description: Typography.Subheadline15Regular,
+  time: Typography.Footnote13Regular,
 });

@@ -7,8 +7,6 @@ import { ActivityRow } from './ActivityRow';
 import { getBurnedKcal, type PhysicalActivityItem } from './catalogue';
 import { USUAL_DURATION } from './DurationPicker';
 
-const ADD_ACTIVITY_ITEM_HEIGHT = 104;
-
 interface AddActivityItemProps {
   item: PhysicalActivityItem;
   onPress: () => void;
@@ -42,7 +40,7 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { height: ADD_ACTIVITY_ITEM_HEIGHT },
+  item: { minHeight: 104, paddingVertical: 12 },
   plus: {
     width: 36,
     height: 36,

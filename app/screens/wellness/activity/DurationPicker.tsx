@@ -54,13 +54,8 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         style={styles.wheel}
       />
       <View style={styles.units}>
-        {/* Browsers give an Arabic text a direction of its own, and places from it. */}
-        <View style={[styles.unitPlace, styles.hoursUnit]}>
-          <Text style={[styles.unit, { color: colors.textQuiet }]}>{hrs}</Text>
-        </View>
-        <View style={[styles.unitPlace, styles.minutesUnit]}>
-          <Text style={[styles.unit, { color: colors.textQuiet }]}>{min}</Text>
-        </View>
+        <Text style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}>{hrs}</Text>
+        <Text style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}>{min}</Text>
       </View>
     </View>
   );
@@ -84,8 +79,7 @@ const styles = StyleSheet.create({
     marginTop: -ITEM_HEIGHT / 2,
     pointerEvents: 'none',
   },
-  unitPlace: { position: 'absolute', alignItems: 'flex-start' },
-  unit: { ...Typography.Body17Regular, lineHeight: ITEM_HEIGHT },
+  unit: { ...Typography.Body17Regular, position: 'absolute', lineHeight: ITEM_HEIGHT },
   hoursUnit: { end: '50%', width: UNIT_ROOM - 6 },
   minutesUnit: { start: '50%', marginStart: 8 + NUMBER_ROOM + 6 },
 });

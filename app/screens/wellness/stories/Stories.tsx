@@ -11,6 +11,7 @@ import { Press } from '@/app/ui/buttons';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
 
@@ -61,11 +62,12 @@ interface StoryItemProps {
 
 function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
   const colors = useTheme();
+  const limit = useLimitedScale();
 
   return (
     <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
       <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
-      <LongText room={styles.card.width - 16} style={[styles.title, { color: colors.text }]}>
+      <LongText room={styles.card.width - 16} style={[limit(styles.title), { color: colors.text }]}>
         {title}
       </LongText>
     </Press>

@@ -6,7 +6,11 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+
+/** On the narrowest phones, between the badge and the button. */
+const ROOM = 132;
 
 interface WaterTileProps {
   day: string;
@@ -38,7 +42,9 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
           <Icons.px24.Drop fill={colors.water} />
         </View>
         <View style={styles.texts}>
-          <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
+          <LongText room={ROOM} style={[styles.title, { color: colors.textQuiet }]}>
+            {title}
+          </LongText>
           <Text style={[styles.value, { color: colors.text }]}>
             {drunk}
             <Text style={{ color: colors.textQuiet }}>{` / ${goal}`}</Text>

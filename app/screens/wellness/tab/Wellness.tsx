@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   content: { gap: 8, paddingTop: 8 },
   wide: { marginHorizontal: -16 },
   heading: { ...Typography.Title20Semibold, marginTop: 24, marginBottom: 4 },
-  tiles: { flexDirection: 'row', gap: 4 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
 });

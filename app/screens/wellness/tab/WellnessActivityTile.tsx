@@ -33,14 +33,16 @@ export function WellnessActivityTile({
 }: WellnessActivityTileProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  // Two tiles share the screen's width.
-  const room = (useWindowDimensions().width - 36) / 2 - 2 * PADDING;
+  const { width } = useWindowDimensions();
+  const isLargeText = useIsLargeText();
+  // Two tiles share the screen's width, unless texts are large.
+  const room = (isLargeText ? width - 32 : (width - 36) / 2) - 2 * PADDING;
   // Beside the badge a word would have to be cut in two.
-  const isStacked = useIsLargeText() || room < LEAST_ROOM;
+  const isStacked = room < LEAST_ROOM;
   const text = numberToStringWithSpaces(value);
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, isLargeText && styles.ownLine]}>
       <Press
         accessibilityLabel={`${title}, ${text}, ${description}`}
         scaleValue={0.95}
@@ -86,6 +88,7 @@ export function WellnessActivityTile({
 
 const styles = StyleSheet.create({
   place: { flexGrow: 1, flexBasis: 0 },
+  ownLine: { flexBasis: '100%' },
   tile: {
     minHeight: 203,
     borderRadius: 24,

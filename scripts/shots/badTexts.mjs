@@ -31,6 +31,13 @@ export function findBadTexts() {
     });
   }
 
+  function findTextNodes(element) {
+    const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+    const nodes = [];
+    while (walker.nextNode()) nodes.push(walker.currentNode);
+    return nodes;
+  }
+
   const texts = [...document.querySelectorAll('[dir]')].filter(
     element =>
       element.checkVisibility({ opacityProperty: true }) &&
@@ -40,7 +47,7 @@ export function findBadTexts() {
   );
   return texts.flatMap(element => {
     const text = element.textContent;
-    const nodes = [...element.childNodes].filter(node => node.nodeType === Node.TEXT_NODE);
+    const nodes = findTextNodes(element);
     const size = parseFloat(getComputedStyle(element).fontSize);
     return [
       isCut(element) && `cut: ${text}`,

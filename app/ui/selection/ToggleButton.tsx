@@ -12,6 +12,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
 import { useTheme } from '@/app/ui/theme';
 import { useToggleButtonStyles } from './ToggleButton.styles';
 import { type SelectionItemProps } from './types';
@@ -41,6 +42,11 @@ interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, Toggl
   style?: StyleProp<ViewStyle>;
 }
 
+/** What the screen's width leaves no room for: both margins and the tile's own, and what stands there. */
+const PADDING = 64;
+const EMOJI = 52;
+const CHECKMARK = 30;
+
 /** A large tile to choose, as an item of a selection. */
 export function ToggleButton<Item>({
   data: { title, description, emoji, label, withCheckmark = false, accessibilityHint },
@@ -57,6 +63,12 @@ export function ToggleButton<Item>({
 }: ToggleButtonProps<Item>) {
   const colors = useTheme();
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
+  const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
+  const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
+  const titleStyle = useWordFit(styles.title, withoutTags(title), besideTitle, 1, MEDIUM_LETTER);
+  // It becomes no larger than its title.
+  const texts = [withoutTags(title), description].join(' ');
+  const descriptionStyle = useWordFit(styles.description, texts, besideTitle, 1, MEDIUM_LETTER);
   const [off, on] = backgroundColor ?? [colors.ground, colors.dark];
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
@@ -86,11 +98,11 @@ export function ToggleButton<Item>({
       >
         {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
-          <Animated.Text style={[styles.title, textStyle]}>
+          <Animated.Text style={[titleStyle, textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
           </Animated.Text>
           {description && (
-            <Animated.Text style={[styles.description, textStyle]}>{description}</Animated.Text>
+            <Animated.Text style={[descriptionStyle, textStyle]}>{description}</Animated.Text>
           )}
         </View>
         {label && <Text style={styles.label}>{label}</Text>}

@@ -1,7 +1,8 @@
 import { type TextStyle, useWindowDimensions } from 'react-native';
 
-/** How wide a bold letter is on average, in font sizes. */
-const LETTER = 0.68;
+/** How wide a letter is on average, in font sizes. */
+const BOLD_LETTER = 0.68;
+export const MEDIUM_LETTER = 0.6;
 
 /** Thai, Chinese, Japanese and Korean lines may end within a word. */
 const WORD = /[^\s\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
@@ -13,11 +14,17 @@ const getLongest = (text: string) =>
   Math.max(1, ...(text.match(WORD) ?? []).map(word => word.length));
 
 /** The style of a large text in one of some columns, smaller where its longest word would else break. */
-export function useWordFit(style: TextStyle, text: string, margins = 32, columns = 1): TextStyle {
+export function useWordFit(
+  style: TextStyle,
+  text: string,
+  margins = 32,
+  columns = 1,
+  letter = BOLD_LETTER,
+): TextStyle {
   const { width, fontScale } = useWindowDimensions();
   const { fontSize = 17, lineHeight = 22 } = style;
   const room = (Math.min(width, WIDEST) - margins) / columns;
-  const wanted = fontScale * fontSize * LETTER * getLongest(text);
+  const wanted = fontScale * fontSize * letter * getLongest(text);
   const share = Math.min(1, room / wanted);
   return { ...style, fontSize: share * fontSize, lineHeight: share * lineHeight };
 }

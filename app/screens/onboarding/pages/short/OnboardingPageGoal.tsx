@@ -2,6 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { type UsageTarget } from '@/app/state/userProperties/enums';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
+import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
+import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { PictureCard } from './PictureCard';
 
@@ -16,6 +18,14 @@ export function OnboardingPageGoal({
   updateOnboardingData,
 }: OnboardingPageGoalProps) {
   const { t } = useTranslation();
+  const allTitles = items.map(({ title }) => title).join(' ');
+  const titleStyle = useWordFit(
+    Typography.Callout16Medium,
+    allTitles,
+    BESIDE_TITLE,
+    1,
+    MEDIUM_LETTER,
+  );
 
   return (
     <FlowPage isLow contentStyle={styles.page}>
@@ -28,6 +38,7 @@ export function OnboardingPageGoal({
             isSelected={achieve === value}
             onPress={() => updateOnboardingData({ achieve: value })}
             radius={20}
+            titleStyle={titleStyle}
             style={styles.card}
             imageStyle={styles.image}
           />
@@ -37,9 +48,13 @@ export function OnboardingPageGoal({
   );
 }
 
+const PICTURE = 132;
+/** The page's margins, and what the card keeps free around its title. */
+const BESIDE_TITLE = 32 + 16 + PICTURE;
+
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between' },
   cards: { gap: 12, flexGrow: 1, maxHeight: 3 * 104 + 2 * 12 },
-  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: 132 },
+  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: PICTURE },
   image: { width: 124 },
 });

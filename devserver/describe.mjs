@@ -32,6 +32,8 @@ const isIn = (items, food) =>
   items.some(item => isSame(item.food, food) || (item.food.recipe && isIn(item.food.recipe, food)));
 
 const scaled = (items, factor) => items.map(item => ({ ...item, amount: item.amount * factor }));
+const energyOf = items =>
+  items.reduce((sum, { food, amount }) => sum + amount * food.perUnit.kcal, 0) || 1;
 const totalOf = items => items.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Somebody who had chicken with rice and says "it was turkey" still had the rice. */
@@ -72,7 +74,9 @@ function withKind(items, words, language) {
 /** Applies what a line says without naming a food: "only half", "it was 300 g", "I ate 2 slices". */
 function withQuantity(items, quantity) {
   const exact = exactAmountIn(quantity);
-  const factor = exact === undefined ? shareIn(quantity) : exact / totalOf(items);
+  const share = exact === undefined ? shareIn(quantity) : exact / totalOf(items);
+  const isEnergy = quantity.unit === 'kcal' && quantity.count;
+  const factor = isEnergy ? quantity.count / energyOf(items) : share;
   if (factor !== undefined) return scaled(items, factor);
   // After "3 slices", "2" are slices.
   const unit = quantity.unit ?? items.find(item => item.unit)?.unit ?? 'piece';

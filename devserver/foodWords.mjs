@@ -40,6 +40,7 @@ export const MEASURES = {
 };
 const SAME_MEASURE = {
   ...{ tablespoon: 'tbsp', spoon: 'tbsp', spoonful: 'tbsp', teaspoon: 'tsp', drizzle: 'tsp' },
+  ...{ calorie: 'kcal', cal: 'kcal', kilocalorie: 'kcal' },
   ...{ tin: 'can', dash: 'splash', serving: 'portion', helping: 'portion', plateful: 'plate' },
 };
 
@@ -47,6 +48,7 @@ const ROLES = {
   and: ['and', 'plus', 'also', 'then', 'but', '&', '+'],
   with: ['with', 'in', 'over', 'for', 'topped with', 'served with', ...',;:()、，。'],
   or: ['or', 'nor'],
+  meal: ['breakfast', 'lunch', 'dinner', 'supper', 'snack'],
   of: ['of'],
   on: ['on'],
   a: ['a', 'an'],
@@ -89,17 +91,17 @@ const SAID_BESIDE = `
 the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, made, really, actually, was, were,
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
-today, yesterday, tonight, breakfast, lunch, dinner, supper, snack, for breakfast, for lunch, for dinner, please, thanks,
-hello, um, uh, er, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
+today, yesterday, tonight, for, please, thanks,
+hello, um, uh, er, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, cone, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
-  ...['piece', 'portion', ...Object.keys(MEASURES), ...Object.keys(EXACT_UNITS)],
+  ...['piece', 'portion', 'kcal', ...Object.keys(MEASURES), ...Object.keys(EXACT_UNITS)],
   ...FOODS.flatMap(food => Object.keys(food.measures)).filter(measure => measure !== 'half'),
 ]);
 
-/** What is on or in a bread counts more than the bread itself, so that its name says too little. */
-const isHead = food => !/bread|sandwich/.test(food.names[0]);
+/** What is in a salad or on a bread counts more than they do themselves, so that its name says too little. */
+const isHead = food => !/bread|sandwich|salad/.test(food.names[0]);
 
 /** Who says "eggs" has two. */
 const [egg, friedEgg] = ['egg', 'fried egg'].map(name =>

@@ -54,7 +54,7 @@ sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 6
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
 bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
 bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
-croissant, butter croissant, pastry, danish pastry, pain au chocolat, cinnamon roll; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
+croissant, butter croissant, pastry, danish pastry, pain au chocolat, chocolate croissant, cinnamon roll; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
 pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
 naan, naan bread; 4vLG; 291 9.6 5.7 50.4 2.2 3.6 31 465; 90; piece 90
 tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
@@ -89,6 +89,7 @@ french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 12
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 potato chips, crisps, cheese and onion crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
+half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
 chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
 chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 120; piece 35
@@ -247,7 +248,7 @@ popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; cup 8, bowl 25
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
 pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
-granola bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
+granola bar, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
@@ -281,7 +282,7 @@ quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150, plate 200
 sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
-ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
 tuna sandwich, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
@@ -323,7 +324,7 @@ schnitzel, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
 black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
 fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
-french toast; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
+french toast, bread pudding, bread and butter pudding; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
@@ -340,10 +341,10 @@ salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4
 pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
-shepherd's pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
+shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
 meat pie, mushroom pie, fish pie, vegetable pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 sweet and sour chicken, sweet and sour pork, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
-chicken wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+chicken wrap, grilled chicken wrap, turkey wrap, falafel wrap, tuna wrap, chicken shawarma wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35

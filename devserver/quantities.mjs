@@ -66,6 +66,7 @@ export function amountOf(food, quantity = {}) {
   const { count, share = 1, size = 1, unit, isSeveral } = quantity;
   const exact = exactAmountIn(quantity);
   if (exact !== undefined) return exact;
+  if (unit === 'kcal') return (count ?? 1) / (food.perUnit.kcal || 1);
   const factor = (count ?? 1) * share * size;
   // A piece of pizza is a slice of it.
   const isSlice = unit === 'piece' && !food.measures.piece && food.measures.slice;

@@ -102,6 +102,7 @@ const fold = word =>
 const COMPOUNDING = new Set('de nl af sv da no nb'.split(' '));
 
 const LONG_ENOUGH = 6;
+const SOUND_ALIKE = /^([bv]+|[ckq]+|[csz]+|[iy]+|[ei]+)$/;
 const undoubled = form => form.replace(/(.)\1+/gu, '$1');
 
 /** Whether one slip parts two words: a letter too many, one missing, another one, or two swapped. */
@@ -112,11 +113,11 @@ function isSlip(form, other) {
   let end = 0;
   while (end < shorter - start && form.at(-1 - end) === other.at(-1 - end)) end++;
   const [typed, meant] = [form, other].map(word => word.slice(start, word.length - end));
-  return (
-    start > 0 &&
-    ((typed.length < 2 && meant.length < 2) ||
-      (typed.length === 2 && meant === typed[1] + typed[0]))
-  );
+  if (!start) return false;
+  if (typed.length === 2) return meant === typed[1] + typed[0];
+  // In a short word, another letter makes another word, unless it sounds alike.
+  const isOther = typed && meant && shorter < LONG_ENOUGH && !SOUND_ALIKE.test(typed + meant);
+  return typed.length < 2 && meant.length < 2 && !isOther;
 }
 
 /** The text as it is read: places in it are counted in this form. */

@@ -11,6 +11,7 @@ const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split('
 const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv'.split(' '));
 /** These say "without" after what it is about, if there is anything before it. */
 const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
+const INSTEAD_LAST = new Set('fi et lv'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
@@ -28,7 +29,7 @@ meat pie, cheese omelette, satay, stuffed vegetables, ceviche, rice bowl with me
 );
 
 /** What parts a sentence into what it names. */
-const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after']);
+const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after', 'meal']);
 
 const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => food.name === name));
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
@@ -153,9 +154,17 @@ export function readLine(line, language) {
     const role = part.meaning?.role;
     const last = clauses.at(-1);
     if (['without', 'instead'].includes(role)) {
-      const isAfter =
-        WITHOUT_LAST.has(language) && last.parts.some(({ meaning }) => meaning !== NOTHING);
-      if (isAfter) last.isNegated = true;
+      const isLast =
+        WITHOUT_LAST.has(language) || (role === 'instead' && INSTEAD_LAST.has(language));
+      const isAfter = isLast && last.parts.some(({ meaning }) => meaning !== NOTHING);
+      if (isAfter) {
+        // What somebody had instead may stand before it, too.
+        const at = last.parts.findLastIndex(({ meaning }) => meaning?.food);
+        if (role === 'instead' && at > 0) {
+          clauses.splice(-1, 0, { ...last, parts: last.parts.splice(0, at) });
+        }
+        last.isNegated = true;
+      }
       clauses.push({ role, parts: [], isNegated: !isAfter });
     } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
       const isStill = last.isNegated && (role === 'or' || !last.parts.length);

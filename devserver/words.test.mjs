@@ -48,6 +48,7 @@ it.each([
   ['greek salad', 'no feta', 'Greek salad 330g'],
   ['burger', 'add a glass of milk', 'Burger 205g, Milk 250ml'],
   ['pizza', 'I ate 2 slices', 'Pizza 214g'],
+  ['pizza', 'it was 399 calories', 'Pizza 150g'],
   ['a glass of cola', 'it was diet', 'Diet Cola 250ml'],
   ['coffee with milk', 'it was oat milk', 'Coffee 200ml, Oat milk 30ml'],
   ['pasta with tomato sauce', 'no sauce', 'Pasta 200g'],
@@ -65,6 +66,7 @@ it.each([
   ['tr', 'tavuk ve pilav', 'pilav yok', 'Tavuk 150g'],
   ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Rizzsel 180g, Hal 150g'],
   ['ja', '鶏肉とご飯', 'ご飯の代わりにパスタ', '鶏肉 150g, パスタ 200g'],
+  ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pastaa 200g'],
 ])('corrects in %s "%s" by "%s"', (language, text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
 );

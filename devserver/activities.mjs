@@ -9,11 +9,11 @@ import { createReader } from './reader.mjs';
  */
 const TABLE = `
 walking, stroll, on foot; 3.5; 5
-brisk walking, brisk walk, power walking; 4.3; 6
+brisk walking, brisk walk, power walking, power walk; 4.3; 6
 nordic walking; 4.8; 6
 walking the dog, dog walking, dog walk; 3; 4
 hiking, trekking; 6; 4
-climbing stairs, stairs, stair stepper, stepper; 8
+climbing stairs, stairs, stair climber, stair stepper, stepper; 8
 jogging; 7; 8
 running, treadmill; 9.8; 10
 sprinting, sprint; 14; 16
@@ -33,7 +33,7 @@ yoga; 2.5
 power yoga, vinyasa; 4
 pilates; 3
 stretching; 2.3
-strength training, weight lifting, weights, gym, weight training, lifting, functional strength training; 5
+strength training, weight lifting, weights, gym, bench press, deadlifts, leg day, arm day, weight training, lifting, functional strength training; 5
 crossfit, circuit training, mixed cardio, cardio; 8
 hiit, interval training, high-intensity interval training, high-intensity interval training (hiit); 8
 calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, lunges, crunches, jumping jacks, bodyweight training; 5; 0; 30; 20
@@ -119,6 +119,9 @@ const UNITS = [
   ['minute, min', { minutes: 1 }],
   ['m', SHORT_M],
   ['set', { minutes: 2 }],
+  ['hole', { minutes: 13 }],
+  ['length', { km: 0.025 }],
+  ['all day', { minutes: 300 }],
   ['couple of hours', { minutes: 120 }],
   ['all morning, all afternoon, all evening', { minutes: 180 }],
   ['second, sec', { minutes: 1 / 60 }],
@@ -162,7 +165,15 @@ const read = createReader([
 
 const LONGEST_MINUTES = 24 * 60;
 const STEPS_PER_MINUTE = 100;
+const SLOW_MINUTES_PER_KM = 20;
 const USUAL_WEIGHT = 70;
+
+/** "10 km in 1:05" is an hour and five minutes, "a mile in 7:30" is no seven hours. */
+function minutesIn(clock, km = 10) {
+  const [first, second, third = 0] = clock.split(':').map(Number);
+  const [long, short] = [first * 60 + second + third / 60, first + second / 60];
+  return clock.split(':').length > 2 || long < km * SLOW_MINUTES_PER_KM ? long : short;
+}
 
 /** "1:30" is one and a half. */
 function countIn(number) {
@@ -209,7 +220,9 @@ function readSentence(text, language) {
     else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
     // "1h30"
     else if (isAfterUnit && number && !parts[at + 1]?.meaning?.unit) add('minutes', Number(number));
-    else if (meaning.isHalf) count = (count ?? 0) + 0.5;
+    else if (number?.includes(':') && !parts[at + 1]?.meaning?.unit) {
+      add('minutes', minutesIn(number, found.at(-1)?.effort?.km));
+    } else if (meaning.isHalf) count = (count ?? 0) + 0.5;
     else if (number?.includes('/')) count = (count ?? 0) + numberIn(number);
     else count = meaning.number ?? (number ? countIn(number) : count);
   }
@@ -248,7 +261,7 @@ export function estimateActivity({ text = '', language = 'en', weight = USUAL_WE
     return { minutes, kcal: (activity.met * weight * minutes) / 60 };
   });
   const total = key => parts.reduce((sum, part) => sum + part[key], 0);
-  if (total('minutes') > LONGEST_MINUTES) return undefined;
+  if (total('minutes') < 0.5 || total('minutes') > LONGEST_MINUTES) return undefined;
   return {
     activityName: listed([...new Set(done.map(({ name }) => capitalised(name)))], language),
     durationInMinutes: Math.round(total('minutes')),

@@ -11,11 +11,11 @@ import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
 
 export function numberIn(text) {
-  const [top, bottom] = text.split('/').map(Number);
+  const [top, bottom] = text.replace(/\s/g, '').split('/').map(Number);
   if (bottom !== undefined) return bottom ? top / bottom : top;
   // "1,000" is a thousand, "0,250" a quarter.
   if (/^[1-9]\d{0,2}([.,]\d{3})+$/.test(text)) return Number(text.replace(/[.,]/g, ''));
-  return Number(text.replace(',', '.'));
+  return Number(text.replace(/\s/g, '').replace(',', '.'));
 }
 
 export const isQuantity = ({ number, meaning }) =>

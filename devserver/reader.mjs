@@ -6,7 +6,7 @@ const FRACTIONS = { '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '�
 const BLANKLESS = '[\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{sc=Thai}ー]';
 const TOKEN = new RegExp(
   [
-    '\\d+ ?/ ?\\d+|\\d+(?:[.,:]\\d+)*',
+    '\\d+ ?/ ?\\d+|\\d{1,3}[ \\u00a0\\u202f]000(?!\\d)|\\d+(?:[.,:]\\d+)*',
     `${BLANKLESS}\\p{M}*`,
     `(?:(?!${BLANKLESS})[\\p{L}\\p{M}])+`,
     '[,;:()&+%、，。]',
@@ -126,6 +126,8 @@ export const tidy = text =>
     .replace(/[½¼¾⅓⅔]/g, sign => FRACTIONS[sign])
     .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
     .replace(/[！-～]/g, wide => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
+    // Ten thousand steps
+    .replace(/(\d*)[万만](?= ?[歩보])/g, (_, count) => String((Number(count) || 1) * 10_000))
     .normalize('NFC')
     // "And" is written together with the word after it.
     .replace(/(?<!\p{L})[וو](?=\p{L}{3})/gu, '$& ');

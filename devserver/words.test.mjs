@@ -81,6 +81,8 @@ it.each([
   ['en', '5 km run in 28 minutes', 'Running', 28],
   ['en', '30 min of cycling at 25 km/h', 'Cycling', 30],
   ['en', '60 push ups', 'Push-ups', 3],
+  ['en', 'ran 10 km in 1:05', 'Running', 65],
+  ['ru', '10 000 шагов', 'Ходьба', 100],
   ['fr', 'une heure et demie de natation', 'Natation', 90],
   ['ar', 'كرة قدم ساعة ونصف', 'كرة قدم', 90],
   ['ja', 'ヨガ1時間半', 'ヨガ', 90],

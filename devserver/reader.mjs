@@ -54,6 +54,7 @@ const SCRIPTS = [
   [/\p{sc=Arab}/u, ['ar']],
   [/\p{sc=Hira}|\p{sc=Kana}/u, ['ja']],
   [/\p{sc=Hang}/u, ['ko']],
+  [/\p{sc=Han}/u, ['zh', 'ja']],
   [/\p{sc=Grek}/u, ['el']],
   [/\p{sc=Hebr}/u, ['he']],
   [/\p{sc=Thai}/u, ['th']],
@@ -127,7 +128,7 @@ export const tidy = text =>
     .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
     .replace(/[！-～]/g, wide => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
     // Ten thousand steps
-    .replace(/(\d*)[万만](?= ?[歩보])/g, (_, count) => String((Number(count) || 1) * 10_000))
+    .replace(/(\d*)[万萬만](?= ?[歩步보])/g, (_, count) => String((Number(count) || 1) * 10_000))
     .normalize('NFC')
     // "And" is written together with the word after it.
     .replace(/(?<!\p{L})[וو](?=\p{L}{3})/gu, '$& ');

@@ -352,7 +352,7 @@ cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spri
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
 flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
-meat loaf, meatloaf; 3m; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
+meat loaf, meatloaf; 3mG; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
 meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
 pork belly; 3m; 400 17 37 0 0 0 45 60; 150; slice 20
 fried chicken bites, popcorn chicken; 3mG; 260 21 14.5 11 0.5 0.3 51 500; 120; piece 30
@@ -362,13 +362,13 @@ white bean stew; 7n; 105 5.5 3.5 13 4 2 74 350; 250; plate 250, bowl 250
 cabbage stew, stuffed cabbage; 5m; 110 6 5.5 9 1.5 2.5 76 350; 300; piece 150, plate 300
 stuffed vegetables, stuffed vine leaves, stuffed peppers, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
 churro; 2nG; 400 5 22 46 1.5 12 24 300; 90; piece 30
-baklava; 2vGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
+baklava; 2vLGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
 cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 75; piece 25
 tapioca pancake; 4n; 240 0.3 0.2 59 1 0.5 40 10; 80; piece 80
 cod in cream; 4fLG; 165 10 9.5 10 0.8 2 68 420; 300; portion 300
 acai, acai bowl; 5n; 110 1 4 18 2.5 14 75 10; 250; bowl 250
-turnover, empanada, samosa, pasty, cornish pasty, sausage roll; 3mG; 290 9 15 30 1.8 1.5 42 450; 100; piece 100
-croquette; 3mG; 250 9 13 24 1.5 1.5 51 480; 80; piece 40
+turnover, empanada, samosa, pasty, cornish pasty, sausage roll; 3mLG; 290 9 15 30 1.8 1.5 42 450; 100; piece 100
+croquette; 3mLG; 250 9 13 24 1.5 1.5 51 480; 80; piece 40
 borek, cheese pastry; 3vLG; 300 9 16 30 1.5 1.5 41 500; 150; piece 150, slice 150
 meat flatbread; 4mG; 230 10 8.5 28.5 2 2.5 50 480; 150; piece 150
 thyme flatbread; 4nG; 320 8 14 41 3 1.5 32 600; 120; piece 120
@@ -376,7 +376,7 @@ sesame ring; 4nG; 320 10 6.5 55 3 4 26 550; 100; piece 100
 kebab with yogurt; 3mLG; 190 12 11 11 1 2 63 450; 400; portion 400, plate 400
 ayran, lassi, buttermilk; 7vL; 36 1.8 1.8 2.9 0 2.9 92 200; 200ml; glass 200
 labneh; 6vL; 160 8 12 5 0 4.5 73 350; 60; tbsp 20
-russian salad, olivier salad, egg salad, pasta salad; 4m; 165 5 12 9 1.8 2 70 450; 200; bowl 200
+russian salad, olivier salad, egg salad, pasta salad; 4mG; 165 5 12 9 1.8 2 70 450; 200; bowl 200
 cucumber salad, tomato salad; 7vL; 45 1.2 2.8 4 0.6 2.5 90 250; 150; bowl 150
 fattoush; 7nG; 90 2 5 9.5 2 2.5 80 250; 200; plate 200, bowl 200
 tabbouleh, tabouli; 7nG; 120 2.5 7 12 2.8 1.5 75 300; 150; plate 200
@@ -385,27 +385,27 @@ rice with lentils and pasta, koshari; 6nG; 150 5 3 26.5 3 2.5 62 300; 350; plate
 chapati, roti, whole wheat flatbread; 6nG; 290 9.5 7 46 7.5 2 33 300; 80; piece 40
 paratha, aloo paratha; 4vLG; 285 6.5 11.5 40.5 5 2.5 38 400; 100; piece 100
 kidney bean curry, rajma, chana masala, chickpea curry, chole; 7n; 125 6 4 16.5 5 2.5 70 350; 200; cup 200, bowl 250
-paneer curry, palak paneer, saag paneer, paneer butter masala; 5vL; 165 8 12 6.5 1.2 3 72 380; 200; bowl 250
+paneer curry, palak paneer, saag paneer, paneer butter masala; 5vLN; 165 8 12 6.5 1.2 3 72 380; 200; bowl 250
 idli; 6n; 135 4.5 0.6 28 1.5 0.5 64 250; 120; piece 40
 sambar; 8n; 60 2.8 1.8 8.5 2.3 2 85 350; 200; bowl 200
 dosa, masala dosa; 5n; 185 4 7 27 2 1.5 60 350; 180; piece 180
-poha, upma; 6n; 155 3 4.5 26 1.5 2 65 300; 200; plate 200, bowl 200
+poha, upma; 6nN; 155 3 4.5 26 1.5 2 65 300; 200; plate 200, bowl 200
 khichdi; 7n; 110 4 2.5 18 2 1 73 300; 250; bowl 250, plate 300
 pakora, bhaji, onion bhaji; 3n; 280 7 16 28 4 3 43 450; 100; piece 25
 gulab jamun; 2vLG; 320 5 12 48 0.5 38 34 100; 50; piece 50
-satay; 5mN; 205 17 12 7.5 1 4.5 60 450; 150; piece 20, skewer 25
-gado gado; 7vN; 135 6 8 11 3 4 72 280; 300; plate 300
+satay; 5mGN; 205 17 12 7.5 1 4.5 60 450; 150; piece 20, skewer 25
+gado gado; 7vGN; 135 6 8 11 3 4 72 280; 300; plate 300
 kimchi; 8f; 23 1.1 0.5 4 1.6 1.5 92 700; 50; bowl 100
-kimchi stew, tofu stew, soybean paste stew; 6m; 55 4 3 3 1 1.5 88 450; 350; bowl 350
+kimchi stew, tofu stew, soybean paste stew; 6mG; 55 4 3 3 1 1.5 88 450; 350; bowl 350
 bibimbap; 7mG; 130 5.5 4 18 1.8 2.5 69 300; 450; bowl 450
-kimbap; 6m; 160 5 4.5 25 1.2 2 63 400; 230; piece 20, roll 230
+kimbap; 6mG; 160 5 4.5 25 1.2 2 63 400; 230; piece 20, roll 230
 tteokbokki; 4fG; 165 3.5 1.5 34 1 6 60 450; 250; bowl 250, plate 250
 bulgogi; 5mG; 165 15 8 8 0.5 6 67 450; 200; plate 200
 katsudon, pork cutlet bowl; 4mG; 165 8.5 6 19.5 0.7 2.5 64 350; 500; bowl 500
 natto; 8nG; 190 18 10 12.5 5.5 5 55 7; 45; piece 45
 grilled fish set meal; 7fG; 120 8.5 3.5 13.5 0.7 1 72 330; 530; portion 530
 arepa; 5n; 209 4.5 2.5 44 3.5 1 48 300; 100; piece 100
-rice bowl with meat; 4m; 170 8.5 6.5 19 0.6 1.5 63 300; 400; plate 400, portion 400
+rice bowl with meat; 4mG; 170 8.5 6.5 19 0.6 1.5 63 300; 400; plate 400, portion 400
 mash with vegetables; 6vL; 95 2.5 3.5 13.5 2.3 1.5 78 280; 350; plate 350
 coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
@@ -421,9 +421,9 @@ caviar, fish roe; 6f; 250 24 16 4 0 0 50 1500; 20; tbsp 16
 seaweed; 8n; 40 3 0.5 8 2.5 0.5 85 600; 10; piece 3
 ceviche; 8f; 90 14 1.5 5 0.7 2 78 350; 200; plate 200
 potato gratin; 4vL; 150 4 9 13.5 1.3 1.8 71 350; 250; portion 250
-chicken burger, turkey burger, fish burger; 4mG; 230 13 10 22 1.3 4 52 450; 200; piece 200
+chicken burger, turkey burger, fish burger; 4mLG; 230 13 10 22 1.3 4 52 450; 200; piece 200
 eggs benedict; 4mLG; 230 11 15 12.5 0.7 1.5 59 600; 250; piece 125
-enchilada; 4mL; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
+enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
 pasta bake, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
 roast dinner, sunday roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500

@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -15,6 +14,7 @@ import { whenStarted } from '@/app/state/whenStarted';
 import { readScreens } from '@/app/ui/navigation/lazyScreen';
 import { emitNavState } from '@/app/ui/navigation/navState';
 import { AlertHost } from '@/app/ui/alerts/AlertHost';
+import { ActionMenuHost } from '@/app/ui/menus/ActionMenuHost';
 import { OverlayHost } from '@/app/ui/overlay';
 import { AppThemeProvider } from '@/app/ui/theme';
 import { ToastProvider } from '@/app/ui/toasts';
@@ -62,14 +62,14 @@ export function App() {
               <NavigationContainer onReady={handleReady} onStateChange={emitNavState}>
                 <GestureHandlerRootView onLayout={hideLaunchScreen} style={styles.fill}>
                   <OverlayHost>
-                    <ActionSheetProvider>
+                    <ActionMenuHost>
                       <ToastProvider>
                         <StorageWatch persistor={persistor}>
                           <RootStack />
                         </StorageWatch>
                         <AlertHost />
                       </ToastProvider>
-                    </ActionSheetProvider>
+                    </ActionMenuHost>
                   </OverlayHost>
                 </GestureHandlerRootView>
               </NavigationContainer>

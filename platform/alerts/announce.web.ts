@@ -1,3 +1,5 @@
+import { findTitles, focusWhenSeen, leaveFocus } from '@/platform/device/focusText.web';
+
 const HIDDEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
 /** Some screen readers miss words that come together with the place where they stand. */
@@ -6,6 +8,7 @@ const LEAD_MS = 100;
 const KEPT_MS = 5000;
 
 let place: HTMLElement | undefined;
+let stopSeeking = () => {};
 
 function makePlace() {
   const element = document.createElement('div');
@@ -19,11 +22,33 @@ function makePlace() {
   return element;
 }
 
+const hasWords = (element: Element | null, words: string) =>
+  (element?.ariaLabel ?? element?.textContent) === words;
+
 /** Lets a screen reader say something that the person hasn't moved to. */
 export function announce(message: string) {
   place ??= makePlace();
   const line = document.createElement('p');
   line.textContent = message;
-  setTimeout(() => place?.append(line), LEAD_MS);
+  setTimeout(() => {
+    // What has the focus is read anyway.
+    if (!hasWords(document.activeElement, message)) place?.append(line);
+  }, LEAD_MS);
   setTimeout(() => line.remove(), LEAD_MS + KEPT_MS);
+}
+
+/**
+ * Says what comes in place of the content that somebody is on; its title has the same words. The focus
+ * goes with that content: the title takes it, and is read out.
+ */
+export function announceTitle(message: string) {
+  stopSeeking();
+  // Else the old content would be read again while it fades.
+  leaveFocus();
+  stopSeeking = focusWhenSeen(
+    () => findTitles(document.body).find(title => hasWords(title, message)),
+    {
+      onMissed: () => announce(message),
+    },
+  );
 }

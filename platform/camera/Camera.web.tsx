@@ -61,7 +61,13 @@ export function Camera(props: CameraProps) {
   return (
     <View style={style}>
       {isActive && (
-        <video ref={video} muted playsInline style={position === 'front' ? MIRRORED : FILLING} />
+        <video
+          ref={video}
+          aria-hidden
+          muted
+          playsInline
+          style={position === 'front' ? MIRRORED : FILLING}
+        />
       )}
     </View>
   );

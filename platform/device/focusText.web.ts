@@ -5,30 +5,97 @@ const LEAD_MS = 250;
 /** In frames: by then what comes late or fades in can be seen, and takes the focus. */
 const PATIENCE = 60;
 
+/** What says where one is, the best first. */
+const TITLES = ['h1', '[role="progressbar"]', '[role="tab"][aria-selected="true"]'];
+
+let isPressed = false;
+for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
+  addEventListener(type, () => (isPressed = type === 'pointerdown'), { capture: true });
+}
+
+/** Whether somebody comes upon it who listens, or walks by the Tab key. */
+const isInReach = (element: Element) =>
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
+
+const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
+
+/** What the Tab key finds under `root`. */
+export const getFocusable = (root: Element) =>
+  Array.from(root.querySelectorAll<HTMLElement>(FOCUSABLE)).filter(
+    element => isInReach(element) && !element.hasAttribute('disabled'),
+  );
+
+/** The titles under `root`, the best first. */
+export const findTitles = (root: Element) =>
+  TITLES.flatMap(kind => Array.from(root.querySelectorAll<HTMLElement>(kind))).filter(isInReach);
+
+/** Somebody types, on a phone with its keyboard open. */
+const isField = (element: Element | null) => !!element?.matches('input, textarea');
+
+/** For content that is about to go. */
+export function leaveFocus() {
+  const { activeElement } = document;
+  if (activeElement instanceof HTMLElement && !isField(activeElement)) activeElement.blur();
+}
+
+/** The searches that somebody has asked for. */
+const searches = new Set<object>();
+
+interface Search {
+  /** Only where nobody else looks for a place to go on from. */
+  isSpare?: boolean;
+  /** Called when nothing was found, or somebody types or has gone on meanwhile. */
+  onMissed?: () => void;
+}
+
 /** Takes keyboard and screen reader to what `find` gives, unless somebody types or has gone on. */
-export function focusWhenSeen(find: () => HTMLElement | undefined) {
+export function focusWhenSeen(
+  find: () => HTMLElement | undefined,
+  { isSpare = false, onMissed }: Search = {},
+) {
   const focusedBefore = document.activeElement;
+  const search = {};
   let frame = 0;
+  const retry = (patience: number) => (frame = requestAnimationFrame(() => take(patience)));
 
   function take(patience: number) {
     const { activeElement: focused, body } = document;
+    const found = find();
+    // A title that is a button would be read twice, once on the way to the button.
+    const element = found?.querySelector<HTMLElement>('button') ?? found;
+    if (element && element === focused) return stop();
     const isPassed = focused !== focusedBefore && focused !== body;
-    if (isPassed || focused?.matches('input, textarea') || patience === 0) return;
+    if (isPassed || isField(focused) || patience === 0) {
+      stop();
+      return onMissed?.();
+    }
+    // A touch ends where the focus moves under it.
+    if (isPressed || (isSpare && searches.size > 0)) return retry(patience);
 
-    const element = find();
     // The Tab key goes on from there.
     if (element && element.tabIndex < 0) element.tabIndex = -1;
     element?.focus({ preventScroll: true });
-    if (!element || document.activeElement !== element) {
-      frame = requestAnimationFrame(() => take(patience - 1));
-    }
+    if (element && document.activeElement === element) stop();
+    else retry(patience - 1);
   }
 
+  if (!isSpare) searches.add(search);
   const timer = setTimeout(take, LEAD_MS, PATIENCE);
-  return () => {
+  const stop = () => {
+    searches.delete(search);
     clearTimeout(timer);
     cancelAnimationFrame(frame);
   };
+  return stop;
+}
+
+/** Gives the focus back where it was, or to the title in front where that has gone or can't be seen. */
+export function returnFocus(element: Element | null) {
+  const { body } = document;
+  const before = element instanceof HTMLElement && element !== body ? element : undefined;
+  if (!isPressed) before?.focus({ preventScroll: true });
+  if (document.activeElement !== body) return;
+  focusWhenSeen(() => (before && isInReach(before) ? before : findTitles(body)[0]));
 }
 
 /** Takes keyboard and screen reader to a text, such as the title of a page that has just come. */

@@ -46,7 +46,7 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   await expect(field(page)).toBeHidden();
 
   // An activity's words are there when its sheet is opened again.
-  const activity = page.getByRole('textbox', { name: /45 min cycling/ });
+  const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
   await openScreen(page, 'trivelon.addActivity');
   await activity.fill('20 min');
   await page.reload();
@@ -117,7 +117,7 @@ for (const { what, begin, shows, question } of [
     what: 'a logged meal’s ingredient',
     async begin(page: Page) {
       await logMeal(page);
-      await press(page, /^Rice 200 g/);
+      await press(page, /^Rice, 200 g/);
       await inField(page, 'Ingredient Name').fill('Noodles');
     },
     shows: (page: Page) => expect(inField(page, 'Ingredient Name')).toHaveValue('Noodles'),

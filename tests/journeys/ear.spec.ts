@@ -1,4 +1,3 @@
-import { type Page } from '@playwright/test';
 import { expect, test } from './app';
 import { mode, openEntry } from './mealEntry';
 
@@ -29,7 +28,11 @@ function listen() {
 
 test('who hears the app logs lunch by keyboard, and is told each change once', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  const expectHeard = (...words: string[]) => expect.poll(() => getHeard(page)).toEqual(words);
+  const told: string[] = [];
+  const expectHeard = (words: string) => {
+    told.push(words);
+    return expect.poll(() => page.evaluate(() => heard)).toEqual(told);
+  };
   const expectAt = (title: string) =>
     expect(page.getByRole('heading', { name: title })).toBeFocused();
 
@@ -40,13 +43,19 @@ test('who hears the app logs lunch by keyboard, and is told each change once', a
   await expect(button('Close')).toHaveCount(1);
   await page.getByRole('textbox').fill('200 g rice and 100 g chicken breast');
   await button('Continue').press('Enter');
-  await expectHeard('Rice And Chicken Breast, 425 kcal');
+  await expectAt('Rice And Chicken Breast, 425 kcal');
+
+  await button(/^Amount/).press('Enter');
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('600');
+  await button('Done').press('Enter');
+  await expectHeard('850 kcal');
+  await expect(button('Amount 600 g')).toBeFocused();
 
   await button('Log Food').press('Enter');
   await expectAt('1 day streak');
   await button('Continue').press('Enter');
-  await expectHeard('Left: 1\u00a0716 kcal');
-  const meal = 'Rice And Chicken Breast, 425 kcal, Protein 36 g, Carbs 56 g, Fat 4.2 g';
+  await expectHeard('Left: 1\u00a0291 kcal');
+  const meal = 'Rice And Chicken Breast, 850 kcal, Protein 73 g, Carbs 113 g, Fat 8.4 g';
   await expect(button(meal)).toBeVisible();
 
   await button('Add Water').press('Enter');
@@ -58,13 +67,5 @@ test('who hears the app logs lunch by keyboard, and is told each change once', a
 
   await button('1 day streak').press('Enter');
   await expectAt('1 day streak');
+  expect(await page.evaluate(() => heard)).toEqual(told);
 });
-
-/** All that was said since the last time, once something was. */
-async function getHeard(page: Page) {
-  const isSilent = () => page.evaluate(() => heard.length === 0);
-  if (await isSilent()) return [];
-  // What is said twice comes right after.
-  await page.waitForTimeout(300);
-  return page.evaluate(() => heard.splice(0));
-}

@@ -128,8 +128,8 @@ test.describe('with a finger', () => {
 
   test('a held meal shows its menu, also after the finger has gone', async ({ page }) => {
     await openHome(page);
-    // Before that, the focus that comes would take the finger away.
-    await expect(page.getByRole('heading', { name: 'Today, 18 Mar' })).toBeFocused();
+    // Before that, the screen takes no finger.
+    await expect(page.getByRole('button', { name: 'Today, 18 Mar' })).toBeFocused();
     const { x, y } = (await page.getByRole('button', { name: 'Porridge' }).boundingBox())!;
     const browser = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>

@@ -29,7 +29,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   errors,
 }) => {
   await recogniseMeal(page);
-  await ingredient(page, 'Rice 200 g').click();
+  await ingredient(page, 'Rice, 200 g').click();
   await field(page, 'Ingredient Name').fill('Potato');
 
   await server.behave({ answer: 'status500', delayMs: 800 });
@@ -49,7 +49,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   await expect(field(page, 'Calories')).toHaveValue(`${Math.round(kcal / 2)}`);
   await press(page, 'Done');
 
-  await expect(ingredient(page, 'Potato 100 g')).toBeVisible();
+  await expect(ingredient(page, 'Potato, 100 g')).toBeVisible();
   const meal = await logMeal(page);
   expect(meal).toMatchObject({ amount: 200, ingredients: [{ name: 'Potato', amount: 100 }, {}] });
 });
@@ -64,7 +64,7 @@ test('a new ingredient keeps its millilitres, and one of known figures needs no 
   await field(page, 'Amount eaten').fill('150');
   await press(page, 'Continue');
   await press(page, 'Add Ingredient');
-  await expect(ingredient(page, 'Milk 150 ml')).toBeVisible();
+  await expect(ingredient(page, 'Milk, 150 ml')).toBeVisible();
 
   await press(page, 'Add new ingredient');
   await field(page, 'Ingredient Name').fill('Secret Sauce');
@@ -72,7 +72,7 @@ test('a new ingredient keeps its millilitres, and one of known figures needs no 
   for (const [name, value] of Object.entries(figures)) await field(page, name).fill(`${value}`);
   // The second press must neither add it again nor log the meal, whose button lies under it.
   await page.getByRole('button', { name: 'Add Ingredient' }).dblclick();
-  await expect(ingredient(page, 'Secret Sauce 10 g')).toHaveCount(1);
+  await expect(ingredient(page, 'Secret Sauce, 10 g')).toHaveCount(1);
 
   const { amount, macrosTotal, ingredients = [] } = await logMeal(page);
   expect(ingredients.map(({ name, units }) => [name, units])).toEqual([

@@ -25,7 +25,7 @@ test('an ingredient taken out counts no more, and can be taken back until the me
   const tile = (text: string) => page.getByRole('button', { name: text, exact: true });
   await expect(tile('Amount 300 g')).toBeVisible();
   await expect(tile('Calories 425')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Rice 200 g 260 kcal' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Rice, 200 g, 260 kcal' })).toBeVisible();
 
   await press(page, 'Delete');
   await press(page, 'Delete');
@@ -56,12 +56,12 @@ test.describe('with the amount typed into the result', () => {
     // Touched and left, it keeps its exact 300 g.
     await amount.click();
     await page.getByRole('heading', { name: 'Ingredients' }).click();
-    await expect(page.getByRole('button', { name: 'Rice 7.1 oz 260 kcal' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Rice, 7.1 oz, 260 kcal' })).toBeVisible();
 
     await amount.fill('21,2');
     await page.getByRole('heading', { name: 'Ingredients' }).click();
     await expect(page.getByText('851')).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Rice 14.1 oz 521 kcal' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Rice, 14.1 oz, 521 kcal' })).toBeVisible();
 
     await amount.fill('١٠٫٦');
     const meal = await logMeal(page);

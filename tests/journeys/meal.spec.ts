@@ -101,8 +101,8 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   await page.getByRole('button', { name: 'Describe Food' }).click();
   await page.getByRole('textbox').fill('and 20 g butter');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByRole('button', { name: 'Chicken Breast 100 g' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Butter 20 g' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Chicken Breast, 100 g' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Butter, 20 g' })).toBeVisible();
   const log = page.getByRole('button', { name: 'Log Food' });
   // The one of the result before is still fading.
   await expect(log).toHaveCount(1);

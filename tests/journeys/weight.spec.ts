@@ -181,7 +181,7 @@ for (const [locale, months, lastMonth, firstMonth] of [
       await expect(point(firstMonth)).toHaveCount(0);
 
       await point(lastMonth).evaluate(column => {
-        const row = column.closest('[tabindex="0"]:not([role])')!;
+        const row = column.closest('[tabindex="-1"]:not([role])')!;
         row.scrollLeft = getComputedStyle(row).direction === 'rtl' ? row.scrollWidth : 0;
       });
       await expect(tooltip(lastMonth)).toBeHidden();

@@ -52,6 +52,8 @@ test('the Tab key keeps to the screen in front, and finds what a swipe would', a
   const tile = button(page, /Water Intake/).last();
   await tile.press('Enter');
   await expect(page.getByRole('heading', { name: 'Water Intake' })).toBeFocused();
+  // It fades in, and the Tab key passes over what can't be seen.
+  await expect(button(page, 'Close')).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(button(page, 'Close')).toBeFocused();
   await page.keyboard.press('Tab');

@@ -37,7 +37,7 @@ function Star({ star: { start, top, size, phase }, time }: StarProps) {
 
   return (
     <Animated.View style={[styles.star, { start, top }, style]}>
-      <Svg width={size} height={size} viewBox="0 0 24 24">
+      <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
         <Path
           d="M12 0.5C13.2 7.6 16.4 10.8 23.5 12 16.4 13.2 13.2 16.4 12 23.5 10.8 16.4 7.6 13.2 0.5 12 7.6 10.8 10.8 7.6 12 0.5Z"
           fill={colors.brand}

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { announce } from '@/platform/alerts/announce';
+import { announce, announceTitle } from '@/platform/alerts/announce';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
@@ -26,6 +26,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isStarted = useRef(false);
   const canRegenerate = plan.regenerationsLeft > 0;
+  const left = t('mealPlan.regenerationsLeft', { count: plan.regenerationsLeft });
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -42,7 +43,9 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
     timer.current = setTimeout(() => {
       plan.regenerate();
       setBusy(false);
-      announce(t('mealPlan.title'));
+      // After the last time the button takes no focus any more.
+      const say = plan.regenerationsLeft > 1 ? announce : announceTitle;
+      say(t('mealPlan.title'));
     }, REGENERATION_MS);
   }
 
@@ -57,6 +60,10 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
       <ActionButton title={t('mealPlan.startPlan')} onPress={start} />
       <Pressable
         accessibilityRole="button"
+        // While it is busy nothing else names it.
+        accessibilityLabel={[t('mealPlan.regenerate'), canRegenerate && left]
+          .filter(Boolean)
+          .join(' ')}
         accessibilityState={{ disabled: !canRegenerate, busy: isBusy }}
         aria-busy={isBusy}
         disabled={!canRegenerate || isBusy}
@@ -68,11 +75,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
         ) : (
           <Text style={[styles.text, { color: canRegenerate ? colors.text : colors.textQuiet }]}>
             {t('mealPlan.regenerate')}
-            {canRegenerate && (
-              <Text style={{ color: colors.textQuiet }}>
-                {` ${t('mealPlan.regenerationsLeft', { count: plan.regenerationsLeft })}`}
-              </Text>
-            )}
+            {canRegenerate && <Text style={{ color: colors.textQuiet }}>{` ${left}`}</Text>}
           </Text>
         )}
       </Pressable>

@@ -32,7 +32,12 @@ export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean 
 
   return (
     <View style={{ width, height: HEIGHT, flexShrink: 1 }}>
-      <Svg width="100%" height="100%" viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}>
+      <Svg
+        aria-hidden
+        width="100%"
+        height="100%"
+        viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}
+      >
         <FigureLayer x={48} y={134} fill={colors.text}>
           {value}
         </FigureLayer>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type View } from 'react-native';
-import { focusWhenSeen } from '@/platform/device/focusText.web';
+import { findTitles, focusWhenSeen, returnFocus } from '@/platform/device/focusText.web';
+import { goOnNearby } from './goOnNearby.web';
 import { type FocusEvents } from './TapShield.web';
 
 /** A field would open the phone's keyboard. */
@@ -11,14 +12,6 @@ const getFocused = () => {
   const { activeElement, body } = document;
   return activeElement === body || activeElement?.closest('[inert]') ? undefined : activeElement;
 };
-
-/** What says where one is, the best first. */
-const TITLES = ['h1', '[role="progressbar"]', '[role="tab"][aria-selected="true"]'];
-
-const findTitle = (screen: HTMLElement) =>
-  TITLES.flatMap(kind => Array.from(screen.querySelectorAll<HTMLElement>(kind))).find(
-    title => title.getClientRects().length > 0 && !title.closest('[aria-hidden="true"], [inert]'),
-  );
 
 /**
  * Who comes begins at the screen's title, which is read out; who goes back is where they were before.
@@ -34,6 +27,7 @@ export function useFocusMemory(navigation: FocusEvents) {
     let stopSeeking = () => {};
     const remember = ({ target }: FocusEvent) => (last = target as HTMLElement);
     element.addEventListener('focusin', remember);
+    const stopGoingOn = goOnNearby(element);
     const stopLeaving = navigation.addListener('blur', () => {
       stopSeeking();
       element.inert = true;
@@ -41,12 +35,13 @@ export function useFocusMemory(navigation: FocusEvents) {
     const stopReturning = navigation.addListener('focus', () => {
       element.inert = false;
       if (getFocused()) return;
-      if (last?.isConnected && !last.matches(FIELDS)) return last.focus({ preventScroll: true });
+      if (last?.isConnected && !last.matches(FIELDS)) return returnFocus(last);
       stopSeeking();
-      stopSeeking = focusWhenSeen(() => findTitle(element));
+      stopSeeking = focusWhenSeen(() => findTitles(element)[0]);
     });
     return () => {
       element.removeEventListener('focusin', remember);
+      stopGoingOn();
       stopLeaving();
       stopReturning();
       stopSeeking();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { ModalLayer, Overlay } from '@/app/ui/overlay';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -90,6 +91,7 @@ export function AlertHost() {
 
 function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();
+  const { comma } = usePunctuation();
   const { title, message, buttons } = alert;
   const dismiss = () => alertQueue.dismiss(alert);
   const refusal = buttons.find(({ style }) => style === 'cancel');
@@ -98,7 +100,7 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={title} onBack={refuse}>
+      <ModalLayer accessibilityLabel={[title, message].filter(Boolean).join(comma)} onBack={refuse}>
         <Animated.View
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}

@@ -82,6 +82,7 @@ export function ActionButton({
         accessibilityLabel={title}
         accessibilityHint={accessibilityHint}
         accessibilityState={{ disabled: isInert, busy: isLoading }}
+        aria-busy={isLoading}
         disabled={isInert}
         onPress={handlePress}
         onPressIn={() => setPressed(true)}

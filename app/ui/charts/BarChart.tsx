@@ -32,7 +32,7 @@ interface BarProps {
 const Bar = ({ color, start, width, height, isStriped }: BarProps) => (
   <View style={[styles.bar, { start, width, height, backgroundColor: color }]}>
     {isStriped && (
-      <Svg width={width} height={height}>
+      <Svg aria-hidden width={width} height={height}>
         <Path d={drawStripes(width, height)} fill="#FFFFFF" fillOpacity={0.24} />
       </Svg>
     )}

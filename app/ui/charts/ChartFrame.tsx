@@ -114,8 +114,9 @@ export function ChartFrame<Point extends ChartPoint>({
       <ScrollView
         ref={row}
         horizontal
-        // The arrow keys scroll what has the focus.
-        tabIndex={0}
+        // The Tab key finds the points in it, and the arrow keys scroll it from there.
+        tabIndex={-1}
+        scrollEnabled={!notice}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={followScroll}

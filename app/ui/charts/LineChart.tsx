@@ -28,6 +28,7 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
 
     return (
       <Svg
+        aria-hidden
         width={width}
         height={HEIGHT}
         pointerEvents="none"

@@ -37,7 +37,7 @@ export function GoalLine({ goal, scale, width }: GoalLineProps) {
 
   return (
     <View style={[styles.goal, { bottom: LABELS_HEIGHT + getGoalHeight(goal, scale) }]}>
-      <Svg width={width} height={1}>
+      <Svg aria-hidden width={width} height={1}>
         <Line x2={width} y1={0.5} y2={0.5} stroke={colors.danger} strokeDasharray="4 5" />
       </Svg>
     </View>

@@ -58,6 +58,8 @@ export function drawIcon(glyph: Glyph, look: IconLook = {}): IconComponent {
 
     return (
       <Svg
+        // Some screen readers say "image" for it.
+        aria-hidden
         {...rest}
         width={width}
         height={height}

@@ -1,13 +1,16 @@
 import { type IconComponent } from '@/app/ui/icons';
 
-export interface MenuEntry {
+export interface MenuAction {
   /** Translated already. */
   title: string;
+  onPress: () => void;
+}
+
+export interface MenuEntry extends MenuAction {
   Icon?: IconComponent;
   isDestructive?: boolean;
   /** Whether this is the present choice, in a menu that offers one. */
   isSelected?: boolean;
-  onPress: () => void;
 }
 
 /** Where in the window the menu's cause stands. */

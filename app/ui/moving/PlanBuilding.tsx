@@ -26,7 +26,7 @@ function Ring({ radius, color, share = 1 }: RingProps) {
   const length = 2 * Math.PI * radius;
 
   return (
-    <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
+    <Svg aria-hidden width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
       <Circle
         cx={SIZE / 2}
         cy={SIZE / 2}

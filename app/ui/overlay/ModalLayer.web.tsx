@@ -1,14 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getFocusable, returnFocus } from '@/platform/device/focusText.web';
 import { useLayer } from './coverage';
 import { type ModalLayerProps } from './ModalLayer';
 
-const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
+/** The layers that hold somebody's attention. */
+const holding = new Set<HTMLElement>();
 
-const getFocusable = (layer: HTMLElement) =>
-  Array.from(layer.querySelectorAll<HTMLElement>(FOCUSABLE)).filter(
-    element => element.getClientRects().length > 0 && !element.hasAttribute('disabled'),
-  );
+/** Android's screen reader walks out of what is merely `aria-modal`: all behind the front layer is shut. */
+function shutBehind(place: HTMLElement) {
+  const layers = [place.previousElementSibling, ...place.children] as HTMLElement[];
+  const front = layers.findLastIndex(layer => holding.has(layer));
+  layers.forEach((layer, at) => (layer.inert = at < front));
+}
 
 /** Keeps the Tab key inside the layer: after the last control comes the first. */
 function keepFocus(layer: HTMLElement, event: KeyboardEvent) {
@@ -86,17 +90,27 @@ export function ModalLayer({
 
   useEffect(() => {
     const layer = ref.current as unknown as HTMLElement;
-    const focusedBefore = document.activeElement as HTMLElement | null;
+    const place = layer.parentElement!;
+    const focusedBefore = document.activeElement;
     const listener = (event: KeyboardEvent) => handleKey(event);
 
     layer.addEventListener('keydown', listener);
     if (!layer.contains(focusedBefore)) layer.focus({ preventScroll: true });
     return () => {
       layer.removeEventListener('keydown', listener);
+      holding.delete(layer);
+      shutBehind(place);
       // Unless another layer has taken the attention meanwhile.
-      if (document.activeElement === document.body) focusedBefore?.focus({ preventScroll: true });
+      if (document.activeElement === document.body) returnFocus(focusedBefore);
     };
   }, []);
+
+  useEffect(() => {
+    const layer = ref.current as unknown as HTMLElement;
+    if (isLeaving) holding.delete(layer);
+    else holding.add(layer);
+    shutBehind(layer.parentElement!);
+  }, [isLeaving]);
 
   return (
     <View

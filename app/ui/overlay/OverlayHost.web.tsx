@@ -10,12 +10,15 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <OverlayContext value={place as unknown as Element | null}>
       <View style={styles.host}>
-        {children}
+        <View style={styles.screens}>{children}</View>
         <View ref={setPlace} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
       </View>
     </OverlayContext>
   );
 }
 
-// Its own stacking context: what screens raise with `zIndex` stays below the overlays.
-const styles = StyleSheet.create({ host: { flex: 1, zIndex: 0 } });
+const styles = StyleSheet.create({
+  // Its own stacking context: what screens raise with `zIndex` stays below the overlays.
+  host: { flex: 1, zIndex: 0 },
+  screens: { flex: 1 },
+});

@@ -112,6 +112,8 @@ export function FlowScreen<Answers extends object>({
             style={[styles.button, { bottom: bottom + buttonHeight }]}
           >
             <ActionButton
+              // Else the pressed button would be read again, under the name that it has next.
+              key={bottomButton.title}
               title={bottomButton.title}
               disabled={bottomButton.disabled}
               variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}

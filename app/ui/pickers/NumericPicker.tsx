@@ -81,7 +81,9 @@ export function NumericPicker({
       />
       {isFractional && (
         <>
-          <Text style={[styles.point, { color: colors.text }]}>.</Text>
+          <Text aria-hidden style={[styles.point, { color: colors.text }]}>
+            .
+          </Text>
           <WheelPicker
             {...spoken}
             items={TENTHS}

@@ -14,7 +14,8 @@ export function SelectionBand({ description }: { description?: string }) {
   const alignItems = useIsRightToLeft() ? 'flex-start' : 'flex-end';
 
   return (
-    <View style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
+    // The wheels say their unit.
+    <View aria-hidden style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
         <Text
           maxFontSizeMultiplier={LARGEST}

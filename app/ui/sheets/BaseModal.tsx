@@ -1,5 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
+import { focusText } from '@/platform/device/focusText';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, type ActionButtonVariant } from '@/app/ui/buttons';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
@@ -52,12 +54,16 @@ interface BaseModalProps {
 /** A question with its answers, in a sheet. */
 export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps) {
   const styles = useBaseModalStyles();
+  const { comma } = usePunctuation();
   const sheet = useRef<SheetHandle>(null);
+  const heading = useRef<Text>(null);
   const [data, setData] = useState<BaseModalData>({ buttons: [] });
   const { image, title, description, children, buttons } = data;
 
   async function open(next: BaseModalData) {
     setData(next);
+    // Who has answered the question before hears this one.
+    if (heading.current) focusText(heading.current);
     await sheet.current?.open();
   }
 
@@ -82,21 +88,21 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
   return (
     <Sheet
       ref={sheet}
-      accessibilityLabel={title ?? description ?? ''}
+      accessibilityLabel={[title, description].filter(Boolean).join(comma)}
       closeOnBackdropPress={closeOnBackdropPress}
       backdropOpacity={0.2}
     >
       <View style={styles.content}>
         {image && <Image source={image} style={styles.image} />}
         {title && (
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text ref={heading} accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
         )}
         {description && <Text style={styles.description}>{description}</Text>}
         {children && <View style={styles.custom}>{children}</View>}
-        {buttons.map((button, index) => (
-          <ActionButton key={`modal-button-${index}`} {...button} style={styles.button} />
+        {buttons.map(button => (
+          <ActionButton key={button.title} {...button} style={styles.button} />
         ))}
       </View>
     </Sheet>

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -33,6 +33,7 @@ export function SwipeRow({
   contentStyle,
 }: SwipeRowProps) {
   const { t } = useTranslation();
+  const id = useId();
   const colors = useTheme();
   const { isAside, rowStyle, asideStyle, deleteAreaStyle } = useRowMotion(motion, look);
   const gesture = useSwipeAside(motion, onPulledOff);
@@ -41,12 +42,15 @@ export function SwipeRow({
   return (
     <Animated.View style={[styles.row, rowStyle]}>
       <GestureDetector gesture={gesture} touchAction="pan-y">
-        <Animated.View style={[{ height: look.height }, contentStyle, asideStyle]}>
+        <Animated.View id={id} style={[{ height: look.height }, contentStyle, asideStyle]}>
           {children}
         </Animated.View>
       </GestureDetector>
       {(isAside || buttonEvents) && (
         <Animated.View
+          // Who comes upon the button hears what it deletes.
+          role="group"
+          aria-labelledby={id}
           {...buttonEvents}
           style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}
         >

@@ -2,24 +2,33 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-const MARGIN = 8;
+const WIDEST_MARGIN = 8;
+const WIDEST_PADDING = 12;
+/** A finger needs as much. */
+const SMALLEST_DAY = 44;
 const DAY_SIZE = 38;
 const WEEK_GAP = 4;
 const PAGE_HEIGHT = 282;
 const BUTTON_SIZE = 40;
 
-export const usePageWidth = () => useWindowDimensions().width - 2 * MARGIN;
+/** What `width` leaves free beside the seven days of a week, on each side. */
+const getRoom = (width: number) => Math.max(0, (width - 7 * SMALLEST_DAY) / 2);
+
+const useMargin = () => Math.min(WIDEST_MARGIN, getRoom(useWindowDimensions().width));
+
+export const usePageWidth = () => useWindowDimensions().width - 2 * useMargin();
 
 export function useCalendarModalStyles() {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const margin = useMargin();
   const pageWidth = usePageWidth();
   // Long words for "today" would leave the month's name no room.
   const isNarrow = pageWidth < 350;
 
   return StyleSheet.create({
     card: {
-      margin: MARGIN,
+      margin,
       marginTop: 0,
       paddingTop: 24,
       paddingBottom: bottom + 16,
@@ -60,7 +69,10 @@ export function useCalendarModalStyles() {
     },
     todayText: { ...Typography.Subheadline15Semibold, color: colors.textStrong },
 
-    week: { flexDirection: 'row', paddingHorizontal: 12 },
+    week: {
+      flexDirection: 'row',
+      paddingHorizontal: Math.min(WIDEST_PADDING, getRoom(pageWidth)),
+    },
     weekday: {
       ...Typography.Subheadline15Semibold,
       flex: 1,

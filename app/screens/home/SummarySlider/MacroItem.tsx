@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { FitText } from '@/app/ui/text/FitText';
 import { useIsLargeText } from '@/app/ui/text/useTextScale';
@@ -26,14 +27,23 @@ function useFill(value: number, goal: number) {
 /** What was eaten of a nutrient, against the day's goal. */
 export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const styles = useMacroItemStyles();
   const fillStyle = useFill(value, goal);
   const isLargeText = useIsLargeText();
+  const eaten = roundMacros(value);
+  const allowed = `/ ${t('gram', { count: roundMacros(goal) })}`;
+  // One thing to come upon, and not three.
+  const spoken = {
+    accessible: true,
+    accessibilityRole: 'image',
+    accessibilityLabel: [title, `${eaten} ${allowed}`].join(comma),
+  } as const;
 
   const amount = (
     <Text numberOfLines={1} style={styles.amount}>
-      {`${roundMacros(value)} `}
-      <Text style={styles.goal}>{`/ ${t('gram', { count: roundMacros(goal) })}`}</Text>
+      {`${eaten} `}
+      <Text style={styles.goal}>{allowed}</Text>
     </Text>
   );
   const track = (
@@ -44,7 +54,7 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
 
   if (isLargeText) {
     return (
-      <View style={styles.item}>
+      <View {...spoken} style={styles.item}>
         <View style={styles.line}>
           <Text style={styles.title}>{title}</Text>
           {amount}
@@ -54,7 +64,7 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
     );
   }
   return (
-    <View style={styles.item}>
+    <View {...spoken} style={styles.item}>
       <View style={styles.wide}>
         <FitText style={styles.title}>{title}</FitText>
       </View>

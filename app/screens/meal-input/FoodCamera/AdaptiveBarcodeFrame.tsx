@@ -23,6 +23,7 @@ const TOP_CORNERS =
 function Corners() {
   return (
     <Svg
+      aria-hidden
       width={SIDE + STROKE}
       height={CORNER + STROKE}
       viewBox={`${-STROKE / 2} ${-STROKE / 2} ${SIDE + STROKE} ${CORNER + STROKE}`}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { announce } from '@/platform/alerts/announce';
+import { announceTitle } from '@/platform/alerts/announce';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
@@ -40,7 +40,7 @@ export function RecogniseMeal() {
 
   function showResult(recognised: RecognisedMeal) {
     changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
-    announce(getFoodLabel(recognised.name, getMealState().meal?.macrosTotal.kcal ?? 0));
+    announceTitle(getFoodLabel(recognised.name, getMealState().meal?.macrosTotal.kcal ?? 0));
     changeMeal(
       Actions.MealState.update({
         mealScreenState: MealScreenState.result,
@@ -55,7 +55,7 @@ export function RecogniseMeal() {
   const settle = useEffectEvent(() => {
     if (outcome.status === 'succeeded') showResult(outcome.data);
     if (outcome.status !== 'failed') return;
-    announce(t('meal.scanFailedV2'));
+    announceTitle(t('meal.scanFailedV2'));
     AnalyticsEvents.Magic.shown('Scan Failed');
     tellTesters(outcome.errorMessage);
     changeMeal(

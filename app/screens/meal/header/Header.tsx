@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
 import { DishName } from '@/app/ui/text/DishName';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
@@ -22,7 +23,7 @@ const WARM_SHADE = {
 } as const;
 
 interface MealHeadingProps {
-  meal: Pick<MealRecord, 'name' | 'usefulness'>;
+  meal: Pick<MealRecord, 'name' | 'usefulness'> & Partial<Pick<MealRecord, 'macrosTotal'>>;
   hasPhoto: boolean;
   onHealthinessPress?: () => void;
 }
@@ -30,6 +31,7 @@ interface MealHeadingProps {
 /** The dish's name and how healthy it is, over the lower part of its photo. */
 export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingProps) {
   const getHealthinessText = useHealthinessText();
+  const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useHeaderStyles();
 
@@ -55,7 +57,12 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
             <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}
-        <DishName accessibilityRole="header" numberOfLines={5} style={styles.name}>
+        <DishName
+          accessibilityRole="header"
+          accessibilityLabel={meal.macrosTotal && getFoodLabel(meal.name, meal.macrosTotal.kcal)}
+          numberOfLines={5}
+          style={styles.name}
+        >
           {meal.name}
         </DishName>
       </View>

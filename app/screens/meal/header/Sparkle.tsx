@@ -32,7 +32,7 @@ export function Sparkle({ x, y, size, delay, time }: SparkleProps) {
 
   return (
     <Animated.View style={[styles.star, style]}>
-      <Svg width={size} height={size} viewBox="0 0 24 24">
+      <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
         <Path
           d="M12 0C13 8 16 11 24 12 16 13 13 16 12 24 11 16 8 13 0 12 8 11 11 8 12 0Z"
           fill="#FFFFFF"

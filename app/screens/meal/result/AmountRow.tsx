@@ -40,7 +40,7 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
 
   return (
     <View style={styles.row}>
-      <Pressable accessible={false} onPress={input.onFieldPress} style={styles.field}>
+      <Pressable accessible={false} tabIndex={-1} onPress={input.onFieldPress} style={styles.field}>
         <TextInput
           ref={inputRef}
           accessibilityLabel={`${t('meal.amount')}, ${unitWord}`}

@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { Icons } from '@/app/ui/icons';
 import { DishName } from '@/app/ui/text/DishName';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
@@ -34,6 +35,7 @@ function useMealSummaryStyles() {
 /** What the meal is and how healthy. */
 export function MealSummary() {
   const getHealthinessText = useHealthinessText();
+  const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useMealSummaryStyles();
   const meal = useShownMeal();
@@ -57,7 +59,11 @@ export function MealSummary() {
             <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
           </Pressable>
         )}
-        <DishName accessibilityRole="header" style={styles.name}>
+        <DishName
+          accessibilityRole="header"
+          accessibilityLabel={getFoodLabel(meal.name, meal.macrosTotal.kcal)}
+          style={styles.name}
+        >
           {meal.name}
         </DishName>
         <MealDietaryTags tags={meal.dietaryTags} isLoading={dietaryTagsNeedUpdate} />

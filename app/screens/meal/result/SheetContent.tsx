@@ -10,7 +10,7 @@ import { DeletableIngredientItem } from './DeletableIngredientItem';
 import { useSheetContentStyles } from './SheetContent.styles';
 import { getIngredientValues } from './getIngredientValues';
 import { MealTiles } from './MealTiles';
-import { useShownMeal } from './shownMeal';
+import { useSaidCalories, useShownMeal } from './shownMeal';
 import { useResultActions } from './useResultActions';
 
 /** What the meal holds and consists of, on a sheet over its photo. */
@@ -20,6 +20,7 @@ export function SheetContent({ route }: { route: MealRoute }) {
   const { ingredients = [] } = useShownMeal();
   const { ingredientIdsForDelete: marked } = useMealState();
   const actions = useResultActions();
+  useSaidCalories();
 
   return (
     <View>

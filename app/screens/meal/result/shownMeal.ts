@@ -1,6 +1,8 @@
+import { useTranslation } from 'react-i18next';
 import { mapMacros } from '@/app/state/formulas/macros';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
+import { useSaidChange } from '@/app/ui/text/useSaidChange';
 
 const NOTHING = mapMacros(() => 0);
 
@@ -19,3 +21,11 @@ const EMPTY_MEAL: MealRecord = {
 };
 
 export const useShownMeal = () => useMealState().meal ?? EMPTY_MEAL;
+
+/** Has a screen reader say what the meal comes to after each correction. */
+export function useSaidCalories() {
+  const { t } = useTranslation();
+  const { id, macrosTotal } = useShownMeal();
+  const kcal = Math.round(macrosTotal.kcal);
+  useSaidChange(kcal, t('kcal', { count: kcal }), id);
+}

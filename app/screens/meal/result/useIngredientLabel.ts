@@ -1,19 +1,20 @@
 import { useTranslation } from 'react-i18next';
+import { usePunctuation } from '@/app/locales/usePunctuation';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { type IngredientValues } from './getIngredientValues';
 
-/** What a screen reader says for an ingredient's row. */
+/** What a screen reader says for an ingredient's row: its figures with their names. */
 export function useIngredientLabel() {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
+  const getFoodLabel = useFoodLabel();
 
-  return ({ title, kcal, carbs, protein, fat }: IngredientValues, amountText = '') =>
-    [
-      title,
-      amountText,
-      t('kcal', { count: kcal }),
-      `${carbs}${t('carbs')}`,
-      `${protein}${t('protein')}`,
-      `${fat}${t('fat')}`,
-    ]
-      .filter(Boolean)
-      .join(' ');
+  return ({ title, kcal, ...macros }: IngredientValues, amountText?: string) =>
+    getFoodLabel(
+      amountText ? [title, amountText].join(comma) : title,
+      kcal,
+      ...(['carbs', 'protein', 'fat'] as const).map(
+        macro => `${t(macro)} ${t('gram', { count: macros[macro] })}`,
+      ),
+    );
 }

@@ -65,6 +65,8 @@ export function SocialPromise() {
           accessibilityLabel={t('socialPromise.holdToConfirm')}
           onPressIn={press}
           onPressOut={release}
+          // In a browser keyboard and screen reader click without a pointer.
+          onPress={({ nativeEvent }) => 'detail' in nativeEvent && !nativeEvent.detail && fill()}
           // The one is Android's, the other an iPhone's.
           accessibilityActions={[{ name: 'activate' }]}
           onAccessibilityAction={fill}
@@ -96,7 +98,7 @@ export function SocialPromise() {
             <Icons.px56.FingerprintChecked fill="#D5D5D5" />
           </Animated.View>
         </Pressable>
-        <Animated.Text style={[styles.hint, { color: colors.text }, hintStyle]}>
+        <Animated.Text aria-hidden style={[styles.hint, { color: colors.text }, hintStyle]}>
           {t('socialPromise.holdToConfirm')}
         </Animated.Text>
       </View>

@@ -58,6 +58,7 @@ export function useHold(onConfirm: () => void) {
 
   /** For who can't hold it: a screen reader takes the finger for itself. */
   function fill() {
+    if (held.get() === FULL) return;
     held.set(FULL);
     onConfirm();
   }

@@ -14,6 +14,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
 import { keepTogether } from '@/app/ui/text/keepTogether';
+import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -51,6 +52,10 @@ export function ActivityHistory({
 
   const date = formatDate(day, 'MMM D, YYYY');
   const value = numberToStringWithSpaces(steps.caloriesBurned + totalCaloriesBurned);
+  const total = isToday
+    ? t('activityHistory.totalBurnedToday', { value })
+    : t('activityHistory.totalBurnedOnDate', { value, date });
+  useSaidChange(totalCaloriesBurned, total, day);
 
   return (
     <SheetGround>
@@ -66,13 +71,7 @@ export function ActivityHistory({
         onScroll={handleScroll}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
-        <Text style={[styles.total, { color: colors.text }]}>
-          {keepTogether(
-            isToday
-              ? t('activityHistory.totalBurnedToday', { value })
-              : t('activityHistory.totalBurnedOnDate', { value, date }),
-          )}
-        </Text>
+        <Text style={[styles.total, { color: colors.text }]}>{keepTogether(total)}</Text>
         {steps.count > 0 && (
           <StepsItem steps={steps} day={isToday ? t('activityHistory.today') : date} />
         )}

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { begun } from '@/app/state/begun';
 import { ActionButton } from '@/app/ui/buttons';
 import { RichText } from '@/app/ui/text/RichText/RichText';
+import { withoutTags } from '@/app/ui/text/RichText/runs';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface FormLayoutHeaderProps {
@@ -15,6 +16,7 @@ interface FormLayoutHeaderProps {
 export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayoutHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const description = t('addActivity.description');
   const [text, setText] = useState(inputInitialValue);
   useEffect(() => begun.keep('activity', text || undefined), [text]);
 
@@ -26,7 +28,7 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
   return (
     <View style={styles.header}>
       <RichText
-        text={t('addActivity.description')}
+        text={description}
         tags={{ bold: Typography.Body17Semibold }}
         style={[styles.description, { color: colors.text }]}
       />
@@ -38,7 +40,7 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
         onChangeText={setText}
         placeholder={t('addActivity.inputPlaceholder')}
         placeholderTextColor={colors.textQuiet}
-        accessibilityLabel={t('addActivity.inputPlaceholder')}
+        accessibilityLabel={withoutTags(description)}
         style={[styles.field, { color: colors.text, backgroundColor: colors.fill }]}
       />
       <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { announce } from '@/platform/alerts/announce';
+import { announceTitle } from '@/platform/alerts/announce';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
@@ -29,10 +29,12 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
   const title = `${duration} ${t('physicalActivityDurationModal.min')} ${data?.activityName ?? ''}`;
   const energy = t('kcal', { count: kcal });
 
-  const sayResult = useEffectEvent(() => announce([title, energy].join(comma)));
-  useEffect(() => {
-    if (data) sayResult();
-  }, [data]);
+  const label = [title, energy].join(comma);
+
+  const wait = t('addActivity.gptProgress');
+
+  const sayStep = useEffectEvent(() => announceTitle(data ? label : wait));
+  useEffect(() => sayStep(), [data]);
 
   const save = () =>
     onSave({
@@ -52,7 +54,11 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
         <View style={styles.texts}>
           {data ? (
             <Animated.View key="result" entering={FadeIn} style={styles.result}>
-              <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+              <Text
+                accessibilityRole="header"
+                accessibilityLabel={label}
+                style={[styles.title, { color: colors.text }]}
+              >
                 {title}
               </Text>
               <Text style={[styles.kcal, { color: colors.text }]}>{energy}</Text>
@@ -60,10 +66,12 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
           ) : (
             <Animated.Text
               key="wait"
+              role="progressbar"
+              aria-label={wait}
               exiting={FadeOut}
               style={[styles.wait, { color: colors.textQuiet }]}
             >
-              {t('addActivity.gptProgress')}
+              {wait}
             </Animated.Text>
           )}
         </View>

@@ -19,6 +19,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
 import { BaseModal } from '@/app/ui/sheets';
 import { DeletableRow } from '@/app/ui/swipeRow';
+import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -100,6 +101,10 @@ function Header({ day, isToday, volumeGoal, totalVolume }: HeaderProps) {
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const value = VolumeUtils.getVolume(t, totalVolume, isMetric, false);
+  const total = isToday
+    ? t('wellness.waterIntake.todayTotal', { value })
+    : t('wellness.waterIntake.selectedDateTotal', { value, date: formatDate(day, 'MMM D, YYYY') });
+  useSaidChange(totalVolume, total, day);
 
   return (
     <View style={styles.header}>
@@ -121,14 +126,7 @@ function Header({ day, isToday, volumeGoal, totalVolume }: HeaderProps) {
           {t('wellness.waterIntake.weSetAnIdealDaily')}
         </Text>
       </View>
-      <Text style={[styles.total, { color: colors.text }]}>
-        {isToday
-          ? t('wellness.waterIntake.todayTotal', { value })
-          : t('wellness.waterIntake.selectedDateTotal', {
-              value,
-              date: formatDate(day, 'MMM D, YYYY'),
-            })}
-      </Text>
+      <Text style={[styles.total, { color: colors.text }]}>{total}</Text>
     </View>
   );
 }

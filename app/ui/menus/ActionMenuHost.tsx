@@ -1,0 +1,68 @@
+import { createContext, type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePunctuation } from '@/app/locales/usePunctuation';
+import { Sheet, type SheetHandle } from '@/app/ui/sheets';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { type MenuAction } from './types';
+
+export const ActionMenuContext = createContext<(actions: MenuAction[]) => void>(() => {});
+
+/** Draws the menus that rise from the bottom, where the system has none of its own. */
+export function ActionMenuHost({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
+  const { comma } = usePunctuation();
+  const colors = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<SheetHandle>(null);
+  const isAnswered = useRef(false);
+  const [actions, setActions] = useState<MenuAction[]>([]);
+
+  function show(next: MenuAction[]) {
+    isAnswered.current = false;
+    setActions(next);
+    void sheet.current?.open();
+  }
+
+  const choose = (action?: MenuAction) => () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    sheet.current?.close();
+    action?.onPress();
+  };
+
+  return (
+    <ActionMenuContext value={show}>
+      {children}
+      <Sheet
+        ref={sheet}
+        accessibilityLabel={actions.map(({ title }) => title).join(comma)}
+        backdropOpacity={0.32}
+        radius={24}
+        hasHandle={false}
+      >
+        <View style={[styles.entries, { paddingBottom: bottom + 16 }]}>
+          {[...actions, undefined].map(action => (
+            <Pressable
+              key={action?.title ?? ''}
+              accessibilityRole="button"
+              onPress={choose(action)}
+              style={({ pressed }) => [styles.entry, pressed && { backgroundColor: colors.ground }]}
+            >
+              <Text style={[styles.title, { color: colors.text }]}>
+                {action?.title ?? t('cancel')}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </Sheet>
+    </ActionMenuContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  entries: { paddingTop: 8 },
+  entry: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  title: Typography.Body17Medium,
+});

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors/errors';
+import { begun } from '@/app/state/begun';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { getPersistor, store } from '@/app/state/store';
@@ -40,7 +41,7 @@ export function useRestoredStore() {
       // Its pages are found again only by a stack that is there at once.
       const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
       const stackRead = isNew && OnboardingStack.read().catch(error => reportError(error));
-      await Promise.all([followLanguage(), fontsLoaded, stackRead]);
+      await Promise.all([followLanguage(), fontsLoaded, stackRead, begun.ready]);
       runRestoreSteps();
       setPersistor(restored);
     }

@@ -32,6 +32,9 @@ function write() {
 
 /** Keeps what is begun through a reload, and while the phone has closed the app. */
 export const begun = {
+  /** By then it is known what the last start has left. */
+  ready: nextStart.ready,
+
   /** Takes the place of what was kept before; undefined once it is finished or given up. */
   keep(name: Begun, value: unknown) {
     const kept = read();
@@ -43,6 +46,7 @@ export const begun = {
 
   /** Everything has been cleared: nothing that was entered stays behind. */
   clear() {
+    if (!all) return;
     all = {};
     write();
   },

@@ -4,6 +4,7 @@ const file = new File(Paths.document, 'nextStart');
 
 /** One text that the app leaves for its next start, written at once. It may throw. */
 export const nextStart = {
+  ready: Promise.resolve(),
   leave(text: string) {
     file.create({ overwrite: true });
     file.write(text);

@@ -55,6 +55,25 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   await expect(activity).toHaveValue('20 min');
 });
 
+test('what a closed tab has left is there in the next one, and in no other beside it', async ({
+  page,
+  context,
+}) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('200 g rice and');
+  const beside = await context.newPage();
+  await beside.goto('/');
+  await expect(beside.getByRole('tablist')).toBeVisible();
+  expect(await getRoute(beside)).toBe('trivelon.main');
+  await beside.close();
+
+  await page.close();
+  const next = await context.newPage();
+  await next.goto('/');
+  await expect(field(next)).toHaveValue('200 g rice and');
+});
+
 test('a logged meal knows its favourite again, and asks before a change is lost', async ({
   page,
 }) => {

@@ -5,8 +5,16 @@ import { amountOf, exactAmountIn, shareIn } from './quantities.mjs';
 import { tidy } from './reader.mjs';
 import { readLine } from './sentences.mjs';
 
-const HOT_DRINKS = new Set(['coffee', 'tea']);
-const POURED_IN = new Set(['milk', 'cream', 'oat milk', 'soy milk', 'almond milk']);
+const HOT_DRINKS = new Set(['coffee', 'tea', 'latte', 'cappuccino', 'flavoured latte']);
+const POURED_IN = new Set([
+  'milk',
+  'whole milk',
+  'skimmed milk',
+  'cream',
+  'oat milk',
+  'soy milk',
+  'almond milk',
+]);
 const SPLASH = 30;
 /** In a soup or a sandwich there is some of a food, no portion of it. */
 const MOST_INSIDE = 60;

@@ -82,6 +82,7 @@ const ROLES = {
   ],
   add: ['add'],
   only: ['only', 'just'],
+  left: ['left'],
   // What follows tells when or where it was.
   after: ['after', 'before', 'at', 'from', 'by', 'while', 'during'],
   replace: ['replace', 'swap', 'change'],
@@ -92,11 +93,18 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
-hello, um, uh, er, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, cone, bit, left, so, amount, finished, friend, family, home, work, restaurant`;
+hello, um, uh, er, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, cone, bit, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
-  ...['piece', 'portion', 'kcal', ...Object.keys(MEASURES), ...Object.keys(EXACT_UNITS)],
+  ...[
+    'piece',
+    'portion',
+    'kcal',
+    'times as much',
+    ...Object.keys(MEASURES),
+    ...Object.keys(EXACT_UNITS),
+  ],
   ...FOODS.flatMap(food => Object.keys(food.measures)).filter(measure => measure !== 'half'),
 ]);
 

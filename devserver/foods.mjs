@@ -88,7 +88,7 @@ mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; portion 120
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
-potato chips, crisps, cheese and onion crisps; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
+potato chips, crisps, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
 half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
 chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
@@ -282,7 +282,7 @@ quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150, plate 200
 sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
-ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
 tuna sandwich, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
@@ -423,6 +423,7 @@ ceviche; 8f; 90 14 1.5 5 0.7 2 78 350; 200; plate 200
 potato gratin; 4vL; 150 4 9 13.5 1.3 1.8 71 350; 250; portion 250
 chicken burger, turkey burger, fish burger; 4mLG; 230 13 10 22 1.3 4 52 450; 200; piece 200
 eggs benedict; 4mLG; 230 11 15 12.5 0.7 1.5 59 600; 250; piece 125
+alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce; 3mLG; 195 9 9.5 18.5 1 1.2 61 380; 350; plate 350
 enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
 pasta bake, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
@@ -435,7 +436,7 @@ ghee, clarified butter; 3vL; 890 0.3 99 0 0 0 0.2 2; 10; tbsp 13
 sweetener, stevia, artificial sweetener; 5n; 0 0 0 0 0 0 0 0; 1; tsp 1
 tahini, sesame paste; 6n; 610 17 53.8 21 9.3 0.5 3 115; 15; tbsp 15
 hot sauce, chili sauce, sriracha; 5n; 58 1.5 0.8 12 1.5 8 82 2000; 5; tsp 5, tbsp 15
-teriyaki sauce, barbecue sauce, bbq sauce, sweet chili sauce; 3nG; 150 2 0.5 35 0.7 28 60 1500; 20; tbsp 18
+teriyaki sauce, barbecue sauce, brown sauce, bbq sauce, sweet chili sauce; 3nG; 150 2 0.5 35 0.7 28 60 1500; 20; tbsp 18
 vinaigrette, italian dressing, oil and vinegar; 5n; 288 0.3 28 9 0 7 61 600; 20; tbsp 15
 croutons; 4nG; 418 11 14 64 4 4 6 900; 15; handful 15
 bean sprouts, sprouts; 9n; 33 3 0.2 6 1.8 4 90 6; 50; cup 100

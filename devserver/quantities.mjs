@@ -52,6 +52,7 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
 
 /** Which part or multiple of what there was is meant, if any. */
 export function shareIn({ count = 1, share = 1, size, unit, isArticle }) {
+  if (unit === 'times as much') return count * share;
   if (unit && unit !== 'portion') return undefined;
   if (isArticle && !size) return undefined;
   const isShare = share !== 1 || count < 1;

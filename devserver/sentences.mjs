@@ -1,6 +1,7 @@
-import { isSame, marksOf } from './dishes.mjs';
+import { marksOf } from './dishes.mjs';
 import { FOODS } from './foods.mjs';
 import { readFoodWords } from './foodWords.mjs';
+import { isAlsoKindOf, isFilling, isKindOf, isWhole } from './kinds.mjs';
 import { capitalised } from './names.mjs';
 import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
 import { NOTHING } from './reader.mjs';
@@ -14,50 +15,14 @@ const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
 const INSTEAD_LAST = new Set('fi et lv'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
-/** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
-const WHOLE = new Set(
-  `
-taco, fish taco, burrito, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
-hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
-french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
-orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
-plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
-milk chocolate, turnover, croquette, borek, paratha, dosa, milkshake, fried noodles, potato gratin, tuna sandwich,
-meat pie, cheese omelette, satay, stuffed vegetables, ceviche, rice bowl with meat, burrito bowl`
-    .split(',')
-    .map(name => name.trim()),
-);
-
 /** What parts a sentence into what it names. */
 const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after', 'meal']);
 
 const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => food.name === name));
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
-const HOLDS_OTHERS = /^(.*sandwich|.*soup|ramen|pho|broth|borscht|burrito|taco|quesadilla)$/;
+const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
+const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
 const MADE_OF_EGGS = /omelette|scrambled eggs|fried egg/;
-
-const isWhole = food => WHOLE.has(food.names[0]) || /soup$/.test(food.names[0]) || !!food.recipe;
-
-const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
-
-/** "Burger fries" are two, whoever says it without a comma; so are a coffee and a muffin. */
-const isKindOf = (kind, whole) =>
-  isWhole(whole) &&
-  !isWhole(kind) &&
-  (kind.unit === 'g' || whole.unit === 'ml') &&
-  (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
-  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind)));
-
-const isFilling = food => food.perUnit.carbs < 0.25 && food.name !== 'Salad';
-
-/** "Leek and potato soup" is one. */
-const isAlsoKindOf = (one, whole) =>
-  !one.quantity &&
-  !whole.quantity &&
-  whole.isOfKind &&
-  isKindOf(one.food, whole.food) &&
-  isFilling(one.food) &&
-  /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.food.names[0]);
 
 /** What a sandwich is on is its own bread. */
 const isSandwich = part => !!part?.meaning?.food?.names[0].endsWith('sandwich');
@@ -137,6 +102,51 @@ function readClause({ parts, isNegated, role }, text, language) {
   return { items, rest, unknown: unknown.map(group => group.unknown) };
 }
 
+/** The parts of a sentence between its small words, and whether each is what somebody did not have. */
+function clausesOf(parts, language) {
+  const clauses = [{ parts: [], isNegated: false }];
+  for (const part of parts) {
+    const role = part.meaning?.role;
+    const last = clauses.at(-1);
+    if (['without', 'instead'].includes(role)) {
+      const isLast =
+        WITHOUT_LAST.has(language) || (role === 'instead' && INSTEAD_LAST.has(language));
+      const isAfter = isLast && last.parts.some(({ meaning }) => meaning !== NOTHING);
+      // What somebody had instead may stand before it, too.
+      const at = last.parts.findLastIndex(({ meaning }) => meaning?.food);
+      if (isAfter && role === 'instead' && at > 0) {
+        clauses.splice(-1, 0, { ...last, parts: last.parts.splice(0, at) });
+      }
+      last.isNegated ||= isAfter;
+      clauses.push({ role, parts: [], isNegated: !isAfter });
+    } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
+      const isStill = last.isNegated && (role === 'or' || !last.parts.length);
+      const isNegated = isStill && !WITHOUT_LAST.has(language);
+      const isComma = !/\p{L}/u.test(part.word);
+      clauses.push({ role: isComma ? 'comma' : role, parts: [], isNegated });
+    } else last.parts.push(part);
+  }
+  return clauses;
+}
+
+/** An omelette with three eggs is made of them. */
+function withoutItsEggs(items) {
+  const dish = items.find(({ food }) => MADE_OF_EGGS.test(food.names[0]));
+  const eggs = items.find(({ food, quantity }) => food.name === 'Egg' && quantity);
+  if (!dish || !eggs || eggs.isNegated) return items;
+  dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
+  return items.filter(item => item !== eggs);
+}
+
+/** Who left a third ate the rest; who left the fries had none. */
+function leave(items, rest) {
+  for (const item of items) {
+    if (item.quantity?.share) item.quantity.share = 1 - item.quantity.share;
+    else item.isNegated = true;
+  }
+  if (rest?.share) rest.share = 1 - rest.share;
+}
+
 /**
  * What one line names, in its order, and how it says so.
  *
@@ -149,65 +159,38 @@ function readClause({ parts, isNegated, role }, text, language) {
 export function readLine(line, language) {
   const parts = readFoodWords(line, language);
   const roles = new Set(parts.map(({ meaning }) => meaning?.role));
-  const clauses = [{ parts: [], isNegated: false }];
-  for (const part of parts) {
-    const role = part.meaning?.role;
-    const last = clauses.at(-1);
-    if (['without', 'instead'].includes(role)) {
-      const isLast =
-        WITHOUT_LAST.has(language) || (role === 'instead' && INSTEAD_LAST.has(language));
-      const isAfter = isLast && last.parts.some(({ meaning }) => meaning !== NOTHING);
-      if (isAfter) {
-        // What somebody had instead may stand before it, too.
-        const at = last.parts.findLastIndex(({ meaning }) => meaning?.food);
-        if (role === 'instead' && at > 0) {
-          clauses.splice(-1, 0, { ...last, parts: last.parts.splice(0, at) });
-        }
-        last.isNegated = true;
-      }
-      clauses.push({ role, parts: [], isNegated: !isAfter });
-    } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
-      const isStill = last.isNegated && (role === 'or' || !last.parts.length);
-      const isInside = role === 'with' && /\p{L}/u.test(part.word);
-      const isNegated = isStill && !WITHOUT_LAST.has(language);
-      clauses.push({ role, parts: [], isNegated, isInside });
-    } else last.parts.push(part);
-  }
-
-  const items = [];
+  const found = [];
   const unknown = [];
   let rest;
-  let isHeld = false;
-  for (const clause of clauses) {
+  /** What may stand before one more thing in the same soup or sandwich. */
+  let held = [];
+  for (const clause of clausesOf(parts, language)) {
     const read = readClause(clause, line, language);
-    const last = read.items.at(-1) ?? items.at(-1);
-    const holder = items.at(-1);
-    if (clause.isInside && read.items.length && HOLDS_OTHERS.test(holder?.food.names[0])) {
-      isHeld = true;
-      if (holder.food === SANDWICH) holder.food = BREAD;
-    } else isHeld &&= clause.role === 'and';
-    for (const item of read.items) item.isInside = isHeld && !isWhole(item.food);
+    const holder = found.at(-1);
     const [first] = read.items;
+    const holderName = holder?.food.names[0];
+    const isSoup = SOUP.test(holderName);
+    if (clause.role === 'with' && first && (isSoup || HOLDS_OTHERS.test(holderName))) {
+      held = isSoup ? ['and', 'comma'] : ['and'];
+      if (holder.food === SANDWICH) holder.food = BREAD;
+    } else if (!held.includes(clause.role)) held = [];
+    for (const item of read.items) item.isInside = held.length > 0 && !isWhole(item.food);
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
       first.name = capitalised(line.slice(holder.start, first.end));
       first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
-      items.pop();
+      found.pop();
     }
-    items.push(...read.items);
+    found.push(...read.items);
     unknown.push(...read.unknown);
     // "sushi, 8 pieces", "2 eggs (120 g)"
+    const last = found.at(-1);
     const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
     if (isOfLast) last.quantity = read.rest;
     else rest = read.rest ?? rest;
   }
-  // An omelette with three eggs is made of them.
-  const dish = items.find(({ food }) => MADE_OF_EGGS.test(food.names[0]));
-  const eggs = items.find(({ food, quantity }) => food.name === 'Egg' && quantity);
-  if (dish && eggs && !eggs.isNegated) {
-    dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
-    items.splice(items.indexOf(eggs), 1);
-  }
+  const items = withoutItsEggs(found);
   if (roles.has('replace') && items.length) items[0].isNegated = true;
+  if (roles.has('left')) leave(items, rest);
   const opening = parts.find(({ meaning }) => meaning !== NOTHING && meaning?.role !== 'is');
   return { items, rest, unknown, roles, opening: opening?.meaning?.role };
 }

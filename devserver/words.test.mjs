@@ -53,6 +53,7 @@ it.each([
   ['coffee with milk', 'it was oat milk', 'Coffee 200ml, Oat milk 30ml'],
   ['pasta with tomato sauce', 'no sauce', 'Pasta 200g'],
   ['pizza', '3 slices\nno make that 2', 'Pizza 214g'],
+  ['burger and fries', 'I left half the fries', 'Burger 205g, Fries 60g'],
   ['ham sandwich', 'add egg', 'Ham sandwich 180g, Egg 50g'],
   // After a failure it is said in other words.
   ['a big qwerty', 'a burger', 'Burger 205g'],

@@ -103,7 +103,8 @@ const VERBS = {
   climbing: 'climbed',
   rowing: 'rowed',
   gardening: 'gardened, worked in the garden',
-  cleaning: 'cleaned, cleaned the house, hoovered, vacuumed',
+  cleaning:
+    'tidied, tidied up, ironing, did the dishes, cleaned, cleaned the house, hoovered, vacuumed',
   cooking: 'cooked',
   'mowing the lawn': 'mowed the lawn, mowed',
   'shoveling snow':

@@ -41,7 +41,8 @@ function readWords(language) {
   const dishes = Object.entries(own.dishes).flatMap(([key, { name, ingredients }]) => [
     [name, english.dishes[key].name],
     ...[...pairsIn(ingredients, english.dishes[key].ingredients)].flatMap(([text, meaning]) => {
-      const meanings = listed(meaning);
+      // As an ingredient it is a spice, no dish.
+      const meanings = listed(meaning).map(word => (word === 'chili' ? 'chili flakes' : word));
       const words = listed(text);
       return words.length === meanings.length ? words.map((word, at) => [word, meanings[at]]) : [];
     }),

@@ -93,7 +93,7 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
-hello, um, uh, er, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, cone, bit, so, amount, finished, friend, family, home, work, restaurant`;
+hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, cone, bit, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([

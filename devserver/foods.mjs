@@ -47,7 +47,7 @@ cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
 ice cream, vanilla ice cream, sundae, ice cream sundae; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150
-bread, white bread, toast, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
+bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
 sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
@@ -234,7 +234,7 @@ dark chocolate, dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; sq
 milk chocolate, chocolate, chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
 candy, gummy bears, sweets, toffee, fudge; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5
-cookie, biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15
+cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15
 oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
@@ -281,7 +281,7 @@ burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150, plate 200
 sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
-cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
+cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
 tuna sandwich, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150

@@ -71,7 +71,7 @@ test('a story that was seen to its end makes room for the others', async ({ page
   await cards.first().click();
   const slides = page.getByRole('slider');
   for (let slide = 1; slide <= 6; slide++) {
-    await expect(slides).toHaveAccessibleName(`${slide}/6`);
+    await expect(slides).toHaveAttribute('aria-valuetext', `${slide}/6`);
     await slides.press('ArrowRight');
   }
   await expect(page.getByRole('heading', { name: 'Fasting Myths' })).toBeVisible();

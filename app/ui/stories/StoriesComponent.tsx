@@ -88,10 +88,11 @@ export function StoriesComponent({
         accessible
         tabIndex={0}
         accessibilityRole="adjustable"
-        accessibilityLabel={`${index + 1}/${stories.length}`}
+        accessibilityLabel={stories[0]?.title}
         aria-valuemin={1}
         aria-valuemax={stories.length}
         aria-valuenow={index + 1}
+        aria-valuetext={`${index + 1}/${stories.length}`}
         {...stepEvents}
       >
         <StoriesProgressBar

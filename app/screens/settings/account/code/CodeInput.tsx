@@ -66,6 +66,8 @@ export function CodeInput({
       />
       <Press
         accessibilityLabel={`${t('auth.codeTitle')} ${value}`.trim()}
+        // The Tab key finds the field itself.
+        tabIndex={-1}
         onPress={focusInput}
         scaleValue={1}
         style={[styles.cells, leftToRight]}

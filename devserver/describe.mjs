@@ -121,7 +121,8 @@ function withLine(items, line, { language, isSample }) {
 
   const named = said.items.filter(item => !item.isNegated);
   const negated = said.items.filter(item => item.isNegated);
-  const isChange = negated.length > 0 || roles.has('add') || ['and', 'with'].includes(said.opening);
+  const isMore = roles.has('add') || roles.has('also') || ['and', 'with'].includes(said.opening);
+  const isChange = negated.length > 0 || isMore;
   const isNew = named.some(({ food }) => !isIn(items, food));
   const isAmount = named.some(({ quantity }) => quantity);
   if (roles.has('only') && !isNew && !isChange && !isAmount) {

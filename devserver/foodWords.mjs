@@ -45,7 +45,8 @@ const SAME_MEASURE = {
 };
 
 const ROLES = {
-  and: ['and', 'plus', 'also', 'then', 'but', '&', '+'],
+  and: ['and', 'plus', 'then', 'but', '&', '+'],
+  also: ['also', 'too', 'as well'],
   with: ['with', 'in', 'over', 'for', 'topped with', 'served with', ...',;:()、，。'],
   or: ['or', 'nor'],
   meal: ['breakfast', 'lunch', 'dinner', 'supper', 'snack'],
@@ -93,7 +94,7 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
-hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, too, whole, sweet, on the side, chunks, cone, bit, so, amount, finished, friend, family, home, work, restaurant`;
+hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, bit, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([

@@ -16,7 +16,18 @@ const INSTEAD_LAST = new Set('fi et lv'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
 /** What parts a sentence into what it names. */
-const BETWEEN = new Set(['and', 'with', 'on', 'or', 'is', 'add', 'replace', 'after', 'meal']);
+const BETWEEN = new Set([
+  'and',
+  'also',
+  'with',
+  'on',
+  'or',
+  'is',
+  'add',
+  'replace',
+  'after',
+  'meal',
+]);
 
 const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => food.name === name));
 /** "Soup with chicken" has some chicken in it, no portion beside it. */

@@ -65,6 +65,7 @@ it.each([
 it.each([
   ['de', 'Hähnchen mit Reis', 'es war Fisch, kein Hähnchen', 'Reis 180g, Fisch 150g'],
   ['tr', 'tavuk ve pilav', 'pilav yok', 'Tavuk 150g'],
+  ['fr', 'soupe et pain', 'il y avait aussi une salade', 'Soupe 300g, Pain 60g, Salade 120g'],
   ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Rizzsel 180g, Hal 150g'],
   ['ja', '鶏肉とご飯', 'ご飯の代わりにパスタ', '鶏肉 150g, パスタ 200g'],
   ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pastaa 200g'],

@@ -5,15 +5,25 @@ import { SessionManager } from '@/framework/sessions/SessionManager';
 import { reportError } from '@/platform/errors/errors';
 import { syncHealthSilently } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
-import { store } from '@/app/state/store';
+import { getPersistor, store } from '@/app/state/store';
+import { whenStarted } from '@/app/state/whenStarted';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
+
+/** What is new joins years of hours. They are read in steps before: all at once would hold up the app. */
+const syncHealth = () =>
+  whenStarted(async () => {
+    const persistor = await getPersistor();
+    // Whoever reads it first reports a failure.
+    await persistor.readWhole().catch(() => {});
+    await syncHealthSilently();
+  });
 
 /** Starts what needs the stored data. A step that fails is reported and holds back no other. */
 export function runRestoreSteps() {
   const { uuid } = Selectors.UserProperties.getState(store.getState());
   const steps = [
     () => PBLifecycle.onReduxPersistCompleted({ installId: uuid, defaultRemoteConfig }),
-    syncHealthSilently,
+    syncHealth,
     () => PushService.login(uuid),
     DeepLinkQueue.setReduxReady,
     SessionManager.onColdStartSession,

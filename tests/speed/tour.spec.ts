@@ -1,5 +1,9 @@
 import { type Browser, type Page } from '@playwright/test';
-import { createFiveYears } from '../fiveYears';
+import dayjs from 'dayjs';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
+import { createFiveYears, createMeal } from '../fiveYears';
 import { expect, test } from '../journeys/app';
 import { seedStore } from '../journeys/storedState';
 
@@ -19,9 +23,17 @@ interface Stop {
   route?: [name: string, params?: object];
   /** A text that is seen once it has opened. */
   content: string;
+  /** A text that follows by itself; what it takes to draw it counts, too. */
+  result?: string;
+}
+
+interface Screen extends Stop {
+  /** Where the way back doesn't lead out of it. */
+  leave?: (page: Page) => Promise<void>;
 }
 
 const HOME = 'Left';
+const MEAL = 'Soup';
 
 const TABS: Stop[] = [
   { name: 'fasting', press: 'Fasting', content: 'Fasting' },
@@ -30,37 +42,63 @@ const TABS: Stop[] = [
   { name: 'Home', press: 'Home', content: HOME },
 ];
 
-const SCREENS: Stop[] = [
+const SCREENS: Screen[] = [
   { name: 'the plan', route: ['trivelon.mealPlan'], content: 'Breakfast' },
   { name: 'statistics', route: ['trivelon.statistics'], content: 'Statistics' },
   { name: 'settings', route: ['trivelon.settings'], content: 'App Settings' },
   { name: 'water', route: ['trivelon.wellness.waterLog'], content: 'Your Daily Goal' },
   { name: 'logging a weight', route: ['trivelon.logWeight'], content: 'Weight Tracker' },
-  { name: 'the calendar', press: 'Today, ', content: 'M' },
+  { name: 'a logged meal', press: MEAL, content: 'Ingredients' },
+  {
+    name: 'the calendar',
+    press: 'Today, ',
+    content: 'M',
+    leave: page => page.keyboard.press('Escape'),
+  },
+  {
+    name: 'a described meal',
+    route: ['trivelon.meal', { mode: 'analyze', userDescription: '200 g rice and 100 g chicken' }],
+    content: "Please don't close app or lock your device",
+    result: 'Log Food',
+    leave: async page => {
+      await page.getByRole('button', { name: 'Close' }).click();
+      await page.getByRole('button', { name: 'Discard' }).click();
+    },
+  },
 ];
 
 /** Opens something, and measures until it is drawn, and the longest task of that and what follows. */
 const visit = (page: Page, stop: Stop) =>
-  page.evaluate(async ({ name, press, route, content }) => {
+  page.evaluate(async ({ name, press, route, content, result }) => {
     const frame = () => new Promise(requestAnimationFrame);
-    const path = `//*[normalize-space(text())="${content}"][not(ancestor::*[@role="tab"])]`;
+    const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
+    /** So long after the last long task, nothing more follows. */
+    const quiet = 700;
     const isSeen = (element: HTMLElement) => {
       const { x, y, width, height } = element.getBoundingClientRect();
-      const front = document.elementFromPoint(x + width / 2, y + height / 2);
+      const front = document
+        .elementsFromPoint(x + width / 2, y + height / 2)
+        // What keeps a second tap off can't be seen.
+        .find(each => !each.matches('[aria-hidden=true]:empty'));
       return !!front && (front.contains(element) || element.contains(front));
     };
-    const isOpen = () => {
+    const isOpen = (text: string) => {
+      const path = `//*[normalize-space(text())="${text}"][not(ancestor::*[@role="tab"])]`;
       const found = document.evaluate(path, document, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
       return Array.from({ length: found.snapshotLength }, (_, at) => found.snapshotItem(at)).some(
         each => isSeen(each as HTMLElement),
       );
     };
-    const tasks: number[] = [];
+    const start = performance.now();
+    let longest = 0;
+    let last = start;
     const observer = new PerformanceObserver(list =>
-      list.getEntries().forEach(({ duration }) => tasks.push(duration)),
+      list.getEntries().forEach(({ startTime, duration }) => {
+        longest = Math.max(longest, duration);
+        last = startTime + duration;
+      }),
     );
     observer.observe({ type: 'longtask' });
-    const start = performance.now();
     if (press) {
       const buttons = document.querySelectorAll<HTMLElement>('[role=tab], [role=button], button');
       const labels = [...buttons].map(each => each.ariaLabel ?? each.textContent);
@@ -73,17 +111,31 @@ const visit = (page: Page, stop: Stop) =>
     }
     // What was pressed has begun to change by the next frame.
     await frame();
-    while (!isOpen()) {
+    while (!isOpen(content)) {
       if (performance.now() - start > 10_000) throw new Error(`Nothing is seen of ${name}`);
       await frame();
     }
-    const time = performance.now() - start;
-    await new Promise(done => setTimeout(done, 1200));
+    const opened = performance.now();
+    while (result && !isOpen(result)) await pause(50);
+    last = Math.max(last, performance.now());
+    while (performance.now() - last < quiet) await pause(50);
     observer.disconnect();
-    return { time, task: Math.max(0, ...tasks) };
+    return { time: opened - start, task: longest };
   }, stop);
 
-async function openVisitor(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
+/** The diary with a meal of today that can be opened. */
+function withSoup(diary?: Pick<MealsDiaryState, 'ids' | 'entities'>) {
+  const date = dayjs().format(DATE_STRING_FORMAT);
+  const meal = toMealRecord({ ...createMeal(`${date} 08:00:00`), name: MEAL }, MEAL);
+  const day = { date, meals: [meal], macrosTotal: meal.macrosTotal, kcalNorm: 2000 };
+  return { ids: [...(diary?.ids ?? []), date], entities: { ...diary?.entities, [date]: day } };
+}
+
+async function openVisitor(
+  browser: Browser,
+  baseURL: string,
+  { mealsDiary, ...slices }: Partial<ReturnType<typeof createFiveYears>>,
+) {
   const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const userProperties = {
@@ -93,7 +145,7 @@ async function openVisitor(browser: Browser, baseURL: string, slices: Record<str
     bigLogButtonModalWasShown: true,
     goodPhotoModalWasShown: true,
   };
-  await seedStore(page, { ...slices, userProperties });
+  await seedStore(page, { ...slices, mealsDiary: withSoup(mealsDiary), userProperties });
   return page;
 }
 
@@ -113,12 +165,12 @@ async function tour(page: Page, measured: Measured) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   for (const time of ['first', 'second']) {
-    for (const stop of [...TABS, ...SCREENS]) {
+    for (const stop of TABS) note(measured, `${stop.name}, ${time}`, await visit(page, stop));
+    for (const { leave, ...stop } of SCREENS) {
       note(measured, `${stop.name}, ${time}`, await visit(page, stop));
-      if (TABS.includes(stop)) continue;
-      if (stop.press) {
-        await page.keyboard.press('Escape');
-        await page.waitForTimeout(1000);
+      if (leave) {
+        await leave(page);
+        await page.waitForTimeout(700);
         continue;
       }
       const back = await visit(page, { name: `Home after ${stop.name}`, content: HOME });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useDeferredValue, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,6 +28,8 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
   const burned = useRef<ChartHandle>(null);
   const water = useRef<ChartHandle>(null);
   const isFromSettings = route.params?.openedFrom === 'settings';
+  // What the person scrolls to follows in small steps.
+  const isWhole = useDeferredValue(true, false);
   const Bar = isFromSettings ? PageTitle : NavBar;
 
   useFocusEffect(useCallback(() => AnalyticsEvents.Statistics.shown(), []));
@@ -50,8 +52,8 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
       >
         <AchievementsSection visibleItems={TILES} variant={AchievementItemVariant.dark} />
         <DailyCaloriesChart ref={calories} />
-        <DailyKcalBurnedChart ref={burned} />
-        <DailyWaterChart ref={water} />
+        {isWhole && <DailyKcalBurnedChart ref={burned} />}
+        {isWhole && <DailyWaterChart ref={water} />}
       </Page>
     </View>
   );

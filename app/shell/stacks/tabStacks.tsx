@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Main } from '@/app/screens/home';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -18,7 +18,19 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
   };
 }
 
+/** The tab itself answers a tap first: what it shows takes a slow phone longer when first opened. */
+function inTurn(Screen: ComponentType) {
+  return function ScreenInTurn(props: object) {
+    const [isDrawn, setDrawn] = useState(false);
+    useEffect(() => {
+      const timer = setTimeout(() => setDrawn(true));
+      return () => clearTimeout(timer);
+    }, []);
+    return isDrawn && <Screen {...props} />;
+  };
+}
+
 export const HomeStack = tabStack(NavigatorScreens.Main, Main);
-export const FastingStack = tabStack(NavigatorScreens.Fasting, later('Fasting'));
-export const WeightStack = tabStack(NavigatorScreens.Weight, later('Weight'));
-export const WellnessStack = tabStack(NavigatorScreens.Wellness, later('Wellness'));
+export const FastingStack = tabStack(NavigatorScreens.Fasting, inTurn(later('Fasting')));
+export const WeightStack = tabStack(NavigatorScreens.Weight, inTurn(later('Weight')));
+export const WellnessStack = tabStack(NavigatorScreens.Wellness, inTurn(later('Wellness')));

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealVisit';
@@ -17,10 +18,10 @@ import { useResultActions } from './useResultActions';
 export function SheetContent({ route }: { route: MealRoute }) {
   const { t } = useTranslation();
   const styles = useSheetContentStyles();
-  const { ingredients = [] } = useShownMeal();
-  const { ingredientIdsForDelete: marked } = useMealState();
   const actions = useResultActions();
   useSaidCalories();
+  // The figures stand first; the rest follows in small steps.
+  const isWhole = useDeferredValue(true, false);
 
   return (
     <View>
@@ -32,6 +33,24 @@ export function SheetContent({ route }: { route: MealRoute }) {
       <Text accessibilityRole="header" style={[styles.heading, styles.ingredientsHeading]}>
         {t('meal.ingredients')}
       </Text>
+      {isWhole && <Ingredients route={route} actions={actions} />}
+    </View>
+  );
+}
+
+interface IngredientsProps {
+  route: MealRoute;
+  actions: ReturnType<typeof useResultActions>;
+}
+
+function Ingredients({ route, actions }: IngredientsProps) {
+  const { t } = useTranslation();
+  const styles = useSheetContentStyles();
+  const { ingredients = [] } = useShownMeal();
+  const { ingredientIdsForDelete: marked } = useMealState();
+
+  return (
+    <>
       {ingredients.map((ingredient, index) => (
         <DeletableIngredientItem
           key={`${ingredient.name}-${index}`}
@@ -54,7 +73,7 @@ export function SheetContent({ route }: { route: MealRoute }) {
           />
         </View>
       )}
-    </View>
+    </>
   );
 }
 

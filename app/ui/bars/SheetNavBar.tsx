@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type SharedValue } from 'react-native-reanimated';
+import { LayoutAnimationConfig, type SharedValue } from 'react-native-reanimated';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text/FitText';
@@ -29,25 +29,23 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
       <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </FitText>
-      <FadeInOut isVisible={!!onClosePress} style={styles.close}>
-        <RoundButton
-          Icon={Icons.px24.Cross}
-          accessibilityLabel={t('accessibility.closeButtonLabel')}
-          onPress={() => onClosePress?.()}
-        />
-      </FadeInOut>
+      {/* The keyboard passes over what is still fading in. */}
+      <LayoutAnimationConfig skipEntering>
+        <FadeInOut isVisible={!!onClosePress} style={styles.close}>
+          <RoundButton
+            Icon={Icons.px24.Cross}
+            accessibilityLabel={t('accessibility.closeButtonLabel')}
+            onPress={() => onClosePress?.()}
+          />
+        </FadeInOut>
+      </LayoutAnimationConfig>
       <ScrollLine translationY={translationY} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    ...Typography.Body17Semibold,
-    alignSelf: 'stretch',
-    marginHorizontal: 60,
-    textAlign: 'center',
-  },
+  bar: { minHeight: HEIGHT, justifyContent: 'center' },
+  title: { ...Typography.Body17Semibold, marginHorizontal: 60, textAlign: 'center' },
   close: { position: 'absolute', end: 12, top: (HEIGHT - 36) / 2 },
 });

@@ -22,6 +22,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -60,6 +61,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
+  const limit = useLimitedScale();
   const plan = usePlan();
   const { days, startDate, canSwap, swap } = plan;
   // What was offered stays as it is while its screen leaves.
@@ -167,7 +169,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         </Animated.View>
         <Animated.Text
           accessibilityRole="header"
-          style={[styles.barTitle, { color: colors.text }, !isAccepted && barStyle]}
+          style={[limit(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
         >
           {t('mealPlan.navTitle')}
         </Animated.Text>

@@ -85,6 +85,6 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', start: 0, end: 0, bottom: 0, paddingTop: 32, paddingHorizontal: 16 },
-  regenerate: { height: 64, marginTop: 8, alignItems: 'center', justifyContent: 'center' },
+  regenerate: { minHeight: 64, marginTop: 8, alignItems: 'center', justifyContent: 'center' },
   text: { ...Typography.Callout16Semibold, textAlign: 'center' },
 });

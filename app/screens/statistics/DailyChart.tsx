@@ -11,6 +11,7 @@ import {
   useChartDays,
 } from '@/app/ui/charts';
 import { Icons } from '@/app/ui/icons';
+import { hyphenate } from '@/app/ui/text/hyphenate';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -66,8 +67,12 @@ export function DailyChart({
 
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {title} <Text style={{ color: colors.textQuiet }}>{unit}</Text>
+      <Text
+        accessibilityRole="header"
+        android_hyphenationFrequency="normal"
+        style={[styles.title, { color: colors.text }]}
+      >
+        {hyphenate(title)} <Text style={{ color: colors.textQuiet }}>{unit}</Text>
       </Text>
       <BarChart
         {...chart}

@@ -1,6 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export enum AchievementItemVariant {
@@ -8,6 +11,11 @@ export enum AchievementItemVariant {
   dark = 'dark',
   white = 'white',
 }
+
+/** Of a tile, two of which share the screen, for capitals: they are wider than other letters. */
+const TITLE_ROOM = 0.85 * (SCREEN_WIDTH / 2 - 42);
+/** Beside it stands the sign that explains the figure. */
+const INFO_ROOM = 24;
 
 interface AchievementItemProps {
   title: string;
@@ -29,6 +37,7 @@ export function AchievementItem({
   style,
 }: AchievementItemProps) {
   const colors = useTheme();
+  const limit = useLimitedScale();
   const { background, text, border } = {
     gray: { background: colors.ground, text: colors.text, border: undefined },
     white: { background: colors.card, text: colors.text, border: colors.line },
@@ -44,7 +53,12 @@ export function AchievementItem({
       ]}
     >
       <View style={styles.content}>
-        <Text style={[styles.title, !!onPress && styles.besideInfo, { color: text }]}>{title}</Text>
+        <LongText
+          room={TITLE_ROOM - (onPress ? INFO_ROOM : 0)}
+          style={[limit(styles.title), !!onPress && styles.besideInfo, { color: text }]}
+        >
+          {title}
+        </LongText>
         <View style={styles.figure}>
           <Text style={[styles.value, { color: text }]}>{value}</Text>
           {!!emoji && <Text style={styles.emoji}>{emoji}</Text>}
@@ -69,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   title: { ...Typography.Caption11CapsSemibold, opacity: 0.66 },
-  besideInfo: { marginEnd: 24 },
+  besideInfo: { marginEnd: INFO_ROOM },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: Typography.Rounded34Semibold,
   emoji: Typography.Title28Bold,

@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { focusText } from '@/platform/device/focusText';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, type ActionButtonVariant } from '@/app/ui/buttons';
+import { LongText } from '@/app/ui/text/LongText';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
 
@@ -95,9 +96,9 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
       <View style={styles.content}>
         {image && <Image source={image} style={styles.image} />}
         {title && (
-          <Text ref={heading} accessibilityRole="header" style={styles.title}>
+          <LongText ref={heading} accessibilityRole="header" style={styles.title}>
             {title}
-          </Text>
+          </LongText>
         )}
         {description && <Text style={styles.description}>{description}</Text>}
         {children && <View style={styles.custom}>{children}</View>}

@@ -1,7 +1,9 @@
+import { type Ref } from 'react';
 import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-native';
 import { hyphenate } from './hyphenate';
 
 export interface LongTextProps extends TextProps {
+  ref?: Ref<Text>;
   children?: string;
   /** How wide its lines are; without it nearly the window. */
   room?: number;

@@ -11,6 +11,7 @@ import { keepTogether } from '@/app/ui/text/keepTogether';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
@@ -59,6 +60,8 @@ export function MealRow({
   const { t } = useTranslation();
   const colors = useTheme();
   const getLabel = usePlannedMealLabel();
+  const limit = useLimitedScale();
+  const small = limit(Typography.Footnote13Semibold);
   const direction = useIsRightToLeft() ? -1 : 1;
   const [firstDish] = useState(meal.dishId);
   const [isExchanged, setExchanged] = useState(false);
@@ -121,16 +124,19 @@ export function MealRow({
             pointerEvents="none"
             style={[styles.texts, { width: textWidth }, textStyle]}
           >
-            <FitText style={[styles.small, { color: colors.textQuiet }]}>
+            <FitText style={[small, { color: colors.textQuiet }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
             <DishName
               room={textWidth}
-              style={[styles.name, { color: isLogged ? colors.textQuiet : colors.text }]}
+              style={[
+                limit(Typography.Body17Semibold),
+                { color: isLogged ? colors.textQuiet : colors.text },
+              ]}
             >
               {t(meal.nameKey)}
             </DishName>
-            <Text style={[styles.small, { color: colors.textQuiet }]}>
+            <Text style={[small, { color: colors.textQuiet }]}>
               {keepTogether(t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes }))}
             </Text>
           </Animated.View>
@@ -187,7 +193,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { gap: 6 },
-  small: Typography.Footnote13Semibold,
-  name: Typography.Body17Semibold,
   divider: { position: 'absolute', start: AVATAR_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },
 });

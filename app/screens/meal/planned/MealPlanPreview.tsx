@@ -9,6 +9,7 @@ import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealVisit } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
 import { DishName } from '@/app/ui/text/DishName';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -125,9 +126,10 @@ interface DishProps {
 function Hero({ dish, name }: DishProps) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
+  const limit = useLimitedScale();
 
   return (
-    <View style={[styles.hero, { height: top + 320 }]}>
+    <View style={[styles.hero, { minHeight: top + 320, paddingTop: top + 56 }]}>
       <Image source={dish.image} style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.64)']}
@@ -135,7 +137,7 @@ function Hero({ dish, name }: DishProps) {
         style={StyleSheet.absoluteFill}
       />
       <PrepTimeBadge minutes={dish.prepMinutes} />
-      <DishName accessibilityRole="header" style={[styles.name, { color: colors.onDark }]}>
+      <DishName accessibilityRole="header" style={[limit(styles.name), { color: colors.onDark }]}>
         {name}
       </DishName>
     </View>

@@ -8,6 +8,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes } from '../catalogue';
 import { useCourse } from '../useCourse';
@@ -50,9 +51,9 @@ export function YogaCourseInner({
         <Text style={[styles.facts, { color: colors.textQuiet }]}>
           {t('yoga.minBurnKcal', facts)}
         </Text>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <LongText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t(course.title)}
-        </Text>
+        </LongText>
         <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{t(course.subtitle)}</Text>
         <Text style={[styles.description, { color: colors.text }]}>{t(course.description)}</Text>
         <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>

@@ -2,7 +2,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
@@ -14,6 +13,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { HitArea } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/text/FitText';
 import { PBTypography, useTheme } from '@/app/ui/theme';
 
 interface PBSegmentedControlProps {
@@ -83,12 +83,11 @@ export function PBSegmentedControl({
             style={styles.cell}
           >
             <HitArea hitSlop={REACH} />
-            <Text
-              numberOfLines={1}
+            <FitText
               style={[styles.title, titleStyle, { color: isSelected ? selectedText : text }]}
             >
               {item}
-            </Text>
+            </FitText>
           </Pressable>
         );
       })}

@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FitText } from '@/app/ui/text/FitText';
 import { LongText } from '@/app/ui/text/LongText';
-import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
+import { useIsLargeText, useLimitedScale, useTextScale } from '@/app/ui/text/useTextScale';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -35,7 +35,9 @@ interface ActivityRowProps {
 export function ActivityRow({ Icon, badge, title, description, time, children }: ActivityRowProps) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  const note = time && <Text style={[styles.time, { color: colors.textQuiet }]}>{time}</Text>;
+  const limit = useLimitedScale();
+  const quiet = { color: colors.textQuiet };
+  const note = time && <Text style={[limit(styles.time), quiet]}>{time}</Text>;
 
   return (
     <View style={styles.row}>
@@ -44,10 +46,14 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
         {badge}
       </View>
       <View style={styles.texts}>
-        <LongText numberOfLines={3} room={TEXT_ROOM} style={[styles.title, { color: colors.text }]}>
+        <LongText
+          numberOfLines={isLargeText ? 4 : 3}
+          room={TEXT_ROOM}
+          style={[limit(styles.title), { color: colors.text }]}
+        >
           {title}
         </LongText>
-        <FitText style={[styles.description, { color: colors.textQuiet }]}>{description}</FitText>
+        <FitText style={[limit(styles.description), quiet]}>{description}</FitText>
         {isLargeText && note}
       </View>
       {!isLargeText && note}

@@ -1,8 +1,11 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SelectionBand } from '@/app/ui/pickers/SelectionBand';
+import { LARGEST } from '@/app/ui/pickers/WheelPickerItem';
 import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
+import { FitText } from '@/app/ui/text/FitText';
+import { limitZoom } from '@/app/ui/text/limitZoom';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Minutes. */
@@ -54,8 +57,18 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         style={styles.wheel}
       />
       <View style={styles.units}>
-        <Text style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}>{hrs}</Text>
-        <Text style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}>{min}</Text>
+        <FitText
+          maxFontSizeMultiplier={LARGEST}
+          style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}
+        >
+          {hrs}
+        </FitText>
+        <FitText
+          maxFontSizeMultiplier={LARGEST}
+          style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}
+        >
+          {min}
+        </FitText>
       </View>
     </View>
   );
@@ -79,7 +92,11 @@ const styles = StyleSheet.create({
     marginTop: -ITEM_HEIGHT / 2,
     pointerEvents: 'none',
   },
-  unit: { ...Typography.Body17Regular, position: 'absolute', lineHeight: ITEM_HEIGHT },
+  unit: {
+    ...limitZoom(Typography.Body17Regular, LARGEST),
+    position: 'absolute',
+    lineHeight: ITEM_HEIGHT,
+  },
   hoursUnit: { end: '50%', width: UNIT_ROOM - 6 },
   minutesUnit: { start: '50%', marginStart: 8 + NUMBER_ROOM + 6 },
 });

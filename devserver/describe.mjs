@@ -1,5 +1,6 @@
 import { isSame, madeOf } from './dishes.mjs';
 import { readFoodWords } from './foodWords.mjs';
+import { isCalled } from './kinds.mjs';
 import { capitalised } from './names.mjs';
 import { amountOf, exactAmountIn, shareIn } from './quantities.mjs';
 import { tidy } from './reader.mjs';
@@ -56,12 +57,12 @@ function mostLike(items, food) {
 }
 
 /** "Oat milk" says which milk it was. */
-const namedShorter = (items, name) =>
-  items.find(item => name.toLowerCase().endsWith(item.name.toLowerCase()));
+const namedShorter = (items, name, language) =>
+  items.find(item => isCalled(name, item.name, language));
 
 /** "No sauce" takes the tomato sauce away. */
-function withoutNamed(items, words) {
-  const isMeant = ({ name }) => words.some(word => name.toLowerCase().endsWith(word.toLowerCase()));
+function withoutNamed(items, words, language) {
+  const isMeant = ({ name }) => words.some(word => isCalled(name, word, language));
   return items.some(isMeant) ? items.filter(item => !isMeant(item)) : undefined;
 }
 
@@ -114,7 +115,8 @@ function withLine(items, line, { language, isSample }) {
   if (unknown.length && said.items.length) return undefined;
   if (unknown.length) {
     return (
-      (roles.has('without') && withoutNamed(items, unknown)) || withKind(items, unknown, language)
+      (roles.has('without') && withoutNamed(items, unknown, language)) ||
+      withKind(items, unknown, language)
     );
   }
   if (!said.items.length) return rest && items.length ? withQuantity(items, rest) : undefined;
@@ -143,7 +145,7 @@ function withLine(items, line, { language, isSample }) {
       // "It was turkey" takes the place of the chicken.
       const isOther = roles.has('is') && !isChange;
       const mistaken =
-        (!isChange && namedShorter(items, name)) ||
+        (!isChange && namedShorter(items, name, language)) ||
         (isOther && (items.length === 1 ? items[0] : mostLike(meal, food)));
       const unit = exactAmountIn(quantity ?? {}) === undefined ? quantity?.unit : undefined;
       const better = { food, name, amount, isUnsure, isInside, unit };
@@ -153,7 +155,7 @@ function withLine(items, line, { language, isSample }) {
   for (const { food, name } of negated) {
     meal = isIn(meal, food)
       ? withAmount(meal, food, () => 0)
-      : (withoutNamed(meal, [name]) ?? meal);
+      : (withoutNamed(meal, [name], language) ?? meal);
   }
   return meal;
 }

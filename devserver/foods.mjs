@@ -320,7 +320,7 @@ fish and chips, fish n chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; portion 120
 tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; handful 15, bag 50
 hash browns, hash brown; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
-schnitzel, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
+schnitzel, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
 black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
 fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
@@ -425,7 +425,7 @@ chicken burger, turkey burger, fish burger; 4mLG; 230 13 10 22 1.3 4 52 450; 200
 eggs benedict; 4mLG; 230 11 15 12.5 0.7 1.5 59 600; 250; piece 125
 alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce; 3mLG; 195 9 9.5 18.5 1 1.2 61 380; 350; plate 350
 enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
-pasta bake, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
+pasta bake, baked macaroni, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
 roast dinner, sunday roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
 yorkshire pudding; 4vLG; 206 6.6 9 25 1 4 57 400; 30; piece 30

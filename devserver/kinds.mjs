@@ -1,5 +1,14 @@
 import { isSame } from './dishes.mjs';
 
+/** These say first what it is, then of which kind: "tacos de gambas". */
+export const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '));
+
+/** "Tomato sauce" is a sauce, and so is "salsa de tomate". */
+export function isCalled(name, word, language) {
+  const [whole, part] = [name, word].map(text => text.toLowerCase());
+  return KIND_LAST.has(language) ? whole.startsWith(part) : whole.endsWith(part);
+}
+
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
 const WHOLE = new Set(
   `

@@ -1,13 +1,11 @@
 import { marksOf } from './dishes.mjs';
 import { FOODS } from './foods.mjs';
 import { readFoodWords } from './foodWords.mjs';
-import { isAlsoKindOf, isFilling, isKindOf, isWhole } from './kinds.mjs';
+import { KIND_LAST, isAlsoKindOf, isFilling, isKindOf, isWhole } from './kinds.mjs';
 import { capitalised } from './names.mjs';
 import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
 import { NOTHING } from './reader.mjs';
 
-/** These say first what it is, then of which kind: "tacos de gambas". */
-const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '));
 /** These change a noun's end by what stands before it, as in "с курицей". */
 const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv'.split(' '));
 /** These say "without" after what it is about, if there is anything before it. */
@@ -190,6 +188,14 @@ export function readLine(line, language) {
       first.name = capitalised(line.slice(holder.start, first.end));
       first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
       found.pop();
+    } else if (KIND_LAST.has(language) && clause.role === 'and' && first && holder) {
+      // "Pizza de jamón y queso"
+      if (isAlsoKindOf(first, holder)) {
+        holder.name = capitalised(line.slice(holder.start, first.end));
+        holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
+        holder.end = first.end;
+        read.items.shift();
+      }
     }
     found.push(...read.items);
     unknown.push(...read.unknown);

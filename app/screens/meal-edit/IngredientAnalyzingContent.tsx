@@ -6,7 +6,6 @@ import { announce } from '@/platform/alerts/announce';
 import { tellTesters } from '@/app/screens/recognition';
 import { Icons } from '@/app/ui/icons';
 import { RichText } from '@/app/ui/text/RichText/RichText';
-import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { type MealDraft } from './draft';
@@ -33,13 +32,12 @@ export function IngredientAnalyzingContent({
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const styles = useIngredientAnalyzingStyles();
-  const getFoodLabel = useFoodLabel();
   const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
 
   const settle = useEffectEvent(() => {
     if (outcome.status === 'succeeded') {
-      const { name, macros } = outcome.data;
-      announce(getFoodLabel(name, macros.kcal ?? 0));
+      // The form that follows has its name for a title.
+      announce(t('kcal', { count: Math.round(outcome.data.macros.kcal ?? 0) }));
       onAnalyzed(outcome.data);
       backToEdit();
     }

@@ -42,8 +42,9 @@ export function findBadTexts() {
     element =>
       element.checkVisibility({ opacityProperty: true }) &&
       !element.querySelector('[dir]') &&
-      // What only decorates, such as digits that roll behind a window.
-      !element.closest('[aria-hidden=true]'),
+      // What only decorates, such as digits that roll behind a window; a button's label names its title.
+      (!element.closest('[aria-hidden=true]') ||
+        element.closest('[aria-label]')?.ariaLabel === element.textContent),
   );
   return texts.flatMap(element => {
     const text = element.textContent;

@@ -35,6 +35,9 @@ interface ActionButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** So many letters have room on the narrowest phones. */
+const SURE_TO_FIT = 20;
+
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** The large push button of screens and sheets. It plays the haptic tap itself. */
@@ -64,8 +67,8 @@ export function ActionButton({
     isTextAnimated,
   });
   const isInert = disabled || isLoading;
-  const isLargeText = useIsLargeText();
-  const Title = isLargeText && numberOfLines === 1 ? FitText : Text;
+  const mayBeTooLong = useIsLargeText() || title.length > SURE_TO_FIT;
+  const Title = mayBeTooLong && numberOfLines === 1 ? FitText : Text;
 
   function handlePress() {
     Haptics.tap();

@@ -24,6 +24,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const isRightToLeft = useIsRightToLeft();
   const { key, cardImage, horizontalImage } = course;
   const isWide = isSmallSize && !!horizontalImage;
+  const room = (isSmallSize ? styles.small : styles.regular).width - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
   const duration = t('yoga.min', { value: getMinutes(course) });
 
@@ -41,17 +42,17 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
       />
       <View style={[styles.texts, isWide && styles.besidePicture]}>
         <LongText
-          room={(isSmallSize ? styles.small : styles.regular).width - 2 * PADDING}
+          room={room}
           style={[isSmallSize ? styles.smallTitle : styles.title, { color: colors.text }]}
         >
           {title}
         </LongText>
-        <Text
-          numberOfLines={3}
+        <LongText
+          room={room}
           style={[isSmallSize ? styles.smallText : styles.text, { color: colors.text }]}
         >
           {description}
-        </Text>
+        </LongText>
       </View>
       <Text style={[styles.duration, { color: colors.onDark, backgroundColor: colors.dark }]}>
         {duration}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import {
   type ResolvedPlanDay,
   type ResolvedPlanMeal,
@@ -10,6 +11,7 @@ import { type MealSlot } from '@/app/state/mealPlan/records';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { AVATAR_SIZE, DayCardOffsets, EXPECTED_WIDTH, ROW_MIN_HEIGHT } from './DayCardOffsets';
@@ -29,6 +31,8 @@ interface ExpandableDayCardProps {
 
 const TIMING = { duration: 280 };
 const CLOSED_MARGIN = 20;
+/** What the sign beside it leaves. */
+const DATE_ROOM = SCREEN_WIDTH - 128;
 
 /** A day of the plan: its dishes in a line, or one below the other with all that they are. */
 export function ExpandableDayCard({
@@ -86,9 +90,9 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <Text style={[styles.date, { color: colors.text }]}>
+          <LongText room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
             {formatDate(day.date, 'dddd, D MMMM')}
-          </Text>
+          </LongText>
           <Text style={[styles.kcal, { color: colors.textQuiet }]}>
             {t('kcal', { count: day.kcal })}
           </Text>

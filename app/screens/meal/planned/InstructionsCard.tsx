@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from '../result/card';
 
@@ -12,9 +13,9 @@ export function InstructionsCard({ steps }: { steps: readonly string[] }) {
 
   return (
     <View style={[card.card, styles.card]}>
-      <Text accessibilityRole="header" style={card.title}>
+      <LongText accessibilityRole="header" style={card.title}>
         {t('mealPlan.instructions')}
-      </Text>
+      </LongText>
       <View role="list">
         {steps.map((step, at) => (
           <View

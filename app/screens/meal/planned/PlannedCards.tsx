@@ -6,6 +6,7 @@ import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Press } from '@/app/ui/buttons';
+import { LongText } from '@/app/ui/text/LongText';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useAmountRowStyles } from '../result/AmountRow.styles';
@@ -26,9 +27,9 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
       <PlannedAmount grams={dish.portionGrams} />
       <NutritionCard />
       <View style={card.card}>
-        <Text accessibilityRole="header" style={[card.title, styles.heading]}>
+        <LongText accessibilityRole="header" style={[card.title, styles.heading]}>
           {t('mealPlan.ingredients')}
-        </Text>
+        </LongText>
         {dish.ingredients.map(({ nameKey, amount, unit, ...ingredient }, index) => (
           <IngredientItem
             key={nameKey}

@@ -56,42 +56,55 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   expect((await whole.boundingBox())!.y).toBe(box.y);
 });
 
+/** Opens the stories with time standing still, so that none goes on by itself. */
+async function openStories(page: Page) {
+  await page.clock.install();
+  await openGallery(page, 'list');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await openScreen(page, 'dev.gallery', { page: 'stories' });
+  const title = (name: string) => page.getByRole('heading', { name });
+  /** Lets the story before fade out. */
+  const expectShown = (name: string) =>
+    expect
+      .poll(async () => {
+        await page.clock.runFor(100);
+        return page.getByRole('heading').allTextContents();
+      })
+      .toEqual([name]);
+  await expect(title('What sugar does')).toBeVisible();
+  return { title, expectShown };
+}
+
 test('stories are skipped, repeated and held by a finger', async ({ page }) => {
-  await openGallery(page, 'stories');
-  // A story that was left a moment ago is still fading out when it comes again.
-  const shown = (title: string) =>
-    expect(page.getByRole('heading', { name: title })).toHaveCount(1);
-  await shown('What sugar does');
+  const { expectShown } = await openStories(page);
   await page.mouse.click(300, 400);
-  await shown('A picture');
+  await expectShown('A picture');
   await page.mouse.click(80, 400);
-  await shown('What sugar does');
+  await expectShown('What sugar does');
 
   await page.mouse.move(300, 400);
   await page.mouse.down();
-  await page.waitForTimeout(400);
+  await page.clock.runFor(400);
   await page.mouse.up();
-  await shown('What sugar does');
+  await expectShown('What sugar does');
 
   await page.getByRole('slider').focus();
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('ArrowRight');
-  await shown('Try it');
+  await expectShown('Try it');
   await page.getByRole('button', { name: 'Plan a meal' }).click();
   await page.mouse.click(300, 200);
+  await page.clock.runFor(1000);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 test('whoever wants less motion has as long to read a story', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.clock.install();
-  await openGallery(page, 'stories');
-  const story = (title: string) => page.getByRole('heading', { name: title });
-  await expect(story('What sugar does')).toBeVisible();
-  await page.clock.pauseAt(Date.now() + 10_000);
-  await expect(story('What sugar does')).toBeVisible();
-  await page.clock.runFor(15_000);
-  await expect(story('A picture')).toBeVisible();
+  const { title } = await openStories(page);
+  await page.clock.runFor(14_000);
+  await expect(title('What sugar does')).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(title('A picture')).toBeVisible();
 });
 
 test('a second toast takes the place and the whole time of the first', async ({ page }) => {

@@ -40,7 +40,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   await expect(field(page, 'Calories')).toHaveValue('260');
   errors.length = 0;
 
-  await server.behave({ delayMs: 800 });
+  await server.behave({ delayMs: 3000 });
   await press(page, 'Continue');
   await expect(page.getByText('Calculating nutrition for Potato')).toBeVisible();
   await expect(field(page, 'Calories')).not.toHaveValue('260');

@@ -59,13 +59,14 @@ test('a recognition that the background interrupts starts again on the return', 
   page,
   server,
 }) => {
-  await server.behave({ delayMs: 1500 });
+  await server.behave({ delayMs: 5000 });
   await describeMeal(page);
   await expect(page.getByRole('progressbar')).toBeVisible();
   await showInBackground(page, true);
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(5500);
   await expect(page.getByRole('progressbar')).toBeVisible();
 
+  await server.behave();
   await showInBackground(page, false);
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();

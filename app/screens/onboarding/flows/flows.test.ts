@@ -200,12 +200,14 @@ test.each([
   },
 );
 
+const YEAR = 2026;
+
 test.each([
   ['a grown-up who loses', {}, true],
-  ['a child who loses', { birthYear: new Date().getFullYear() - 17 }, false],
+  ['a child who loses', { birthYear: YEAR - 17 }, false],
   [
     'a child who gains',
-    { birthYear: new Date().getFullYear() - 17, targetWeight: 75, achieve: UsageTarget.gainWeight },
+    { birthYear: YEAR - 17, targetWeight: 75, achieve: UsageTarget.gainWeight },
     true,
   ],
   [
@@ -214,6 +216,7 @@ test.each([
     false,
   ],
 ])('%s is encouraged or not', (_, change, isPraised) => {
+  vi.setSystemTime(new Date(YEAR, 11, 31));
   const answers = {
     height: 170,
     weight: 70,
@@ -224,4 +227,5 @@ test.each([
   const passed = pass(getOnboardingPages(), answers);
   expect(passed.includes('greatGoal')).toBe(isPraised);
   expect(passed.includes('looseTwice')).toBe(isPraised);
+  vi.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useDeferredValue } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { useMealState } from '@/app/state/meals/MealVisit';
@@ -28,17 +29,19 @@ interface HeaderBackgroundProps {
 export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
   const { photo } = useMealState();
   const hasPhoto = !!(photo ?? preview);
+  // The food leaves once the result stands: a browser lays out the page for each view that leaves.
+  const isMoving = useDeferredValue(isAnalyzing);
 
   return (
     <>
-      <MealGround withApple={!isAnalyzing && !hasPhoto} />
+      <MealGround withApple={!isMoving && !hasPhoto} />
       {hasPhoto && (
         <>
           <MealPhoto path={photo} preview={preview} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
         </>
       )}
-      {isAnalyzing && <DataMagic isOverPhoto={hasPhoto} />}
+      {isMoving && <DataMagic isOverPhoto={hasPhoto} />}
     </>
   );
 }

@@ -13,9 +13,11 @@ export function useDateNames() {
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
-  // Lithuanian's short months are figures; Bulgarian's are where they stand alone.
-  const month = locale === 'lt' ? 'long' : 'short';
-  const monthAlone = locale === 'bg' ? 'long' : month;
+  // Their short months are figures where they stand alone.
+  const monthAlone = locale === 'lt' || locale === 'bg' ? 'long' : 'short';
+  // Lithuanian's are in dates, too, and Home's line has no room for "gruodžio 24 d.".
+  const writeLithuanian = (day: string, pattern: string) =>
+    locale === 'lt' && dayjs(day).locale('lt').format(pattern);
 
   const withEnding = (date: string) => (locale === 'fr' ? date.replace(/^1 /, '1er ') : date);
 
@@ -24,7 +26,8 @@ export function useDateNames() {
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
-      : withEnding(withoutPoint(write(day, { month, day: 'numeric' })));
+      : writeLithuanian(day, 'MMM D') ||
+        withEnding(withoutPoint(write(day, { month: 'short', day: 'numeric' })));
 
   return {
     getMonth,
@@ -33,9 +36,10 @@ export function useDateNames() {
     getNamedDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
     /** As in "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
-      yearEnd
-        ? write(day, { month, day: 'numeric', weekday: 'short' })
-        : `${getWeekday(day)}${weekdayEnd}${getDate(day)}`,
+      writeLithuanian(day, 'ddd, D MMM') ||
+      (yearEnd
+        ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
+        : `${getWeekday(day)}${weekdayEnd}${getDate(day)}`),
     /** The narrow form: in several languages all short weekdays begin with the same letter. */
     getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),
     capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),

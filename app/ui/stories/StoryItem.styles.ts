@@ -1,12 +1,20 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
-import { SCREEN_WIDTH } from '@/framework/utils/screen';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/framework/utils/screen';
+import { useTextScale } from '@/app/ui/text/useTextScale';
 import { PBTypography } from '@/app/ui/theme';
 import { getStoryColors, type StoriesGroup, type StorySlide } from './types';
 
 const IS_TALL = ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe2ndGen);
-const BOTTOM_PADDING = IS_TALL ? 32 : 96;
+const BOTTOM_PADDING = 32;
+/** How much higher the texts stand on a low window, while they stay clear of the picture. */
+const LIFT = IS_TALL ? 0 : 64;
+/** How far down the things in a cover's picture and in a page's reach. */
+const PICTURE_HEIGHTS = { cover: SCREEN_HEIGHT * 0.73, page: SCREEN_HEIGHT * 0.37 };
+/** The progress and the way out. */
+const BAR_HEIGHT = 72;
 
 /** Paragraphs that would fill too much of the screen are set smaller; each break counts as well. */
 function isLong(descriptions: readonly string[]) {
@@ -19,7 +27,27 @@ function getTitleStyle(hasDescriptions: boolean) {
   return IS_TALL ? PBTypography.StoriesHeadline1 : PBTypography.Title34Bold;
 }
 
-export function useStoryItemStyles(group: StoriesGroup, story: StorySlide) {
+const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, by: number) => ({
+  ...style,
+  fontSize: fontSize * by,
+  lineHeight: lineHeight * by,
+});
+
+/** Makes large texts smaller by a share, until all of a story is on the screen; never smaller than usual. */
+export function useStoryFit({ button }: StorySlide) {
+  const { top, bottom } = useSafeAreaInsets();
+  const smallest = 1 / Math.max(1, useTextScale());
+  const [share, setShare] = useState(1);
+  const room = SCREEN_HEIGHT - top - BAR_HEIGHT - bottom - (button ? 98 : BOTTOM_PADDING);
+
+  function fit({ nativeEvent }: LayoutChangeEvent) {
+    const excess = nativeEvent.layout.height / room;
+    if (excess > 1) setShare(Math.max(smallest, (share * 0.98) / Math.sqrt(excess)));
+  }
+  return { share, fit };
+}
+
+export function useStoryItemStyles(group: StoriesGroup, story: StorySlide, share: number) {
   const { top, bottom } = useSafeAreaInsets();
   const { text, buttonBackground } = getStoryColors(group, story);
   const { descriptions = [], button } = story;
@@ -28,19 +56,25 @@ export function useStoryItemStyles(group: StoriesGroup, story: StorySlide) {
 
   return StyleSheet.create({
     layer: {
-      flex: 1,
-      justifyContent: 'flex-end',
+      ...StyleSheet.absoluteFill,
       paddingTop: top + 8,
       paddingHorizontal: 16,
       paddingBottom: bottom + (button ? 16 : BOTTOM_PADDING),
     },
+    picture: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: PICTURE_HEIGHTS[hasDescriptions ? 'page' : 'cover'] - top - 8,
+    },
+    // Gives way first, then the picture's room.
+    lift: { flexShrink: 1000, flexBasis: button ? 0 : LIFT },
     title: {
-      ...getTitleStyle(hasDescriptions),
+      ...scale(getTitleStyle(hasDescriptions), share),
       color: text,
       marginBottom: hasDescriptions ? 8 : 0,
     },
     description: {
-      ...(isSmall ? PBTypography.Headline17Semibold : PBTypography.StoriesText),
+      ...scale(isSmall ? PBTypography.Headline17Semibold : PBTypography.StoriesText, share),
       color: text,
       marginTop: 16,
     },

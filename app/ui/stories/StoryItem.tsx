@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { useStoryItemStyles } from './StoryItem.styles';
+import { useStoryFit, useStoryItemStyles } from './StoryItem.styles';
 import { type StoriesGroup, type StorySlide } from './types';
 
 interface StoryItemProps {
@@ -11,11 +11,13 @@ interface StoryItemProps {
 /** The texts of a story and its button, which alone takes touches. */
 export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
   const { title, descriptions = [], button } = story;
-  const styles = useStoryItemStyles(storiesGroup, story);
+  const { share, fit } = useStoryFit(story);
+  const styles = useStoryItemStyles(storiesGroup, story, share);
 
   return (
     <View pointerEvents="box-none" style={[styles.layer, style]}>
-      <View pointerEvents="none">
+      <View pointerEvents="none" style={styles.picture} />
+      <View pointerEvents="none" onLayout={fit}>
         {title && (
           <Text accessibilityRole="header" style={styles.title}>
             {title}
@@ -39,6 +41,7 @@ export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
           {button.rightIcon?.()}
         </Pressable>
       )}
+      <View pointerEvents="none" style={styles.lift} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ViewProps } from 'react-native';
+import { type GestureResponderEvent, type ViewProps } from 'react-native';
 import {
   cancelAnimation,
   Easing,
@@ -56,16 +56,17 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
 
   const resume = () => setRun({ index, from: progress.get() });
 
-  function hold() {
-    touchedAt.current = Date.now();
+  function hold({ nativeEvent }: GestureResponderEvent) {
+    touchedAt.current = nativeEvent.timestamp;
     cancelAnimation(progress);
   }
 
   // Nobody reads behind another app.
   useAppState({ onBackground: () => cancelAnimation(progress), onForeground: resume });
 
-  function release(side: StorySide) {
-    const lastedMs = Date.now() - touchedAt.current;
+  function release(side: StorySide, { nativeEvent }: GestureResponderEvent) {
+    // By the finger's own times: a busy phone hears of a short touch's end late.
+    const lastedMs = nativeEvent.timestamp - touchedAt.current;
     const answers = {
       resume,
       restart: () => show(index),
@@ -78,7 +79,7 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
   const getTouchProps = (side: StorySide): ViewProps => ({
     onStartShouldSetResponder: () => true,
     onResponderGrant: hold,
-    onResponderRelease: () => release(side),
+    onResponderRelease: event => release(side, event),
     onResponderTerminate: resume,
   });
 

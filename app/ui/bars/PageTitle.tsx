@@ -5,6 +5,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScrollLine } from './ScrollLine';
 
@@ -21,10 +22,11 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
+  const titleStyle = useWordFit(styles.title, title, 2 * BESIDE_TITLE);
 
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+      <Text accessibilityRole="header" style={[titleStyle, { color: colors.text }]}>
         {title}
       </Text>
       <IconButton
@@ -39,13 +41,16 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
   );
 }
 
+/** Room for the arrow. */
+const BESIDE_TITLE = 48;
+
 const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center' },
   title: {
     ...Typography.Body17Semibold,
     textAlign: 'center',
     marginVertical: 11,
-    marginHorizontal: 48,
+    marginHorizontal: BESIDE_TITLE,
   },
   back: { position: 'absolute', start: 16, bottom: 10 },
 });

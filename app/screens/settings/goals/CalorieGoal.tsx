@@ -13,10 +13,14 @@ import { FormFrame, readDigits } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { limitZoom } from '@/app/ui/text/limitZoom';
+import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { saveGoals } from './saveGoals';
 
 const MAX_DIGITS = 4;
+/** All digits fit into a narrow window. */
+const LARGEST = 1.5;
 
 /** The daily goal, typed by hand. */
 export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.CalorieGoal>) {
@@ -26,6 +30,8 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   const { height } = useWindowDimensions();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
   const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
+  const advice = t('settings.calorieGoal.description');
+  const adviceStyle = useWordFit(styles.advice, advice, 64, 1, MEDIUM_LETTER);
   const [text, setText] = useState(String(calorieNorm));
 
   useEffect(() => AnalyticsEvents.Settings.shown('Calorie Goal'), []);
@@ -64,9 +70,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
         <View style={{ minHeight: height * 0.26 - 24 }}>
           <View style={[styles.card, { backgroundColor: colors.ground }]}>
             <Icons.px24.YellowInfo style={styles.info} />
-            <Text style={[styles.advice, { color: colors.text }]}>
-              {t('settings.calorieGoal.description')}
-            </Text>
+            <Text style={[adviceStyle, { color: colors.text }]}>{advice}</Text>
           </View>
         </View>
         <View style={styles.field}>
@@ -74,6 +78,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
             accessibilityLabel={t('settings.calorieGoal.title')}
             autoFocus
             inputMode="numeric"
+            maxFontSizeMultiplier={LARGEST}
             placeholder={String(calorieNorm)}
             placeholderTextColor={colors.textQuiet}
             selectionColor={colors.highlight}
@@ -98,9 +103,9 @@ const styles = StyleSheet.create({
   advice: { ...Typography.Subheadline15Regular, textAlign: 'center' },
   field: { alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 24 },
   input: {
-    ...Typography.Rounded40Semibold,
+    ...limitZoom(Typography.Rounded40Semibold, LARGEST),
     alignSelf: 'stretch',
-    height: 56,
+    minHeight: 56,
     padding: 0,
     borderBottomWidth: 2,
     textAlign: 'center',

@@ -11,6 +11,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Press } from '@/app/ui/buttons';
 import { SwitchFace } from '@/app/ui/fields';
 import { type IconComponent, Icons } from '@/app/ui/icons';
+import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 interface CustomRowButtonProps {
@@ -33,6 +34,11 @@ interface CustomRowButtonProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
+
+/** The margins of page and row, the icon and the chevron. */
+const BESIDE_TEXTS = 128;
+/** How much wider a switch is. */
+const SWITCH = 28;
 
 const FADE = { duration: 120 };
 
@@ -58,6 +64,9 @@ export function CustomRowButton({
   const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isSwitch = isOn !== undefined;
   const hasOwnEnd = children !== undefined && children !== false;
+  const besideTexts = BESIDE_TEXTS + (isSwitch ? SWITCH : 0);
+  const titleStyle = useWordFit(styles.title, title, besideTexts, 1, MEDIUM_LETTER);
+  const detailStyle = useWordFit(styles.detail, detail ?? '', besideTexts, 1, MEDIUM_LETTER);
   const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
 
   function renderEnd() {
@@ -86,7 +95,7 @@ export function CustomRowButton({
         {Icon && <Icon fill={iconColor ?? withAlpha(colors.text, 0.48)} />}
         <View style={styles.texts}>
           <View style={styles.titles}>
-            <Text style={[styles.title, { color: titleColor ?? colors.text }]}>
+            <Text style={[titleStyle, { color: titleColor ?? colors.text }]}>
               {title}
               {!!titleSpan && <Text style={{ color: colors.textQuiet }}>{` ${titleSpan}`}</Text>}
             </Text>
@@ -95,9 +104,7 @@ export function CustomRowButton({
             )}
           </View>
           {!!detail && !isLoading && !hasOwnEnd && (
-            <Text style={[styles.detail, { color: detailColor ?? colors.textQuiet }]}>
-              {detail}
-            </Text>
+            <Text style={[detailStyle, { color: detailColor ?? colors.textQuiet }]}>{detail}</Text>
           )}
         </View>
         <View style={styles.end}>{renderEnd()}</View>

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton, Press } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { SignInFrame } from '../SignInFrame';
 import { CodeInput } from './CodeInput';
@@ -15,21 +17,29 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   const screen = useEnterOTPScreen(props);
   const { isResendAvailable, requestInProgress, resendTimer } = screen;
 
+  const titleStyle = useWordFit(styles.title, t('auth.codeTitle'));
+  const emailStyle = useWordFit(styles.description, screen.email, 32, 1, MEDIUM_LETTER);
+  const isLargeText = useIsLargeText();
+
+  const resend = (
+    <Press
+      disabled={!isResendAvailable || requestInProgress}
+      onPress={screen.resendCode}
+      style={styles.resend}
+    >
+      <Text
+        style={[styles.resendText, { color: isResendAvailable ? colors.text : colors.textQuiet }]}
+      >
+        {isResendAvailable
+          ? t('auth.resendCode')
+          : t('auth.codeAvailableIn', { seconds: resendTimer })}
+      </Text>
+    </Press>
+  );
+
   const buttons = (
     <View style={styles.buttons}>
-      <Press
-        disabled={!isResendAvailable || requestInProgress}
-        onPress={screen.resendCode}
-        style={styles.resend}
-      >
-        <Text
-          style={[styles.resendText, { color: isResendAvailable ? colors.text : colors.textQuiet }]}
-        >
-          {isResendAvailable
-            ? t('auth.resendCode')
-            : t('auth.codeAvailableIn', { seconds: resendTimer })}
-        </Text>
-      </Press>
+      {!isLargeText && resend}
       <ActionButton
         title={t('auth.confirm')}
         disabled={!screen.isConfirmAvailable}
@@ -42,13 +52,13 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   return (
     <SignInFrame button={buttons}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <Text accessibilityRole="header" style={[titleStyle, { color: colors.text }]}>
           {t('auth.codeTitle')}
         </Text>
         <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('auth.codeDescription')}
           {'\n'}
-          <Text style={{ color: colors.text }}>{screen.email}</Text>
+          <Text style={[emailStyle, { color: colors.text }]}>{screen.email}</Text>
         </Text>
       </View>
       <CodeInput
@@ -60,6 +70,8 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
         onFocus={screen.onCodeFocus}
         onBlur={screen.onCodeBlur}
       />
+      {/* Above the button, large letters would cover the code. */}
+      {isLargeText && resend}
     </SignInFrame>
   );
 }

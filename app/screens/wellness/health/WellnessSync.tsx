@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -12,6 +12,8 @@ import { ActionButton, IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { HealthSync } from './HealthSync';
 
@@ -40,6 +42,8 @@ export function WellnessSync({
   const { width, height } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const [isConnecting, setConnecting] = useState(false);
+  const isLargeText = useIsLargeText();
+  const titleStyle = useWordFit(styles.title, t(STORE.title), 48);
   const isLow = height <= 667;
 
   useEffect(() => {
@@ -56,6 +60,18 @@ export function WellnessSync({
     route.params?.openWellnessTab();
   }
 
+  const texts = (
+    <>
+      <Text
+        accessibilityRole="header"
+        style={[titleStyle, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
+      >
+        {t(STORE.title)}
+      </Text>
+      <Text style={[styles.text, { color: colors.textQuiet }]}>{t(STORE.text)}</Text>
+    </>
+  );
+
   return (
     <View style={[styles.screen, { backgroundColor: colors.card, paddingTop: top }]}>
       <IconButton
@@ -65,20 +81,18 @@ export function WellnessSync({
         onPress={navigation.goBack}
         style={styles.back}
       />
-      <View style={styles.content}>
-        <Image
-          aria-hidden
-          source={STORE.picture}
-          style={[styles.picture, { maxWidth: isLow ? 0.85 * width : width }]}
-        />
-        <Text
-          accessibilityRole="header"
-          style={[styles.title, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
-        >
-          {t(STORE.title)}
-        </Text>
-        <Text style={[styles.text, { color: colors.textQuiet }]}>{t(STORE.text)}</Text>
-      </View>
+      {isLargeText ? (
+        <ScrollView style={styles.scrolled}>{texts}</ScrollView>
+      ) : (
+        <View style={styles.content}>
+          <Image
+            aria-hidden
+            source={STORE.picture}
+            style={[styles.picture, { maxWidth: isLow ? 0.85 * width : width }]}
+          />
+          {texts}
+        </View>
+      )}
       <View style={{ paddingHorizontal: 16, paddingBottom: bottom + 16 }}>
         <ActionButton
           title={t('continue')}
@@ -93,6 +107,8 @@ export function WellnessSync({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   back: { alignSelf: 'flex-start', marginStart: 16, marginVertical: 10 },
+  // Large texts need the picture's room, and more.
+  scrolled: { flex: 1, marginBottom: 16 },
   content: { flex: 1, alignItems: 'center', paddingBottom: 16 },
   // On low windows the texts need their room first.
   picture: {

@@ -10,7 +10,10 @@ const TITLES = ['h1', '[role="progressbar"]', '[role="tab"][aria-selected="true"
 
 let isPressed = false;
 for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
-  addEventListener(type, () => (isPressed = type === 'pointerdown'), { capture: true });
+  // Unit tests have no window.
+  globalThis.addEventListener?.(type, () => (isPressed = type === 'pointerdown'), {
+    capture: true,
+  });
 }
 
 /** Whether somebody comes upon it who listens, or walks by the Tab key. */

@@ -74,6 +74,8 @@ test('a weight of the new week stands everywhere at once, in an app left open', 
   await expect(page.getByText('60% goal reached')).toBeVisible();
   // In the chart, and in the list.
   await expect(button(page, '23 Mar, 74 kg')).toHaveCount(2);
+  // Before the others there, also for the Tab key and screen readers.
+  await expect(button(page, /kg$/).last()).toHaveAccessibleName('18 Mar, 79 kg');
   expect(await current.boundingBox()).toEqual(place);
   // The last seven days, whole, also on a Monday.
   for (const day of ['17.03', '23.03']) {

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref } from 'react';
-import { ListScroller } from './ListScroller';
+import { ListRow, ListScroller } from './ListScroller';
 
 interface RecycledListProps<Item> extends FlashListProps<Item> {
   ref?: Ref<FlashListRef<Item>>;
@@ -12,6 +12,7 @@ export const RecycledList = <Item,>(props: RecycledListProps<Item>) => (
     // Else what is new at the top would push the figures over it out of view.
     maintainVisibleContentPosition={{ disabled: true }}
     renderScrollComponent={ListScroller}
+    CellRendererComponent={ListRow}
     bounces={false}
     overScrollMode="never"
     showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { StreakDays } from './StreakDays';
@@ -9,12 +10,18 @@ import { StreakNumber } from './StreakNumber';
 export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const isLarge = useIsLargeText();
   const { currentStreak } = useStreaks();
 
   const title = t(getStreakTitleKey(currentStreak));
 
   return (
-    <View style={styles.view}>
+    <ScrollView
+      style={styles.view}
+      // Large texts scroll; others get less room around them on a short phone.
+      contentContainerStyle={[styles.content, isLarge ? styles.growing : styles.fitting]}
+      showsVerticalScrollIndicator={false}
+    >
       <View style={styles.above} />
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.number}>
         <StreakNumber value={currentStreak} />
@@ -32,12 +39,15 @@ export function StreakView({ description }: { description?: string }) {
       <View style={styles.spare} />
       <StreakDays />
       <View style={styles.below} />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 16 },
+  view: { flex: 1, alignSelf: 'stretch' },
+  content: { alignItems: 'center', paddingHorizontal: 16 },
+  growing: { flexGrow: 1 },
+  fitting: { flex: 1 },
   above: { flex: 1 },
   // The screen's buttons lie over its end.
   below: { flex: 4, minHeight: 152 },

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   title: Typography.Body17Semibold,
   close: { position: 'absolute', end: 16 },
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  stage: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   name: {
     ...Typography.HugeTitle40Semibold,
     fontSize: 36,
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     letterSpacing: 0.33,
     textTransform: 'capitalize',
   },
-  count: { ...Typography.Rounded40Semibold, marginTop: 12 },
+  count: { ...Typography.Rounded40Semibold, marginTop: 12, marginHorizontal: 16 },
   caption: Typography.Caption11CapsSemibold,
   strip: { flexGrow: 0, alignSelf: 'stretch' },
   cards: { gap: GAP, paddingHorizontal: MARGIN },

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native
 import { Pictures } from '@/app/assets/pictures';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
+import { FittingScroll } from './FittingScroll';
 import { StreakDays } from './StreakDays';
 
 interface BadgeViewProps {
@@ -36,25 +37,27 @@ function BadgeView({
       <View style={[styles.background, withDays && styles.underLogo]}>
         <Image source={background} resizeMode="cover" style={styles.picture} />
       </View>
-      <Text style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
-        {label}
-      </Text>
-      <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
-      <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
-        <Image source={badge} resizeMode="contain" style={styles.picture} />
-      </View>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
-        {title}
-      </Text>
-      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
-      <View style={styles.spare} />
-      {withDays ? (
-        <View style={styles.days}>
-          <StreakDays withGift />
+      <FittingScroll>
+        <Text style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
+          {label}
+        </Text>
+        <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
+        <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
+          <Image source={badge} resizeMode="contain" style={styles.picture} />
         </View>
-      ) : (
-        <View style={styles.underButton} />
-      )}
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+          {title}
+        </Text>
+        <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
+        <View style={styles.spare} />
+        {withDays ? (
+          <View style={styles.days}>
+            <StreakDays withGift />
+          </View>
+        ) : (
+          <View style={styles.underButton} />
+        )}
+      </FittingScroll>
     </View>
   );
 }
@@ -110,7 +113,7 @@ export function SilverStreakView() {
 }
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+  view: { flex: 1, alignSelf: 'stretch' },
   background: StyleSheet.absoluteFill,
   // With the days it is seen on shared pictures only, which end in a logo.
   underLogo: { bottom: -160 },

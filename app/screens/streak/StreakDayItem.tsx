@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text/FitText';
 import { type Colors, Typography, useTheme } from '@/app/ui/theme';
 import { StreakDayItemVariant } from './weekAround';
 
@@ -69,9 +70,7 @@ export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayIt
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
-      <Text numberOfLines={1} style={[styles.label, { color: text }]}>
-        {value}
-      </Text>
+      <FitText style={[styles.label, { color: text }]}>{value}</FitText>
       {icon}
     </View>
   );
@@ -98,5 +97,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   // Within its own box, an accent on a capital isn't cut off.
-  label: { ...Typography.Caption10CapsSemibold, textAlign: 'center', paddingTop: 2 },
+  label: {
+    ...Typography.Caption10CapsSemibold,
+    alignSelf: 'stretch',
+    textAlign: 'center',
+    paddingTop: 2,
+  },
 });

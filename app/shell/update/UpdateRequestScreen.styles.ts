@@ -9,12 +9,14 @@ export function useUpdateRequestStyles() {
   return StyleSheet.create({
     screen: {
       flex: 1,
-      alignItems: 'center',
       backgroundColor: colors.ground,
       paddingTop: top,
       paddingBottom: bottom + 10,
     },
     close: { position: 'absolute', top: top + 10, end: 16, zIndex: 1 },
+    scroll: { flex: 1 },
+    // The button lies over its end.
+    content: { paddingBottom: 80 },
     picture: { width: '100%', aspectRatio: 1.2, marginTop: 44 },
     texts: { marginTop: 24, paddingHorizontal: 16, gap: 8 },
     title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center' },

@@ -2,7 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton, IconButton } from '@/app/ui/buttons';
@@ -54,13 +54,15 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
           style={styles.close}
         />
       )}
-      <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
-      <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {t(`updateRequest.${variant}.title`)}
-        </Text>
-        <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>
-      </View>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t(`updateRequest.${variant}.title`)}
+          </Text>
+          <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>
+        </View>
+      </ScrollView>
       <ActionButton fixedToBottom title={t('updateRequest.buttonTitle')} onPress={openStore} />
     </View>
   );

@@ -73,7 +73,7 @@ const visit = (page: Page, stop: Stop) =>
     const frame = () => new Promise(requestAnimationFrame);
     const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
     /** So long after the last long task, nothing more follows. */
-    const quiet = 700;
+    const quiet = 600;
     const isSeen = (element: HTMLElement) => {
       const { x, y, width, height } = element.getBoundingClientRect();
       const front = document
@@ -161,7 +161,7 @@ async function tour(page: Page, measured: Measured) {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
   // What the start still has to do is measured elsewhere.
-  await page.waitForTimeout(10_000);
+  await page.waitForTimeout(8000);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   for (const time of ['first', 'second']) {

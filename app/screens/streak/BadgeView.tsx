@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
+import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { FittingScroll } from './FittingScroll';
@@ -30,6 +32,7 @@ function BadgeView({
   withDays,
 }: BadgeViewProps) {
   const colors = useTheme();
+  const limit = useLimitedScale();
   const isLow = useWindowDimensions().height < LOW_SCREEN;
 
   return (
@@ -45,9 +48,9 @@ function BadgeView({
         <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
           <Image source={badge} resizeMode="contain" style={styles.picture} />
         </View>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <LongText accessibilityRole="header" style={[limit(styles.title), { color: colors.text }]}>
           {title}
-        </Text>
+        </LongText>
         <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
         <View style={styles.spare} />
         {withDays ? (

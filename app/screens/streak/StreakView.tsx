@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { FittingScroll } from './FittingScroll';
@@ -10,6 +12,7 @@ import { StreakNumber } from './StreakNumber';
 export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const limit = useLimitedScale();
   const { currentStreak } = useStreaks();
 
   const title = t(getStreakTitleKey(currentStreak));
@@ -20,13 +23,13 @@ export function StreakView({ description }: { description?: string }) {
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.number}>
         <StreakNumber value={currentStreak} />
       </View>
-      <Text
+      <LongText
         accessibilityRole="header"
         accessibilityLabel={`${currentStreak} ${title}`}
-        style={[styles.title, { color: colors.text }]}
+        style={[limit(styles.title), { color: colors.text }]}
       >
         {title}
-      </Text>
+      </LongText>
       <Text style={[styles.description, { color: colors.textQuiet }]}>
         {description ?? t(currentStreak > 0 ? 'streak.description' : 'streak.descriptionForZero')}
       </Text>

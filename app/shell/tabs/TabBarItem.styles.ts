@@ -23,6 +23,8 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
     content: { alignItems: 'center', gap: 1 },
     label: {
       ...Typography.Caption10Semibold,
+      // Neighbours lie a little over each other.
+      marginHorizontal: 4,
       color: isSelected ? colors.textStrong : colors.textQuiet,
     },
   });

@@ -6,6 +6,7 @@ import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Press } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/text/FitText';
 import { LongText } from '@/app/ui/text/LongText';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -71,9 +72,7 @@ function PlannedAmount({ grams }: { grams: number }) {
         placeStyle={styles.switchPlace}
         style={styles.switch}
       >
-        <Text numberOfLines={1} style={styles.unit}>
-          {unit}
-        </Text>
+        <FitText style={styles.unit}>{unit}</FitText>
         <View style={styles.arrows}>
           <Icons.px24.Arrows fill={colors.text} />
         </View>

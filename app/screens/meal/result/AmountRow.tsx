@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, TextInput, View } from 'react-native';
+import { Pressable, TextInput, View } from 'react-native';
 import { MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text/FitText';
 import { useTheme } from '@/app/ui/theme';
 import { isInServings } from '../amount/typedAmount';
 import { type useMealAmountInput } from '../amount/useMealAmountInput';
@@ -63,9 +64,7 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
         style={[styles.switch, isSwitchDisabled && styles.dimmed]}
         placeStyle={styles.switchPlace}
       >
-        <Text numberOfLines={1} style={styles.unit}>
-          {unitWord}
-        </Text>
+        <FitText style={styles.unit}>{unitWord}</FitText>
         <View style={styles.arrows}>
           <Icons.px24.Arrows fill={colors.text} />
         </View>

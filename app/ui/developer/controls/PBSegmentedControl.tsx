@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     flexBasis: 0,
     justifyContent: 'center',
     paddingVertical: 4,
-    paddingHorizontal: 16,
+    paddingHorizontal: 6,
   },
   title: { ...PBTypography.Subheadline15Semibold, textAlign: 'center' },
 });

@@ -72,6 +72,11 @@ async function openStories(page: Page) {
       })
       .toEqual([name]);
   await expect(title('What sugar does')).toBeVisible();
+  // Right after a screen has come, a touch counts as the second one of a double tap.
+  await expect(async () => {
+    await page.clock.runFor(400);
+    await page.getByRole('button', { name: 'Close' }).click({ trial: true, timeout: 1000 });
+  }).toPass();
   return { title, expectShown };
 }
 
@@ -101,7 +106,7 @@ test('stories are skipped, repeated and held by a finger', async ({ page }) => {
 test('whoever wants less motion has as long to read a story', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   const { title } = await openStories(page);
-  await page.clock.runFor(14_000);
+  await page.clock.runFor(13_000);
   await expect(title('What sugar does')).toBeVisible();
   await page.clock.runFor(2000);
   await expect(title('A picture')).toBeVisible();

@@ -22,6 +22,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { LongText } from '@/app/ui/text/LongText';
 import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
@@ -199,6 +200,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
 function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' | 'days'>) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const limit = useLimitedScale();
   const { top } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const forecast = useWeekForecast(days);
@@ -211,9 +213,9 @@ function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' 
           {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
         </Text>
       </View>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+      <LongText accessibilityRole="header" style={[limit(styles.title), { color: colors.text }]}>
         {t('mealPlan.title')}
-      </Text>
+      </LongText>
       {forecast && <Text style={[styles.forecast, { color: colors.textGood }]}>{forecast}</Text>}
     </View>
   );

@@ -5,6 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { LongText } from '@/app/ui/text/LongText';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 import { type IngredientValues } from './getIngredientValues';
 
@@ -62,7 +63,7 @@ export function IngredientTexts({
 
   return (
     <View style={styles.box}>
-      <Text style={styles.title}>{title}</Text>
+      <LongText style={styles.title}>{title}</LongText>
       <View style={styles.values}>
         <Text style={styles.text}>{amountText ? `${amountText} • ${calories}` : calories}</Text>
         <View style={styles.macros}>

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { textZoom } from '@/platform/device/textZoom';
 import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -39,7 +40,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       backgroundColor: colors.ground,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...limit({ ...look.caption, lineHeight: 18 }), color: colors.textQuiet },
+    caption: { ...limit({ ...look.caption, lineHeight: 18 * textZoom }), color: colors.textQuiet },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

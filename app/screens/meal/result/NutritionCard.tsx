@@ -4,6 +4,7 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 import { MacroSummaryItem } from './MacroSummaryItem';
@@ -13,6 +14,7 @@ const EDIT_HIT_SLOP = 12;
 
 function useNutritionCardStyles() {
   const colors = useTheme();
+  const isLarge = useIsLargeText();
 
   return StyleSheet.create({
     ...getCardStyles(colors),
@@ -32,7 +34,7 @@ function useNutritionCardStyles() {
     number: { ...Typography.Rounded40Bold, color: colors.text },
     unit: { ...Typography.Rounded22Semibold, color: colors.text },
     line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.fill },
-    macros: { flexDirection: 'row', gap: 8 },
+    macros: { flexDirection: isLarge ? 'column' : 'row', gap: 8 },
   });
 }
 

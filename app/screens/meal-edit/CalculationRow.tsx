@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/app/ui/fields';
+import { LongText } from '@/app/ui/text/LongText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface CalculationRowProps {
@@ -16,9 +17,9 @@ export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) 
   return (
     <View style={[styles.row, { backgroundColor: colors.ground }]}>
       <View style={styles.texts}>
-        <Text style={[styles.title, { color: colors.text }]}>
+        <LongText style={[styles.title, { color: colors.text }]}>
           {t('mealEdit.dovuNutritionBreakdown')}
-        </Text>
+        </LongText>
         <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t(isCalculated ? 'mealEdit.turnOffManually' : 'mealEdit.turnOnManually')}
         </Text>

@@ -10,6 +10,8 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { useTheme } from '@/app/ui/theme';
 import { getUpdate } from './getUpdate';
 import { isHardUpdate } from './isHardUpdate';
@@ -21,6 +23,7 @@ type Props = ScreenProps<typeof NavigatorScreens.UpdateRequest>;
 export function UpdateRequestScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const limit = useLimitedScale();
   const styles = useUpdateRequestStyles();
   const isHard = isHardUpdate(route.params?.isHardUpdate);
   const variant = isHard ? 'hard' : 'soft';
@@ -57,9 +60,9 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <LongText accessibilityRole="header" style={limit(styles.title)}>
             {t(`updateRequest.${variant}.title`)}
-          </Text>
+          </LongText>
           <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>
         </View>
       </ScrollView>

@@ -31,9 +31,9 @@ export function AboutPage() {
             </View>
             <Text style={styles.emoji}>🔥</Text>
           </View>
-          <Text style={[styles.heading, { color: colors.textHighlight }]}>
+          <LongText room={2 * room} style={[styles.heading, { color: colors.textHighlight }]}>
             {t('fasting.onboarding.pages.about.fastingPeriod')}
-          </Text>
+          </LongText>
           <Text style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.avoidConsuming')}
           </Text>
@@ -46,9 +46,9 @@ export function AboutPage() {
           <LongText room={room} style={[styles.heading, { color: colors.textGood }]}>
             {t('fasting.onboarding.pages.about.eatingPeriod')}
           </LongText>
-          <Text style={[styles.text, { color: colors.textQuiet }]}>
+          <LongText room={room} style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.enjoyMeals')}
-          </Text>
+          </LongText>
         </View>
       </View>
       <View style={styles.experts}>

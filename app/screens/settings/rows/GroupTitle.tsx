@@ -1,5 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { LongText } from '@/app/ui/text/LongText';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {
@@ -13,14 +14,14 @@ export function GroupTitle({ title, onPress }: GroupTitleProps) {
   const textTransform = useTitleCase();
 
   return (
-    <Text
+    <LongText
       accessibilityRole="header"
       suppressHighlighting
       onPress={onPress}
       style={[styles.title, { color: colors.textQuiet, textTransform }]}
     >
       {title}
-    </Text>
+    </LongText>
   );
 }
 

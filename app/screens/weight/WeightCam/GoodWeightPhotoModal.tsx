@@ -7,6 +7,8 @@ import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
+import { LongText } from '@/app/ui/text/LongText';
+import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
@@ -20,6 +22,7 @@ const EXAMPLES = [
 export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const limit = useLimitedScale();
   const { bottom } = useSafeAreaInsets();
   const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
@@ -27,9 +30,9 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <Sheet ref={sheet} accessibilityLabel={t('photoWeightExampleModal.title')}>
       <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <LongText accessibilityRole="header" style={[limit(styles.title), { color: colors.text }]}>
           {t('photoWeightExampleModal.title')}
-        </Text>
+        </LongText>
         <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('photoWeightExampleModal.description')}
         </Text>

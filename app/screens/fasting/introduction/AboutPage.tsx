@@ -4,6 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
 import { LongText } from '@/app/ui/text/LongText';
+import { useIsLargeText, useLimitedScale } from '@/app/ui/text/useTextScale';
 import { RichText } from '@/app/ui/text/RichText/RichText';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -11,6 +12,8 @@ import { Typography, useTheme } from '@/app/ui/theme';
 export function AboutPage() {
   const { t } = useTranslation();
   const colors = useTheme();
+  const limit = useLimitedScale();
+  const isLargeText = useIsLargeText();
   // The hours for eating take a third.
   const room = (useWindowDimensions().width - 50) / 3;
 
@@ -25,16 +28,19 @@ export function AboutPage() {
           <View style={[styles.box, { backgroundColor: colors.brand }]}>
             <View style={styles.sleep}>
               <Text style={styles.emoji}>😴</Text>
-              <Text style={[styles.sleepText, { color: colors.text }]}>
+              <Text style={[limit(styles.sleepText), { color: colors.text }]}>
                 {`${t('fasting.onboarding.pages.about.include')}\n${t('fasting.onboarding.pages.about.sleepTime')}`}
               </Text>
             </View>
-            <Text style={styles.emoji}>🔥</Text>
+            {!isLargeText && <Text style={styles.emoji}>🔥</Text>}
           </View>
-          <LongText room={2 * room} style={[styles.heading, { color: colors.textHighlight }]}>
+          <LongText
+            room={2 * room}
+            style={[limit(styles.heading), { color: colors.textHighlight }]}
+          >
             {t('fasting.onboarding.pages.about.fastingPeriod')}
           </LongText>
-          <Text style={[styles.text, { color: colors.textQuiet }]}>
+          <Text style={[limit(styles.text), { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.avoidConsuming')}
           </Text>
         </View>
@@ -43,10 +49,10 @@ export function AboutPage() {
           <View style={[styles.box, styles.food, { backgroundColor: colors.good }]}>
             <Text style={styles.emoji}>🍔</Text>
           </View>
-          <LongText room={room} style={[styles.heading, { color: colors.textGood }]}>
+          <LongText room={room} style={[limit(styles.heading), { color: colors.textGood }]}>
             {t('fasting.onboarding.pages.about.eatingPeriod')}
           </LongText>
-          <LongText room={room} style={[styles.text, { color: colors.textQuiet }]}>
+          <LongText room={room} style={[limit(styles.text), { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.enjoyMeals')}
           </LongText>
         </View>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { type UsageTarget } from '@/app/state/userProperties/enums';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
+import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { PictureCard } from './PictureCard';
@@ -19,13 +19,7 @@ export function OnboardingPageGoal({
 }: OnboardingPageGoalProps) {
   const { t } = useTranslation();
   const allTitles = items.map(({ title }) => title).join(' ');
-  const titleStyle = useWordFit(
-    Typography.Callout16Medium,
-    allTitles,
-    BESIDE_TITLE,
-    1,
-    MEDIUM_LETTER,
-  );
+  const titleStyle = useWordFit(Typography.Callout16Medium, allTitles, BESIDE_TITLE);
 
   return (
     <FlowPage isLow contentStyle={styles.page}>

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
-import { changeProperties, recogniseMeal } from './mealEntry';
+import { changeProperties, mode, recogniseMeal, reopenEntry } from './mealEntry';
 import { dispatch, openApp, showInBackground } from './openApp';
 import { readStore } from './storedState';
 
@@ -107,8 +107,8 @@ test('what is entered over midnight counts for the new day', async ({ page }) =>
 
   await changeProperties(page, { goodPhotoModalWasShown: true });
   await page.clock.fastForward('23:55:00');
-  await button(page, 'Food scan').click();
-  await page.getByRole('tab', { name: 'Manual' }).click();
+  await reopenEntry(page);
+  await mode(page, 'Manual').click();
   await page.clock.fastForward('00:10:00');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).fill('Toast');
   for (const name of ['Amount eaten', 'Calories', 'Carbs', 'Protein', 'Fat']) {

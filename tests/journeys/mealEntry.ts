@@ -21,7 +21,13 @@ export async function openEntry(page: Page, userProperties = {}) {
 
 export async function reopenEntry(page: Page) {
   await page.getByRole('button', { name: 'Food scan' }).click();
-  await expect(page.getByRole('tab', { name: 'Photo' })).toBeVisible();
+  // The modes' row moves to its place first: until then a click can miss.
+  const fromMiddle = () =>
+    mode(page, 'Photo').evaluate(tab => {
+      const { left, right } = tab.getBoundingClientRect();
+      return Math.abs(left + right - window.innerWidth);
+    });
+  await expect.poll(fromMiddle).toBeLessThan(4);
 }
 
 /** Has words recognised, as if they had just been entered. */

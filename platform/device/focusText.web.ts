@@ -16,6 +16,17 @@ for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
   });
 }
 
+/** Before the first touch or key, browsers draw the keyboard's ring round whatever takes the focus. */
+let isUntouched = true;
+for (const type of ['pointerdown', 'keydown']) {
+  globalThis.addEventListener?.(type, () => (isUntouched = false), { capture: true, once: true });
+}
+
+function hideRing(element: HTMLElement) {
+  element.style.outline = 'none';
+  element.addEventListener('blur', () => element.style.removeProperty('outline'), { once: true });
+}
+
 /** Whether somebody comes upon it who listens, or walks by the Tab key. */
 const isInReach = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
@@ -77,6 +88,7 @@ export function focusWhenSeen(
 
     // The Tab key goes on from there.
     if (element && element.tabIndex < 0) element.tabIndex = -1;
+    if (element && isUntouched) hideRing(element);
     element?.focus({ preventScroll: true });
     if (element && document.activeElement === element) stop();
     else retry(patience - 1);

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { FittingScroll } from './FittingScroll';
 import { StreakDays } from './StreakDays';
+import { StreakWords } from './StreakWords';
 
 interface BadgeViewProps {
   background: number;
@@ -31,8 +30,6 @@ function BadgeView({
   description,
   withDays,
 }: BadgeViewProps) {
-  const colors = useTheme();
-  const limit = useLimitedScale();
   const isLow = useWindowDimensions().height < LOW_SCREEN;
 
   return (
@@ -48,11 +45,7 @@ function BadgeView({
         <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
           <Image source={badge} resizeMode="contain" style={styles.picture} />
         </View>
-        <LongText accessibilityRole="header" style={[limit(styles.title), { color: colors.text }]}>
-          {title}
-        </LongText>
-        <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
-        <View style={styles.spare} />
+        <StreakWords title={title} description={description} />
         {withDays ? (
           <View style={styles.days}>
             <StreakDays withGift />
@@ -127,15 +120,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   badge: { aspectRatio: 1.9, marginBottom: 4 },
-  title: { ...Typography.LargeTitle34Bold, textAlign: 'center', marginHorizontal: 16 },
-  description: {
-    ...Typography.Title20Semibold,
-    textAlign: 'center',
-    marginTop: 8,
-    marginHorizontal: 16,
-  },
-  // What a short phone has too little of.
-  spare: { flexShrink: 1, height: 48 },
   underButton: { height: 96 },
   days: { alignSelf: 'stretch', paddingHorizontal: 16 },
 });

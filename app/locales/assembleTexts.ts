@@ -1,9 +1,8 @@
-import { mergeLocaleLayers } from './mergeLocaleLayers';
 import type { TextParts } from './textParts';
 
 /** One language's table: what its parts say, under the keys that screens ask for. */
 export function assembleTexts(parts: TextParts) {
-  const appTable = {
+  return {
     ...parts.commonTexts,
     ...parts.onboardingTexts,
     ...parts.shortOnboardingTexts,
@@ -19,7 +18,6 @@ export function assembleTexts(parts: TextParts) {
     accessibility: parts.accessibility,
     ...parts.signInTexts,
   };
-  return mergeLocaleLayers(appTable, parts.sharedTexts);
 }
 
 /** Every text of one language. */

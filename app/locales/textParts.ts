@@ -8,7 +8,6 @@ import type { mealTexts } from './en/mealTexts';
 import type { onboardingTexts } from './en/onboardingTexts';
 import type { planTexts } from './en/planTexts';
 import type { settingsTexts } from './en/settingsTexts';
-import type { sharedTexts } from './en/sharedTexts';
 import type { shortOnboardingTexts } from './en/shortOnboardingTexts';
 import type { signInTexts } from './en/signInTexts';
 import type { stories } from './en/stories';
@@ -30,5 +29,4 @@ export interface TextParts {
   timecodes: typeof timecodes;
   accessibility: typeof accessibility;
   signInTexts: typeof signInTexts;
-  sharedTexts: typeof sharedTexts;
 }

@@ -115,4 +115,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Eksklusief',
   productDescriptor: 'Voedingsmonitor',
   newScanResultsDescription: 'Skandeer. Leer. Volg. Met Dovu - die voedingsmonitor.',
+  add: 'Voeg by',
+  skip: 'Slaan oor',
+  later: 'Later',
+  height: 'Lengte',
+  nutrition: 'Voeding',
+  yearsOld: '{{value}} jaar oud',
+  whatsNew: 'Wat is nuut',
+  locked: 'Gesluit',
+  screenError: {
+    title: 'Hierdie skerm kan nie gewys word nie',
+    description: 'Wat jy gelog het, is veilig. Maak die skerm weer oop, of gaan elders voort.',
+    reopen: 'Maak weer oop',
+  },
 };

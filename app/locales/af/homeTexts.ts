@@ -27,6 +27,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Dit lyk nog leeg hier',
     tapPlus: 'Tik + om vandag se eerste maaltyd by te voeg',
+    logged: 'Gelog: {{count}}',
+    loggedFoods: 'Gelogde kos',
+    trackAgain: 'Log weer',
+    hurryUp: 'Log iets lekkers om dit reg te maak!',
+    timepicker: {
+      title: 'Kies die tyd van jou maaltyd',
+      description: 'Sodat dit op die regte plek in jou dag kom',
+    },
   },
   goalModal: {
     title: 'Hoe ons jou daaglikse doel bereken',
@@ -44,6 +52,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Vas',
     weight: 'Gewig',
     wellness: 'Welstand',
+    statistics: 'Statistiek',
+    profile: 'Profiel',
   },
   cheatMeal: 'Afwyk-maaltyd',
   wellness: {
@@ -55,6 +65,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Koppel Apple Health om jou aktiwiteit, stappe en verbrande kalorieë outomaties te volg — so kry jy akkurate data, beter beheer oor wat jy eet en bereik jy jou doelwitte vinniger',
       connectHealthConnect:
         'Koppel Health Connect om jou aktiwiteit, stappe en verbrande kalorieë outomaties te volg — so kry jy akkurate data, beter beheer oor wat jy eet en bereik jy jou doelwitte vinniger',
+      button: 'Laat toe en koppel',
     },
     waterIntake: {
       title: 'Waterinname',
@@ -154,5 +165,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Neem gereeld ’n foto van naby of van kop tot tone, in die spieël of met iemand se hulp, sodat jy jou vordering goed kan volg.',
     goodExample: 'Goeie voorbeeldfoto’s',
     gotIt: 'Verstaan',
+    badExample: 'Slegte voorbeeldfoto’s',
+  },
+  goalEqual: 'Doel = {{value}}',
+  burnedKcal: 'Verbrand: {{kcal}} kcal',
+  cheatMealGoal: 'Afwyk-maaltyd! Jou doelwit is vandag hoër!',
+  activeCaloriesModal: {
+    trackActivity: 'Volg aktiwiteit',
+    title: 'Aktiewe kalorieë',
+    includeTheBurned:
+      'Volg jou aktiwiteit om te sien hoeveel kalorieë jy verbrand het. Voeg die verbrande kalorieë by jou daaglikse limiet as jy wil “herlaai”.',
+    thisAmountWill: 'Hierdie hoeveelheid word by jou daaglikse kalorieperk gevoeg.',
+    toRefuelToday:
+      'Jy het vandag {{kcal}} kcal verbrand. Om jou energie aan te vul, is dié hoeveelheid by jou daaglikse kalorieperk gevoeg.',
+    addThemToYour:
+      'Jy het vandag {{kcal}} kcal verbrand. Voeg dit by jou daaglikse doelwit om jou energie aan te vul.',
+    addBurnedCalories: 'Voeg verbrande kalorieë by',
+    base: 'Basis',
+    totalGoal: 'Totale doelwit',
+    burned: 'Verbrand',
+    awesome: 'Lekker',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Voeg bestanddeel by',
     invalidValueEntered: 'Ongeldige waarde',
     calculatingNutritionFor: 'Bereken voeding vir <yellow>{{title}}</yellow>',
+    continue: 'Gaan voort',
+    done: 'Klaar',
   },
   favoriteMeal: {
     title: 'Gunstelinge',
@@ -111,6 +113,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Sluit besonderhede soos porsie, grootte of bestanddele in sodat ons die kos kan ontleed!',
     updateResult: 'Werk resultaat by',
+    buttonText: 'Werk by',
   },
   loader: {
     analyzing: 'Ontleed',
@@ -180,4 +183,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Tik ’n maaltyd',
     enterCalories: 'Voer kalorieë en makro’s in',
   },
+  lowHealthScore: 'Lae gesondheidsgraad',
+  mediumHealthScore: 'Medium gesondheidsgraad',
+  highHealthScore: 'Hoë gesondheidsgraad',
+  updateDetails: 'Werk besonderhede by',
+  updateDetailsDescription:
+    'Wil jy jou resultaat verfyn? Tik “Werk besonderhede by” en laat weet ons!',
+  viewMoreDetails: 'Sien meer besonderhede',
+  errorBanner: {
+    title: 'Oeps! Skandering het misluk',
+    description:
+      'Dalk is die foto wasig of donker, die verbinding swak, of is daar geen kos op die foto nie.',
+    altDescription:
+      'Dalk is die strepieskode moeilik om te lees, die verbinding swak, of die produk nuut vir ons.',
+    retry: 'Probeer weer',
+    close: 'Maak toe',
+    support: 'Kontak ondersteuning',
+  },
+  productCancelAlert: {
+    title: 'Verlaat sonder om te log?',
+    description: 'Hierdie kos is nog nie by jou dag gevoeg nie.',
+    discard: 'Verwerp',
+    keep: 'Hou',
+  },
+  productConfirmAlert: {
+    title: 'Wat geëet is, is geëet!',
+    description: 'Voeg hierdie kos by vandag se log?',
+    yes: 'Ja, log dit',
+    no: 'Nie nou nie',
+    dontShowAgain: 'Moenie weer wys nie',
+  },
+  cameraTutorial: {
+    title: 'Neem ’n duidelike foto',
+    description: 'Hou jou foon bokant die bord, soek goeie lig en hou al die kos binne die raam',
+  },
+  describeFood: 'Beskryf kos',
+  describeFoodDescription: 'Sluit besonderhede soos porsie, grootte of bestanddele in',
+  scan: 'Skandeer',
 };

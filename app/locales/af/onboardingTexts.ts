@@ -162,6 +162,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Ons gebruikers sê die app het hulle gehelp om blywende gewigsverlies te bereik.',
         note: 'Dovu help jou om ’n plan te volg en daarby te bly',
+        goingSoloDesc: 'Op jou eie',
+        withDovuDesc: 'Met Dovu',
       },
       trackNutrition: {
         title: 'Hoeveel dae in ’n ry wil jy log?',
@@ -187,6 +189,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Gereeldheid bou gewoontes',
         description:
           'Kies ’n oomblik om te log en hou elke dag daarby. Gou voel dit so gewoon soos tande borsel.',
+        gotIt: 'Reg so!',
       },
       trackMeals: {
         title: 'Hoe beplan jy om jou maaltye te volg?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Hoe ons eet, is so belangrik soos wanneer ons eet',
         description: 'Met gereelde maaltye kom jy honger aan tafel, nie uitgehonger nie.',
+        gotIt: 'Reg so!',
       },
       countMeals: {
         title: 'Hoeveel maaltye eet jy per dag?',
@@ -337,6 +341,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'As jou plan dit toelaat, is jou kalorie-doelwitte oor naweke hoër, so geniet jou vrye tyd! Dan neem dit langer om gewig te verloor.',
         cool: 'Lekker',
+        weekendCalorieGoals: 'Kalorie-doelwitte vir naweke',
       },
       review: {
         title: 'Stuur vir ons ’n bietjie liefde',
@@ -433,6 +438,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Jou liggaam en jou doel vorm jou plan; laat jou dokter dit ook sien. Dovu help jou om gesonder gewoontes te bou, een maaltyd op ’n slag.',
       },
+      camera: {
+        note: 'Kry die hele bord in die raam',
+      },
+      logFirstMeal: {
+        title: 'Sit jou doel aan die gang!\n<green>Log jou eerste maaltyd!</green>',
+        description: 'Neem ’n foto van wat jy volgende eet. Dovu doen die telwerk.',
+        addFirstMeal: 'Voeg eerste maaltyd by',
+      },
+      magicPhotoWaiting: {
+        title: 'Een oomblik, asseblief',
+        settingThingsInMotion: 'Sit alles aan die gang',
+        adjustingThePlan: 'Pas die plan aan',
+        gettingDovuReadyForYou: 'Maak Dovu reg vir jou',
+      },
     },
     mini: {
       intro: {
@@ -461,6 +480,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Doel & Fokus',
+    bodyData: 'Liggaamsdata',
+    lifestyle: 'Leefstyl',
+    eatingHabits: 'Eetgewoontes',
   },
   gotIt: 'Ek verstaan',
   custom: 'Pasmaak',
@@ -470,6 +493,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Drang na kos',
       lateNightSnacking: 'Laataand peusel',
       unhealthyHabits: 'Ongesonde gewoontes',
+      test: 'Probeer dit',
     },
     question2: {
       title: 'Wat maak dit vir jou die moeilikste om vol te hou?',

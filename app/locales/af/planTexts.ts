@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Jou maaltydplan wag vir jou',
       planEnding: 'Jou nuwe plan is gereed! Kyk na die week se maaltye',
     },
+    activeTitle: 'Jou maaltydplan',
+    logMeal: 'Teken {{name}} aan',
   },
   yoga: {
     slimmingYoga: 'Joga vir slanker lyf',
@@ -157,6 +159,8 @@ export const planTexts: TextParts['planTexts'] = {
           'Onthou: as jy ’n dag vergeet het, kan jy dit later invul, en jou reeks leef voort.',
       },
     },
+    yourStatsWillShow: 'Jou statistiek sal hier verskyn',
+    trackYourFirstFood: 'Log jou eerste maaltyd om jou vordering te sien',
   },
   streak: {
     title: 'dae-reeks',
@@ -167,6 +171,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Jou beloning',
     rewardSkin: 'Hasie-skin vir ’n 7-dae reeks',
     gotIt: 'Verstaan',
+    notifications: {
+      title: 'Dag {{dayNumber}} van jou uitdaging!',
+      body: 'Log vandag ’n maaltyd — jou reeks wag',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Dag 1 Log-kenteken',
@@ -182,6 +190,7 @@ export const planTexts: TextParts['planTexts'] = {
     oneDayModalDescription:
       'Jy het hierdie kenteken verdien deur jou eerste maaltyd op Dovu te log',
     sevenDayModalDescription: 'Jy het hierdie kenteken verdien deur 7 dae in ’n ry te log',
+    day7Badge: '7-dae reekskenteken',
   },
   nutritionGoals: 'Voedingsdoelwitte',
   foodPreferences: {
@@ -214,6 +223,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Stoor',
+    currentKcal: 'Huidig: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Kennisgewings',

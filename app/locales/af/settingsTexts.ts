@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Reg so',
       },
     },
+    fastingReminders: 'Vas-herinneringe',
+    macrosView: {
+      title: 'Makro-oorsig',
+      description: 'Tik op die gelukbringer om die makro-uiteensetting te sien',
+    },
   },
   deleteAccount: {
     title: 'Skrap rekening',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: '’n Fout het voorgekom terwyl jou rekening uitgevee is.',
     errorOk: 'Goed',
     errorSupport: 'Ondersteuning',
+    description: 'Jou foto’s en jou rekening word ook geskrap.',
   },
+  catReview: 'Hoe lyk dit met ’n resensie? Mew-mew...',
+  tryNewLook: 'Probeer ’n nuwe voorkoms!',
+  customizeYourTracking: 'Maak dit jou eie',
+  customizeYourTrackingFirstDescription:
+    'Die eend het nuwe vriende! Sê hallo vir die bewer, kapibara, panda, kat en alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tik op die “Poot”-knoppie en kies jou gunsteling skin — kom ons volg saam!',
 };

@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Alles gereed',
         planReady: 'Jou plan is gereed!',
       },
+      title: 'Ons stel jou program saam',
+      customizingHealthPlan: 'Pas jou gesondheidsplan aan',
+      applyingBmrFormula: 'Pas die BMR-formule toe',
+      estimatingYourMetabolicAge: 'Skat jou metaboliese ouderdom',
+      finalizingResults: 'Rond resultate af',
     },
   },
 };

@@ -113,4 +113,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'حصري',
   productDescriptor: 'متتبع التغذية',
   newScanResultsDescription: 'امسح. تعلّم. تتبّع. مع Dovu — تطبيق متتبع التغذية.',
+  add: 'إضافة',
+  skip: 'تخطي',
+  later: 'لاحقًا',
+  height: 'الطول',
+  nutrition: 'التغذية',
+  yearsOld: '{{value}} سنة',
+  whatsNew: 'ما الجديد؟',
+  locked: 'مقفل',
+  screenError: {
+    title: 'تعذّر عرض هذه الشاشة',
+    description: 'ما سجّلته محفوظ. افتح الشاشة من جديد، أو تابع في مكان آخر من التطبيق.',
+    reopen: 'افتح من جديد',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'لا يوجد شيء هنا بعد',
     tapPlus: 'اضغط على + لإضافة أول وجبة لك اليوم',
+    logged: 'تم التسجيل: {{count}}',
+    loggedFoods: 'الأطعمة المسجّلة',
+    trackAgain: 'سجّل مجددًا',
+    hurryUp: 'سجّل شيئًا لذيذًا لتغيّر ذلك!',
+    timepicker: {
+      title: 'اختر وقت وجبتك',
+      description: 'لتظهر في المكان الصحيح من يومك',
+    },
   },
   goalModal: {
     title: 'كيف نحسب هدفك اليومي',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'الصيام',
     weight: 'الوزن',
     wellness: 'العافية',
+    statistics: 'الإحصائيات',
+    profile: 'الملف الشخصي',
   },
   cheatMeal: 'وجبة مفتوحة',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'اربط Apple Health لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
       connectHealthConnect:
         'اربط Health Connect لتتبّع نشاطك وخطواتك والسعرات المحروقة تلقائيًا — ستحصل على بيانات دقيقة، وتتحكّم بنظامك الغذائي بشكل أفضل، وتصل إلى أهدافك أسرع',
+      button: 'السماح والاتصال',
     },
     waterIntake: {
       title: 'استهلاك الماء',
@@ -151,5 +162,23 @@ export const homeTexts: TextParts['homeTexts'] = {
       'لمتابعة تقدّمك بشكل فعّال، التقط بانتظام صورة مقرّبة أو بكامل الجسم في المرآة أو بمساعدة شخص آخر.',
     goodExample: 'أمثلة على صور جيدة',
     gotIt: 'فهمت',
+    badExample: 'أمثلة على صور سيئة',
+  },
+  goalEqual: 'الهدف = {{value}}',
+  burnedKcal: 'المحروق: {{kcal}} كيلو كالوري',
+  cheatMealGoal: 'وجبة مفتوحة! هدف اليوم أعلى',
+  activeCaloriesModal: {
+    trackActivity: 'تتبّع النشاط',
+    title: 'السعرات النشطة',
+    includeTheBurned: 'تتبّع نشاطك لترى كم سعرة حرقت. أضفها إلى حدّك اليومي إذا أردت "تعويض طاقتك".',
+    thisAmountWill: 'ستُضاف هذه الكمية إلى حدّك اليومي من السعرات',
+    toRefuelToday:
+      'لقد حرقت {{kcal}} كيلو كالوري اليوم. لتعويض طاقتك، تمت إضافة هذا العدد إلى حدّك اليومي من السعرات',
+    addThemToYour: 'لقد حرقت {{kcal}} كيلو كالوري اليوم. أضفها إلى هدفك اليومي لتعويض طاقتك',
+    addBurnedCalories: 'أضيف السعرات المحروقة',
+    base: 'الأساس',
+    totalGoal: 'الهدف الإجمالي',
+    burned: 'المحروق',
+    awesome: 'رائع',
   },
 };

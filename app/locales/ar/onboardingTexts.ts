@@ -154,6 +154,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: 'يقول مستخدمونا إن التطبيق ساعدهم على خسارة الوزن والحفاظ على النتيجة.',
         note: 'Dovu يساعدك على اتباع خطة والالتزام بها',
+        goingSoloDesc: 'بمفردك',
+        withDovuDesc: 'مع Dovu',
       },
       trackNutrition: {
         title: 'كم يومًا متتاليًا تريد أن تلتزم؟',
@@ -178,6 +180,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       habit: {
         title: 'الاستمرارية تبني العادة',
         description: 'اختر وقتًا للتسجيل وحافظ عليه كل يوم. وسرعان ما يصبح عاديًا مثل تنظيف أسنانك.',
+        gotIt: 'فهمت!',
       },
       trackMeals: {
         title: 'كيف تخطط لتتبّع وجباتك؟',
@@ -258,6 +261,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'طريقة أكلنا مهمة بقدر توقيته',
         description: 'مواعيد الوجبات المنتظمة تجعلك تصل إلى المائدة جائعًا، لا متضوّرًا جوعًا.',
+        gotIt: 'فهمت!',
       },
       countMeals: {
         title: 'كم وجبة تأكل في اليوم؟',
@@ -326,6 +330,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'في نهاية الأسبوع ستكون أهداف السعرات أعلى إذا سمحت خطتك بذلك، فاستمتع بوقتك! لكن خسارة الوزن ستستغرق وقتًا أطول.',
         cool: 'رائع',
+        weekendCalorieGoals: 'أهداف السعرات في نهاية الأسبوع',
       },
       review: {
         title: 'ادعمنا بتقييمك',
@@ -421,6 +426,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'جسمك وهدفك يحددان خطتك؛ اعرضها على طبيبك أيضًا. سيساعدك Dovu على بناء عادات صحية أفضل، وجبة بعد وجبة.',
       },
+      camera: {
+        note: 'ضع الطبق بالكامل داخل الإطار',
+      },
+      logFirstMeal: {
+        title: 'انطلق نحو هدفك!\n<green>سجّل وجبتك الأولى!</green>',
+        description: 'التقط صورة لما ستأكله تاليًا. Dovu سيتولّى الحساب.',
+        addFirstMeal: 'إضافة أول وجبة',
+      },
+      magicPhotoWaiting: {
+        title: 'لحظة من فضلك',
+        settingThingsInMotion: 'جارٍ التجهيز',
+        adjustingThePlan: 'جارٍ ضبط الخطة',
+        gettingDovuReadyForYou: 'نجهّز لك Dovu',
+      },
     },
     mini: {
       intro: {
@@ -448,6 +467,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'الهدف والتركيز',
+    bodyData: 'بيانات الجسم',
+    lifestyle: 'نمط الحياة',
+    eatingHabits: 'عادات الأكل',
   },
   gotIt: 'فهمت',
   custom: 'مخصص',
@@ -457,6 +480,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'الرغبة الشديدة في الأكل',
       lateNightSnacking: 'الأكل في وقت متأخر من الليل',
       unhealthyHabits: 'عادات غير صحية',
+      test: 'جرّب',
     },
     question2: {
       title: 'ما الذي يصعّب عليك الاستمرار؟',

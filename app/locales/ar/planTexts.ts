@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'خطتك الغذائية تنتظرك',
       planEnding: 'خطتك الجديدة جاهزة! اطّلع على وجبات الأسبوع',
     },
+    activeTitle: 'خطتك الغذائية',
+    logMeal: 'سجّل {{name}}',
   },
   yoga: {
     slimmingYoga: 'يوغا التنحيف',
@@ -154,6 +156,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'نسيت يومًا؟ أكمله لاحقًا وستستمر سلسلتك.',
       },
     },
+    yourStatsWillShow: 'ستظهر إحصائياتك هنا',
+    trackYourFirstFood: 'سجّل أول وجبة لك لترى تقدّمك',
   },
   streak: {
     title: 'سلسلة أيام',
@@ -164,6 +168,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'مكافأتك',
     rewardSkin: 'مظهر Bunny لسلسلة 7 أيام',
     gotIt: 'فهمت',
+    notifications: {
+      title: 'اليوم {{dayNumber}} من تحدّيك!',
+      body: 'سجّل وجبة اليوم — سلسلتك تنتظرك',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'شارة تسجيل اليوم الأول',
@@ -177,6 +185,7 @@ export const planTexts: TextParts['planTexts'] = {
     completedDescription: 'مذهل! لقد حصلت على شارة سلسلة 7 أيام. شارك تقدّمك وحافظ على هذه العادة!',
     oneDayModalDescription: 'حصلت على هذه الشارة بتسجيل وجبتك الأولى على Dovu',
     sevenDayModalDescription: 'حصلت على هذه الشارة لأنك حافظت على سلسلة تسجيل لمدة 7 أيام',
+    day7Badge: 'شارة سلسلة 7 أيام',
   },
   nutritionGoals: 'أهداف التغذية',
   foodPreferences: {
@@ -209,6 +218,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'جم',
     kcal: 'كيلو كالوري',
     save: 'حفظ',
+    currentKcal: 'الحالي: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'الإشعارات',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'تم',
       },
     },
+    fastingReminders: 'تذكيرات الصيام',
+    macrosView: {
+      title: 'عرض المغذيات الكبرى',
+      description: 'اضغط على الشخصية لترى تفاصيل المغذيات الكبرى',
+    },
   },
   deleteAccount: {
     title: 'حذف الحساب',
@@ -76,5 +81,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'حدث خطأ أثناء حذف حسابك.',
     errorOk: 'حسنًا',
     errorSupport: 'الدعم',
+    description: 'ستُحذف أيضًا صورك وحسابك.',
   },
+  catReview: 'هل ترغب في تقييم التطبيق؟ مياو مياو...',
+  tryNewLook: 'جرّب مظهرًا جديدًا!',
+  customizeYourTracking: 'خصّص تتبّعك',
+  customizeYourTrackingFirstDescription:
+    'لبطّك أصدقاء جدد! قل مرحبًا للقندس والكابيبارا والباندا والقط والكائن الفضائي.',
+  customizeYourTrackingDescriptionSecond2: 'اضغط على زر "Paw" واختر مظهرك المفضل — هيا نتتبّع معًا!',
 };

@@ -122,6 +122,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'كل شيء جاهز',
         planReady: 'خطتك جاهزة!',
       },
+      title: 'نصمّم برنامجك',
+      customizingHealthPlan: 'تخصيص الخطة الصحية',
+      applyingBmrFormula: 'تطبيق معادلة BMR',
+      estimatingYourMetabolicAge: 'تقدير عمرك الأيضي',
+      finalizingResults: 'تجهيز النتائج النهائية',
     },
   },
 };

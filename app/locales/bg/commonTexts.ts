@@ -116,4 +116,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Ексклузивно',
   productDescriptor: 'Nutrition Tracker',
   newScanResultsDescription: 'Сканирайте. Научете. Проследявайте. С Dovu — Nutrition Tracker.',
+  add: 'Добави',
+  skip: 'Пропусни',
+  later: 'По-късно',
+  height: 'Височина',
+  nutrition: 'Хранене',
+  yearsOld: '{{value}} г.',
+  whatsNew: 'Какво ново',
+  locked: 'Заключено',
+  screenError: {
+    title: 'Този екран не може да се покаже',
+    description: 'Записаното от вас е запазено. Отворете екрана отново или продължете другаде.',
+    reopen: 'Отворете отново',
+  },
 };

@@ -75,6 +75,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Добавете съставка',
     invalidValueEntered: 'Въведена е невалидна стойност',
     calculatingNutritionFor: 'Изчисляваме хранителните стойности за <yellow>{{title}}</yellow>',
+    continue: 'Продължи',
+    done: 'Готово',
   },
   favoriteMeal: {
     title: 'Любими',
@@ -112,6 +114,7 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Добавете подробности като порция, размер или съставки, за да направим точни корекции!',
     altDescription: 'Добавете подробности като порция, размер или съставки, за да направим анализ!',
     updateResult: 'Актуализирайте резултата',
+    buttonText: 'Актуализирай',
   },
   loader: {
     analyzing: 'Анализираме',
@@ -182,4 +185,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Въведете хранене',
     enterCalories: 'Въведете калории и макроси',
   },
+  lowHealthScore: 'Нисък здравен резултат',
+  mediumHealthScore: 'Среден здравен резултат',
+  highHealthScore: 'Висок здравен резултат',
+  updateDetails: 'Актуализирайте детайлите',
+  updateDetailsDescription:
+    'Искате по-точен резултат? Натиснете „Актуализирайте детайлите“ и ни кажете!',
+  viewMoreDetails: 'Вижте повече детайли',
+  errorBanner: {
+    title: 'Упс! Сканирането не бе успешно',
+    description:
+      'Снимката може да е размазана или тъмна, връзката слаба или на снимката да няма храна.',
+    altDescription:
+      'Баркодът може да се чете трудно, връзката да е слаба/липсваща или продуктът да е нов за нас.',
+    retry: 'Опитайте отново',
+    close: 'Затвори',
+    support: 'Свържете се с поддръжката',
+  },
+  productCancelAlert: {
+    title: 'Да излезете, без да запишете?',
+    description: 'Тази храна още не е добавена към деня ви.',
+    discard: 'Изхвърли',
+    keep: 'Остани',
+  },
+  productConfirmAlert: {
+    title: 'Изяденото си е изядено!',
+    description: 'Да добавим тази храна към днешните записи?',
+    yes: 'Да, запишете я',
+    no: 'Чакай, не!',
+    dontShowAgain: 'Не показвай повече',
+  },
+  cameraTutorial: {
+    title: 'Направете ясна снимка',
+    description:
+      'Дръжте телефона над чинията, намерете добра светлина и поберете цялата храна в кадъра',
+  },
+  describeFood: 'Опишете храната',
+  describeFoodDescription: 'Добавете подробности като порция, размер или съставки',
+  scan: 'Сканирай',
 };

@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Потребителите ни споделят, че приложението им е помогнало да отслабнат трайно.',
         note: 'Dovu ви помага да следвате плана си и да не се отказвате',
+        goingSoloDesc: 'Без помощ',
+        withDovuDesc: 'С Dovu',
       },
       trackNutrition: {
         title: 'Колко постоянни искате да бъдете?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Постоянството изгражда навика',
         description:
           'Изберете момент за записване и го спазвайте всеки ден. Скоро ще ви е толкова обичайно, колкото миенето на зъбите.',
+        gotIt: 'Разбрано!',
       },
       trackMeals: {
         title: 'Как планирате да записвате храненията си?',
@@ -270,6 +273,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Как се храним, е толкова важно, колкото и кога се храним',
         description:
           'Редовните часове за хранене ви помагат да сядате на масата с апетит, а не прегладнели.',
+        gotIt: 'Разбрано!',
       },
       countMeals: {
         title: 'Колко пъти на ден се храните?',
@@ -340,6 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'През уикенда калорийната ви цел ще е по-висока, ако планът ви го позволява, така че се насладете на почивката! Отслабването тогава отнема повече време.',
         cool: 'Супер',
+        weekendCalorieGoals: 'Калорийни цели за уикенда',
       },
       review: {
         title: 'Оставете ни добра дума',
@@ -436,6 +441,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Тялото и целта ви оформят плана; покажете го и на лекаря си. Dovu ще ви помогне да изградите по-здравословни навици, хранене след хранене.',
       },
+      camera: {
+        note: 'Поберете цялата чиния в кадъра',
+      },
+      logFirstMeal: {
+        title: 'Направете първата крачка към целта!\n<green>Запишете първото си хранене!</green>',
+        description: 'Снимайте следващото, което ще хапнете. Dovu ще пресметне вместо вас.',
+        addFirstMeal: 'Добавете първото хранене',
+      },
+      magicPhotoWaiting: {
+        title: 'Един момент, моля',
+        settingThingsInMotion: 'Задвижваме нещата',
+        adjustingThePlan: 'Настройваме плана',
+        gettingDovuReadyForYou: 'Подготвяме Dovu за вас',
+      },
     },
     mini: {
       intro: {
@@ -464,6 +483,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Цел и фокус',
+    bodyData: 'Данни за тялото',
+    lifestyle: 'Начин на живот',
+    eatingHabits: 'Хранителни навици',
   },
   gotIt: 'Разбрах',
   custom: 'Персонализирано',
@@ -473,6 +496,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Силният апетит',
       lateNightSnacking: 'Късното похапване',
       unhealthyHabits: 'Нездравословните навици',
+      test: 'Опитайте',
     },
     question2: {
       title: 'Какво най-много ви пречи да сте постоянни?',

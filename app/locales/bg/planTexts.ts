@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Хранителният ви план ви очаква',
       planEnding: 'Новият ви план е готов! Вижте храненията за седмицата',
     },
+    activeTitle: 'Вашият хранителен план',
+    logMeal: 'Запишете {{name}}',
   },
   yoga: {
     slimmingYoga: 'Йога за отслабване',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Забравили сте ден — попълнете го по-късно и поредицата ви продължава.',
       },
     },
+    yourStatsWillShow: 'Тук ще се появи вашата статистика',
+    trackYourFirstFood: 'Запишете първата си храна, за да видите напредъка си',
   },
   streak: {
     title: 'дни поредица',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Вашата награда',
     rewardSkin: 'Облик „Зайче“ за 7-дневна поредица',
     gotIt: 'Разбрано',
+    notifications: {
+      title: 'Ден {{dayNumber}} от вашето предизвикателство!',
+      body: 'Запишете хранене днес — поредицата ви чака',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Значка за Ден 1',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Страхотно! Спечелихте значката за 7-дневна поредица. Споделете напредъка си и запазете навика!',
     oneDayModalDescription: 'Спечелихте тази значка, като записахте първото си хранене в Dovu',
     sevenDayModalDescription: 'Спечелихте тази значка за 7-дневна поредица от записи',
+    day7Badge: 'значка за 7-дневна поредица',
   },
   nutritionGoals: 'Хранителни цели',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'гр',
     kcal: 'ккал',
     save: 'Запази',
+    currentKcal: 'Текущо: {{totalCalories}} ккал',
   },
   notifications: {
     title: 'Известия',

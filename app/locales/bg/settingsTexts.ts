@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Разбрано',
       },
     },
+    fastingReminders: 'Напомняния за гладуване',
+    macrosView: {
+      title: 'Изглед „Макроси“',
+      description: 'Докоснете талисмана, за да видите разбивка на макросите си',
+    },
   },
   deleteAccount: {
     title: 'Изтриване на акаунт',
@@ -79,5 +84,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Възникна грешка при изтриването на акаунта ви.',
     errorOk: 'Добре',
     errorSupport: 'Поддръжка',
+    description: 'Изтриват се и снимките, и акаунтът ви.',
   },
+  catReview: 'Искате да оцените приложението? Мяу-мяу...',
+  tryNewLook: 'Опитайте нов облик!',
+  customizeYourTracking: 'Персонализирайте проследяването',
+  customizeYourTrackingFirstDescription:
+    'Патето ви има нови приятели! Кажете „здрасти“ на бобъра, капибарата, пандата, котката и извънземното.',
+  customizeYourTrackingDescriptionSecond2:
+    'Докоснете бутона „Лапа“ и изберете любимия си облик — да проследяваме заедно!',
 };

@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Всичко е готово',
         planReady: 'Планът ви е готов!',
       },
+      title: 'Съобразяваме програмата с вас',
+      customizingHealthPlan: 'Персонализираме здравния план',
+      applyingBmrFormula: 'Прилагаме формулата за BMR',
+      estimatingYourMetabolicAge: 'Изчисляваме метаболитната ви възраст',
+      finalizingResults: 'Довършваме резултатите',
     },
   },
 };

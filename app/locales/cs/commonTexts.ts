@@ -114,4 +114,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   productDescriptor: 'Sledování výživy',
   newScanResultsDescription:
     'Skenujte. Poznávejte. Sledujte. S Dovu – aplikací pro sledování výživy.',
+  add: 'Přidat',
+  skip: 'Přeskočit',
+  later: 'Později',
+  height: 'Výška',
+  nutrition: 'Výživa',
+  yearsOld: '{{value}} let',
+  whatsNew: 'Co je nového',
+  locked: 'Zamčeno',
+  screenError: {
+    title: 'Tuto obrazovku nejde zobrazit',
+    description: 'Vaše záznamy jsou v bezpečí. Otevřete obrazovku znovu, nebo pokračujte jinde.',
+    reopen: 'Otevřít znovu',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Zatím tu nic není',
     tapPlus: 'Klepněte na + a přidejte si dnes první jídlo',
+    logged: 'Zaznamenáno: {{count}}',
+    loggedFoods: 'Zapsaná jídla',
+    trackAgain: 'Zapsat znovu',
+    hurryUp: 'Zapište něco dobrého a napravte to!',
+    timepicker: {
+      title: 'Vyberte čas jídla',
+      description: 'Aby se ve vašem dni objevilo na správném místě',
+    },
   },
   goalModal: {
     title: 'Jak počítáme denní cíl',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Půst',
     weight: 'Hmotnost',
     wellness: 'Wellness',
+    statistics: 'Statistiky',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Připojte Apple Health a automaticky sledujte svou aktivitu, kroky a spálené kalorie — získáte přesné údaje, lepší kontrolu nad stravou a svých cílů dosáhnete rychleji',
       connectHealthConnect:
         'Připojte Health Connect a automaticky sledujte svou aktivitu, kroky a spálené kalorie — získáte přesné údaje, lepší kontrolu nad stravou a svých cílů dosáhnete rychleji',
+      button: 'Povolit a připojit',
     },
     waterIntake: {
       title: 'Příjem vody',
@@ -153,5 +164,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Pokrok nejlíp uvidíte, když si budete pravidelně dělat fotky zblízka nebo celé postavy, v zrcadle nebo s něčí pomocí',
     goodExample: 'Příklady dobrých fotek',
     gotIt: 'Rozumím',
+    badExample: 'Příklady špatných fotek',
+  },
+  goalEqual: 'Cíl = {{value}}',
+  burnedKcal: 'Spáleno: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Dnes máte vyšší cíl!',
+  activeCaloriesModal: {
+    trackActivity: 'Zapsat aktivitu',
+    title: 'Aktivní kalorie',
+    includeTheBurned:
+      'Zapište si aktivitu a uvidíte, kolik kalorií jste spálil/a. Pokud chcete „doplnit energii“, přičtěte je k dennímu limitu.',
+    thisAmountWill: 'O tolik se zvýší váš denní limit kalorií',
+    toRefuelToday:
+      'Dnes spáleno: {{kcal}} kcal. Abyste mohli doplnit energii, přičetli jsme je k vašemu dennímu limitu kalorií',
+    addThemToYour: 'Dnes spáleno: {{kcal}} kcal. Přičtěte si je k dennímu cíli a doplňte energii',
+    addBurnedCalories: 'Přičíst spálené kalorie',
+    base: 'Základ',
+    totalGoal: 'Celkový cíl',
+    burned: 'Spáleno',
+    awesome: 'Skvělé',
   },
 };

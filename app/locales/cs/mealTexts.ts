@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Přidat ingredienci',
     invalidValueEntered: 'Neplatná hodnota',
     calculatingNutritionFor: 'Počítám výživu pro <yellow>{{title}}</yellow>',
+    continue: 'Pokračovat',
+    done: 'Hotovo',
   },
   favoriteMeal: {
     title: 'Oblíbené',
@@ -106,6 +108,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: 'Uveďte porci, velikost nebo ingredience — pomůže nám to s přesnou opravou!',
     altDescription: 'Uveďte porci, velikost nebo ingredience — pomůže nám to s analýzou!',
     updateResult: 'Aktualizovat výsledek',
+    buttonText: 'Aktualizovat',
   },
   loader: {
     analyzing: 'Analyzuji',
@@ -174,4 +177,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Napsat jídlo',
     enterCalories: 'Zadat kalorie a makra',
   },
+  lowHealthScore: 'Nízké zdravotní skóre',
+  mediumHealthScore: 'Střední zdravotní skóre',
+  highHealthScore: 'Vysoké zdravotní skóre',
+  updateDetails: 'Upravit detaily',
+  updateDetailsDescription:
+    'Chcete výsledek zpřesnit? Klepněte na „Upravit detaily“ a dejte nám vědět!',
+  viewMoreDetails: 'Zobrazit další detaily',
+  errorBanner: {
+    title: 'Jejda! Skenování se nepovedlo',
+    description:
+      'Fotka je možná rozmazaná nebo tmavá, připojení slabé, nebo na ní není žádné jídlo.',
+    altDescription:
+      'Čárový kód se možná špatně čte, připojení je slabé, nebo tento výrobek ještě neznáme.',
+    retry: 'Zkusit znovu',
+    close: 'Zavřít',
+    support: 'Kontaktovat podporu',
+  },
+  productCancelAlert: {
+    title: 'Odejít bez zápisu?',
+    description: 'Toto jídlo ještě není přidané k vašemu dni.',
+    discard: 'Zahodit',
+    keep: 'Ponechat',
+  },
+  productConfirmAlert: {
+    title: 'Co je snědeno, to je snědeno!',
+    description: 'Přidat toto jídlo k dnešním záznamům?',
+    yes: 'Ano, zapsat',
+    no: 'Teď ne',
+    dontShowAgain: 'Příště nezobrazovat',
+  },
+  cameraTutorial: {
+    title: 'Pořiďte ostrou fotku',
+    description:
+      'Držte telefon nad talířem, najděte dobré světlo a dbejte na to, aby bylo v záběru celé jídlo',
+  },
+  describeFood: 'Popsat jídlo',
+  describeFoodDescription: 'Uveďte porci, velikost nebo ingredience',
+  scan: 'Skenovat',
 };

@@ -159,6 +159,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Naši uživatelé říkají, že jim aplikace pomohla dosáhnout trvalých výsledků při hubnutí.',
         note: 'Dovu vám pomůže držet se plánu a vydržet',
+        goingSoloDesc: 'Sám/sama',
+        withDovuDesc: 'S Dovu',
       },
       trackNutrition: {
         title: 'Jak důslední chcete být?',
@@ -184,6 +186,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Důslednost buduje návyk',
         description:
           'Vyberte si chvíli na zapisování a každý den ji dodržte. Brzy to bude stejně samozřejmé jako čištění zubů.',
+        gotIt: 'Rozumím!',
       },
       trackMeals: {
         title: 'Jak si plánujete zapisovat jídla?',
@@ -264,6 +267,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'To, jak jíme, je stejně důležité jako to, kdy jíme',
         description: 'Díky pravidelné době jídla přijdete ke stolu s chutí, ne s vlčím hladem.',
+        gotIt: 'Rozumím!',
       },
       countMeals: {
         title: 'Kolikrát denně jíte?',
@@ -333,6 +337,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'O víkendech bude váš kalorický cíl vyšší, pokud to plán dovolí, tak si volno užijte! Hubnutí pak trvá déle.',
         cool: 'Super',
+        weekendCalorieGoals: 'Víkendové kalorické cíle',
       },
       review: {
         title: 'Potěšte nás hodnocením',
@@ -429,6 +434,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Plán vychází z vašeho těla a cíle; ukažte ho i lékaři. Dovu vám pomůže budovat zdravější návyky, jídlo po jídle.',
       },
+      camera: {
+        note: 'Ať je v záběru celý talíř',
+      },
+      logFirstMeal: {
+        title: 'Rozjeďte svůj cíl!\n<green>Zapište si první jídlo!</green>',
+        description: 'Vyfoťte příští jídlo, které si dáte. Dovu všechno spočítá.',
+        addFirstMeal: 'Přidat první jídlo',
+      },
+      magicPhotoWaiting: {
+        title: 'Okamžik, prosím',
+        settingThingsInMotion: 'Uvádíme věci do pohybu',
+        adjustingThePlan: 'Upravujeme plán',
+        gettingDovuReadyForYou: 'Připravujeme Dovu právě pro vás',
+      },
     },
     mini: {
       intro: {
@@ -457,6 +476,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Cíl a zaměření',
+    bodyData: 'Tělesné údaje',
+    lifestyle: 'Životní styl',
+    eatingHabits: 'Stravovací návyky',
   },
   gotIt: 'Rozumím',
   custom: 'Přizpůsobené',
@@ -466,6 +489,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Chutě na jídlo',
       lateNightSnacking: 'Mlsání pozdě večer',
       unhealthyHabits: 'Nezdravé návyky',
+      test: 'Vyzkoušet',
     },
     question2: {
       title: 'Co vám nejvíc brání vytrvat?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Váš jídelníček na vás čeká',
       planEnding: 'Váš nový plán je připravený! Podívejte se na jídla na celý týden',
     },
+    activeTitle: 'Váš jídelníček',
+    logMeal: 'Zapsat: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Jóga na hubnutí',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Zapomněl/a jste na některý den? Doplňte ho později a série pokračuje.',
       },
     },
+    yourStatsWillShow: 'Tady se zobrazí vaše statistiky',
+    trackYourFirstFood: 'Zapište první jídlo a sledujte svůj pokrok',
   },
   streak: {
     title: 'počet dní v řadě',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Vaše odměna',
     rewardSkin: 'Králičí skin za 7denní sérii',
     gotIt: 'Rozumím',
+    notifications: {
+      title: '{{dayNumber}}. den vaší výzvy!',
+      body: 'Zapište dnes jídlo — vaše série čeká',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Odznak za 1. den zapisování',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Úžasné! Máte odznak za 7denní sérii. Podělte se o svůj pokrok a pokračujte!',
     oneDayModalDescription: 'Tento odznak máte za první jídlo zapsané v Dovu',
     sevenDayModalDescription: 'Tento odznak máte za 7denní sérii zapisování',
+    day7Badge: 'Odznak za 7denní sérii',
   },
   nutritionGoals: 'Výživové cíle',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Uložit',
+    currentKcal: 'Aktuálně: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Oznámení',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Rozumím',
       },
     },
+    fastingReminders: 'Připomínky půstu',
+    macrosView: {
+      title: 'Zobrazení maker',
+      description: 'Klepnutím na maskota zobrazíte rozpis maker',
+    },
   },
   deleteAccount: {
     title: 'Smazat účet',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Při mazání účtu došlo k chybě.',
     errorOk: 'Dobře',
     errorSupport: 'Podpora',
+    description: 'Smažou se i vaše fotky a váš účet.',
   },
+  catReview: 'Chcete ohodnotit aplikaci? Mňau mňau...',
+  tryNewLook: 'Vyzkoušejte nový vzhled!',
+  customizeYourTracking: 'Přizpůsobte si sledování',
+  customizeYourTrackingFirstDescription:
+    'Kačenka má nové kamarády! Pozdravte bobra, kapybaru, pandu, kočku a mimozemšťana.',
+  customizeYourTrackingDescriptionSecond2:
+    'Klepněte na tlačítko „Tlapička“ a vyberte si svůj oblíbený vzhled — pojďme na to!',
 };

@@ -123,6 +123,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Hotovo',
         planReady: 'Váš plán je připravený!',
       },
+      title: 'Ladíme váš program',
+      customizingHealthPlan: 'Přizpůsobujeme váš plán zdraví',
+      applyingBmrFormula: 'Používáme vzorec BMR',
+      estimatingYourMetabolicAge: 'Odhadujeme váš metabolický věk',
+      finalizingResults: 'Dokončujeme výsledky',
     },
   },
 };

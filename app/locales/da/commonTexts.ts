@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Eksklusivt',
   productDescriptor: 'Ernæringstracker',
   newScanResultsDescription: 'Scan. Lær. Track. Med ernæringstrackeren Dovu.',
+  add: 'Tilføj',
+  skip: 'Spring over',
+  later: 'Senere',
+  height: 'Højde',
+  nutrition: 'Ernæring',
+  yearsOld: '{{value}} år',
+  whatsNew: 'Hvad er nyt',
+  locked: 'Låst',
+  screenError: {
+    title: 'Skærmbilledet kan ikke vises',
+    description:
+      'Det, du har logget, er i sikkerhed. Åbn skærmbilledet igen, eller fortsæt et andet sted.',
+    reopen: 'Åbn igen',
+  },
 };

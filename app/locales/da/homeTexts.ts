@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Det ser tomt ud her',
     tapPlus: 'Tryk på + for at tilføje dit første måltid i dag',
+    logged: 'Logget: {{count}}',
+    loggedFoods: 'Loggede fødevarer',
+    trackAgain: 'Track igen',
+    hurryUp: 'Log noget lækkert, så er det klaret!',
+    timepicker: {
+      title: 'Vælg tidspunkt for dit måltid',
+      description: 'Så havner måltidet det rigtige sted på dagen',
+    },
   },
   goalModal: {
     title: 'Sådan beregner vi dit daglige mål',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Faste',
     weight: 'Vægt',
     wellness: 'Wellness',
+    statistics: 'Statistik',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Forbind Apple Health, så aktivitet, skridt og forbrændte kalorier registreres automatisk — det giver dig præcise data, bedre styr på din kost og hurtigere resultater',
       connectHealthConnect:
         'Forbind Health Connect, så aktivitet, skridt og forbrændte kalorier registreres automatisk — det giver dig præcise data, bedre styr på din kost og hurtigere resultater',
+      button: 'Tillad og forbind',
     },
     waterIntake: {
       title: 'Vandindtag',
@@ -153,5 +164,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Tag jævnligt et nærbillede eller et helfigursbillede i spejlet, eller få en til at hjælpe — så kan du følge dine fremskridt',
     goodExample: 'Eksempler på gode fotos',
     gotIt: 'Forstået',
+    badExample: 'Eksempler på dårlige fotos',
+  },
+  goalEqual: 'Mål = {{value}}',
+  burnedKcal: 'Forbrændt: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Målet er højere i dag!',
+  activeCaloriesModal: {
+    trackActivity: 'Track aktivitet',
+    title: 'Aktive kalorier',
+    includeTheBurned:
+      'Track din aktivitet, og se, hvor mange kalorier du har forbrændt. Føj dem til din daglige grænse, hvis du vil “tanke op”.',
+    thisAmountWill: 'Dette lægges oven i din daglige kaloriegrænse',
+    toRefuelToday:
+      'Du har forbrændt {{kcal}} kcal i dag. De er lagt oven i din daglige kaloriegrænse, så du kan tanke op',
+    addThemToYour: 'Du har forbrændt {{kcal}} kcal i dag. Føj dem til dit daglige mål, og tank op',
+    addBurnedCalories: 'Tilføj forbrændte kalorier',
+    base: 'Basis',
+    totalGoal: 'Samlet mål',
+    burned: 'Forbrændt',
+    awesome: 'Fedt',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Tilføj ingrediens',
     invalidValueEntered: 'Ugyldig værdi',
     calculatingNutritionFor: 'Beregner ernæring for <yellow>{{title}}</yellow>',
+    continue: 'Fortsæt',
+    done: 'Færdig',
   },
   favoriteMeal: {
     title: 'Favoritter',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Inkludér detaljer som portion, størrelse eller ingredienser, så vi kan analysere maden!',
     updateResult: 'Opdater resultat',
+    buttonText: 'Opdater',
   },
   loader: {
     analyzing: 'Analyserer',
@@ -179,4 +182,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Skriv et måltid',
     enterCalories: 'Indtast kalorier og makroer',
   },
+  lowHealthScore: 'Lav sundhedsscore',
+  mediumHealthScore: 'Mellem sundhedsscore',
+  highHealthScore: 'Høj sundhedsscore',
+  updateDetails: 'Opdater detaljer',
+  updateDetailsDescription:
+    'Vil du gøre resultatet mere præcist? Tryk på “Opdater detaljer”, og fortæl os det!',
+  viewMoreDetails: 'Se makrofordeling',
+  errorBanner: {
+    title: 'Øv! Scanningen mislykkedes',
+    description:
+      'Måske er fotoet sløret eller mørkt, forbindelsen svag, eller også er der ingen mad på billedet.',
+    altDescription:
+      'Måske er stregkoden svær at læse, forbindelsen svag eller produktet nyt for os.',
+    retry: 'Prøv igen',
+    close: 'Luk',
+    support: 'Kontakt support',
+  },
+  productCancelAlert: {
+    title: 'Gå uden at tracke?',
+    description: 'Maden er endnu ikke føjet til din dag.',
+    discard: 'Kassér',
+    keep: 'Behold',
+  },
+  productConfirmAlert: {
+    title: 'Spist er spist!',
+    description: 'Vil du føje maden til dagens log?',
+    yes: 'Ja, track det',
+    no: 'Ikke nu',
+    dontShowAgain: 'Vis ikke igen',
+  },
+  cameraTutorial: {
+    title: 'Tag et tydeligt foto',
+    description: 'Hold telefonen over tallerkenen, find godt lys, og få al maden med i rammen',
+  },
+  describeFood: 'Beskriv maden',
+  describeFoodDescription: 'Inkludér detaljer som portion, størrelse eller ingredienser',
+  scan: 'Scan',
 };

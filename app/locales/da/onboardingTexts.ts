@@ -164,6 +164,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Vores brugere fortæller, at appen har hjulpet dem med at nå et vægttab, der holder.',
         note: 'Dovu hjælper dig med at følge en plan og holde fast i den',
+        goingSoloDesc: 'På egen hånd',
+        withDovuDesc: 'Med Dovu',
       },
       trackNutrition: {
         title: 'Hvor længe vil du holde fast?',
@@ -189,6 +191,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Regelmæssighed skaber vaner',
         description:
           'Vælg et fast tidspunkt til at logge, og hold det hver dag. Snart er det lige så naturligt som at børste tænder.',
+        gotIt: 'Forstået!',
       },
       trackMeals: {
         title: 'Hvordan vil du tracke dine måltider?',
@@ -270,6 +273,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Hvordan vi spiser, er lige så vigtigt som hvornår',
         description: 'Med faste spisetider kommer du sulten til bordet, men ikke udsultet.',
+        gotIt: 'Forstået!',
       },
       countMeals: {
         title: 'Hvor mange måltider spiser du om dagen?',
@@ -340,6 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'I weekenden er dit kaloriemål højere, hvis din plan tillader det, så nyd fridagene! Vægttabet tager længere tid på den måde.',
         cool: 'Fedt',
+        weekendCalorieGoals: 'Kaloriemål i weekenden',
       },
       review: {
         title: 'Vis os lidt kærlighed',
@@ -436,6 +441,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Din krop og dit mål former din plan; vis den også til din læge. Dovu hjælper dig med at få sundere vaner, ét måltid ad gangen.',
       },
+      camera: {
+        note: 'Få hele tallerkenen med i rammen',
+      },
+      logFirstMeal: {
+        title: 'Kom i gang med dit mål!\n<green>Log dit første måltid!</green>',
+        description: 'Tag et foto af det næste, du spiser. Dovu tæller for dig.',
+        addFirstMeal: 'Tilføj første måltid',
+      },
+      magicPhotoWaiting: {
+        title: 'Et øjeblik',
+        settingThingsInMotion: 'Vi sætter det hele i gang',
+        adjustingThePlan: 'Vi tilpasser planen',
+        gettingDovuReadyForYou: 'Vi gør Dovu klar til dig',
+      },
     },
     mini: {
       intro: {
@@ -464,6 +483,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Mål og fokus',
+    bodyData: 'Kropsdata',
+    lifestyle: 'Livsstil',
+    eatingHabits: 'Spisevaner',
   },
   gotIt: 'Forstået',
   custom: 'Tilpasset',
@@ -473,6 +496,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Trang til sødt og snacks',
       lateNightSnacking: 'Snacks sent om aftenen',
       unhealthyHabits: 'Usunde vaner',
+      test: 'Prøv det',
     },
     question2: {
       title: 'Hvad gør det sværest for dig at holde fast?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Din madplan venter på dig',
       planEnding: 'Din nye plan er klar! Se ugens måltider',
     },
+    activeTitle: 'Din madplan',
+    logMeal: 'Log {{name}}',
   },
   yoga: {
     slimmingYoga: 'Slankende yoga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Har du glemt en dag? Udfyld den senere, så lever din streak videre.',
       },
     },
+    yourStatsWillShow: 'Her vises din statistik',
+    trackYourFirstFood: 'Track dit første måltid for at se dine fremskridt',
   },
   streak: {
     title: 'dages streak',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Din belønning',
     rewardSkin: 'Kanin-look til 7-dages streak',
     gotIt: 'Forstået',
+    notifications: {
+      title: 'Dag {{dayNumber}} af din udfordring!',
+      body: 'Registrer et måltid i dag — din streak venter',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Dag 1-badge',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantastisk! Du har optjent 7-dages streak-badget. Del dine fremskridt, og hold vanen i gang!',
     oneDayModalDescription: 'Du har optjent dette badge ved at logge dit første måltid i Dovu',
     sevenDayModalDescription: 'Du har optjent dette badge med en 7-dages logningsstreak',
+    day7Badge: '7-dages streak-badge',
   },
   nutritionGoals: 'Ernæringsmål',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Gem',
+    currentKcal: 'Nuværende: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notifikationer',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Forstået',
       },
     },
+    fastingReminders: 'Påmindelser om faste',
+    macrosView: {
+      title: 'Makrovisning',
+      description: 'Tryk på maskotten for at se dine makroer',
+    },
   },
   deleteAccount: {
     title: 'Slet konto',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Der opstod en fejl under sletning af din konto.',
     errorOk: 'OK',
     errorSupport: 'Support',
+    description: 'Dine fotos og din konto bliver også slettet.',
   },
+  catReview: 'Hvad med en anmeldelse? Mjau-mjau...',
+  tryNewLook: 'Prøv et nyt look!',
+  customizeYourTracking: 'Gør din tracking personlig',
+  customizeYourTrackingFirstDescription:
+    'Anden har fået nye venner! Sig hej til bæveren, kapybaraen, pandaen, katten og rumvæsenet.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tryk på "Paw"-knappen, og vælg dit yndlings-look — så tracker vi sammen!',
 };

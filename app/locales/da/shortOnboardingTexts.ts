@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Sådan',
         planReady: 'Din plan er klar!',
       },
+      title: 'Vi skræddersyr dit program',
+      customizingHealthPlan: 'Tilpasser din sundhedsplan',
+      applyingBmrFormula: 'Bruger BMR-formlen',
+      estimatingYourMetabolicAge: 'Beregner din metaboliske alder',
+      finalizingResults: 'Lægger sidste hånd på resultatet',
     },
   },
 };

@@ -116,4 +116,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exklusiv',
   productDescriptor: 'Ernährungs-Tracker',
   newScanResultsDescription: 'Scannen. Lernen. Tracken. Mit Dovu, dem Ernährungs-Tracker.',
+  add: 'Hinzufügen',
+  skip: 'Überspringen',
+  later: 'Später',
+  height: 'Größe',
+  nutrition: 'Ernährung',
+  yearsOld: '{{value}} Jahre alt',
+  whatsNew: 'Was gibt’s Neues',
+  locked: 'Gesperrt',
+  screenError: {
+    title: 'Diese Seite lässt sich nicht anzeigen',
+    description:
+      'Ihre Einträge sind sicher. Öffnen Sie die Seite erneut oder machen Sie woanders weiter.',
+    reopen: 'Erneut öffnen',
+  },
 };

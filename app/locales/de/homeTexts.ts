@@ -27,6 +27,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Hier ist noch nichts',
     tapPlus: 'Tippen Sie auf +, um Ihre erste Mahlzeit für heute einzutragen',
+    logged: 'Eingetragen: {{count}}',
+    loggedFoods: 'Eingetragenes Essen',
+    trackAgain: 'Erneut tracken',
+    hurryUp: 'Tragen Sie etwas Leckeres ein, dann ändert sich das!',
+    timepicker: {
+      title: 'Wann haben Sie gegessen?',
+      description: 'So landet die Mahlzeit an der richtigen Stelle im Tag',
+    },
   },
   goalModal: {
     title: 'So berechnen wir Ihr Tagesziel',
@@ -44,6 +52,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Fasten',
     weight: 'Gewicht',
     wellness: 'Wellness',
+    statistics: 'Statistiken',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat-Meal',
   wellness: {
@@ -55,6 +65,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Verbinden Sie Apple Health, um Aktivität, Schritte und verbrannte Kalorien automatisch zu erfassen – so erhalten Sie genaue Daten, behalten Ihre Ernährung besser im Griff und erreichen Ihre Ziele schneller',
       connectHealthConnect:
         'Verbinden Sie Health Connect, um Aktivität, Schritte und verbrannte Kalorien automatisch zu erfassen – so erhalten Sie genaue Daten, behalten Ihre Ernährung besser im Griff und erreichen Ihre Ziele schneller',
+      button: 'Erlauben und verbinden',
     },
     waterIntake: {
       title: 'Wasser',
@@ -155,5 +166,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Machen Sie regelmäßig eine Nah- oder Ganzkörperaufnahme, vor dem Spiegel oder mit etwas Hilfe – so sehen Sie Ihren Fortschritt am besten',
     goodExample: 'So ist es gut',
     gotIt: 'Verstanden',
+    badExample: 'So lieber nicht',
+  },
+  goalEqual: 'Ziel = {{value}}',
+  burnedKcal: 'Verbrannt: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat-Meal! Ihr Ziel ist heute höher!',
+  activeCaloriesModal: {
+    trackActivity: 'Aktivität tracken',
+    title: 'Aktive Kalorien',
+    includeTheBurned:
+      'Tracken Sie Ihre Aktivität und sehen Sie, wie viele Kalorien Sie verbrannt haben. Zum „Auftanken“ können Sie Ihr Tageslimit damit erhöhen.',
+    thisAmountWill: 'Um diesen Wert steigt Ihr Tageslimit',
+    toRefuelToday:
+      'Sie haben heute {{kcal}} kcal verbrannt. Damit Sie auftanken können, haben wir Ihr Tageslimit entsprechend erhöht',
+    addThemToYour:
+      'Sie haben heute {{kcal}} kcal verbrannt. Erhöhen Sie damit Ihr Tagesziel und tanken Sie auf',
+    addBurnedCalories: 'Verbrannte Kalorien einrechnen',
+    base: 'Basis',
+    totalGoal: 'Gesamtziel',
+    burned: 'Verbrannt',
+    awesome: 'Super',
   },
 };

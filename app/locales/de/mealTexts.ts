@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Zutat hinzufügen',
     invalidValueEntered: 'Ungültiger Wert',
     calculatingNutritionFor: 'Nährwerte für <yellow>{{title}}</yellow> werden berechnet',
+    continue: 'Weiter',
+    done: 'Fertig',
   },
   favoriteMeal: {
     title: 'Favoriten',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Nennen Sie Details wie Portion, Größe oder Zutaten, damit wir das Essen analysieren können!',
     updateResult: 'Ergebnis aktualisieren',
+    buttonText: 'Aktualisieren',
   },
   loader: {
     analyzing: 'Analyse läuft',
@@ -180,4 +183,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Mahlzeit eintippen',
     enterCalories: 'Kalorien & Makros eingeben',
   },
+  lowHealthScore: 'Niedriger Health Score',
+  mediumHealthScore: 'Mittlerer Health Score',
+  highHealthScore: 'Hoher Health Score',
+  updateDetails: 'Details aktualisieren',
+  updateDetailsDescription:
+    'Stimmt etwas nicht ganz? Tippen Sie auf „Details aktualisieren“ und sagen Sie uns Bescheid!',
+  viewMoreDetails: 'Mehr Details ansehen',
+  errorBanner: {
+    title: 'Oje! Scan fehlgeschlagen',
+    description:
+      'Vielleicht ist das Foto unscharf oder zu dunkel, die Verbindung schwach oder kein Essen im Bild.',
+    altDescription:
+      'Vielleicht ist der Barcode schlecht lesbar, die Verbindung schwach oder das Produkt uns noch neu.',
+    retry: 'Erneut versuchen',
+    close: 'Schließen',
+    support: 'Support kontaktieren',
+  },
+  productCancelAlert: {
+    title: 'Schließen, ohne einzutragen?',
+    description: 'Dieses Essen ist noch nicht für heute eingetragen.',
+    discard: 'Verwerfen',
+    keep: 'Behalten',
+  },
+  productConfirmAlert: {
+    title: 'Gegessen ist gegessen!',
+    description: 'Dieses Essen für heute eintragen?',
+    yes: 'Ja, eintragen',
+    no: 'Jetzt nicht',
+    dontShowAgain: 'Nicht mehr anzeigen',
+  },
+  cameraTutorial: {
+    title: 'Machen Sie ein scharfes Foto',
+    description:
+      'Halten Sie das Telefon über den Teller, sorgen Sie für gutes Licht und achten Sie darauf, dass alles im Bild ist',
+  },
+  describeFood: 'Essen beschreiben',
+  describeFoodDescription: 'Nennen Sie Details wie Portion, Größe oder Zutaten',
+  scan: 'Scannen',
 };

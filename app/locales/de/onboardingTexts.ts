@@ -160,6 +160,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Unsere Nutzer berichten, dass die App ihnen geholfen hat, nachhaltige Ziele zu erreichen.',
         note: 'Mit Dovu folgen Sie einem Plan und bleiben dran',
+        goingSoloDesc: 'Allein',
+        withDovuDesc: 'Mit Dovu',
       },
       trackNutrition: {
         title: 'Wie lange möchten Sie dranbleiben?',
@@ -185,6 +187,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Wer dranbleibt, schafft Gewohnheiten',
         description:
           'Suchen Sie sich einen festen Moment zum Eintragen. Bald gehört er dazu wie das Zähneputzen.',
+        gotIt: 'Verstanden!',
       },
       trackMeals: {
         title: 'Wie möchten Sie Ihre Mahlzeiten erfassen?',
@@ -266,6 +269,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Beim Essen ist das Wie so wichtig wie das Wann',
         description:
           'Mit festen Essenszeiten kommen Sie hungrig an den Tisch, aber nicht ausgehungert.',
+        gotIt: 'Verstanden!',
       },
       countMeals: {
         title: 'Wie viele Mahlzeiten essen Sie am Tag?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Am Wochenende liegt Ihr Kalorienziel höher, wenn Ihr Plan es erlaubt. Genießen Sie Ihre freie Zeit! Das Abnehmen dauert dann länger.',
         cool: 'Cool',
+        weekendCalorieGoals: 'Kalorienziele fürs Wochenende',
       },
       review: {
         title: 'Gefällt Ihnen Dovu?',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Ihr Körper und Ihr Ziel bestimmen Ihren Plan; zeigen Sie ihn auch Ihrem Arzt. Dovu hilft Ihnen, gesündere Gewohnheiten aufzubauen – Mahlzeit für Mahlzeit.',
       },
+      camera: {
+        note: 'Der ganze Teller gehört in den Rahmen',
+      },
+      logFirstMeal: {
+        title: 'Los, Ihr Ziel wartet!\n<green>Tragen Sie Ihre erste Mahlzeit ein!</green>',
+        description: 'Fotografieren Sie einfach Ihre nächste Mahlzeit. Das Zählen übernimmt Dovu.',
+        addFirstMeal: 'Erste Mahlzeit hinzufügen',
+      },
+      magicPhotoWaiting: {
+        title: 'Einen Moment bitte',
+        settingThingsInMotion: 'Gleich geht’s los',
+        adjustingThePlan: 'Wir passen den Plan an',
+        gettingDovuReadyForYou: 'Wir richten Dovu für Sie ein',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Ziel & Fokus',
+    bodyData: 'Körperdaten',
+    lifestyle: 'Lebensstil',
+    eatingHabits: 'Essgewohnheiten',
   },
   gotIt: 'Verstanden',
   custom: 'Individuell',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Heißhunger',
       lateNightSnacking: 'Spätes Snacken',
       unhealthyHabits: 'Ungesunde Gewohnheiten',
+      test: 'Ausprobieren',
     },
     question2: {
       title: 'Was hält Sie am ehesten davon ab, dranzubleiben?',

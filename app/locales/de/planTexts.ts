@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Ihr Essensplan wartet auf Sie',
       planEnding: 'Ihr neuer Plan ist fertig! Sehen Sie sich Ihre Mahlzeiten für die Woche an',
     },
+    activeTitle: 'Ihr Essensplan',
+    logMeal: '{{name}} eintragen',
   },
   yoga: {
     slimmingYoga: 'Yoga zum Abnehmen',
@@ -157,6 +159,8 @@ export const planTexts: TextParts['planTexts'] = {
           'Einen Tag vergessen? Tragen Sie ihn später nach, und Ihre Serie geht weiter.',
       },
     },
+    yourStatsWillShow: 'Hier erscheinen Ihre Statistiken',
+    trackYourFirstFood: 'Tracken Sie Ihre erste Mahlzeit, um Ihren Fortschritt zu sehen',
   },
   streak: {
     title: 'Tage in Serie',
@@ -167,6 +171,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Ihre Belohnung',
     rewardSkin: 'Hasen-Look für 7 Tage in Serie',
     gotIt: 'Verstanden',
+    notifications: {
+      title: 'Tag {{dayNumber}} Ihrer Challenge!',
+      body: 'Tragen Sie heute eine Mahlzeit ein – Ihre Serie wartet',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Badge für Tag 1',
@@ -182,6 +190,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantastisch! Sie haben das Badge für 7 Tage in Serie. Teilen Sie Ihren Fortschritt und bleiben Sie dran!',
     oneDayModalDescription: 'Dieses Badge gab es für Ihre erste Mahlzeit in Dovu',
     sevenDayModalDescription: 'Dieses Badge gab es für 7 Tage in Serie',
+    day7Badge: 'Badge für 7 Tage in Serie',
   },
   nutritionGoals: 'Ernährungsziele',
   foodPreferences: {
@@ -214,6 +223,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Speichern',
+    currentKcal: 'Aktuell: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Benachrichtigungen',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Verstanden',
       },
     },
+    fastingReminders: 'Fasten-Erinnerungen',
+    macrosView: {
+      title: 'Makros-Ansicht',
+      description: 'Tippen Sie auf das Maskottchen, um Ihre Makros zu sehen',
+    },
   },
   deleteAccount: {
     title: 'Konto löschen',
@@ -79,5 +84,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Beim Löschen Ihres Kontos ist ein Fehler aufgetreten.',
     errorOk: 'OK',
     errorSupport: 'Kundensupport',
+    description: 'Auch Ihre Fotos und Ihr Konto werden gelöscht.',
   },
+  catReview: 'Wie wäre es mit einer Bewertung? Miau-miau…',
+  tryNewLook: 'Probieren Sie einen neuen Look!',
+  customizeYourTracking: 'Gestalten Sie Ihr Tracking',
+  customizeYourTrackingFirstDescription:
+    'Die Ente hat neue Freunde! Sagen Sie Hallo zu Biber, Capybara, Panda, zur Katze und zum Alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tippen Sie auf den „Pfote“-Button und wählen Sie Ihren Lieblings-Look – los geht’s!',
 };

@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Alles bereit',
         planReady: 'Ihr Plan ist fertig!',
       },
+      title: 'Wir stellen Ihr Programm zusammen',
+      customizingHealthPlan: 'Ihr Gesundheitsplan entsteht',
+      applyingBmrFormula: 'Ihr Grundumsatz wird berechnet',
+      estimatingYourMetabolicAge: 'Ihr Stoffwechselalter wird geschätzt',
+      finalizingResults: 'Letzter Feinschliff',
     },
   },
 };

@@ -110,4 +110,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Αποκλειστικό',
   productDescriptor: 'Nutrition Tracker',
   newScanResultsDescription: 'Σαρώστε. Μάθετε. Καταγράψτε. Με το Dovu - Nutrition Tracker App.',
+  add: 'Προσθήκη',
+  skip: 'Παράλειψη',
+  later: 'Αργότερα',
+  height: 'Ύψος',
+  nutrition: 'Διατροφή',
+  yearsOld: '{{value}} ετών',
+  whatsNew: 'Τι νέο υπάρχει',
+  locked: 'Κλειδωμένο',
+  screenError: {
+    title: 'Αυτή η οθόνη δεν μπορεί να εμφανιστεί',
+    description: 'Όσα καταγράψατε είναι ασφαλή. Ανοίξτε ξανά την οθόνη ή συνεχίστε κάπου αλλού.',
+    reopen: 'Άνοιγμα ξανά',
+  },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Προσθήκη συστατικού',
     invalidValueEntered: 'Μη έγκυρη τιμή',
     calculatingNutritionFor: 'Υπολογισμός διατροφής για <yellow>{{title}}</yellow>',
+    continue: 'Συνέχεια',
+    done: 'Έγινε',
   },
   favoriteMeal: {
     title: 'Αγαπημένα',
@@ -112,6 +114,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Δώστε λεπτομέρειες όπως μερίδα, μέγεθος ή συστατικά για να κάνουμε την ανάλυση!',
     updateResult: 'Ενημέρωση αποτελέσματος',
+    buttonText: 'Ενημέρωση',
   },
   loader: {
     analyzing: 'Ανάλυση',
@@ -181,4 +184,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Πληκτρολογήστε ένα γεύμα',
     enterCalories: 'Εισαγωγή θερμίδων & μακροθρεπτικών',
   },
+  lowHealthScore: 'Χαμηλή βαθμολογία υγείας',
+  mediumHealthScore: 'Μέτρια βαθμολογία υγείας',
+  highHealthScore: 'Υψηλή βαθμολογία υγείας',
+  updateDetails: 'Ενημέρωση λεπτομερειών',
+  updateDetailsDescription:
+    'Θέλετε να βελτιώσετε το αποτέλεσμα; Πατήστε «Ενημέρωση λεπτομερειών» και πείτε μας!',
+  viewMoreDetails: 'Δείτε περισσότερες λεπτομέρειες',
+  errorBanner: {
+    title: 'Ωχ! Η σάρωση απέτυχε',
+    description:
+      'Πιθανά αίτια: θολή ή σκοτεινή φωτογραφία, αδύναμη σύνδεση ή καθόλου φαγητό στην εικόνα.',
+    altDescription:
+      'Πιθανά αίτια: δυσανάγνωστο barcode, αδύναμη σύνδεση ή προϊόν που δεν γνωρίζουμε ακόμα.',
+    retry: 'Δοκιμάστε ξανά',
+    close: 'Κλείσιμο',
+    support: 'Επικοινωνία με την υποστήριξη',
+  },
+  productCancelAlert: {
+    title: 'Να φύγετε χωρίς καταγραφή;',
+    description: 'Αυτό το φαγητό δεν έχει προστεθεί ακόμα στην ημέρα σας.',
+    discard: 'Απόρριψη',
+    keep: 'Παραμονή',
+  },
+  productConfirmAlert: {
+    title: 'Ό,τι φαγώθηκε, φαγώθηκε!',
+    description: 'Να προστεθεί αυτό το φαγητό στη σημερινή καταγραφή;',
+    yes: 'Ναι, καταγραφή',
+    no: 'Όχι, περίμενε!',
+    dontShowAgain: 'Να μην εμφανιστεί ξανά',
+  },
+  cameraTutorial: {
+    title: 'Βγάλτε καθαρή φωτογραφία',
+    description:
+      'Κρατήστε το τηλέφωνο πάνω από το πιάτο, βρείτε καλό φως και χωρέστε όλο το φαγητό στο πλαίσιο',
+  },
+  describeFood: 'Περιγράψτε το φαγητό',
+  describeFoodDescription: 'Δώστε λεπτομέρειες όπως μερίδα, μέγεθος ή συστατικά',
+  scan: 'Σάρωση',
 };

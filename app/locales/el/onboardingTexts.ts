@@ -146,6 +146,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Τα μέλη μας λένε ότι η εφαρμογή τα βοήθησε να πετύχουν στόχους απώλειας βάρους που διαρκούν.',
         note: 'Το Dovu σας βοηθά να ακολουθείτε ένα πλάνο και να μένετε σε αυτό',
+        goingSoloDesc: 'Μόνοι σας',
+        withDovuDesc: 'Με το Dovu',
       },
       trackNutrition: {
         title: 'Πόσο συνεπείς θέλετε να είστε;',
@@ -159,6 +161,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Η συνέπεια χτίζει συνήθεια',
         description:
           'Διαλέξτε μια στιγμή για την καταγραφή και κρατήστε την κάθε μέρα. Σύντομα θα είναι τόσο φυσικό όσο το βούρτσισμα των δοντιών.',
+        gotIt: 'Το κατάλαβα!',
       },
       trackMeals: {
         title: 'Πώς σκοπεύετε να καταγράφετε τα γεύματά σας;',
@@ -224,6 +227,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Το πώς τρώμε είναι εξίσου σημαντικό με το πότε τρώμε',
         description:
           'Με σταθερές ώρες γευμάτων φτάνετε στο τραπέζι πεινασμένοι, αλλά όχι ξελιγωμένοι.',
+        gotIt: 'Το κατάλαβα!',
       },
       countMeals: { title: 'Πόσα γεύματα τρώτε την ημέρα;' },
       fasting: {
@@ -292,6 +296,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Τα Σαββατοκύριακα ο στόχος θερμίδων θα είναι υψηλότερος, αν το επιτρέπει το πλάνο σας, οπότε απολαύστε τον ελεύθερο χρόνο σας! Έτσι η απώλεια βάρους διαρκεί περισσότερο.',
         cool: 'Ωραία',
+        weekendCalorieGoals: 'Στόχοι θερμίδων Σαββατοκύριακου',
       },
       review: {
         title: 'Στείλτε μας λίγη αγάπη',
@@ -388,6 +393,18 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Το σώμα και ο στόχος σας διαμορφώνουν το πλάνο σας· δείξτε το και στον γιατρό σας. Το Dovu θα σας βοηθήσει να χτίσετε πιο υγιεινές συνήθειες, ένα γεύμα τη φορά.',
       },
+      camera: { note: 'Χωρέστε όλο το πιάτο στο πλαίσιο' },
+      logFirstMeal: {
+        title: 'Βάλτε τον στόχο σας σε κίνηση!\n<green>Καταγράψτε το πρώτο σας γεύμα!</green>',
+        description: 'Φωτογραφίστε ό,τι φάτε στη συνέχεια. Το μέτρημα θα το κάνει το Dovu.',
+        addFirstMeal: 'Προσθήκη πρώτου γεύματος',
+      },
+      magicPhotoWaiting: {
+        title: 'Μια στιγμή, παρακαλούμε',
+        settingThingsInMotion: 'Ξεκινάμε',
+        adjustingThePlan: 'Προσαρμογή του πλάνου',
+        gettingDovuReadyForYou: 'Ετοιμάζουμε το Dovu για εσάς',
+      },
     },
     mini: {
       intro: {
@@ -414,6 +431,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Στόχος & εστίαση',
+    bodyData: 'Στοιχεία σώματος',
+    lifestyle: 'Τρόπος ζωής',
+    eatingHabits: 'Διατροφικές συνήθειες',
   },
   gotIt: 'Το κατάλαβα',
   custom: 'Προσαρμοσμένη',
@@ -423,6 +444,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Οι λιγούρες',
       lateNightSnacking: 'Το βραδινό τσιμπολόγημα',
       unhealthyHabits: 'Οι ανθυγιεινές συνήθειες',
+      test: 'Δοκιμάστε το',
     },
     question2: {
       title: 'Τι σας δυσκολεύει περισσότερο να μείνετε συνεπείς;',

@@ -35,6 +35,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Το πλάνο γευμάτων σας σάς περιμένει',
       planEnding: 'Το νέο σας πλάνο είναι έτοιμο! Δείτε τα γεύματα της εβδομάδας',
     },
+    activeTitle: 'Το πλάνο γευμάτων σας',
+    logMeal: 'Καταχώριση: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Γιόγκα για αδυνάτισμα',
@@ -148,6 +150,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Ξεχάσατε μια μέρα; Συμπληρώστε την αργότερα και η σειρά σας συνεχίζεται.',
       },
     },
+    yourStatsWillShow: 'Τα στατιστικά σας θα εμφανιστούν εδώ',
+    trackYourFirstFood: 'Καταγράψτε το πρώτο σας γεύμα για να δείτε την πρόοδό σας',
   },
   streak: {
     title: 'σειρά ημερών',
@@ -158,6 +162,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Η επιβράβευσή σας',
     rewardSkin: 'Skin «Bunny» για σερί 7 ημερών',
     gotIt: 'Το κατάλαβα',
+    notifications: {
+      title: 'Ημέρα {{dayNumber}} της πρόκλησής σας!',
+      body: 'Καταγράψτε ένα γεύμα σήμερα — το σερί σας σάς περιμένει',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Έμβλημα καταγραφής 1ης ημέρας',
@@ -173,6 +181,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Υπέροχα! Κερδίσατε το έμβλημα σερί 7 ημερών. Κοινοποιήστε την πρόοδό σας και συνεχίστε τη συνήθεια!',
     oneDayModalDescription: 'Κερδίσατε αυτό το έμβλημα καταγράφοντας το πρώτο σας γεύμα στο Dovu',
     sevenDayModalDescription: 'Κερδίσατε αυτό το έμβλημα για σερί καταγραφής 7 ημερών',
+    day7Badge: 'έμβλημα σερί 7 ημερών',
   },
   nutritionGoals: 'Στόχοι διατροφής',
   foodPreferences: {
@@ -205,6 +214,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'γρ',
     kcal: 'kcal',
     save: 'Αποθήκευση',
+    currentKcal: 'Τρέχουσες: {{totalCalories}} kcal',
   },
   notifications: { title: 'Ειδοποιήσεις' },
   minKcal: '{{min}} λεπτά • {{kcal}} kcal',

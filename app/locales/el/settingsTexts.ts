@@ -62,6 +62,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Το κατάλαβα',
       },
     },
+    fastingReminders: 'Υπενθυμίσεις νηστείας',
+    macrosView: {
+      title: 'Προβολή μακροθρεπτικών',
+      description: 'Πατήστε τη μασκότ για να δείτε την ανάλυση μακροθρεπτικών',
+    },
   },
   deleteAccount: {
     title: 'Διαγραφή λογαριασμού',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Παρουσιάστηκε σφάλμα κατά τη διαγραφή του λογαριασμού σας.',
     errorOk: 'Εντάξει',
     errorSupport: 'Υποστήριξη',
+    description: 'Θα διαγραφούν επίσης οι φωτογραφίες και ο λογαριασμός σας.',
   },
+  catReview: 'Θέλετε να αξιολογήσετε την εφαρμογή; Νιάου-νιάου...',
+  tryNewLook: 'Δοκιμάστε νέα εμφάνιση!',
+  customizeYourTracking: 'Προσαρμόστε την καταγραφή σας!',
+  customizeYourTrackingFirstDescription:
+    'Η πάπια σας έκανε νέους φίλους! Πείτε γεια στον κάστορα, την καπιμπάρα, το πάντα, τη γάτα και τον εξωγήινο.',
+  customizeYourTrackingDescriptionSecond2:
+    'Πατήστε το κουμπί «Πατούσα» και διαλέξτε το αγαπημένο σας skin — πάμε να καταγράφουμε μαζί!',
 };

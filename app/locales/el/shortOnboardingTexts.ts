@@ -104,6 +104,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Όλα έτοιμα',
         planReady: 'Το πλάνο σας είναι έτοιμο!',
       },
+      title: 'Προσαρμόζουμε το πρόγραμμά σας',
+      customizingHealthPlan: 'Προσαρμογή πλάνου υγείας',
+      applyingBmrFormula: 'Εφαρμογή τύπου BMR',
+      estimatingYourMetabolicAge: 'Εκτίμηση μεταβολικής ηλικίας',
+      finalizingResults: 'Ολοκλήρωση αποτελεσμάτων',
     },
   },
 };

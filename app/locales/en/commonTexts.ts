@@ -139,4 +139,20 @@ export const commonTexts = {
   // What Dovu is, after its name.
   productDescriptor: 'Nutrition Tracker',
   newScanResultsDescription: 'Scan. Learn. Track. With Dovu - Nutrition Tracker App.',
+  add: 'Add',
+  skip: 'Skip',
+  later: 'Later',
+  height: 'Height',
+  nutrition: 'Nutrition',
+  // A whole number, 18 to 100 as a rule.
+  yearsOld: '{{value}} years old',
+  whatsNew: "What's new",
+  // Stands under a badge that isn’t earned yet.
+  locked: 'Locked',
+  // A part of the app couldn't be drawn or loaded; the rest goes on.
+  screenError: {
+    title: 'This screen can’t be shown',
+    description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',
+    reopen: 'Open Again',
+  },
 };

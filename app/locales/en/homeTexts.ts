@@ -31,6 +31,15 @@ export const homeTexts = {
     looksLike: 'Looks like it’s empty here',
     // Names the round button with a plus.
     tapPlus: 'Tap + to add your first meal today',
+    // How many meals: a whole number, 1 too.
+    logged: 'Logged: {{count}}',
+    loggedFoods: 'Logged Foods',
+    trackAgain: 'Track Again',
+    hurryUp: 'Log something tasty to fix that!',
+    timepicker: {
+      title: 'Choose your meal time',
+      description: 'So it lands in the right place in your day',
+    },
   },
   goalModal: {
     title: 'How we calculate daily goal',
@@ -51,6 +60,8 @@ export const homeTexts = {
     fasting: 'Fasting',
     weight: 'Weight',
     wellness: 'Wellness',
+    statistics: 'Statistics',
+    profile: 'Profile',
   },
   // A meal, planned for the weekend, at which one eats more than usual without regret.
   cheatMeal: 'Cheat Meal',
@@ -63,6 +74,7 @@ export const homeTexts = {
         'Connect Apple Health to automatically track your activity, steps, and burned calories — this will help you get accurate data, better control your diet, and reach your goals faster',
       connectHealthConnect:
         'Link Health Connect to automatically track your activity, steps, and burned calories — this will help you get accurate data, better control your diet, and reach your goals faster',
+      button: 'Allow and Connect',
     },
     waterIntake: {
       title: 'Water Intake',
@@ -179,5 +191,27 @@ export const homeTexts = {
     // Above pictures that show how it is done. Photos that turned out well.
     goodExample: 'Good photo examples',
     gotIt: 'Got It',
+    badExample: 'Bad photo examples',
+  },
+  // A number of calories ends it.
+  goalEqual: 'Goal = {{value}}',
+  // A whole number.
+  burnedKcal: 'Burned: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! goal is higher today!',
+  activeCaloriesModal: {
+    trackActivity: 'Track Activity',
+    title: 'Active Calories',
+    includeTheBurned:
+      'Track your activity to see how many calories you’ve burned. Add them to your daily limit if you want to “refuel”.',
+    thisAmountWill: 'This amount will be added to your daily calorie limit',
+    toRefuelToday:
+      'You’ve burned {{kcal}} kcal today. To help you refuel, they were added to your daily calorie limit',
+    addThemToYour: 'You’ve burned {{kcal}} kcal today. Add them to your daily goal to refuel',
+    addBurnedCalories: 'Add Burned Calories',
+    // The goal without what was burned.
+    base: 'Base',
+    totalGoal: 'Total Goal',
+    burned: 'Burned',
+    awesome: 'Awesome',
   },
 };

@@ -80,6 +80,8 @@ export const mealTexts = {
     invalidValueEntered: 'Invalid value entered',
     // The name of an ingredient ends it, as it was typed.
     calculatingNutritionFor: 'Calculating nutrition for <yellow>{{title}}</yellow>',
+    continue: 'Continue',
+    done: 'Done',
   },
   favoriteMeal: {
     title: 'Favorites',
@@ -120,6 +122,7 @@ export const mealTexts = {
     altDescription:
       'Include details like portion, size, or ingredients to help us perform an analysis!',
     updateResult: 'Update Result',
+    buttonText: 'Update',
   },
   loader: {
     // The five lines follow one another while the meal is recognised.
@@ -202,4 +205,46 @@ export const mealTexts = {
     typeMeal: 'Type a Meal',
     enterCalories: 'Enter Calories & Macros',
   },
+  lowHealthScore: 'Low Health Score',
+  mediumHealthScore: 'Medium Health Score',
+  highHealthScore: 'High Health Score',
+  updateDetails: 'Update Details',
+  // Names the button Update Details as that button says it.
+  updateDetailsDescription: 'Want to refine your result? Tap “Update Details” and let us know!',
+  viewMoreDetails: 'View More Details',
+  errorBanner: {
+    title: 'Uh-oh! Scan Failed',
+    description:
+      'The photo may be blurry or dark, the connection weak, or there’s no food in the picture.',
+    altDescription:
+      'The barcode may be hard to read, the connection weak, or the product new to us.',
+    retry: 'Try Again',
+    close: 'Close',
+    support: 'Contact Support',
+  },
+  productCancelAlert: {
+    // Asked on leaving a meal that isn’t logged. To track means to log.
+    title: 'Leave without tracking?',
+    description: 'This food hasn’t been added to your day yet.',
+    // Leaves and drops the result.
+    discard: 'Discard',
+    // Stays with the result, which isn’t logged yet.
+    keep: 'Keep',
+  },
+  productConfirmAlert: {
+    // A saying, to be read with a smile.
+    title: 'What’s eaten is eaten!',
+    description: 'Add this food to today’s log?',
+    yes: 'Yes, track it',
+    no: 'Not now',
+    dontShowAgain: 'Don’t show again',
+  },
+  cameraTutorial: {
+    title: 'Take a clear photo',
+    description:
+      'Hold your phone above the plate, find good light, and keep all the food in the frame',
+  },
+  describeFood: 'Describe Food',
+  describeFoodDescription: 'Include details like portion, size, or ingredients',
+  scan: 'Scan',
 };

@@ -172,6 +172,8 @@ export const onboardingTexts = {
         description:
           'Our members reported that the app helped them to achieve long-lasting weight loss goals.',
         note: 'Dovu helps you follow a plan and stick to it',
+        goingSoloDesc: 'Going solo',
+        withDovuDesc: 'With Dovu',
       },
       trackNutrition: {
         title: 'How consistent do you want to be?',
@@ -198,6 +200,7 @@ export const onboardingTexts = {
         title: 'Consistency builds habit',
         description:
           'Pick a moment to log, and keep it every day. Soon it will feel as normal as brushing your teeth.',
+        gotIt: 'Got It!',
       },
       trackMeals: {
         title: 'How do you plan to track your meals?',
@@ -284,6 +287,7 @@ export const onboardingTexts = {
         title: 'How we eat is as important as when we eat',
         // With a good appetite, but not ravenous.
         description: 'Regular meal times help you arrive at the table hungry, not starving.',
+        gotIt: 'Got It!',
       },
       countMeals: {
         title: 'How many meals do you eat a day?',
@@ -358,6 +362,7 @@ export const onboardingTexts = {
         description:
           'On weekends, your calorie goals will be higher if your plan allows it, so enjoy your time off! Losing weight takes longer that way.',
         cool: 'Cool',
+        weekendCalorieGoals: 'Weekend calorie goals',
       },
       review: {
         // Asks for a good review in the store.
@@ -459,6 +464,20 @@ export const onboardingTexts = {
         description:
           'Your body and your goal shape your plan; let your doctor see it, too. Dovu will help you build healthier habits, one meal at a time.',
       },
+      camera: {
+        note: 'Fit the whole plate in the frame',
+      },
+      logFirstMeal: {
+        title: 'Set your goal in motion!\n<green>Log your first meal!</green>',
+        description: 'Take a photo of whatever you eat next. Dovu will do the counting.',
+        addFirstMeal: 'Add First Meal',
+      },
+      magicPhotoWaiting: {
+        title: 'One moment, please',
+        settingThingsInMotion: 'Setting things in motion',
+        adjustingThePlan: 'Adjusting the plan',
+        gettingDovuReadyForYou: 'Getting Dovu ready for you',
+      },
     },
     mini: {
       intro: {
@@ -488,6 +507,10 @@ export const onboardingTexts = {
         },
       },
     },
+    goalAndFocus: 'Goal & Focus',
+    bodyData: 'Body data',
+    lifestyle: 'Lifestyle',
+    eatingHabits: 'Eating habits',
   },
   gotIt: 'Got it',
   // Name of a diet with shares of one’s own.
@@ -498,6 +521,7 @@ export const onboardingTexts = {
       foodCravings: 'Food cravings',
       lateNightSnacking: 'Late-night snacking',
       unhealthyHabits: 'Unhealthy habits',
+      test: 'Try it',
     },
     question2: {
       title: 'What makes it hardest for you to stay consistent?',

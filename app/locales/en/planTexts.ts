@@ -48,6 +48,9 @@ export const planTexts = {
       comeBack: 'Your meal plan is waiting for you',
       planEnding: 'Your new plan is ready! Check your meals for the week',
     },
+    activeTitle: 'Your Meal Plan',
+    // The name of one of the day’s meals, as in Breakfast.
+    logMeal: 'Log {{name}}',
   },
   yoga: {
     slimmingYoga: 'Slimming Yoga',
@@ -176,6 +179,8 @@ export const planTexts = {
         description3_4: 'Forgot a day? Fill it in later and your streak lives on.',
       },
     },
+    yourStatsWillShow: 'Your stats will show up here',
+    trackYourFirstFood: 'Track your first food to see your progress',
   },
   streak: {
     // Under a big number, for 0, 2 and more days.
@@ -190,6 +195,11 @@ export const planTexts = {
     yourReward: 'Your Reward',
     rewardSkin: 'Bunny Skin for 7-Day Streak',
     gotIt: 'Got It',
+    notifications: {
+      // A number of days that the person has set out to reach.
+      title: 'Day {{dayNumber}} of your challenge!',
+      body: 'Log a meal today — your streak is waiting',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Day 1 Logging Badge',
@@ -205,6 +215,7 @@ export const planTexts = {
       'Awesome! You’ve earned the 7-Day Streak Badge. Share your progress and keep the habit going!',
     oneDayModalDescription: 'You earned this badge by logging your first meal on Dovu',
     sevenDayModalDescription: 'You earned this Badge for keeping a 7-day logging streak',
+    day7Badge: '7-Day Streak Badge',
   },
   nutritionGoals: 'Nutrition Goals',
   foodPreferences: {
@@ -242,6 +253,8 @@ export const planTexts = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Save',
+    // A whole number.
+    currentKcal: 'Current: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notifications',

@@ -68,6 +68,11 @@ export const settingsTexts = {
         gotIt: 'Got It',
       },
     },
+    fastingReminders: 'Fasting Reminders',
+    macrosView: {
+      title: 'Macros view',
+      description: 'Tap the mascot to see your macro breakdown',
+    },
   },
   deleteAccount: {
     title: 'Delete account',
@@ -87,5 +92,15 @@ export const settingsTexts = {
     errorTitle: 'An error occurred while deleting your account.',
     errorOk: 'OK',
     errorSupport: 'Support',
+    // Under the question whether to delete everything, for somebody who is signed in.
+    description: 'Your photos and your account are deleted too.',
   },
+  // A cat speaks.
+  catReview: 'How about a review? Meow-meow...',
+  tryNewLook: 'Try a new look!',
+  customizeYourTracking: 'Customize your tracking',
+  customizeYourTrackingFirstDescription:
+    'The duck has new friends! Say hi to the beaver, capybara, panda, cat, and alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tap the "Paw" button and pick your favorite look — let’s go!',
 };

@@ -129,6 +129,11 @@ export const shortOnboardingTexts = {
         allSet: 'All set',
         planReady: 'Your plan is ready!',
       },
+      title: 'Tailoring your program',
+      customizingHealthPlan: 'Customizing health plan',
+      applyingBmrFormula: 'Applying BMR formula',
+      estimatingYourMetabolicAge: 'Estimating your metabolic age',
+      finalizingResults: 'Finalizing results',
     },
   },
 };

@@ -114,4 +114,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exclusivo',
   productDescriptor: 'Control nutricional',
   newScanResultsDescription: 'Escanee. Aprenda. Registre. Con Dovu: control nutricional.',
+  add: 'Añadir',
+  skip: 'Saltar',
+  later: 'Más tarde',
+  height: 'Altura',
+  nutrition: 'Nutrición',
+  yearsOld: '{{value}} años',
+  whatsNew: 'Novedades',
+  locked: 'Bloqueada',
+  screenError: {
+    title: 'No se puede mostrar esta pantalla',
+    description:
+      'Lo que ha registrado está a salvo. Vuelva a abrir la pantalla o siga en otra parte de la app.',
+    reopen: 'Volver a abrir',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Parece que aquí no hay nada',
     tapPlus: 'Toque + para añadir su primera comida de hoy',
+    logged: 'Registradas: {{count}}',
+    loggedFoods: 'Comidas registradas',
+    trackAgain: 'Registrar de nuevo',
+    hurryUp: '¡Registre algo rico para arreglarlo!',
+    timepicker: {
+      title: 'Elija la hora de la comida',
+      description: 'Así quedará en el momento correcto de su día',
+    },
   },
   goalModal: {
     title: 'Cómo calculamos el objetivo diario',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Ayuno',
     weight: 'Peso',
     wellness: 'Bienestar',
+    statistics: 'Estadísticas',
+    profile: 'Perfil',
   },
   cheatMeal: 'Comida libre',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Conecte Apple Health para registrar automáticamente su actividad, sus pasos y las calorías quemadas: tendrá datos precisos, controlará mejor su dieta y alcanzará antes sus objetivos',
       connectHealthConnect:
         'Conecte Health Connect para registrar automáticamente su actividad, sus pasos y las calorías quemadas: tendrá datos precisos, controlará mejor su dieta y alcanzará antes sus objetivos',
+      button: 'Permitir y conectar',
     },
     waterIntake: {
       title: 'Consumo de agua',
@@ -154,5 +165,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Para ver bien su progreso, hágase con regularidad una foto de cerca o de cuerpo entero, ante el espejo o con ayuda de alguien',
     goodExample: 'Ejemplos de fotos buenas',
     gotIt: 'Entendido',
+    badExample: 'Ejemplos de fotos malas',
+  },
+  goalEqual: 'Meta = {{value}}',
+  burnedKcal: 'Quemadas: {{kcal}} kcal',
+  cheatMealGoal: '¡Comida libre! Hoy la meta es más alta',
+  activeCaloriesModal: {
+    trackActivity: 'Registrar actividad',
+    title: 'Calorías activas',
+    includeTheBurned:
+      'Registre su actividad para ver cuántas calorías ha quemado. Si quiere “repostar”, súmelas a su límite diario.',
+    thisAmountWill: 'Esta cantidad se sumará a su límite diario de calorías',
+    toRefuelToday:
+      'Hoy ha quemado {{kcal}} kcal. Para que pueda reponer energía, las hemos sumado a su límite diario de calorías',
+    addThemToYour:
+      'Hoy ha quemado {{kcal}} kcal. Súmelas a su objetivo diario para reponer energía',
+    addBurnedCalories: 'Sumar calorías quemadas',
+    base: 'Base',
+    totalGoal: 'Objetivo total',
+    burned: 'Quemadas',
+    awesome: 'Genial',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Añadir ingrediente',
     invalidValueEntered: 'El valor introducido no es válido',
     calculatingNutritionFor: 'Calculando los valores de <yellow>{{title}}</yellow>',
+    continue: 'Continuar',
+    done: 'Listo',
   },
   favoriteMeal: {
     title: 'Favoritos',
@@ -111,6 +113,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       '¡Incluya detalles como la ración, el tamaño o los ingredientes para que podamos analizarla!',
     updateResult: 'Actualizar resultado',
+    buttonText: 'Actualizar',
   },
   loader: {
     analyzing: 'Analizando',
@@ -181,4 +184,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Escribir la comida',
     enterCalories: 'Introducir calorías y macros',
   },
+  lowHealthScore: 'Puntuación de salud baja',
+  mediumHealthScore: 'Puntuación de salud media',
+  highHealthScore: 'Puntuación de salud alta',
+  updateDetails: 'Actualizar detalles',
+  updateDetailsDescription: '¿Quiere afinar el resultado? Toque “Actualizar detalles” y cuéntenos.',
+  viewMoreDetails: 'Ver más detalles',
+  errorBanner: {
+    title: '¡Vaya! El escaneo ha fallado',
+    description:
+      'Puede que la foto esté borrosa u oscura, que la conexión sea débil o que no haya comida en la imagen.',
+    altDescription:
+      'Puede que el código de barras no se lea bien, que la conexión sea débil o que aún no conozcamos el producto.',
+    retry: 'Reintentar',
+    close: 'Cerrar',
+    support: 'Contactar con soporte',
+  },
+  productCancelAlert: {
+    title: '¿Salir sin registrar?',
+    description: 'Esta comida aún no se ha añadido a su día.',
+    discard: 'Descartar',
+    keep: 'Conservar',
+  },
+  productConfirmAlert: {
+    title: '¡Lo comido, comido está!',
+    description: '¿Añadir esta comida al registro de hoy?',
+    yes: 'Sí, registrarla',
+    no: 'Ahora no',
+    dontShowAgain: 'No volver a mostrar',
+  },
+  cameraTutorial: {
+    title: 'Haga una foto nítida',
+    description: 'Sostenga el teléfono sobre el plato, busque buena luz y encuadre toda la comida',
+  },
+  describeFood: 'Describir la comida',
+  describeFoodDescription: 'Incluya detalles como la ración, el tamaño o los ingredientes',
+  scan: 'Escanear',
 };

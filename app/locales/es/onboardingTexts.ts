@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nuestros usuarios cuentan que la app les ha ayudado a perder peso de forma duradera.',
         note: 'Dovu le ayuda a seguir un plan y a no abandonarlo',
+        goingSoloDesc: 'Por su cuenta',
+        withDovuDesc: 'Con Dovu',
       },
       trackNutrition: {
         title: '¿Qué constancia se propone?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'La constancia crea el hábito',
         description:
           'Elige un momento para registrar y respétalo cada día. Pronto te parecerá tan normal como cepillarte los dientes.',
+        gotIt: '¡Entendido!',
       },
       trackMeals: {
         title: '¿Cómo piensa registrar sus comidas?',
@@ -271,6 +274,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Cómo comemos importa tanto como cuándo',
         description:
           'Con horarios regulares se llega a la mesa con apetito, pero no con un hambre feroz.',
+        gotIt: '¡Entendido!',
       },
       countMeals: {
         title: '¿Cuántas comidas hace al día?',
@@ -341,6 +345,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Los fines de semana su objetivo de calorías será más alto si su plan lo permite, ¡así que disfrute de su tiempo libre! A cambio, perder peso le llevará más tiempo.',
         cool: 'Genial',
+        weekendCalorieGoals: 'Objetivo de calorías del fin de semana',
       },
       review: {
         title: 'Envíenos algo de cariño',
@@ -437,6 +442,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Tu cuerpo y tu objetivo dan forma a tu plan; enséñaselo también a tu médico. Dovu te ayudará a adquirir hábitos más saludables, comida a comida.',
       },
+      camera: {
+        note: 'Encuadre el plato entero',
+      },
+      logFirstMeal: {
+        title: '¡Ponga su objetivo en marcha!\n<green>¡Registre su primera comida!</green>',
+        description: 'Haga una foto de lo próximo que coma. Dovu se encarga de las cuentas.',
+        addFirstMeal: 'Añadir primera comida',
+      },
+      magicPhotoWaiting: {
+        title: 'Un momento, por favor',
+        settingThingsInMotion: 'Poniéndolo todo en marcha',
+        adjustingThePlan: 'Ajustando el plan',
+        gettingDovuReadyForYou: 'Preparando Dovu para usted',
+      },
     },
     mini: {
       intro: {
@@ -465,6 +484,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Objetivo y enfoque',
+    bodyData: 'Datos corporales',
+    lifestyle: 'Estilo de vida',
+    eatingHabits: 'Hábitos alimentarios',
   },
   gotIt: 'Entendido',
   custom: 'Personalizado',
@@ -474,6 +497,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Antojos',
       lateNightSnacking: 'Picoteo nocturno',
       unhealthyHabits: 'Hábitos poco saludables',
+      test: 'Prueba',
     },
     question2: {
       title: '¿Qué le impide más ser constante?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Tu plan de comidas te está esperando',
       planEnding: '¡Tu nuevo plan está listo! Mira las comidas de la semana',
     },
+    activeTitle: 'Su plan de comidas',
+    logMeal: 'Registrar {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga para adelgazar',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: '¿Olvidó un día? Complételo más tarde y su racha seguirá viva.',
       },
     },
+    yourStatsWillShow: 'Aquí aparecerán sus estadísticas',
+    trackYourFirstFood: 'Registre su primera comida para ver su progreso',
   },
   streak: {
     title: 'días de racha',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Su recompensa',
     rewardSkin: 'Skin de conejito por 7 días de racha',
     gotIt: 'Entendido',
+    notifications: {
+      title: '¡Día {{dayNumber}} de tu reto!',
+      body: 'Registra una comida hoy: tu racha te espera',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Insignia por el primer día de registro',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       '¡Fantástico! Ha ganado la insignia por 7 días de racha. ¡Comparta su progreso y mantenga el hábito!',
     oneDayModalDescription: 'Ha ganado esta insignia por registrar su primera comida en Dovu',
     sevenDayModalDescription: 'Ha ganado esta insignia por registrar sus comidas 7 días seguidos',
+    day7Badge: 'Insignia por 7 días de racha',
   },
   nutritionGoals: 'Objetivos de nutrición',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Guardar',
+    currentKcal: 'Actual: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notificaciones',

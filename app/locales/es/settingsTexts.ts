@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Entendido',
       },
     },
+    fastingReminders: 'Recordatorios de ayuno',
+    macrosView: {
+      title: 'Vista de macros',
+      description: 'Toque la mascota para ver el desglose de sus macros',
+    },
   },
   deleteAccount: {
     title: 'Eliminar cuenta',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Se produjo un error al eliminar su cuenta.',
     errorOk: 'Aceptar',
     errorSupport: 'Soporte',
+    description: 'También se eliminarán sus fotos y su cuenta.',
   },
+  catReview: '¿Nos deja una reseña? Miau, miau...',
+  tryNewLook: '¡Pruebe un nuevo look!',
+  customizeYourTracking: 'Personalice su registro',
+  customizeYourTrackingFirstDescription:
+    '¡El pato tiene nuevos amigos! Salude al castor, capibara, panda, gato y alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Toque el botón “Patita” y elija su skin favorita: ¡vamos a registrar juntos!',
 };

@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Todo listo',
         planReady: '¡Su plan está listo!',
       },
+      title: 'Creando su programa a medida',
+      customizingHealthPlan: 'Personalizando el plan de salud',
+      applyingBmrFormula: 'Aplicando la fórmula de la TMB',
+      estimatingYourMetabolicAge: 'Estimando su edad metabólica',
+      finalizingResults: 'Ultimando los resultados',
     },
   },
 };

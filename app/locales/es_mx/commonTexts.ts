@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exclusivo',
   productDescriptor: 'Control nutricional',
   newScanResultsDescription: 'Escanea. Aprende. Registra. Con Dovu: control nutricional.',
+  add: 'Agregar',
+  skip: 'Omitir',
+  later: 'Más tarde',
+  height: 'Estatura',
+  nutrition: 'Nutrición',
+  yearsOld: '{{value}} años',
+  whatsNew: 'Novedades',
+  locked: 'Bloqueada',
+  screenError: {
+    title: 'No se puede mostrar esta pantalla',
+    description:
+      'Lo que registraste está a salvo. Vuelve a abrir la pantalla o sigue en otra parte de la app.',
+    reopen: 'Volver a abrir',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Parece que aquí no hay nada',
     tapPlus: 'Toca + para agregar tu primera comida de hoy',
+    logged: 'Registradas: {{count}}',
+    loggedFoods: 'Comidas registradas',
+    trackAgain: 'Registrar de nuevo',
+    hurryUp: '¡Registra algo rico para arreglarlo!',
+    timepicker: {
+      title: 'Elige la hora de la comida',
+      description: 'Así quedará en el momento correcto de tu día',
+    },
   },
   goalModal: {
     title: 'Cómo calculamos tu meta diaria',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Ayuno',
     weight: 'Peso',
     wellness: 'Bienestar',
+    statistics: 'Estadísticas',
+    profile: 'Perfil',
   },
   cheatMeal: 'Comida libre',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Conecta Apple Health para registrar automáticamente tu actividad, tus pasos y las calorías quemadas: tendrás datos precisos, controlarás mejor tu dieta y llegarás antes a tus metas',
       connectHealthConnect:
         'Conecta Health Connect para registrar automáticamente tu actividad, tus pasos y las calorías quemadas: tendrás datos precisos, controlarás mejor tu dieta y llegarás antes a tus metas',
+      button: 'Permitir y conectar',
     },
     waterIntake: {
       title: 'Consumo de agua',
@@ -154,5 +165,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Para ver bien tu progreso, tómate seguido una foto de cerca o de cuerpo entero, frente al espejo o con ayuda de alguien',
     goodExample: 'Ejemplos de fotos buenas',
     gotIt: 'Entendido',
+    badExample: 'Ejemplos de fotos malas',
+  },
+  goalEqual: 'Meta = {{value}}',
+  burnedKcal: 'Quemadas: {{kcal}} kcal',
+  cheatMealGoal: '¡Comida libre! Hoy la meta es más alta',
+  activeCaloriesModal: {
+    trackActivity: 'Registrar actividad',
+    title: 'Calorías activas',
+    includeTheBurned:
+      'Registra tu actividad para ver cuántas calorías quemaste. Si quieres “recargar”, súmalas a tu límite diario.',
+    thisAmountWill: 'Esta cantidad se sumará a tu límite diario de calorías',
+    toRefuelToday:
+      'Hoy quemaste {{kcal}} kcal. Para que recuperes energía, las sumamos a tu límite diario de calorías',
+    addThemToYour: 'Hoy quemaste {{kcal}} kcal. Súmalas a tu meta diaria para recuperar energía',
+    addBurnedCalories: 'Sumar calorías quemadas',
+    base: 'Base',
+    totalGoal: 'Meta total',
+    burned: 'Quemadas',
+    awesome: 'Genial',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Agregar ingrediente',
     invalidValueEntered: 'El valor ingresado no es válido',
     calculatingNutritionFor: 'Calculando los valores de <yellow>{{title}}</yellow>',
+    continue: 'Continuar',
+    done: 'Listo',
   },
   favoriteMeal: {
     title: 'Favoritos',
@@ -111,6 +113,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       '¡Incluye detalles como la porción, el tamaño o los ingredientes para que podamos analizarla!',
     updateResult: 'Actualizar resultado',
+    buttonText: 'Actualizar',
   },
   loader: {
     analyzing: 'Analizando',
@@ -180,4 +183,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Escribir la comida',
     enterCalories: 'Ingresar calorías y macros',
   },
+  lowHealthScore: 'Puntuación de salud baja',
+  mediumHealthScore: 'Puntuación de salud media',
+  highHealthScore: 'Puntuación de salud alta',
+  updateDetails: 'Actualizar detalles',
+  updateDetailsDescription: '¿Quieres afinar el resultado? Toca “Actualizar detalles” y cuéntanos.',
+  viewMoreDetails: 'Ver más detalles',
+  errorBanner: {
+    title: '¡Ups! El escaneo falló',
+    description:
+      'Puede que la foto esté borrosa u oscura, que la conexión sea débil o que no haya comida en la imagen.',
+    altDescription:
+      'Puede que el código de barras no se lea bien, que la conexión sea débil o que aún no conozcamos el producto.',
+    retry: 'Intentar de nuevo',
+    close: 'Cerrar',
+    support: 'Contactar a soporte',
+  },
+  productCancelAlert: {
+    title: '¿Salir sin registrar?',
+    description: 'Esta comida aún no se ha agregado a tu día.',
+    discard: 'Descartar',
+    keep: 'Conservar',
+  },
+  productConfirmAlert: {
+    title: '¡Lo comido, comido está!',
+    description: '¿Agregar esta comida al registro de hoy?',
+    yes: 'Sí, registrarla',
+    no: 'Ahora no',
+    dontShowAgain: 'No volver a mostrar',
+  },
+  cameraTutorial: {
+    title: 'Toma una foto nítida',
+    description: 'Sostén el teléfono sobre el plato, busca buena luz y encuadra toda la comida',
+  },
+  describeFood: 'Describir la comida',
+  describeFoodDescription: 'Incluye detalles como la porción, el tamaño o los ingredientes',
+  scan: 'Escanear',
 };

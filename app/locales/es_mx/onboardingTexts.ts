@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nuestros usuarios cuentan que la app les ha ayudado a bajar de peso de forma duradera.',
         note: 'Dovu te ayuda a seguir un plan y a no abandonarlo',
+        goingSoloDesc: 'Por mi cuenta',
+        withDovuDesc: 'Con Dovu',
       },
       trackNutrition: {
         title: '¿Qué constancia te propones?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'La constancia crea el hábito',
         description:
           'Elige un momento para registrar y respétalo cada día. Pronto te parecerá tan normal como cepillarte los dientes.',
+        gotIt: '¡Entendido!',
       },
       trackMeals: {
         title: '¿Cómo piensas registrar tus comidas?',
@@ -271,6 +274,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Cómo comemos importa tanto como cuándo',
         description:
           'Con horarios regulares llegas a la mesa con apetito, pero no muriéndote de hambre.',
+        gotIt: '¡Entendido!',
       },
       countMeals: {
         title: '¿Cuántas comidas haces al día?',
@@ -341,6 +345,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Los fines de semana tu meta de calorías será más alta si tu plan lo permite, ¡así que disfruta tu tiempo libre! A cambio, bajar de peso te llevará más tiempo.',
         cool: 'Genial',
+        weekendCalorieGoals: 'Metas de calorías del fin de semana',
       },
       review: {
         title: 'Déjanos una reseña',
@@ -437,6 +442,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Tu cuerpo y tu meta le dan forma a tu plan; enséñaselo también a tu médico. Dovu te ayudará a crear hábitos más saludables, comida a comida.',
       },
+      camera: {
+        note: 'Encuadra el plato entero',
+      },
+      logFirstMeal: {
+        title: '¡Pon tu meta en marcha!\n<green>¡Registra tu primera comida!</green>',
+        description: 'Toma una foto de lo próximo que comas. Dovu se encarga de las cuentas.',
+        addFirstMeal: 'Agregar primera comida',
+      },
+      magicPhotoWaiting: {
+        title: 'Un momento, por favor',
+        settingThingsInMotion: 'Poniendo todo en marcha',
+        adjustingThePlan: 'Ajustando el plan',
+        gettingDovuReadyForYou: 'Preparando Dovu para ti',
+      },
     },
     mini: {
       intro: {
@@ -465,6 +484,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Meta y enfoque',
+    bodyData: 'Datos corporales',
+    lifestyle: 'Estilo de vida',
+    eatingHabits: 'Hábitos de alimentación',
   },
   gotIt: 'Entendido',
   custom: 'Personalizado',
@@ -474,6 +497,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Antojos',
       lateNightSnacking: 'Picoteo nocturno',
       unhealthyHabits: 'Hábitos poco saludables',
+      test: 'Prueba',
     },
     question2: {
       title: '¿Qué te impide más ser constante?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Tu plan de comidas te está esperando',
       planEnding: '¡Tu nuevo plan está listo! Mira las comidas de la semana',
     },
+    activeTitle: 'Tu plan de comidas',
+    logMeal: 'Registrar {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga para adelgazar',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: '¿Olvidaste un día? Complétalo más tarde y tu racha seguirá viva.',
       },
     },
+    yourStatsWillShow: 'Aquí aparecerán tus estadísticas',
+    trackYourFirstFood: 'Registra tu primera comida para ver tu progreso',
   },
   streak: {
     title: 'días de racha',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Tu recompensa',
     rewardSkin: 'Skin de conejito por 7 días de racha',
     gotIt: 'Entendido',
+    notifications: {
+      title: '¡Día {{dayNumber}} de tu reto!',
+      body: 'Registra una comida hoy: tu racha te espera',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Insignia por el primer día de registro',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       '¡Fantástico! Ganaste la insignia por 7 días de racha. ¡Comparte tu progreso y mantén el hábito!',
     oneDayModalDescription: 'Ganaste esta insignia por registrar tu primera comida en Dovu',
     sevenDayModalDescription: 'Ganaste esta insignia por registrar tus comidas 7 días seguidos',
+    day7Badge: 'Insignia por 7 días de racha',
   },
   nutritionGoals: 'Metas de nutrición',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Guardar',
+    currentKcal: 'Actual: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notificaciones',

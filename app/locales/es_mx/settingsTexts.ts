@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Entendido',
       },
     },
+    fastingReminders: 'Recordatorios de ayuno',
+    macrosView: {
+      title: 'Vista de macros',
+      description: 'Toca la mascota para ver el desglose de tus macros',
+    },
   },
   deleteAccount: {
     title: 'Eliminar cuenta',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Ocurrió un error al eliminar tu cuenta.',
     errorOk: 'Aceptar',
     errorSupport: 'Soporte',
+    description: 'También se eliminarán tus fotos y tu cuenta.',
   },
+  catReview: '¿Nos dejas una reseña? Miau-miau...',
+  tryNewLook: '¡Prueba un nuevo look!',
+  customizeYourTracking: 'Personaliza tu registro',
+  customizeYourTrackingFirstDescription:
+    '¡El pato tiene nuevos amigos! Saluda al castor, capibara, panda, gato y alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Toca el botón “Patita” y elige tu skin favorita — ¡vamos a registrar juntos!',
 };

@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Todo listo',
         planReady: '¡Tu plan está listo!',
       },
+      title: 'Creando tu programa a la medida',
+      customizingHealthPlan: 'Personalizando tu plan de salud',
+      applyingBmrFormula: 'Aplicando la fórmula de la TMB',
+      estimatingYourMetabolicAge: 'Estimando tu edad metabólica',
+      finalizingResults: 'Afinando los resultados',
     },
   },
 };

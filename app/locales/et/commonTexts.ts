@@ -114,4 +114,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Eriline',
   productDescriptor: 'Toitumispäevik',
   newScanResultsDescription: 'Skanni. Õpi. Jälgi. Koos Dovuga — sinu toitumispäevikuga.',
+  add: 'Lisa',
+  skip: 'Jäta vahele',
+  later: 'Hiljem',
+  height: 'Pikkus',
+  nutrition: 'Toitumine',
+  yearsOld: '{{value}} aastat vana',
+  whatsNew: 'Mis on uut',
+  locked: 'Lukus',
+  screenError: {
+    title: 'Seda kuva ei saa näidata',
+    description: 'Kõik logitu on alles. Ava kuva uuesti või jätka mujal.',
+    reopen: 'Ava uuesti',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Siin on veel tühi',
     tapPlus: 'Lisa tänane esimene eine, puudutades +',
+    logged: 'Logitud: {{count}}',
+    loggedFoods: 'Logitud toidud',
+    trackAgain: 'Logi uuesti',
+    hurryUp: 'Logi midagi maitsvat, et see ära parandada!',
+    timepicker: {
+      title: 'Vali eine aeg',
+      description: 'Nii jõuab see päevas õigesse kohta',
+    },
   },
   goalModal: {
     title: 'Kuidas me päevaeesmärki arvutame',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Paast',
     weight: 'Kaal',
     wellness: 'Heaolu',
+    statistics: 'Statistika',
+    profile: 'Profiil',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Ühenda Apple Health, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt — nii saad täpsed andmed, hoiad toitumisel paremini silma peal ja jõuad eesmärkideni kiiremini',
       connectHealthConnect:
         'Ühenda Health Connect, et aktiivsus, sammud ja põletatud kalorid jõuaksid siia automaatselt — nii saad täpsed andmed, hoiad toitumisel paremini silma peal ja jõuad eesmärkideni kiiremini',
+      button: 'Luba ja ühenda',
     },
     waterIntake: {
       title: 'Joodud vesi',
@@ -153,5 +164,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Edusammude jälgimiseks tee endast regulaarselt lähi- või täispikkuses foto peegli ees või kellegi abiga',
     goodExample: 'Head näited',
     gotIt: 'Sain aru',
+    badExample: 'Halvad näited',
+  },
+  goalEqual: 'Eesmärk = {{value}}',
+  burnedKcal: 'Põletatud: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Tänane eesmärk on kõrgem!',
+  activeCaloriesModal: {
+    trackActivity: 'Logi aktiivsus',
+    title: 'Aktiivsed kalorid',
+    includeTheBurned:
+      'Logi oma aktiivsus, et näha, kui palju kaloreid oled põletanud. Soovi korral lisa need päevalimiidile, et “tankida”.',
+    thisAmountWill: 'See kogus lisatakse sinu päevasele kalorilimiidile',
+    toRefuelToday:
+      'Oled täna põletanud {{kcal}} kcal. Et saaksid tankida, lisasime need päevasele kalorilimiidile',
+    addThemToYour: 'Oled täna põletanud {{kcal}} kcal. Lisa need päevaeesmärgile ja tangi',
+    addBurnedCalories: 'Lisa põletatud kalorid',
+    base: 'Põhi',
+    totalGoal: 'Kogueesmärk',
+    burned: 'Põletatud',
+    awesome: 'Vägev',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Lisa koostisosa',
     invalidValueEntered: 'Sisestatud väärtus ei sobi',
     calculatingNutritionFor: 'Arvutame toitumisväärtust: <yellow>{{title}}</yellow>',
+    continue: 'Jätka',
+    done: 'Valmis',
   },
   favoriteMeal: {
     title: 'Lemmikud',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Lisa üksikasju, näiteks portsjon, suurus või koostisosad, et saaksime toitu analüüsida!',
     updateResult: 'Uuenda tulemust',
+    buttonText: 'Uuenda',
   },
   loader: {
     analyzing: 'Analüüsime…',
@@ -178,4 +181,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Kirjuta eine',
     enterCalories: 'Sisesta kalorid ja makrod',
   },
+  lowHealthScore: 'Madal terviseskoor',
+  mediumHealthScore: 'Keskmine terviseskoor',
+  highHealthScore: 'Kõrge terviseskoor',
+  updateDetails: 'Uuenda üksikasju',
+  updateDetailsDescription:
+    'Tahad tulemust täpsustada? Puuduta “Uuenda üksikasju” ja anna meile teada!',
+  viewMoreDetails: 'Vaata üksikasju',
+  errorBanner: {
+    title: 'Ups! Skannimine ebaõnnestus',
+    description: 'Foto võib olla udune või tume, ühendus nõrk või pole pildil toitu.',
+    altDescription: 'Vöötkood võib olla raskesti loetav, ühendus nõrk või toode meile uus.',
+    retry: 'Proovi uuesti',
+    close: 'Sulge',
+    support: 'Võta ühendust toega',
+  },
+  productCancelAlert: {
+    title: 'Kas lahkuda logimata?',
+    description: 'See toit pole veel sinu päeva lisatud.',
+    discard: 'Lahku',
+    keep: 'Jää siia',
+  },
+  productConfirmAlert: {
+    title: 'Mis söödud, see söödud!',
+    description: 'Kas lisame selle toidu tänasesse päevikusse?',
+    yes: 'Jah, logi see',
+    no: 'Mitte praegu',
+    dontShowAgain: 'Ära rohkem näita',
+  },
+  cameraTutorial: {
+    title: 'Tee selge foto',
+    description:
+      'Hoia telefoni taldriku kohal, leia hea valgus ja jälgi, et kogu toit jääks kaadrisse',
+  },
+  describeFood: 'Kirjelda toitu',
+  describeFoodDescription: 'Lisa üksikasju, näiteks portsjon, suurus või koostisosad',
+  scan: 'Skanni',
 };

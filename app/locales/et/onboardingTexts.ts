@@ -160,6 +160,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: 'Meie kasutajate sõnul aitas rakendus neil jõuda püsiva kaalulanguseni.',
         note: 'Dovu aitab sul plaanist kinni pidada',
+        goingSoloDesc: 'Üksinda',
+        withDovuDesc: 'Dovuga',
       },
       trackNutrition: {
         title: 'Kui järjekindel sa soovid olla?',
@@ -185,6 +187,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Järjekindlus loob harjumuse',
         description:
           'Vali logimiseks kindel hetk ja pea sellest iga päev kinni. Varsti on see sama tavaline kui hambapesu.',
+        gotIt: 'Sain aru!',
       },
       trackMeals: {
         title: 'Kuidas plaanid oma eineid logida?',
@@ -265,6 +268,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'See, kuidas me sööme, on sama oluline kui see, millal me sööme',
         description: 'Kindlate söögiaegadega istud lauda näljasena, aga mitte nälginuna.',
+        gotIt: 'Sain aru!',
       },
       countMeals: {
         title: 'Mitu einet sa päevas sööd?',
@@ -335,6 +339,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nädalavahetustel on su kalorieesmärk kõrgem, kui plaan seda lubab, nii et naudi vaba aega! Kaalu langetamine võtab nii kauem aega.',
         cool: 'Lahe',
+        weekendCalorieGoals: 'Nädalavahetuse kalorieesmärgid',
       },
       review: {
         title: 'Anna meile hea hinnang',
@@ -431,6 +436,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Plaani määravad sinu keha ja eesmärk; näita seda ka oma arstile. Dovu aitab sul luua tervislikumaid harjumusi, üks eine korraga.',
       },
+      camera: {
+        note: 'Mahuta terve taldrik kaadrisse',
+      },
+      logFirstMeal: {
+        title: 'Pane oma eesmärk liikuma!\n<green>Logi oma esimene eine!</green>',
+        description: 'Tee foto sellest, mida järgmisena sööd. Dovu teeb arvutused.',
+        addFirstMeal: 'Lisa esimene eine',
+      },
+      magicPhotoWaiting: {
+        title: 'Üks hetk, palun',
+        settingThingsInMotion: 'Paneme asjad liikuma',
+        adjustingThePlan: 'Kohandame plaani',
+        gettingDovuReadyForYou: 'Paneme Dovu sinu jaoks valmis',
+      },
     },
     mini: {
       intro: {
@@ -459,6 +478,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Eesmärk ja fookus',
+    bodyData: 'Keha andmed',
+    lifestyle: 'Elustiil',
+    eatingHabits: 'Toitumisharjumused',
   },
   gotIt: 'Sain aru',
   custom: 'Kohandatud',
@@ -468,6 +491,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Toiduisud',
       lateNightSnacking: 'Hilisõhtune näksimine',
       unhealthyHabits: 'Ebatervislikud harjumused',
+      test: 'Proovi',
     },
     question2: {
       title: 'Mis teeb sul järjekindluse hoidmise kõige raskemaks?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Sinu toiduplaan ootab sind',
       planEnding: 'Sinu uus plaan on valmis! Vaata nädala eineid',
     },
+    activeTitle: 'Sinu toiduplaan',
+    logMeal: 'Logi: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Salendav jooga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Unustasid päeva? Täida see hiljem ja sinu seeria kestab edasi.',
       },
     },
+    yourStatsWillShow: 'Siia ilmub sinu statistika',
+    trackYourFirstFood: 'Logi esimene eine, et näha edusamme',
   },
   streak: {
     title: 'päeva järjest',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Sinu auhind',
     rewardSkin: 'Jänese välimus 7-päevase seeria eest',
     gotIt: 'Sain aru',
+    notifications: {
+      title: 'Sinu väljakutse {{dayNumber}}. päev!',
+      body: 'Logi täna üks eine — sinu seeria ootab',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: '1. päeva logimismärk',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Vägev! Teenisid välja 7-päevase seeria märgi. Jaga oma edusamme ja hoia harjumust!',
     oneDayModalDescription: 'Teenisid selle märgi, kui logisid Dovus oma esimese eine',
     sevenDayModalDescription: 'Teenisid selle märgi 7-päevase logimisseeria eest',
+    day7Badge: '7-päevase seeria märk',
   },
   nutritionGoals: 'Toitumiseesmärgid',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Salvesta',
+    currentKcal: 'Praegu: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Teavitused',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Sain aru',
       },
     },
+    fastingReminders: 'Paastu meeldetuletused',
+    macrosView: {
+      title: 'Makrode vaade',
+      description: 'Puuduta tegelast, et näha oma makrode jaotust',
+    },
   },
   deleteAccount: {
     title: 'Kustuta konto',
@@ -77,5 +82,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Konto kustutamisel tekkis viga.',
     errorOk: 'Olgu',
     errorSupport: 'Tugi',
+    description: 'Kustutatakse ka sinu fotod ja konto.',
   },
+  catReview: 'Tahad rakendust hinnata? Mjäu-mjäu…',
+  tryNewLook: 'Proovi uut välimust!',
+  customizeYourTracking: 'Kujunda jälgimine enda moodi',
+  customizeYourTrackingFirstDescription:
+    'Pardil on uued sõbrad! Ütle tere koprale, kapibaarale, pandale, kassile ja tulnukale.',
+  customizeYourTrackingDescriptionSecond2: 'Puuduta nuppu “Käpp” ja vali oma lemmikvälimus — läks!',
 };

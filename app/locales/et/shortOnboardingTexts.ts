@@ -123,6 +123,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Kõik valmis',
         planReady: 'Sinu plaan on valmis!',
       },
+      title: 'Koostame sinu programmi',
+      customizingHealthPlan: 'Kohandame terviseplaani',
+      applyingBmrFormula: 'Rakendame BMR-valemit',
+      estimatingYourMetabolicAge: 'Hindame sinu ainevahetuslikku vanust',
+      finalizingResults: 'Viimistleme tulemusi',
     },
   },
 };

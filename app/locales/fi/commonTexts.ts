@@ -115,4 +115,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Erikoishahmo',
   productDescriptor: 'Ravintoseuranta',
   newScanResultsDescription: 'Skannaa. Opi. Seuraa. Dovu – ravintoseurantasovellus.',
+  add: 'Lisää',
+  skip: 'Ohita',
+  later: 'Myöhemmin',
+  height: 'Pituus',
+  nutrition: 'Ravitsemus',
+  yearsOld: '{{value}}-vuotias',
+  whatsNew: 'Mitä uutta',
+  locked: 'Lukittu',
+  screenError: {
+    title: 'Tätä näkymää ei voi näyttää',
+    description: 'Kirjauksesi ovat tallessa. Avaa näkymä uudelleen tai jatka muualla.',
+    reopen: 'Avaa uudelleen',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Täällä näyttää olevan tyhjää',
     tapPlus: 'Lisää päivän ensimmäinen ateriasi napauttamalla +',
+    logged: 'Kirjattu: {{count}}',
+    loggedFoods: 'Kirjatut ruoat',
+    trackAgain: 'Kirjaa uudelleen',
+    hurryUp: 'Kirjaa jotain herkullista, niin asia korjaantuu!',
+    timepicker: {
+      title: 'Valitse aterian aika',
+      description: 'Näin se päätyy oikeaan kohtaan päivääsi',
+    },
   },
   goalModal: {
     title: 'Näin laskemme päivän tavoitteen',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Paasto',
     weight: 'Paino',
     wellness: 'Hyvinvointi',
+    statistics: 'Tilastot',
+    profile: 'Profiili',
   },
   cheatMeal: 'Herkutteluateria',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Yhdistä Apple Health, niin aktiivisuutesi, askeleesi ja poltetut kalorit kirjautuvat automaattisesti — saat tarkat tiedot, hallitset ruokavaliotasi paremmin ja saavutat tavoitteesi nopeammin',
       connectHealthConnect:
         'Yhdistä Health Connect, niin aktiivisuutesi, askeleesi ja poltetut kalorit kirjautuvat automaattisesti — saat tarkat tiedot, hallitset ruokavaliotasi paremmin ja saavutat tavoitteesi nopeammin',
+      button: 'Salli ja yhdistä',
     },
     waterIntake: {
       title: 'Vedenjuonti',
@@ -152,5 +163,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Ota säännöllisesti lähikuva tai kokovartalokuva peilin edessä tai kaverin avulla, niin voit seurata kehitystäsi',
     goodExample: 'Hyviä esimerkkikuvia',
     gotIt: 'Selvä',
+    badExample: 'Huonoja esimerkkikuvia',
+  },
+  goalEqual: 'Tavoite = {{value}}',
+  burnedKcal: 'Poltettu: {{kcal}} kcal',
+  cheatMealGoal: 'Herkutteluateria! Tänään tavoite on korkeampi!',
+  activeCaloriesModal: {
+    trackActivity: 'Kirjaa aktiivisuus',
+    title: 'Aktiiviset kalorit',
+    includeTheBurned:
+      'Kirjaa aktiivisuutesi, niin näet, paljonko kaloreita olet polttanut. Lisää ne päivän rajaasi, jos haluat “tankata”.',
+    thisAmountWill: 'Tämä määrä lisätään päivän kalorirajaasi',
+    toRefuelToday:
+      'Olet polttanut tänään {{kcal}} kcal. Jotta voit tankata, ne lisättiin päivän kalorirajaasi',
+    addThemToYour: 'Olet polttanut tänään {{kcal}} kcal. Lisää ne päivätavoitteeseesi ja tankkaa',
+    addBurnedCalories: 'Lisää poltetut kalorit',
+    base: 'Perus',
+    totalGoal: 'Kokonaistavoite',
+    burned: 'Poltettu',
+    awesome: 'Mahtavaa',
   },
 };

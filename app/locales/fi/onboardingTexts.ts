@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Käyttäjämme kertovat, että sovellus auttoi heitä saavuttamaan painonpudotustavoitteensa pysyvästi.',
         note: 'Dovu auttaa sinua noudattamaan suunnitelmaa ja pysymään siinä',
+        goingSoloDesc: 'Yksin',
+        withDovuDesc: 'Dovun kanssa',
       },
       trackNutrition: {
         title: 'Kuinka säännöllinen haluat olla?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Säännöllisyys luo tavan',
         description:
           'Valitse kirjaamiselle hetki ja pidä siitä kiinni joka päivä. Pian se tuntuu yhtä tavalliselta kuin hampaiden pesu.',
+        gotIt: 'Selvä!',
       },
       trackMeals: {
         title: 'Miten aiot kirjata ateriasi?',
@@ -269,6 +272,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Se, miten syömme, on yhtä tärkeää kuin se, milloin syömme',
         description: 'Kun syöt säännöllisesti, tulet pöytään nälkäisenä mutta et nälkiintyneenä.',
+        gotIt: 'Selvä!',
       },
       countMeals: {
         title: 'Kuinka monta ateriaa syöt päivässä?',
@@ -339,6 +343,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Viikonloppuisin kaloritavoitteesi on korkeampi, jos suunnitelmasi sallii sen, joten nauti vapaa-ajastasi! Laihtuminen kestää silloin kauemmin.',
         cool: 'Siistiä',
+        weekendCalorieGoals: 'Viikonlopun kaloritavoitteet',
       },
       review: {
         title: 'Antaisitko meille arvostelun?',
@@ -435,6 +440,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Kehosi ja tavoitteesi muovaavat suunnitelmasi; näytä se myös lääkärillesi. Dovu auttaa sinua luomaan terveellisempiä tapoja, ateria kerrallaan.',
       },
+      camera: {
+        note: 'Sovita koko lautanen kuvaan',
+      },
+      logFirstMeal: {
+        title: 'Pane tavoitteesi liikkeelle!\n<green>Kirjaa ensimmäinen ateriasi!</green>',
+        description: 'Ota kuva siitä, mitä syöt seuraavaksi. Dovu hoitaa laskemisen.',
+        addFirstMeal: 'Lisää ensimmäinen ateria',
+      },
+      magicPhotoWaiting: {
+        title: 'Hetkinen vain',
+        settingThingsInMotion: 'Pannaan asiat liikkeelle',
+        adjustingThePlan: 'Säädetään suunnitelmaa',
+        gettingDovuReadyForYou: 'Valmistellaan Dovua sinulle',
+      },
     },
     mini: {
       intro: {
@@ -463,6 +482,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Tavoite ja painopiste',
+    bodyData: 'Kehotiedot',
+    lifestyle: 'Elämäntapa',
+    eatingHabits: 'Ruokailutottumukset',
   },
   gotIt: 'Selvä',
   custom: 'Mukautettu',
@@ -472,6 +495,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Ruokahimot',
       lateNightSnacking: 'Napostelu myöhään illalla',
       unhealthyHabits: 'Epäterveelliset tavat',
+      test: 'Kokeile',
     },
     question2: {
       title: 'Mikä vaikeuttaa rutiinissa pysymistä eniten?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Ateriasuunnitelmasi odottaa sinua',
       planEnding: 'Uusi suunnitelmasi on valmis! Katso viikon ateriat',
     },
+    activeTitle: 'Ateriasuunnitelmasi',
+    logMeal: 'Kirjaa {{name}}',
   },
   yoga: {
     slimmingYoga: 'Hoikistava jooga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Unohtuiko päivä? Täydennä se jälkikäteen, niin putkesi jatkuu.',
       },
     },
+    yourStatsWillShow: 'Tilastosi näkyvät täällä',
+    trackYourFirstFood: 'Kirjaa ensimmäinen ateriasi, niin näet edistymisesi',
   },
   streak: {
     title: 'päivän putki',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Palkintosi',
     rewardSkin: 'Pupu-ulkoasu 7 päivän putkesta',
     gotIt: 'Selvä',
+    notifications: {
+      title: 'Haasteesi päivä {{dayNumber}}!',
+      body: 'Kirjaa ateria tänään — putkesi odottaa',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Päivä 1 -kirjaamismerkki',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Mahtavaa! Ansaitsit 7 päivän putkimerkin. Jaa edistymisesi ja pidä tapa yllä!',
     oneDayModalDescription: 'Ansaitsit tämän merkin kirjaamalla ensimmäisen ateriasi Dovussa',
     sevenDayModalDescription: 'Ansaitsit tämän merkin pitämällä yllä 7 päivän kirjausputken',
+    day7Badge: '7 päivän putkimerkki',
   },
   nutritionGoals: 'Ravitsemustavoitteet',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Tallenna',
+    currentKcal: 'Nykyinen: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Ilmoitukset',

@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Selvä',
       },
     },
+    fastingReminders: 'Paastomuistutukset',
+    macrosView: {
+      title: 'Makronäkymä',
+      description: 'Napauta hahmoa, niin näet makrojesi jakauman',
+    },
   },
   deleteAccount: {
     title: 'Poista tili',
@@ -79,5 +84,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Tilin poistamisessa tapahtui virhe.',
     errorOk: 'Selvä',
     errorSupport: 'Tuki',
+    description: 'Myös kuvasi ja tilisi poistetaan.',
   },
+  catReview: 'Miten olisi arvostelu? Miau, miau…',
+  tryNewLook: 'Kokeile uutta ulkoasua!',
+  customizeYourTracking: 'Tee seurannasta omannäköisesi',
+  customizeYourTrackingFirstDescription:
+    'Ankka on saanut uusia ystäviä! Sano hei majavalle, kapybaralle, pandalle, kissalle ja avaruusoliolle.',
+  customizeYourTrackingDescriptionSecond2:
+    'Napauta "Tassu"-painiketta ja valitse suosikkisi — menoksi!',
 };

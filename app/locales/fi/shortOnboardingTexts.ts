@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Valmista',
         planReady: 'Suunnitelmasi on valmis!',
       },
+      title: 'Räätälöidään ohjelmaasi',
+      customizingHealthPlan: 'Räätälöidään terveyssuunnitelmaa',
+      applyingBmrFormula: 'Sovelletaan BMR-kaavaa',
+      estimatingYourMetabolicAge: 'Arvioidaan metabolista ikääsi',
+      finalizingResults: 'Viimeistellään tuloksia',
     },
   },
 };

@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exclusif',
   productDescriptor: 'Suivi nutritionnel',
   newScanResultsDescription: 'Scannez. Apprenez. Suivez. Avec Dovu — Suivi nutritionnel.',
+  add: 'Ajouter',
+  skip: 'Passer',
+  later: 'Plus tard',
+  height: 'Taille',
+  nutrition: 'Nutrition',
+  yearsOld: '{{value}} ans',
+  whatsNew: 'Nouveautés',
+  locked: 'À débloquer',
+  screenError: {
+    title: 'Impossible d’afficher cet écran',
+    description:
+      'Ce que vous avez enregistré est en sécurité. Rouvrez l’écran ou continuez ailleurs dans l’app.',
+    reopen: 'Rouvrir',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'C’est bien vide ici',
     tapPlus: 'Appuyez sur + pour ajouter votre premier repas de la journée',
+    logged: 'Enregistrés : {{count}}',
+    loggedFoods: 'Repas enregistrés',
+    trackAgain: 'Ajouter à nouveau',
+    hurryUp: 'Enregistrez quelque chose de bon pour y remédier !',
+    timepicker: {
+      title: 'Choisissez l’heure du repas',
+      description: 'Pour qu’il trouve sa place dans votre journée',
+    },
   },
   goalModal: {
     title: 'Le calcul de votre objectif quotidien',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Jeûne',
     weight: 'Poids',
     wellness: 'Bien-être',
+    statistics: 'Statistiques',
+    profile: 'Profil',
   },
   cheatMeal: 'Repas libre',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Connectez Apple Health pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
       connectHealthConnect:
         'Connectez Health Connect pour suivre automatiquement votre activité, vos pas et les calories brûlées — des données précises pour mieux maîtriser votre alimentation et atteindre plus vite vos objectifs',
+      button: 'Autoriser et connecter',
     },
     waterIntake: {
       title: 'Hydratation',
@@ -154,5 +165,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Pour bien suivre vos progrès, prenez régulièrement une photo en gros plan ou en pied, devant un miroir ou avec l’aide de quelqu’un',
     goodExample: 'Photos réussies',
     gotIt: 'Compris',
+    badExample: 'Photos à éviter',
+  },
+  goalEqual: 'Objectif = {{value}}',
+  burnedKcal: 'Brûlées : {{kcal}} kcal',
+  cheatMealGoal: 'Repas libre ! L’objectif est plus élevé aujourd’hui !',
+  activeCaloriesModal: {
+    trackActivity: 'Suivre l’activité',
+    title: 'Calories actives',
+    includeTheBurned:
+      'Suivez votre activité pour voir combien de calories vous avez brûlées. Ajoutez-les à votre limite quotidienne si vous voulez « refaire le plein ».',
+    thisAmountWill: 'Cette quantité sera ajoutée à votre limite calorique quotidienne',
+    toRefuelToday:
+      'Vous avez brûlé {{kcal}} kcal aujourd’hui. Pour vous aider à refaire le plein, nous les avons ajoutées à votre limite calorique quotidienne',
+    addThemToYour:
+      'Vous avez brûlé {{kcal}} kcal aujourd’hui. Ajoutez-les à votre objectif quotidien pour refaire le plein',
+    addBurnedCalories: 'Ajouter les calories brûlées',
+    base: 'Base',
+    totalGoal: 'Objectif total',
+    burned: 'Brûlées',
+    awesome: 'Génial',
   },
 };

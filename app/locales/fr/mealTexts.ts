@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Ajouter l’ingrédient',
     invalidValueEntered: 'Valeur non valide',
     calculatingNutritionFor: 'Calcul des valeurs nutritionnelles : <yellow>{{title}}</yellow>',
+    continue: 'Continuer',
+    done: 'Terminé',
   },
   favoriteMeal: {
     title: 'Favoris',
@@ -111,6 +113,7 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Précisez la portion, la taille ou les ingrédients pour nous aider à corriger au plus juste !',
     altDescription: 'Précisez la portion, la taille ou les ingrédients pour faciliter l’analyse !',
     updateResult: 'Mettre à jour le résultat',
+    buttonText: 'Mettre à jour',
   },
   loader: {
     analyzing: 'Analyse en cours',
@@ -181,4 +184,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Décrire par écrit',
     enterCalories: 'Saisir calories et macros',
   },
+  lowHealthScore: 'Score santé faible',
+  mediumHealthScore: 'Score santé moyen',
+  highHealthScore: 'Score santé élevé',
+  updateDetails: 'Mettre à jour les détails',
+  updateDetailsDescription:
+    'Envie d’affiner le résultat ? Appuyez sur « Mettre à jour les détails » et dites-nous tout !',
+  viewMoreDetails: 'Voir plus de détails',
+  errorBanner: {
+    title: 'Oups ! Échec du scan',
+    description:
+      'La photo est peut-être floue ou sombre, la connexion faible, ou il n’y a rien à manger sur l’image.',
+    altDescription:
+      'Le code-barres est peut-être difficile à lire, la connexion faible, ou le produit nouveau pour nous.',
+    retry: 'Réessayer',
+    close: 'Fermer',
+    support: 'Contacter l’assistance',
+  },
+  productCancelAlert: {
+    title: 'Quitter sans enregistrer ?',
+    description: 'Cet aliment n’a pas encore été ajouté à votre journée.',
+    discard: 'Abandonner',
+    keep: 'Garder',
+  },
+  productConfirmAlert: {
+    title: 'Ce qui est mangé est mangé !',
+    description: 'Ajouter cet aliment au journal d’aujourd’hui ?',
+    yes: 'Oui, l’enregistrer',
+    no: 'Pas maintenant',
+    dontShowAgain: 'Ne plus afficher',
+  },
+  cameraTutorial: {
+    title: 'Prenez une photo nette',
+    description:
+      'Tenez le téléphone au-dessus de l’assiette, cherchez une bonne lumière et cadrez tout le repas',
+  },
+  describeFood: 'Décrire le repas',
+  describeFoodDescription: 'Précisez la portion, la taille ou les ingrédients',
+  scan: 'Scanner',
 };

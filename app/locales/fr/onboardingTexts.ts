@@ -165,6 +165,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nos membres disent que l’app les a aidés à atteindre durablement leurs objectifs de poids.',
         note: 'Dovu vous aide à suivre un programme et à vous y tenir',
+        goingSoloDesc: 'En solo',
+        withDovuDesc: 'Avec Dovu',
       },
       trackNutrition: {
         title: 'Quelle régularité visez-vous ?',
@@ -190,6 +192,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'La régularité crée l’habitude',
         description:
           'Choisissez un moment pour enregistrer vos repas et gardez-le chaque jour. Ce sera bientôt aussi naturel que de vous brosser les dents.',
+        gotIt: 'Compris !',
       },
       trackMeals: {
         title: 'Comment comptez-vous suivre vos repas ?',
@@ -273,6 +276,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Notre façon de manger compte autant que l’heure des repas',
         description:
           'À heures régulières, vous passez à table avec de l’appétit, mais sans une faim de loup.',
+        gotIt: 'Compris !',
       },
       countMeals: {
         title: 'Combien de repas prenez-vous par jour ?',
@@ -343,6 +347,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Le week-end, vos objectifs caloriques seront plus élevés si votre programme le permet : profitez de votre temps libre ! Perdre du poids prendra alors plus de temps.',
         cool: 'Parfait',
+        weekendCalorieGoals: 'Objectifs caloriques du week-end',
       },
       review: {
         title: 'Faites-nous une fleur',
@@ -440,6 +445,22 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Votre corps et votre objectif façonnent votre programme ; montrez-le aussi à votre médecin. Dovu vous aidera à prendre de meilleures habitudes, un repas à la fois.',
       },
+      camera: {
+        note: 'Cadrez l’assiette en entier',
+      },
+      logFirstMeal: {
+        title:
+          'Lancez-vous vers votre objectif !\n<green>Enregistrez votre premier repas !</green>',
+        description:
+          'Prenez en photo la prochaine chose que vous mangez. Dovu se charge de compter.',
+        addFirstMeal: 'Ajouter le premier repas',
+      },
+      magicPhotoWaiting: {
+        title: 'Un instant, s’il vous plaît',
+        settingThingsInMotion: 'Mise en route',
+        adjustingThePlan: 'Ajustement du programme',
+        gettingDovuReadyForYou: 'Préparation de Dovu pour vous',
+      },
     },
     mini: {
       intro: {
@@ -468,6 +489,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Objectif et priorités',
+    bodyData: 'Données corporelles',
+    lifestyle: 'Mode de vie',
+    eatingHabits: 'Habitudes alimentaires',
   },
   gotIt: 'Compris',
   custom: 'Personnalisé',
@@ -477,6 +502,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Les fringales',
       lateNightSnacking: 'Le grignotage tard le soir',
       unhealthyHabits: 'Les mauvaises habitudes',
+      test: 'Essayer',
     },
     question2: {
       title: 'Qu’est-ce qui vous empêche le plus de tenir dans la durée ?',

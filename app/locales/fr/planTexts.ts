@@ -41,6 +41,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Votre plan de repas vous attend',
       planEnding: 'Votre nouveau plan est prêt ! Découvrez vos repas de la semaine',
     },
+    activeTitle: 'Votre plan de repas',
+    logMeal: 'Enregistrer {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga minceur',
@@ -158,6 +160,8 @@ export const planTexts: TextParts['planTexts'] = {
           'Vous avez oublié un jour ? Complétez-le plus tard et votre série continue.',
       },
     },
+    yourStatsWillShow: 'Vos stats apparaîtront ici',
+    trackYourFirstFood: 'Enregistrez votre premier repas pour voir vos progrès',
   },
   streak: {
     title: 'jours d’affilée',
@@ -168,6 +172,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Votre récompense',
     rewardSkin: 'Skin lapin pour 7 jours d’affilée',
     gotIt: 'Compris',
+    notifications: {
+      title: 'Jour {{dayNumber}} de votre défi !',
+      body: 'Enregistrez un repas aujourd’hui — votre série vous attend',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Badge du premier jour',
@@ -185,6 +193,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Vous avez obtenu ce badge en enregistrant votre premier repas dans Dovu',
     sevenDayModalDescription:
       'Vous avez obtenu ce badge en enregistrant vos repas 7 jours d’affilée',
+    day7Badge: 'Badge 7 jours d’affilée',
   },
   nutritionGoals: 'Objectifs nutritionnels',
   foodPreferences: {
@@ -217,6 +226,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Enregistrer',
+    currentKcal: 'Actuel : {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notifications',

@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Compris',
       },
     },
+    fastingReminders: 'Rappels de jeûne',
+    macrosView: {
+      title: 'Affichage des macros',
+      description: 'Appuyez sur la mascotte pour voir le détail de vos macros',
+    },
   },
   deleteAccount: {
     title: 'Supprimer le compte',
@@ -80,5 +85,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Une erreur est survenue lors de la suppression de votre compte.',
     errorOk: 'D’accord',
     errorSupport: 'Assistance',
+    description: 'Vos photos et votre compte seront supprimés aussi.',
   },
+  catReview: 'Et si vous laissiez un avis ? Miaou-miaou…',
+  tryNewLook: 'Essayez un nouveau look !',
+  customizeYourTracking: 'Personnalisez votre suivi',
+  customizeYourTrackingFirstDescription:
+    'Le canard a de nouveaux amis ! Dites bonjour au castor, au capybara, au panda, au chat et à l’extraterrestre.',
+  customizeYourTrackingDescriptionSecond2:
+    'Appuyez sur le bouton « Patte » et choisissez votre look préféré — c’est parti !',
 };

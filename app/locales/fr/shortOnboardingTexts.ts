@@ -126,6 +126,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Tout est prêt',
         planReady: 'Votre programme vous attend !',
       },
+      title: 'Création de votre programme',
+      customizingHealthPlan: 'Personnalisation du programme santé',
+      applyingBmrFormula: 'Application de la formule du BMR',
+      estimatingYourMetabolicAge: 'Estimation de votre âge métabolique',
+      finalizingResults: 'Finalisation des résultats',
     },
   },
 };

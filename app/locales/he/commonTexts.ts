@@ -112,4 +112,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'בלעדי',
   productDescriptor: 'מעקב תזונה',
   newScanResultsDescription: 'סרקו. למדו. עקבו. עם ה-AI של Dovu — אפליקציית מעקב התזונה.',
+  add: 'הוסף',
+  skip: 'דלג',
+  later: 'אולי אחר כך',
+  height: 'גובה',
+  nutrition: 'תזונה',
+  yearsOld: 'בן/בת {{value}}',
+  whatsNew: 'מה חדש',
+  locked: 'נעול',
+  screenError: {
+    title: 'אי אפשר להציג את המסך הזה',
+    description: 'מה שתיעדתם שמור. פתחו שוב את המסך או המשיכו במקום אחר.',
+    reopen: 'פתיחה מחדש',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'עוד אין כאן כלום',
     tapPlus: 'הקישו על + כדי להוסיף את הארוחה הראשונה היום',
+    logged: 'תועדו: {{count}}',
+    loggedFoods: 'מאכלים שתועדו',
+    trackAgain: 'תיעוד חוזר',
+    hurryUp: 'תעדו משהו טעים כדי לשנות את זה!',
+    timepicker: {
+      title: 'בחרו את שעת הארוחה',
+      description: 'כדי שהארוחה תופיע במקום הנכון ביום שלכם',
+    },
   },
   goalModal: {
     title: 'כך מחושב היעד היומי',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'צום',
     weight: 'משקל',
     wellness: 'בריאות',
+    statistics: 'נתונים',
+    profile: 'פרופיל',
   },
   cheatMeal: 'ארוחת צ׳יט',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'חברו את Apple Health כדי שהפעילות, הצעדים והקלוריות שנשרפו יתועדו מעצמם — כך תקבלו נתונים מדויקים, תשלטו טוב יותר בתזונה ותגיעו ליעדים מהר יותר',
       connectHealthConnect:
         'חברו את Health Connect כדי שהפעילות, הצעדים והקלוריות שנשרפו יתועדו מעצמם — כך תקבלו נתונים מדויקים, תשלטו טוב יותר בתזונה ותגיעו ליעדים מהר יותר',
+      button: 'אישור וחיבור',
     },
     waterIntake: {
       title: 'שתיית מים',
@@ -151,5 +162,23 @@ export const homeTexts: TextParts['homeTexts'] = {
       'כדי לעקוב היטב אחר ההתקדמות, הצטלמו באופן קבוע מקרוב או בגוף מלא, מול המראה או בעזרת מישהו',
     goodExample: 'תמונות טובות',
     gotIt: 'הבנתי',
+    badExample: 'תמונות לא טובות',
+  },
+  goalEqual: 'יעד = {{value}}',
+  burnedKcal: 'נשרפו: {{kcal}} קק״ל',
+  cheatMealGoal: 'ארוחת צ׳יט! היעד גבוה יותר היום!',
+  activeCaloriesModal: {
+    trackActivity: 'תיעוד פעילות',
+    title: 'קלוריות פעילות',
+    includeTheBurned:
+      'תעדו את הפעילות כדי לראות כמה קלוריות שרפתם. אפשר להוסיף אותן למכסה היומית כדי „לתדלק”.',
+    thisAmountWill: 'הכמות הזאת תתווסף למכסת הקלוריות היומית',
+    toRefuelToday: 'שרפתם היום {{kcal}} קק״ל. כדי שתוכלו לתדלק, הוספנו אותן למכסת הקלוריות היומית',
+    addThemToYour: 'שרפתם היום {{kcal}} קק״ל. הוסיפו אותן ליעד היומי כדי לתדלק',
+    addBurnedCalories: 'הוספת הקלוריות שנשרפו',
+    base: 'בסיס',
+    totalGoal: 'יעד כולל',
+    burned: 'נשרפו',
+    awesome: 'מעולה',
   },
 };

@@ -156,6 +156,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'המשתמשים שלנו מספרים שהאפליקציה עזרה להם להגיע לירידה במשקל שנשמרת לאורך זמן.',
         note: 'עם Dovu קל לפעול לפי תוכנית ולהתמיד בה',
+        goingSoloDesc: 'לבד',
+        withDovuDesc: 'עם Dovu',
       },
       trackNutrition: {
         title: 'כמה תרצו להתמיד?',
@@ -181,6 +183,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'התמדה בונה הרגל',
         description:
           'בחרו רגע קבוע לתיעוד ושמרו עליו בכל יום. מהר מאוד זה ירגיש טבעי כמו צחצוח שיניים.',
+        gotIt: 'הבנתי!',
       },
       trackMeals: {
         title: 'איך אתם מתכננים לתעד ארוחות?',
@@ -261,6 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'איך אוכלים חשוב לא פחות ממתי אוכלים',
         description: 'שעות קבועות יביאו אתכם לשולחן רעבים, לא מורעבים.',
+        gotIt: 'הבנתי!',
       },
       countMeals: {
         title: 'כמה ארוחות אתם אוכלים ביום?',
@@ -329,6 +333,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'בסופי שבוע יעד הקלוריות יהיה גבוה יותר אם התוכנית מאפשרת, אז תיהנו מהזמן הפנוי! כך הירידה במשקל תיקח יותר זמן.',
         cool: 'מגניב',
+        weekendCalorieGoals: 'יעדי קלוריות לסוף השבוע',
       },
       review: {
         title: 'שלחו לנו קצת אהבה',
@@ -425,6 +430,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'הגוף והיעד שלכם קובעים את התוכנית; הראו אותה גם לרופא. Dovu תעזור לכם לבנות הרגלים בריאים יותר, ארוחה אחר ארוחה.',
       },
+      camera: {
+        note: 'ודאו שכל הצלחת בתוך המסגרת',
+      },
+      logFirstMeal: {
+        title: 'יוצאים לדרך אל היעד!\n<green>תעדו את הארוחה הראשונה!</green>',
+        description: 'צלמו את מה שתאכלו בפעם הבאה. Dovu תדאג לספירה.',
+        addFirstMeal: 'הוספת ארוחה ראשונה',
+      },
+      magicPhotoWaiting: {
+        title: 'רק רגע, בבקשה',
+        settingThingsInMotion: 'מתניעים את הכל',
+        adjustingThePlan: 'מתאימים את התוכנית',
+        gettingDovuReadyForYou: 'מכינים בשבילכם את Dovu',
+      },
     },
     mini: {
       intro: {
@@ -452,6 +471,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'יעד ומיקוד',
+    bodyData: 'נתוני גוף',
+    lifestyle: 'אורח חיים',
+    eatingHabits: 'הרגלי אכילה',
   },
   gotIt: 'הבנתי',
   custom: 'מותאמת אישית',
@@ -461,6 +484,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'חשק לאוכל',
       lateNightSnacking: 'נשנושים בשעות הלילה',
       unhealthyHabits: 'הרגלים לא בריאים',
+      test: 'נסו',
     },
     question2: {
       title: 'מה הכי מקשה עליכם להתמיד?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'תוכנית הארוחות מחכה לכם',
       planEnding: 'התוכנית החדשה שלכם מוכנה! בואו לראות את ארוחות השבוע',
     },
+    activeTitle: 'תוכנית הארוחות שלכם',
+    logMeal: 'תיעוד של {{name}}',
   },
   yoga: {
     slimmingYoga: 'יוגה לחיטוב',
@@ -154,6 +156,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'שכחתם יום? השלימו אותו מאוחר יותר, והרצף ימשיך.',
       },
     },
+    yourStatsWillShow: 'כאן יופיעו הנתונים שלכם',
+    trackYourFirstFood: 'תעדו את הארוחה הראשונה כדי לראות את ההתקדמות',
   },
   streak: {
     title: 'ימים ברצף',
@@ -164,6 +168,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'הפרס שלכם',
     rewardSkin: 'סקין ארנב על רצף של 7 ימים',
     gotIt: 'הבנתי',
+    notifications: {
+      title: 'יום {{dayNumber}} באתגר שלכם!',
+      body: 'תעדו ארוחה היום — הרצף שלכם מחכה',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'תג היום הראשון',
@@ -176,6 +184,7 @@ export const planTexts: TextParts['planTexts'] = {
     completedDescription: 'מעולה! זכיתם בתג על רצף של 7 ימים. שתפו את ההתקדמות והמשיכו בהרגל!',
     oneDayModalDescription: 'זכיתם בתג הזה על תיעוד הארוחה הראשונה עם Dovu',
     sevenDayModalDescription: 'זכיתם בתג הזה על רצף תיעוד של 7 ימים',
+    day7Badge: 'תג רצף של 7 ימים',
   },
   nutritionGoals: 'יעדי תזונה',
   foodPreferences: {
@@ -208,6 +217,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'גרם',
     kcal: 'קק״ל',
     save: 'שמור',
+    currentKcal: 'נוכחי: {{totalCalories}} קק״ל',
   },
   notifications: {
     title: 'התראות',

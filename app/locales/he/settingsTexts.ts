@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'הבנתי',
       },
     },
+    fastingReminders: 'תזכורות צום',
+    macrosView: {
+      title: 'תצוגת מאקרו',
+      description: 'הקישו על הדמות כדי לראות את חלוקת המאקרו',
+    },
   },
   deleteAccount: {
     title: 'מחיקת חשבון',
@@ -76,5 +81,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'אירעה שגיאה במחיקת החשבון.',
     errorOk: 'אישור',
     errorSupport: 'תמיכה',
+    description: 'גם התמונות והחשבון שלכם יימחקו.',
   },
+  catReview: 'מה דעתכם לכתוב ביקורת? מיאו-מיאו...',
+  tryNewLook: 'נסו מראה חדש!',
+  customizeYourTracking: 'התאימו את המעקב לעצמכם',
+  customizeYourTrackingFirstDescription:
+    'לברווז יש חברים חדשים! אמרו שלום לבונה, לקפיברה, לפנדה, לחתול ולחייזר.',
+  customizeYourTrackingDescriptionSecond2:
+    'הקישו על הכפתור „כפה” ובחרו את הסקין האהוב עליכם — קדימה!',
 };

@@ -121,6 +121,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'הכל מוכן',
         planReady: 'התוכנית שלכם מוכנה!',
       },
+      title: 'תופרים לכם תוכנית',
+      customizingHealthPlan: 'מתאימים את תוכנית הבריאות',
+      applyingBmrFormula: 'מיישמים את נוסחת ה-BMR',
+      estimatingYourMetabolicAge: 'מעריכים את הגיל המטבולי',
+      finalizingResults: 'משלימים את התוצאות',
     },
   },
 };

@@ -114,4 +114,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exkluzív',
   productDescriptor: 'Tápanyagkövető',
   newScanResultsDescription: 'Szkennelj. Tanulj. Kövess. Dovu – tápanyagkövető app.',
+  add: 'Hozzáadás',
+  skip: 'Átugrás',
+  later: 'Később',
+  height: 'Magasság',
+  nutrition: 'Táplálkozás',
+  yearsOld: '{{value}} éves',
+  whatsNew: 'Újdonságok',
+  locked: 'Zárolva',
+  screenError: {
+    title: 'Ez a képernyő nem jeleníthető meg',
+    description:
+      'Amit naplóztál, biztonságban van. Nyisd meg újra a képernyőt, vagy folytasd máshol.',
+    reopen: 'Megnyitás újra',
+  },
 };

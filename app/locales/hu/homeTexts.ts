@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Itt még üres minden',
     tapPlus: 'Koppints a + jelre, és vedd fel a mai első étkezésed',
+    logged: 'Naplózva: {{count}}',
+    loggedFoods: 'Naplózott ételek',
+    trackAgain: 'Újranaplózás',
+    hurryUp: 'Naplózz valami finomat, és máris nem lesz az!',
+    timepicker: {
+      title: 'Válaszd ki az étkezés idejét',
+      description: 'Így a megfelelő helyre kerül a napodban',
+    },
   },
   goalModal: {
     title: 'Így számoljuk a napi célodat',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Böjt',
     weight: 'Súly',
     wellness: 'Egészség',
+    statistics: 'Statisztika',
+    profile: 'Profil',
   },
   cheatMeal: 'Csaló étkezés',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Csatlakoztasd az Apple Health appot, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád — így pontos adatokat kapsz, könnyebben tartod az étrended, és hamarabb eléred a céljaidat',
       connectHealthConnect:
         'Csatlakoztasd a Health Connectet, és magától bekerül az aktivitásod, a lépésszámod és az elégetett kalóriád — így pontos adatokat kapsz, könnyebben tartod az étrended, és hamarabb eléred a céljaidat',
+      button: 'Engedélyezés és csatlakozás',
     },
     waterIntake: {
       title: 'Vízfogyasztás',
@@ -153,5 +164,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Készíts rendszeresen közeli vagy egész alakos fotót, tükörben vagy valaki segítségével — így jól látod majd, hogyan haladsz',
     goodExample: 'Jó fotó',
     gotIt: 'Értem',
+    badExample: 'Rossz fotó',
+  },
+  goalEqual: 'Cél = {{value}}',
+  burnedKcal: 'Elégetve: {{kcal}} kcal',
+  cheatMealGoal: 'Csaló étkezés! Ma magasabb a célod!',
+  activeCaloriesModal: {
+    trackActivity: 'Aktivitás követése',
+    title: 'Aktív kalóriák',
+    includeTheBurned:
+      'Kövesd az aktivitásodat, és nézd meg, mennyi kalóriát égettél el. Ha szeretnél „tankolni”, add hozzá a napi keretedhez.',
+    thisAmountWill: 'Ennyivel nő a napi kalóriakereted',
+    toRefuelToday:
+      'Ma {{kcal}} kcal-t égettél el. Hogy tankolhass, hozzáadtuk a napi kalóriakeretedhez',
+    addThemToYour: 'Ma {{kcal}} kcal-t égettél el. Add hozzá a napi célodhoz, és tankolj',
+    addBurnedCalories: 'Elégetett kalóriák hozzáadása',
+    base: 'Alap',
+    totalGoal: 'Teljes cél',
+    burned: 'Elégetve',
+    awesome: 'Szuper',
   },
 };

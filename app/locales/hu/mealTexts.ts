@@ -73,6 +73,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Hozzávaló hozzáadása',
     invalidValueEntered: 'Érvénytelen érték',
     calculatingNutritionFor: 'Tápérték számítása: <yellow>{{title}}</yellow>',
+    continue: 'Folytatás',
+    done: 'Kész',
   },
   favoriteMeal: {
     title: 'Kedvencek',
@@ -109,6 +111,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Adj meg részleteket, például az adagot, a méretet vagy a hozzávalókat, hogy elemezni tudjuk!',
     updateResult: 'Eredmény frissítése',
+    buttonText: 'Frissítés',
   },
   loader: {
     analyzing: 'Elemzés',
@@ -178,4 +181,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Étel beírása',
     enterCalories: 'Kalóriák és makrók beírása',
   },
+  lowHealthScore: 'Alacsony egészségpont',
+  mediumHealthScore: 'Közepes egészségpont',
+  highHealthScore: 'Magas egészségpont',
+  updateDetails: 'Részletek frissítése',
+  updateDetailsDescription:
+    'Pontosítanád az eredményt? Koppints a „Részletek frissítése” gombra, és írd meg nekünk!',
+  viewMoreDetails: 'További részletek megtekintése',
+  errorBanner: {
+    title: 'Hoppá! Nem sikerült a felismerés',
+    description:
+      'Lehet, hogy homályos vagy sötét a fotó, gyenge a kapcsolat, vagy nincs étel a képen.',
+    altDescription:
+      'Lehet, hogy nehezen olvasható a vonalkód, gyenge a kapcsolat, vagy még nem ismerjük ezt a terméket.',
+    retry: 'Próbáld újra',
+    close: 'Bezárás',
+    support: 'Kapcsolatfelvétel',
+  },
+  productCancelAlert: {
+    title: 'Kilépsz naplózás nélkül?',
+    description: 'Ezt az ételt még nem adtad hozzá a mai naphoz.',
+    discard: 'Elvetés',
+    keep: 'Megtartás',
+  },
+  productConfirmAlert: {
+    title: 'Ami elfogyott, elfogyott!',
+    description: 'Hozzáadod ezt az ételt a mai naplóhoz?',
+    yes: 'Igen, naplózom',
+    no: 'Most nem',
+    dontShowAgain: 'Ne jelenjen meg többé',
+  },
+  cameraTutorial: {
+    title: 'Készíts tiszta fotót',
+    description:
+      'Tartsd a telefont a tányér fölé, keress jó fényt, és az egész étel legyen a keretben',
+  },
+  describeFood: 'Étel leírása',
+  describeFoodDescription: 'Adj meg részleteket, például az adagot, a méretet vagy a hozzávalókat',
+  scan: 'Szkennelés',
 };

@@ -161,6 +161,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: 'Felhasználóink szerint az app segített nekik a tartós fogyásban.',
         note: 'A Dovu segít követni a tervet, és kitartani mellette',
+        goingSoloDesc: 'Egyedül',
+        withDovuDesc: 'Dovu-val',
       },
       trackNutrition: {
         title: 'Mennyire szeretnél következetes lenni?',
@@ -186,6 +188,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Következetességből lesz a szokás',
         description:
           'Válassz egy időpontot a naplózásra, és tartsd magad hozzá minden nap. Hamarosan olyan természetes lesz, mint a fogmosás.',
+        gotIt: 'Értem!',
       },
       trackMeals: {
         title: 'Hogyan tervezed naplózni az étkezéseidet?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Nemcsak az számít, mikor eszünk, hanem az is, hogyan',
         description: 'Ha rendszeresen eszel, éhesen ülsz asztalhoz, nem kiéhezve.',
+        gotIt: 'Értem!',
       },
       countMeals: {
         title: 'Hányszor eszel naponta?',
@@ -337,6 +341,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Hétvégén magasabb lesz a kalóriacélod, ha a terved engedi, szóval élvezd a szabadidőd! A fogyás így tovább tart.',
         cool: 'Szuper',
+        weekendCalorieGoals: 'Hétvégi kalóriacélok',
       },
       review: {
         title: 'Örülnénk az értékelésednek',
@@ -433,6 +438,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'A tervedet a tested és a célod határozza meg; mutasd meg az orvosodnak is. A Dovu segít egészségesebb szokásokat kialakítani – étkezésről étkezésre.',
       },
+      camera: {
+        note: 'Az egész tányér férjen bele a keretbe',
+      },
+      logFirstMeal: {
+        title: 'Indulj el a célod felé!\n<green>Naplózd az első étkezésed!</green>',
+        description: 'Fotózd le, amit legközelebb eszel. A számolást a Dovu elvégzi.',
+        addFirstMeal: 'Első étkezés hozzáadása',
+      },
+      magicPhotoWaiting: {
+        title: 'Egy pillanat türelmet',
+        settingThingsInMotion: 'Előkészületek indítása',
+        adjustingThePlan: 'A terv igazítása',
+        gettingDovuReadyForYou: 'Előkészítjük neked a Dovu-t',
+      },
     },
     mini: {
       intro: {
@@ -461,6 +480,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Cél és fókusz',
+    bodyData: 'Testi adatok',
+    lifestyle: 'Életmód',
+    eatingHabits: 'Étkezési szokások',
   },
   gotIt: 'Értem',
   custom: 'Egyéni',
@@ -470,6 +493,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Sóvárgás',
       lateNightSnacking: 'Késő esti nassolás',
       unhealthyHabits: 'Egészségtelen szokások',
+      test: 'Próbáld ki',
     },
     question2: {
       title: 'Mi nehezíti meg leginkább, hogy következetes maradjon?',

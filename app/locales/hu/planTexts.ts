@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Vár az étrended',
       planEnding: 'Kész az új terved! Nézd meg a heti étkezéseidet',
     },
+    activeTitle: 'Az étrended',
+    logMeal: '{{name}} naplózása',
   },
   yoga: {
     slimmingYoga: 'Karcsúsító jóga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Kimaradt egy nap? Pótold később, és a sorozatod él tovább.',
       },
     },
+    yourStatsWillShow: 'Itt jelennek meg a statisztikáid',
+    trackYourFirstFood: 'Naplózd az első ételed, és lásd, hogyan haladsz',
   },
   streak: {
     title: 'napos sorozat',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'A jutalmad',
     rewardSkin: 'Nyuszi külső a 7 napos sorozatért',
     gotIt: 'Értem',
+    notifications: {
+      title: 'A kihívásod {{dayNumber}}. napja!',
+      body: 'Naplózz ma egy étkezést — vár a sorozatod',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: '1. nap jelvénye',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantasztikus! Megszerezted a 7 napos sorozat jelvényét. Oszd meg a sikered, és tartsd meg a szokást!',
     oneDayModalDescription: 'Ezt a jelvényt az első étkezés naplózásáért kaptad a Dovu appban',
     sevenDayModalDescription: 'Ezt a jelvényt a 7 napos naplózási sorozatodért kaptad',
+    day7Badge: '7 napos sorozat jelvénye',
   },
   nutritionGoals: 'Táplálkozási célok',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Mentés',
+    currentKcal: 'Jelenleg: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Értesítések',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Értem',
       },
     },
+    fastingReminders: 'Böjtemlékeztetők',
+    macrosView: {
+      title: 'Makrónézet',
+      description: 'Koppintson a kabalára, hogy lássa a makrói megoszlását',
+    },
   },
   deleteAccount: {
     title: 'Fiók törlése',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Hiba történt a fiókod törlése közben.',
     errorOk: 'OK',
     errorSupport: 'Ügyfélszolgálat',
+    description: 'A fotóid és a fiókod is törlődnek.',
   },
+  catReview: 'Mit szólnál egy értékeléshez? Miau-miau…',
+  tryNewLook: 'Próbálj ki új külsőt!',
+  customizeYourTracking: 'Szabd magadra a követést',
+  customizeYourTrackingFirstDescription:
+    'A kacsának új barátai vannak! Köszönj a hódnak, a kapibarának, a pandának, a macskának és a földönkívülinek.',
+  customizeYourTrackingDescriptionSecond2:
+    'Koppints a „Paw” gombra, és válaszd ki a kedvenc külsőd — gyerünk!',
 };

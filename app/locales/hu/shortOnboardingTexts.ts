@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Minden kész',
         planReady: 'Kész a terved!',
       },
+      title: 'A programod összeállítása',
+      customizingHealthPlan: 'Egészségterv személyre szabása',
+      applyingBmrFormula: 'BMR-képlet alkalmazása',
+      estimatingYourMetabolicAge: 'Anyagcsere-életkor becslése',
+      finalizingResults: 'Eredmények véglegesítése',
     },
   },
 };

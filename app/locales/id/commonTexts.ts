@@ -116,4 +116,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Eksklusif',
   productDescriptor: 'Pelacak Nutrisi',
   newScanResultsDescription: 'Pindai. Pelajari. Lacak. Dengan Aplikasi Pelacak Nutrisi Dovu.',
+  add: 'Tambah',
+  skip: 'Lewati',
+  later: 'Nanti',
+  height: 'Tinggi',
+  nutrition: 'Nutrisi',
+  yearsOld: '{{value}} tahun',
+  whatsNew: 'Yang baru',
+  locked: 'Terkunci',
+  screenError: {
+    title: 'Layar ini tidak bisa ditampilkan',
+    description:
+      'Yang sudah Anda catat tetap aman. Buka lagi layar ini, atau lanjutkan di layar lain.',
+    reopen: 'Buka Lagi',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Sepertinya masih kosong di sini',
     tapPlus: 'Ketuk + untuk menambah makanan pertama Anda hari ini',
+    logged: 'Tercatat: {{count}}',
+    loggedFoods: 'Makanan Tercatat',
+    trackAgain: 'Catat Lagi',
+    hurryUp: 'Catat sesuatu yang lezat untuk mengisinya!',
+    timepicker: {
+      title: 'Pilih waktu makan Anda',
+      description: 'Agar tercatat di waktu yang tepat',
+    },
   },
   goalModal: {
     title: 'Cara kami menghitung target harian',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Puasa',
     weight: 'Berat',
     wellness: 'Kebugaran',
+    statistics: 'Statistik',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat Meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Hubungkan Apple Health untuk melacak aktivitas, langkah, dan kalori terbakar secara otomatis — data Anda jadi akurat, pola makan lebih terkendali, dan tujuan lebih cepat tercapai',
       connectHealthConnect:
         'Hubungkan Health Connect untuk melacak aktivitas, langkah, dan kalori terbakar secara otomatis — data Anda jadi akurat, pola makan lebih terkendali, dan tujuan lebih cepat tercapai',
+      button: 'Izinkan dan Hubungkan',
     },
     waterIntake: {
       title: 'Asupan Air',
@@ -154,5 +165,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Agar progres terlihat jelas, ambil foto close-up atau seluruh badan secara rutin di depan cermin atau dengan bantuan orang lain',
     goodExample: 'Contoh foto yang baik',
     gotIt: 'Mengerti',
+    badExample: 'Contoh foto yang buruk',
+  },
+  goalEqual: 'Target = {{value}}',
+  burnedKcal: 'Terbakar: {{kcal}} kkal',
+  cheatMealGoal: 'Cheat meal! Target hari ini lebih tinggi!',
+  activeCaloriesModal: {
+    trackActivity: 'Lacak Aktivitas',
+    title: 'Kalori Aktif',
+    includeTheBurned:
+      'Catat aktivitas Anda untuk melihat berapa kalori yang terbakar. Tambahkan ke batas harian jika Anda ingin “isi ulang”.',
+    thisAmountWill: 'Jumlah ini akan ditambahkan ke batas kalori harian Anda',
+    toRefuelToday:
+      'Anda membakar {{kcal}} kkal hari ini. Agar Anda bisa isi ulang, jumlah itu ditambahkan ke batas kalori harian',
+    addThemToYour:
+      'Anda membakar {{kcal}} kkal hari ini. Tambahkan ke target harian untuk isi ulang',
+    addBurnedCalories: 'Tambahkan Kalori Terbakar',
+    base: 'Dasar',
+    totalGoal: 'Total Target',
+    burned: 'Terbakar',
+    awesome: 'Hebat',
   },
 };

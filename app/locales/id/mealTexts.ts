@@ -73,6 +73,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Tambah Bahan',
     invalidValueEntered: 'Nilai tidak valid',
     calculatingNutritionFor: 'Menghitung nutrisi untuk <yellow>{{title}}</yellow>',
+    continue: 'Lanjutkan',
+    done: 'Selesai',
   },
   favoriteMeal: {
     title: 'Favorit',
@@ -109,6 +111,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Sertakan detail seperti porsi, ukuran, atau bahan agar kami bisa menganalisisnya!',
     updateResult: 'Perbarui Hasil',
+    buttonText: 'Perbarui',
   },
   loader: {
     analyzing: 'Menganalisis',
@@ -179,4 +182,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Ketik Makanan',
     enterCalories: 'Masukkan Kalori & Makro',
   },
+  lowHealthScore: 'Skor Kesehatan Rendah',
+  mediumHealthScore: 'Skor Kesehatan Sedang',
+  highHealthScore: 'Skor Kesehatan Tinggi',
+  updateDetails: 'Perbarui Detail',
+  updateDetailsDescription: 'Ingin hasil lebih tepat? Ketuk “Perbarui Detail” dan beri tahu kami!',
+  viewMoreDetails: 'Lihat Detail Lainnya',
+  errorBanner: {
+    title: 'Aduh! Pemindaian gagal',
+    description:
+      'Mungkin fotonya buram atau gelap, koneksi lemah, atau tidak ada makanan di gambar.',
+    altDescription:
+      'Mungkin barcode sulit terbaca, koneksi lemah, atau produknya belum kami kenal.',
+    retry: 'Coba Lagi',
+    close: 'Tutup',
+    support: 'Hubungi Dukungan',
+  },
+  productCancelAlert: {
+    title: 'Keluar tanpa mencatat?',
+    description: 'Makanan ini belum ditambahkan ke hari Anda.',
+    discard: 'Buang',
+    keep: 'Tetap di Sini',
+  },
+  productConfirmAlert: {
+    title: 'Yang sudah dimakan, ya sudah!',
+    description: 'Tambahkan makanan ini ke catatan hari ini?',
+    yes: 'Ya, catat',
+    no: 'Jangan sekarang',
+    dontShowAgain: 'Jangan tampilkan lagi',
+  },
+  cameraTutorial: {
+    title: 'Ambil foto yang jelas',
+    description:
+      'Pegang ponsel di atas piring, cari cahaya yang baik, dan pastikan semua makanan masuk bingkai',
+  },
+  describeFood: 'Deskripsikan Makanan',
+  describeFoodDescription: 'Sertakan detail seperti porsi, ukuran, atau bahan',
+  scan: 'Pindai',
 };

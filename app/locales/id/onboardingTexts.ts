@@ -164,6 +164,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Anggota kami bercerita bahwa aplikasi ini membantu mereka menurunkan berat untuk jangka panjang.',
         note: 'Dovu membantu Anda mengikuti rencana dan tetap konsisten',
+        goingSoloDesc: 'Sendirian',
+        withDovuDesc: 'Bersama Dovu',
       },
       trackNutrition: {
         title: 'Seberapa konsisten Anda ingin melakukannya?',
@@ -189,6 +191,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Konsistensi membangun kebiasaan',
         description:
           'Pilih satu waktu untuk mencatat, lalu jaga setiap hari. Tak lama lagi rasanya sebiasa menyikat gigi.',
+        gotIt: 'Mengerti!',
       },
       trackMeals: {
         title: 'Bagaimana Anda ingin mencatat makanan?',
@@ -270,6 +273,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Cara kita makan sama pentingnya dengan waktunya',
         description:
           'Dengan jam makan teratur, Anda duduk di meja makan dalam keadaan lapar, bukan kelaparan.',
+        gotIt: 'Mengerti!',
       },
       countMeals: {
         title: 'Berapa kali Anda makan dalam sehari?',
@@ -340,6 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Di akhir pekan, target kalori Anda lebih tinggi jika rencana Anda memungkinkan, jadi nikmati waktu libur Anda! Dengan begitu, menurunkan berat butuh waktu lebih lama.',
         cool: 'Oke',
+        weekendCalorieGoals: 'Target kalori akhir pekan',
       },
       review: {
         title: 'Dukung kami dengan ulasan Anda',
@@ -436,6 +441,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Rencana Anda dibentuk oleh tubuh dan tujuan Anda; tunjukkan juga kepada dokter Anda. Dovu membantu Anda membangun kebiasaan yang lebih sehat, setiap kali makan.',
       },
+      camera: {
+        note: 'Pastikan seluruh piring masuk bingkai',
+      },
+      logFirstMeal: {
+        title: 'Wujudkan tujuan Anda!\n<green>Catat makanan pertama Anda!</green>',
+        description: 'Foto apa pun yang Anda makan berikutnya. Dovu yang menghitung.',
+        addFirstMeal: 'Tambah Makanan Pertama',
+      },
+      magicPhotoWaiting: {
+        title: 'Mohon tunggu sebentar',
+        settingThingsInMotion: 'Memulai semuanya',
+        adjustingThePlan: 'Menyesuaikan rencana',
+        gettingDovuReadyForYou: 'Menyiapkan Dovu untuk Anda',
+      },
     },
     mini: {
       intro: {
@@ -464,6 +483,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Tujuan & Fokus',
+    bodyData: 'Data tubuh',
+    lifestyle: 'Gaya hidup',
+    eatingHabits: 'Kebiasaan makan',
   },
   gotIt: 'Mengerti',
   custom: 'Khusus',
@@ -473,6 +496,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Ngidam makanan',
       lateNightSnacking: 'Ngemil larut malam',
       unhealthyHabits: 'Kebiasaan tidak sehat',
+      test: 'Coba',
     },
     question2: {
       title: 'Apa yang paling menyulitkan Anda untuk konsisten?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Rencana makan Anda sudah menunggu',
       planEnding: 'Rencana baru Anda sudah siap! Lihat menu Anda untuk minggu ini',
     },
+    activeTitle: 'Rencana Makan Anda',
+    logMeal: 'Catat {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga Pelangsing',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Lupa sehari? Isi nanti, dan streak Anda tetap berlanjut.',
       },
     },
+    yourStatsWillShow: 'Statistik Anda akan muncul di sini',
+    trackYourFirstFood: 'Catat makanan pertama Anda untuk melihat progres',
   },
   streak: {
     title: 'hari beruntun',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Hadiah Anda',
     rewardSkin: 'Skin Kelinci untuk streak 7 hari',
     gotIt: 'Mengerti',
+    notifications: {
+      title: 'Hari ke-{{dayNumber}} tantangan Anda!',
+      body: 'Catat makanan hari ini — streak Anda menunggu',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Lencana Catatan Hari Pertama',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Luar biasa! Anda meraih Lencana Streak 7 Hari. Bagikan progres Anda dan terus jaga kebiasaan ini!',
     oneDayModalDescription: 'Anda meraih lencana ini karena mencatat makanan pertama di Dovu',
     sevenDayModalDescription: 'Anda meraih Lencana ini karena mencatat 7 hari berturut-turut',
+    day7Badge: 'Lencana Streak 7 Hari',
   },
   nutritionGoals: 'Target Nutrisi',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Simpan',
+    currentKcal: 'Saat ini: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notifikasi',

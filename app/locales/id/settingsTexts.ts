@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Mengerti',
       },
     },
+    fastingReminders: 'Pengingat Puasa',
+    macrosView: {
+      title: 'Tampilan makro',
+      description: 'Ketuk maskot untuk melihat rincian makro Anda',
+    },
   },
   deleteAccount: {
     title: 'Hapus akun',
@@ -79,5 +84,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Terjadi kesalahan saat menghapus akun Anda.',
     errorOk: 'Oke',
     errorSupport: 'Dukungan',
+    description: 'Foto dan akun Anda juga ikut dihapus.',
   },
+  catReview: 'Bagaimana kalau beri ulasan? Meong-meong...',
+  tryNewLook: 'Coba tampilan baru!',
+  customizeYourTracking: 'Atur pelacakan sesuka Anda',
+  customizeYourTrackingFirstDescription:
+    'Bebek punya teman baru! Sapa berang-berang, kapibara, panda, kucing, dan alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Ketuk tombol “Tapak Kaki” dan pilih tampilan favorit Anda — ayo!',
 };

@@ -126,6 +126,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Selesai',
         planReady: 'Rencana Anda sudah siap!',
       },
+      title: 'Menyusun program Anda',
+      customizingHealthPlan: 'Menyesuaikan rencana kesehatan',
+      applyingBmrFormula: 'Menerapkan rumus BMR',
+      estimatingYourMetabolicAge: 'Memperkirakan usia metabolik Anda',
+      finalizingResults: 'Merampungkan hasil',
     },
   },
 };

@@ -114,4 +114,18 @@ export const commonTexts = {
   exclusive: 'Esclusivo',
   productDescriptor: 'Diario alimentare',
   newScanResultsDescription: 'Scansiona. Impara. Registra. Con Dovu — il tuo diario alimentare.',
+  add: 'Aggiungi',
+  skip: 'Salta',
+  later: 'Più tardi',
+  height: 'Altezza',
+  nutrition: 'Nutrizione',
+  yearsOld: '{{value}} anni',
+  whatsNew: 'Novità',
+  locked: 'Bloccato',
+  screenError: {
+    title: 'Impossibile mostrare questa schermata',
+    description:
+      'Quello che hai registrato è al sicuro. Riapri la schermata o continua altrove nell’app.',
+    reopen: 'Riapri',
+  },
 };

@@ -25,6 +25,14 @@ export const homeTexts = {
   dailyLog: {
     looksLike: 'Qui sembra tutto vuoto',
     tapPlus: 'Tocca + per aggiungere il primo pasto di oggi',
+    logged: 'Registrati: {{count}}',
+    loggedFoods: 'Pasti registrati',
+    trackAgain: 'Registra di nuovo',
+    hurryUp: 'Registra qualcosa di buono per rimediare!',
+    timepicker: {
+      title: 'Scegli l’ora del pasto',
+      description: 'Così finirà al posto giusto nella tua giornata',
+    },
   },
   goalModal: {
     title: 'Come calcoliamo l’obiettivo giornaliero',
@@ -42,6 +50,8 @@ export const homeTexts = {
     fasting: 'Digiuno',
     weight: 'Peso',
     wellness: 'Benessere',
+    statistics: 'Statistiche',
+    profile: 'Profilo',
   },
   cheatMeal: 'Pasto libero',
   wellness: {
@@ -53,6 +63,7 @@ export const homeTexts = {
         'Collega Apple Health per registrare in automatico attività, passi e calorie bruciate: avrai dati precisi, controllerai meglio la dieta e raggiungerai prima i tuoi obiettivi',
       connectHealthConnect:
         'Collega Health Connect per registrare in automatico attività, passi e calorie bruciate: avrai dati precisi, controllerai meglio la dieta e raggiungerai prima i tuoi obiettivi',
+      button: 'Consenti e collega',
     },
     waterIntake: {
       title: 'Acqua bevuta',
@@ -153,5 +164,25 @@ export const homeTexts = {
       'Per seguire bene i progressi, scatta regolarmente una foto ravvicinata o a figura intera, allo specchio o con l’aiuto di qualcuno',
     goodExample: 'Esempi di foto riuscite',
     gotIt: 'Ho capito',
+    badExample: 'Esempi di foto da evitare',
+  },
+  goalEqual: 'Obiettivo = {{value}}',
+  burnedKcal: 'Bruciate: {{kcal}} kcal',
+  cheatMealGoal: 'Pasto libero! Oggi l’obiettivo è più alto!',
+  activeCaloriesModal: {
+    trackActivity: 'Registra attività',
+    title: 'Calorie attive',
+    includeTheBurned:
+      'Registra l’attività per vedere quante calorie hai bruciato. Se vuoi recuperare energie, aggiungile al limite giornaliero.',
+    thisAmountWill: 'Questa quantità verrà aggiunta al tuo limite calorico giornaliero',
+    toRefuelToday:
+      'Oggi hai bruciato {{kcal}} kcal. Per farti recuperare energie, le abbiamo aggiunte al tuo limite calorico giornaliero',
+    addThemToYour:
+      'Hai bruciato {{kcal}} kcal oggi. Aggiungile all’obiettivo giornaliero per recuperare energie',
+    addBurnedCalories: 'Aggiungi le calorie bruciate',
+    base: 'Base',
+    totalGoal: 'Obiettivo totale',
+    burned: 'Bruciate',
+    awesome: 'Fantastico',
   },
 };

@@ -73,6 +73,8 @@ export const mealTexts = {
     addIngredient: 'Aggiungi ingrediente',
     invalidValueEntered: 'Valore non valido',
     calculatingNutritionFor: 'Calcolo i valori nutrizionali di <yellow>{{title}}</yellow>',
+    continue: 'Continua',
+    done: 'Fatto',
   },
   favoriteMeal: {
     title: 'Preferiti',
@@ -111,6 +113,7 @@ export const mealTexts = {
     altDescription:
       'Aggiungi dettagli come porzione, dimensioni o ingredienti: ci aiutano nell’analisi!',
     updateResult: 'Aggiorna risultato',
+    buttonText: 'Aggiorna',
   },
   loader: {
     analyzing: 'Analizzo',
@@ -179,4 +182,41 @@ export const mealTexts = {
     typeMeal: 'Scrivere il pasto',
     enterCalories: 'Inserire calorie e macro',
   },
+  lowHealthScore: 'Punteggio salute basso',
+  mediumHealthScore: 'Punteggio salute medio',
+  highHealthScore: 'Punteggio salute alto',
+  updateDetails: 'Aggiorna dettagli',
+  updateDetailsDescription:
+    'Vuoi un risultato più preciso? Tocca “Aggiorna dettagli” e dicci di più!',
+  viewMoreDetails: 'Vedi altri dettagli',
+  errorBanner: {
+    title: 'Ops! Scansione non riuscita',
+    description:
+      'Forse la foto è sfocata o scura, la connessione è debole o nell’immagine non c’è cibo.',
+    altDescription:
+      'Forse il codice a barre è difficile da leggere, la connessione è debole o il prodotto ci è nuovo.',
+    retry: 'Riprova',
+    close: 'Chiudi',
+    support: 'Contatta l’assistenza',
+  },
+  productCancelAlert: {
+    title: 'Uscire senza registrare?',
+    description: 'Questo pasto non è ancora stato aggiunto alla tua giornata.',
+    discard: 'Scarta',
+    keep: 'Tieni',
+  },
+  productConfirmAlert: {
+    title: 'Quel che è mangiato è mangiato!',
+    description: 'Aggiungere questo pasto al diario di oggi?',
+    yes: 'Sì, registralo',
+    no: 'Non ora',
+    dontShowAgain: 'Non mostrare più',
+  },
+  cameraTutorial: {
+    title: 'Scatta una foto nitida',
+    description: 'Tieni il telefono sopra il piatto, cerca una buona luce e inquadra tutto il cibo',
+  },
+  describeFood: 'Descrivi il cibo',
+  describeFoodDescription: 'Aggiungi dettagli come porzione, dimensioni o ingredienti',
+  scan: 'Scansiona',
 };

@@ -162,6 +162,8 @@ export const onboardingTexts = {
         description:
           'Chi usa l’app racconta che lo ha aiutato a raggiungere obiettivi di peso duraturi.',
         note: 'Dovu ti aiuta a seguire un piano e a non mollare',
+        goingSoloDesc: 'Per conto tuo',
+        withDovuDesc: 'Con Dovu',
       },
       trackNutrition: {
         title: 'Quanto vuoi essere costante?',
@@ -187,6 +189,7 @@ export const onboardingTexts = {
         title: 'La costanza crea l’abitudine',
         description:
           'Scegli un momento per registrare i pasti e rispettalo ogni giorno. Presto ti sembrerà normale come lavarti i denti.',
+        gotIt: 'Ho capito!',
       },
       trackMeals: {
         title: 'Come pensi di registrare i tuoi pasti?',
@@ -269,6 +272,7 @@ export const onboardingTexts = {
       clock: {
         title: 'Come mangiamo conta quanto quando mangiamo',
         description: 'Con orari regolari arrivi a tavola con appetito, non con una fame da lupi.',
+        gotIt: 'Ho capito!',
       },
       countMeals: {
         title: 'Quanti pasti fai al giorno?',
@@ -340,6 +344,7 @@ export const onboardingTexts = {
         description:
           'Nel weekend il tuo obiettivo calorico sarà più alto, se il piano lo consente: goditi il tempo libero! Così però ci vorrà più tempo per perdere peso.',
         cool: 'Bene',
+        weekendCalorieGoals: 'Obiettivi calorici del weekend',
       },
       review: {
         title: 'Facci sentire il tuo affetto',
@@ -436,6 +441,20 @@ export const onboardingTexts = {
         description:
           'Il tuo corpo e il tuo obiettivo danno forma al tuo piano; mostralo anche al tuo medico. Dovu ti aiuterà a creare abitudini più sane, un pasto alla volta.',
       },
+      camera: {
+        note: 'Inquadra tutto il piatto',
+      },
+      logFirstMeal: {
+        title: 'Parti verso il tuo obiettivo!\n<green>Registra il primo pasto!</green>',
+        description: 'Scatta una foto della prossima cosa che mangi. A contare ci pensa Dovu.',
+        addFirstMeal: 'Aggiungi il primo pasto',
+      },
+      magicPhotoWaiting: {
+        title: 'Un momento',
+        settingThingsInMotion: 'Mettiamo tutto in moto',
+        adjustingThePlan: 'Adattiamo il piano',
+        gettingDovuReadyForYou: 'Prepariamo Dovu per te',
+      },
     },
     mini: {
       intro: {
@@ -464,6 +483,10 @@ export const onboardingTexts = {
         },
       },
     },
+    goalAndFocus: 'Obiettivo e priorità',
+    bodyData: 'Dati fisici',
+    lifestyle: 'Stile di vita',
+    eatingHabits: 'Abitudini alimentari',
   },
   gotIt: 'Ho capito',
   custom: 'Personalizzata',
@@ -473,6 +496,7 @@ export const onboardingTexts = {
       foodCravings: 'La voglia improvvisa di cibo',
       lateNightSnacking: 'Gli spuntini notturni',
       unhealthyHabits: 'Le abitudini poco sane',
+      test: 'Prova',
     },
     question2: {
       title: 'Che cosa ti rende più difficile essere costante?',

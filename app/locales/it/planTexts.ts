@@ -39,6 +39,8 @@ export const planTexts = {
       comeBack: 'Il tuo piano dei pasti ti aspetta',
       planEnding: 'Il tuo nuovo piano è pronto! Scopri i pasti della settimana',
     },
+    activeTitle: 'Il tuo piano dei pasti',
+    logMeal: 'Registra {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga per dimagrire',
@@ -155,6 +157,8 @@ export const planTexts = {
         description3_4: 'Hai dimenticato un giorno? Compilalo più tardi e la serie continua.',
       },
     },
+    yourStatsWillShow: 'Qui vedrai le tue statistiche',
+    trackYourFirstFood: 'Registra il tuo primo pasto per vedere i tuoi progressi',
   },
   streak: {
     title: 'giorni di fila',
@@ -165,6 +169,10 @@ export const planTexts = {
     yourReward: 'Il tuo premio',
     rewardSkin: 'Look da coniglietto per 7 giorni di fila',
     gotIt: 'Ho capito',
+    notifications: {
+      title: 'Giorno {{dayNumber}} della tua sfida!',
+      body: 'Registra un pasto oggi: la tua serie ti aspetta',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Badge del primo giorno',
@@ -179,6 +187,7 @@ export const planTexts = {
       'Fantastico! Hai ottenuto il badge per 7 giorni di fila. Condividi i tuoi progressi e continua così!',
     oneDayModalDescription: 'Hai ottenuto questo badge registrando il tuo primo pasto su Dovu',
     sevenDayModalDescription: 'Hai ottenuto questo badge registrando i pasti per 7 giorni di fila',
+    day7Badge: 'Badge per 7 giorni di fila',
   },
   nutritionGoals: 'Obiettivi nutrizionali',
   foodPreferences: {
@@ -211,6 +220,7 @@ export const planTexts = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Salva',
+    currentKcal: 'Attuale: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notifiche',

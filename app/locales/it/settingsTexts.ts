@@ -63,6 +63,11 @@ export const settingsTexts = {
         gotIt: 'Ho capito',
       },
     },
+    fastingReminders: 'Promemoria del digiuno',
+    macrosView: {
+      title: 'Vista dei macro',
+      description: 'Tocca la mascotte per vedere i tuoi macro in dettaglio',
+    },
   },
   deleteAccount: {
     title: 'Elimina account',
@@ -76,5 +81,13 @@ export const settingsTexts = {
     errorTitle: 'Si è verificato un errore durante l’eliminazione dell’account.',
     errorOk: 'OK',
     errorSupport: 'Assistenza',
+    description: 'Verranno eliminati anche le tue foto e il tuo account.',
   },
+  catReview: 'Che ne dici di una recensione? Miao miao...',
+  tryNewLook: 'Prova un nuovo look!',
+  customizeYourTracking: 'Personalizza il tuo diario',
+  customizeYourTrackingFirstDescription:
+    'La papera ha nuovi amici! Saluta il castoro, il capibara, il panda, il gatto e l’alieno.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tocca il pulsante “Zampa” e scegli il look che preferisci!',
 };

@@ -124,6 +124,11 @@ export const shortOnboardingTexts = {
         allSet: 'Tutto pronto',
         planReady: 'Il tuo piano è pronto!',
       },
+      title: 'Stiamo creando il tuo programma',
+      customizingHealthPlan: 'Personalizzazione del piano di salute',
+      applyingBmrFormula: 'Calcolo del metabolismo basale',
+      estimatingYourMetabolicAge: 'Stima dell’età metabolica',
+      finalizingResults: 'Elaborazione dei risultati',
     },
   },
 };

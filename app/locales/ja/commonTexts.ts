@@ -111,4 +111,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: '限定',
   productDescriptor: 'カロリートラッカー',
   newScanResultsDescription: '撮る。知る。記録する。カロリートラッカーアプリDovuで。',
+  add: '追加',
+  skip: 'スキップ',
+  later: 'あとで',
+  height: '身長',
+  nutrition: '栄養',
+  yearsOld: '{{value}}歳',
+  whatsNew: '新機能',
+  locked: 'ロック中',
+  screenError: {
+    title: 'この画面を表示できません',
+    description: '記録した内容は無事です。画面を開き直すか、ほかの画面に進んでください。',
+    reopen: '開き直す',
+  },
 };

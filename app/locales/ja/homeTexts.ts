@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'まだ何もありません',
     tapPlus: '＋をタップして、今日の最初の食事を追加しましょう',
+    logged: '記録済み：{{count}}',
+    loggedFoods: '記録した食べ物',
+    trackAgain: 'もう一度記録',
+    hurryUp: 'おいしいものを記録しましょう！',
+    timepicker: {
+      title: '食事の時刻を選んでください',
+      description: 'その時刻の食事として記録されます',
+    },
   },
   goalModal: {
     title: '1日の目標の計算方法',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: '断食',
     weight: '体重',
     wellness: 'ウェルネス',
+    statistics: '統計',
+    profile: 'プロフィール',
   },
   cheatMeal: 'チートミール',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Appleヘルスケアと連携すると、アクティビティ、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標にも早く近づけます',
       connectHealthConnect:
         'Health Connectと連携すると、アクティビティ、歩数、消費カロリーが自動で記録されます。正確なデータで食事を管理しやすくなり、目標にも早く近づけます',
+      button: '許可して接続',
     },
     waterIntake: {
       title: '水分補給',
@@ -153,5 +164,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       '変化がわかりやすいように、鏡に映すか誰かに頼んで、アップか全身の写真を定期的に撮りましょう',
     goodExample: '良い写真の例',
     gotIt: 'わかりました',
+    badExample: '良くない写真の例',
+  },
+  goalEqual: '目標＝{{value}}',
+  burnedKcal: '消費：{{kcal}} kcal',
+  cheatMealGoal: 'チートミール！今日は目標が高めです！',
+  activeCaloriesModal: {
+    trackActivity: 'アクティビティを記録',
+    title: 'アクティブカロリー',
+    includeTheBurned:
+      'アクティビティを記録すると、消費したカロリーがわかります。その分を食べたいときは、1日の上限に加えましょう。',
+    thisAmountWill: 'この分が1日のカロリー上限に加わります',
+    toRefuelToday:
+      '今日は{{kcal}} kcalを消費しました。その分を食べられるように、1日のカロリー上限に加えました',
+    addThemToYour: '今日は{{kcal}} kcalを消費しました。1日の目標に加えると、その分を食べられます',
+    addBurnedCalories: '消費カロリーを加える',
+    base: '基本',
+    totalGoal: '目標の合計',
+    burned: '消費',
+    awesome: 'いいですね',
   },
 };

@@ -71,6 +71,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: '材料を追加',
     invalidValueEntered: '正しい値を入力してください',
     calculatingNutritionFor: '<yellow>{{title}}</yellow>の栄養を計算しています',
+    continue: '続ける',
+    done: '完了',
   },
   favoriteMeal: {
     title: 'お気に入り',
@@ -105,6 +107,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: '量や大きさ、材料を書くと、より正確になります！',
     altDescription: '量や大きさ、材料を書くと、分析が正確になります！',
     updateResult: '結果を更新',
+    buttonText: '更新',
   },
   loader: {
     analyzing: '分析中',
@@ -173,4 +176,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: '食事を入力',
     enterCalories: 'カロリーとマクロを入力',
   },
+  lowHealthScore: '健康スコア：低',
+  mediumHealthScore: '健康スコア：中',
+  highHealthScore: '健康スコア：高',
+  updateDetails: '詳細を更新',
+  updateDetailsDescription:
+    'もっと正確な結果にしたいですか？「詳細を更新」をタップして教えてください！',
+  viewMoreDetails: '詳細をもっと見る',
+  errorBanner: {
+    title: 'スキャンできませんでした',
+    description: '写真のぼやけや暗さ、不安定な接続、食べ物が写っていないことなどが考えられます。',
+    altDescription: 'バーコードの読み取りにくさ、不安定な接続、未登録の商品などが考えられます。',
+    retry: 'もう一度試す',
+    close: '閉じる',
+    support: 'サポートに連絡',
+  },
+  productCancelAlert: {
+    title: '記録せずに閉じますか？',
+    description: 'この食べ物は、まだ今日の記録に追加されていません。',
+    discard: '破棄',
+    keep: '残す',
+  },
+  productConfirmAlert: {
+    title: '食べたものは、記録しよう！',
+    description: 'この食べ物を今日の記録に追加しますか？',
+    yes: 'はい、記録する',
+    no: '今はしない',
+    dontShowAgain: '今後表示しない',
+  },
+  cameraTutorial: {
+    title: 'はっきりした写真を撮る',
+    description:
+      'お皿の真上にスマートフォンを構え、明るい場所で、食べ物がすべて枠に入るように撮ってください',
+  },
+  describeFood: '食べ物を説明する',
+  describeFoodDescription: '量や大きさ、材料などを入力してください',
+  scan: 'スキャン',
 };

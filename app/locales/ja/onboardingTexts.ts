@@ -158,6 +158,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'ユーザーからは、アプリのおかげで減量の目標を達成し、維持できているという声が届いています。',
         note: 'Dovuが、続けられるプラン作りをサポートします',
+        goingSoloDesc: 'ひとりで',
+        withDovuDesc: 'Dovuと一緒に',
       },
       trackNutrition: {
         title: '何日続けたいですか？',
@@ -183,6 +185,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: '続けることで、習慣になる',
         description:
           '記録する時間を決めて、毎日続けましょう。すぐに歯みがきのように当たり前になります。',
+        gotIt: 'わかりました！',
       },
       trackMeals: {
         title: '食事はどのくらい記録しますか？',
@@ -264,6 +267,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'どう食べるかは、いつ食べるかと同じくらい大切',
         description:
           '食事の時間を決めておくと、食べる頃にはほどよくお腹がすき、空腹になりすぎません。',
+        gotIt: 'わかりました！',
       },
       countMeals: {
         title: '1日に何回食べますか？',
@@ -333,6 +337,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'プランに余裕があれば、週末はカロリー目標が高くなります。休日を楽しんでください！そのぶん、減量には時間がかかります。',
         cool: 'いいね',
+        weekendCalorieGoals: '週末のカロリー目標',
       },
       review: {
         title: '応援してください',
@@ -429,6 +434,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'あなたの体と目標に合わせてプランを作ります。医師にも見てもらいましょう。健康的な習慣づくりを、1食ずつDovuがお手伝いします。',
       },
+      camera: {
+        note: 'お皿全体を枠に入れてください',
+      },
+      logFirstMeal: {
+        title: '目標に向けて動き出そう！\n<green>最初の食事を記録しよう！</green>',
+        description: '次に食べるものを写真に撮ってください。計算はDovuにおまかせ。',
+        addFirstMeal: '最初の食事を追加',
+      },
+      magicPhotoWaiting: {
+        title: '少々お待ちください',
+        settingThingsInMotion: '準備を始めています',
+        adjustingThePlan: 'プランを調整中',
+        gettingDovuReadyForYou: 'Dovuを準備しています',
+      },
     },
     mini: {
       intro: {
@@ -456,6 +475,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: '目標と重点',
+    bodyData: '体のデータ',
+    lifestyle: 'ライフスタイル',
+    eatingHabits: '食習慣',
   },
   gotIt: 'わかりました',
   custom: 'カスタム',
@@ -465,6 +488,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'つい食べたくなる',
       lateNightSnacking: '夜遅くの間食',
       unhealthyHabits: '体に良くない習慣',
+      test: 'テスト',
     },
     question2: {
       title: '続けるうえで、いちばん大変なことは？',

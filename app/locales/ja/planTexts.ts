@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: '食事プランが待っています',
       planEnding: '新しいプランができました！今週の食事を見てみましょう',
     },
+    activeTitle: 'あなたの食事プラン',
+    logMeal: '{{name}}を記録',
   },
   yoga: {
     slimmingYoga: 'シェイプアップヨガ',
@@ -155,6 +157,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: '忘れた日も、あとから記録すれば連続記録は続きます。',
       },
     },
+    yourStatsWillShow: '統計がここに表示されます',
+    trackYourFirstFood: '最初の食事を記録すると、進捗がわかります',
   },
   streak: {
     title: '日連続',
@@ -165,6 +169,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'ごほうび',
     rewardSkin: '7日連続でウサギのスキン',
     gotIt: 'わかりました',
+    notifications: {
+      title: 'チャレンジ{{dayNumber}}日目です！',
+      body: '今日の食事を記録して、連続記録を伸ばしましょう',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: '1日目の記録バッジ',
@@ -179,6 +187,7 @@ export const planTexts: TextParts['planTexts'] = {
       'すばらしい！7日連続バッジを獲得しました。成果をシェアして、この習慣を続けましょう！',
     oneDayModalDescription: 'Dovuで最初の食事を記録して獲得したバッジです',
     sevenDayModalDescription: '7日連続の記録で獲得したバッジです',
+    day7Badge: '7日連続バッジ',
   },
   nutritionGoals: '栄養目標',
   foodPreferences: {
@@ -211,6 +220,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: '保存',
+    currentKcal: '現在：{{totalCalories}} kcal',
   },
   notifications: {
     title: '通知',

@@ -63,6 +63,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: '了解しました',
       },
     },
+    fastingReminders: '断食リマインダー',
+    macrosView: {
+      title: 'マクロ表示',
+      description: 'マスコットをタップすると、マクロの内訳が見られます',
+    },
   },
   deleteAccount: {
     title: 'アカウントを削除',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'アカウントの削除中にエラーが発生しました。',
     errorOk: 'OK',
     errorSupport: 'サポート',
+    description: '写真とアカウントも削除されます。',
   },
+  catReview: 'アプリをレビューしてくれる？にゃー…',
+  tryNewLook: '新しい見た目を試そう！',
+  customizeYourTracking: 'トラッキングをカスタマイズ',
+  customizeYourTrackingFirstDescription:
+    'アヒルに新しい友だちができました！ビーバー、カピバラ、パンダ、ネコ、エイリアンです。',
+  customizeYourTrackingDescriptionSecond2:
+    '「肉球」ボタンをタップして、お気に入りのスキンを選んでください。一緒に続けよう！',
 };

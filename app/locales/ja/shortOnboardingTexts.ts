@@ -121,6 +121,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: '準備完了',
         planReady: 'プランができました！',
       },
+      title: 'プログラムを作成しています',
+      customizingHealthPlan: '健康プランを調整中',
+      applyingBmrFormula: '基礎代謝（BMR）を計算中',
+      estimatingYourMetabolicAge: '代謝年齢を推定中',
+      finalizingResults: '結果を仕上げています',
     },
   },
 };

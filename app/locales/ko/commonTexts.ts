@@ -110,4 +110,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: '한정',
   productDescriptor: '영양 트래커',
   newScanResultsDescription: '스캔하고, 알아보고, 기록하세요. 영양 트래커 앱 Dovu와 함께.',
+  add: '추가',
+  skip: '건너뛰기',
+  later: '나중에',
+  height: '키',
+  nutrition: '영양',
+  yearsOld: '{{value}}세',
+  whatsNew: '새로운 기능',
+  locked: '잠김',
+  screenError: {
+    title: '이 화면을 표시할 수 없어요',
+    description: '기록한 내용은 안전해요. 화면을 다시 열거나 다른 화면으로 이동해 주세요.',
+    reopen: '다시 열기',
+  },
 };

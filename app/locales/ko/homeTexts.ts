@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: '아직 비어 있어요',
     tapPlus: '+를 탭해 오늘의 첫 식사를 추가하세요',
+    logged: '기록됨: {{count}}',
+    loggedFoods: '기록한 음식',
+    trackAgain: '다시 기록',
+    hurryUp: '맛있는 음식을 기록해서 채워 보세요!',
+    timepicker: {
+      title: '식사 시간을 선택해 주세요',
+      description: '하루 기록의 알맞은 자리에 들어가요',
+    },
   },
   goalModal: {
     title: '하루 목표는 이렇게 계산해요',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: '단식',
     weight: '체중',
     wellness: '웰니스',
+    statistics: '통계',
+    profile: '프로필',
   },
   cheatMeal: '치트밀',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Apple 건강을 연결하면 활동, 걸음 수, 소모 칼로리가 자동으로 기록돼요. 더 정확한 데이터로 식단을 잘 관리하고 목표에 더 빨리 도달할 수 있어요',
       connectHealthConnect:
         'Health Connect를 연결하면 활동, 걸음 수, 소모 칼로리가 자동으로 기록돼요. 더 정확한 데이터로 식단을 잘 관리하고 목표에 더 빨리 도달할 수 있어요',
+      button: '허용하고 연결하기',
     },
     waterIntake: {
       title: '물 섭취량',
@@ -152,5 +163,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       '변화를 제대로 보려면 거울 앞에서, 또는 다른 사람의 도움을 받아 상반신이나 전신 사진을 꾸준히 찍어 주세요',
     goodExample: '좋은 사진 예시',
     gotIt: '알겠어요',
+    badExample: '나쁜 사진 예시',
+  },
+  goalEqual: '목표 = {{value}}',
+  burnedKcal: '소모됨: {{kcal}} kcal',
+  cheatMealGoal: '치트밀 데이! 오늘은 목표가 더 높아요!',
+  activeCaloriesModal: {
+    trackActivity: '활동 기록',
+    title: '활동 칼로리',
+    includeTheBurned:
+      '활동을 기록하면 소모한 칼로리를 볼 수 있어요. 그만큼 더 먹고 싶다면 하루 한도에 더해 보세요.',
+    thisAmountWill: '이만큼 하루 칼로리 한도에 더해져요',
+    toRefuelToday:
+      '오늘 {{kcal}} kcal를 소모했어요. 그만큼 더 드실 수 있도록 하루 칼로리 한도에 더했어요',
+    addThemToYour: '오늘 {{kcal}} kcal를 소모했어요. 하루 목표에 더하면 그만큼 더 드실 수 있어요',
+    addBurnedCalories: '소모 칼로리 더하기',
+    base: '기본',
+    totalGoal: '총 목표',
+    burned: '소모됨',
+    awesome: '좋아요',
   },
 };

@@ -156,6 +156,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: '사용자들은 이 앱이 오래가는 체중 목표를 이루는 데 도움이 됐다고 말해요.',
         note: 'Dovu가 계획을 지키도록 도와드려요',
+        goingSoloDesc: '혼자서',
+        withDovuDesc: 'Dovu와 함께',
       },
       trackNutrition: {
         title: '얼마나 꾸준히 하고 싶으신가요?',
@@ -181,6 +183,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: '꾸준함이 습관을 만들어요',
         description:
           '기록할 시간을 정하고 매일 지켜 보세요. 곧 양치질처럼 자연스러운 일이 될 거예요.',
+        gotIt: '알겠어요!',
       },
       trackMeals: {
         title: '식사를 어떻게 기록할 계획인가요?',
@@ -261,6 +264,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: '언제 먹느냐만큼 어떻게 먹느냐도 중요해요',
         description: '규칙적으로 먹으면 너무 허기지지 않고 알맞게 배고픈 상태로 식탁에 앉게 돼요.',
+        gotIt: '알겠어요!',
       },
       countMeals: {
         title: '하루에 몇 끼를 드시나요?',
@@ -330,6 +334,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           '플랜에 여유가 있으면 주말에는 칼로리 목표가 높아져요. 마음껏 쉬세요! 대신 체중 감량에는 시간이 더 걸려요.',
         cool: '좋아요',
+        weekendCalorieGoals: '주말 칼로리 목표',
       },
       review: {
         title: '응원의 마음을 전해 주세요',
@@ -426,6 +431,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           '몸과 목표에 맞춰 플랜이 만들어져요. 의사에게도 보여 주세요. Dovu가 한 끼씩 더 건강한 습관을 쌓도록 도와드릴게요.',
       },
+      camera: {
+        note: '접시 전체가 화면에 들어오게 해주세요',
+      },
+      logFirstMeal: {
+        title: '목표를 향해 출발하세요!\n<green>첫 식사를 기록하세요!</green>',
+        description: '다음에 먹을 음식을 사진으로 찍어 주세요. 계산은 Dovu가 할게요.',
+        addFirstMeal: '첫 식사 추가',
+      },
+      magicPhotoWaiting: {
+        title: '잠시만 기다려 주세요',
+        settingThingsInMotion: '시작하는 중',
+        adjustingThePlan: '플랜 조정 중',
+        gettingDovuReadyForYou: 'Dovu 준비 중',
+      },
     },
     mini: {
       intro: {
@@ -454,6 +473,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: '목표와 초점',
+    bodyData: '신체 정보',
+    lifestyle: '생활 습관',
+    eatingHabits: '식습관',
   },
   gotIt: '알겠어요',
   custom: '맞춤',
@@ -463,6 +486,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: '음식에 대한 갈망',
       lateNightSnacking: '야식',
       unhealthyHabits: '건강하지 않은 습관',
+      test: '테스트',
     },
     question2: {
       title: '꾸준히 하기 가장 어려운 이유는 무엇인가요?',

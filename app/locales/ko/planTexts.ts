@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: '식단 플랜이 기다리고 있어요',
       planEnding: '새 플랜이 준비됐어요! 이번 주 식단을 확인해 보세요',
     },
+    activeTitle: '나의 식단 플랜',
+    logMeal: '{{name}} 기록하기',
   },
   yoga: {
     slimmingYoga: '다이어트 요가',
@@ -155,6 +157,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: '깜빡한 날이 있나요? 나중에 채워 넣으면 연속 기록이 이어져요.',
       },
     },
+    yourStatsWillShow: '통계가 여기에 표시돼요',
+    trackYourFirstFood: '첫 음식을 기록하면 진행 상황을 볼 수 있어요',
   },
   streak: {
     title: '일 연속 기록',
@@ -165,6 +169,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: '나의 보상',
     rewardSkin: '7일 연속 기록 토끼 스킨',
     gotIt: '알겠어요',
+    notifications: {
+      title: '챌린지 {{dayNumber}}일째예요!',
+      body: '오늘 식사를 기록하고 연속 기록을 이어가세요',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: '첫날 기록 배지',
@@ -179,6 +187,7 @@ export const planTexts: TextParts['planTexts'] = {
       '멋져요! 7일 연속 기록 배지를 받았어요. 성과를 공유하고 습관을 이어가세요!',
     oneDayModalDescription: 'Dovu에 첫 식사를 기록해서 받은 배지예요',
     sevenDayModalDescription: '7일 연속으로 기록해서 받은 배지예요',
+    day7Badge: '7일 연속 기록 배지',
   },
   nutritionGoals: '영양 목표',
   foodPreferences: {
@@ -211,6 +220,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: '저장',
+    currentKcal: '현재: {{totalCalories}} kcal',
   },
   notifications: {
     title: '알림',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: '확인',
       },
     },
+    fastingReminders: '단식 리마인더',
+    macrosView: {
+      title: '매크로 보기',
+      description: '마스코트를 탭하면 매크로 구성을 볼 수 있어요',
+    },
   },
   deleteAccount: {
     title: '계정 삭제',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: '계정을 삭제하는 중에 문제가 발생했습니다.',
     errorOk: '확인',
     errorSupport: '고객지원',
+    description: '사진과 계정도 함께 삭제됩니다.',
   },
+  catReview: '앱 리뷰 남겨주실래요? 야옹~',
+  tryNewLook: '새로운 모습을 만나보세요!',
+  customizeYourTracking: '나만의 기록 꾸미기',
+  customizeYourTrackingFirstDescription:
+    '오리에게 새 친구가 생겼어요! 비버, 카피바라, 판다, 고양이, 외계인에게 인사해 보세요.',
+  customizeYourTrackingDescriptionSecond2:
+    '“발바닥” 버튼을 탭해서 마음에 드는 모습을 골라 보세요. 함께 시작해요!',
 };

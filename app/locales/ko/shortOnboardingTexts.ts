@@ -122,6 +122,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: '다 됐어요',
         planReady: '플랜이 준비됐어요!',
       },
+      title: '맞춤 프로그램을 만들고 있어요',
+      customizingHealthPlan: '건강 플랜 맞추는 중',
+      applyingBmrFormula: '기초대사량(BMR) 계산 중',
+      estimatingYourMetabolicAge: '대사 나이 추정 중',
+      finalizingResults: '결과 마무리 중',
     },
   },
 };

@@ -115,4 +115,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Išskirtinis',
   productDescriptor: 'Mitybos dienoraštis',
   newScanResultsDescription: 'Skenuokite. Sužinokite. Sekite. Su Dovu – mitybos dienoraščiu.',
+  add: 'Pridėti',
+  skip: 'Praleisti',
+  later: 'Vėliau',
+  height: 'Ūgis',
+  nutrition: 'Mityba',
+  yearsOld: '{{value}} m.',
+  whatsNew: 'Kas naujo',
+  locked: 'Užrakinta',
+  screenError: {
+    title: 'Šio ekrano parodyti nepavyksta',
+    description: 'Jūsų įrašai saugūs. Atidarykite ekraną dar kartą arba tęskite kitur.',
+    reopen: 'Atidaryti dar kartą',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Kol kas čia tuščia',
     tapPlus: 'Bakstelėkite +, kad pridėtumėte pirmą šios dienos valgį',
+    logged: 'Užregistruota: {{count}}',
+    loggedFoods: 'Užregistruoti valgiai',
+    trackAgain: 'Registruoti dar kartą',
+    hurryUp: 'Užregistruokite ką nors skanaus!',
+    timepicker: {
+      title: 'Pasirinkite valgio laiką',
+      description: 'Taip jis atsidurs tinkamoje dienos vietoje',
+    },
   },
   goalModal: {
     title: 'Kaip skaičiuojame dienos tikslą',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Pasninkas',
     weight: 'Svoris',
     wellness: 'Savijauta',
+    statistics: 'Statistika',
+    profile: 'Profilis',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Susiekite Apple Health, kad automatiškai sektumėte aktyvumą, žingsnius ir sudegintas kalorijas – turėsite tikslius duomenis, geriau valdysite mitybą ir greičiau pasieksite tikslus',
       connectHealthConnect:
         'Susiekite Health Connect, kad automatiškai sektumėte aktyvumą, žingsnius ir sudegintas kalorijas – turėsite tikslius duomenis, geriau valdysite mitybą ir greičiau pasieksite tikslus',
+      button: 'Leisti ir susieti',
     },
     waterIntake: {
       title: 'Išgertas vanduo',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Kad matytumėte pažangą, reguliariai fotografuokitės iš arti arba visu ūgiu – veidrodyje ar kitam padedant',
     goodExample: 'Gerų nuotraukų pavyzdžiai',
     gotIt: 'Supratau',
+    badExample: 'Blogų nuotraukų pavyzdžiai',
+  },
+  goalEqual: 'Tikslas = {{value}}',
+  burnedKcal: 'Sudeginta: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Šiandien tikslas didesnis!',
+  activeCaloriesModal: {
+    trackActivity: 'Registruoti aktyvumą',
+    title: 'Aktyvumo kalorijos',
+    includeTheBurned:
+      'Registruokite aktyvumą ir matykite, kiek kalorijų sudeginote. Pridėkite jas prie dienos ribos, jei norite „pasipildyti kuro“.',
+    thisAmountWill: 'Šis kiekis bus pridėtas prie jūsų dienos kalorijų ribos',
+    toRefuelToday:
+      'Šiandien sudeginote {{kcal}} kcal. Kad atgautumėte jėgas, pridėjome jas prie dienos kalorijų ribos',
+    addThemToYour:
+      'Šiandien sudeginote {{kcal}} kcal. Pridėkite jas prie dienos tikslo ir atgaukite jėgas',
+    addBurnedCalories: 'Pridėti sudegintas kalorijas',
+    base: 'Bazinis',
+    totalGoal: 'Bendras tikslas',
+    burned: 'Sudeginta',
+    awesome: 'Puiku',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Pridėti ingredientą',
     invalidValueEntered: 'Įvesta netinkama reikšmė',
     calculatingNutritionFor: 'Skaičiuojame maistinę vertę: <yellow>{{title}}</yellow>',
+    continue: 'Tęsti',
+    done: 'Atlikta',
   },
   favoriteMeal: {
     title: 'Mėgstami',
@@ -109,6 +111,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: 'Nurodykite porciją, dydį ar ingredientus, kad pataisytume tiksliai!',
     altDescription: 'Nurodykite porciją, dydį ar ingredientus, kad galėtume atlikti analizę!',
     updateResult: 'Atnaujinti rezultatą',
+    buttonText: 'Atnaujinti',
   },
   loader: {
     analyzing: 'Analizuojame',
@@ -178,4 +181,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Parašyti',
     enterCalories: 'Įvesti kalorijas',
   },
+  lowHealthScore: 'Žemas sveikumo įvertis',
+  mediumHealthScore: 'Vidutinis sveikumo įvertis',
+  highHealthScore: 'Aukštas sveikumo įvertis',
+  updateDetails: 'Atnaujinti duomenis',
+  updateDetailsDescription:
+    'Norite patikslinti rezultatą? Bakstelėkite „Atnaujinti duomenis“ ir parašykite mums!',
+  viewMoreDetails: 'Žiūrėti daugiau informacijos',
+  errorBanner: {
+    title: 'Oi! Nuskaityti nepavyko',
+    description: 'Nuotrauka gali būti neryški ar tamsi, ryšys silpnas arba joje nėra maisto.',
+    altDescription:
+      'Brūkšninis kodas gali būti neįskaitomas, ryšys silpnas arba produkto dar nepažįstame.',
+    retry: 'Bandyti dar kartą',
+    close: 'Uždaryti',
+    support: 'Susisiekti su palaikymu',
+  },
+  productCancelAlert: {
+    title: 'Išeiti neužregistravus?',
+    description: 'Šis valgis dar nepridėtas prie jūsų dienos.',
+    discard: 'Atmesti',
+    keep: 'Pasilikti',
+  },
+  productConfirmAlert: {
+    title: 'Kas suvalgyta, tas suvalgyta!',
+    description: 'Pridėti šį valgį prie šiandienos?',
+    yes: 'Taip, registruoti',
+    no: 'Ne dabar',
+    dontShowAgain: 'Daugiau nerodyti',
+  },
+  cameraTutorial: {
+    title: 'Padarykite aiškią nuotrauką',
+    description:
+      'Laikykite telefoną virš lėkštės, raskite gerą šviesą ir sutalpinkite į kadrą visą maistą',
+  },
+  describeFood: 'Aprašyti maistą',
+  describeFoodDescription: 'Nurodykite porciją, dydį ar ingredientus',
+  scan: 'Skenuoti',
 };

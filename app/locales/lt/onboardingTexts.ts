@@ -161,6 +161,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Mūsų naudotojai sako, kad programėlė padėjo jiems ilgam pasiekti svorio tikslus.',
         note: 'Dovu padeda laikytis plano ir jo nemesti',
+        goingSoloDesc: 'Savarankiškai',
+        withDovuDesc: 'Su Dovu',
       },
       trackNutrition: {
         title: 'Kiek nuoseklūs norite būti?',
@@ -186,6 +188,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Nuoseklumas ugdo įprotį',
         description:
           'Išsirinkite laiką registruoti ir kasdien jo laikykitės. Netrukus tai bus taip įprasta kaip valytis dantis.',
+        gotIt: 'Supratau!',
       },
       trackMeals: {
         title: 'Kaip planuojate registruoti valgius?',
@@ -266,6 +269,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Svarbu ne tik kada, bet ir kaip valgome',
         description: 'Valgydami reguliariai, prie stalo sėdate alkani, bet ne išbadėję.',
+        gotIt: 'Supratau!',
       },
       countMeals: {
         title: 'Kiek kartų per dieną valgote?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Savaitgaliais jūsų kalorijų tikslai bus didesni, jei planas leidžia, tad mėgaukitės laisvalaikiu! Numesti svorio taip užtruks ilgiau.',
         cool: 'Puiku',
+        weekendCalorieGoals: 'Savaitgalio kalorijų tikslai',
       },
       review: {
         title: 'Padovanokite mums gerą žodį',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Planą lemia jūsų kūnas ir tikslas; parodykite jį ir savo gydytojui. Dovu padės ugdyti sveikesnius įpročius, valgis po valgio.',
       },
+      camera: {
+        note: 'Sutalpinkite į kadrą visą lėkštę',
+      },
+      logFirstMeal: {
+        title: 'Pajudėkite tikslo link!\n<green>Užregistruokite pirmą valgį!</green>',
+        description: 'Nufotografuokite, ką valgysite toliau. Dovu viską suskaičiuos.',
+        addFirstMeal: 'Pridėti pirmą valgį',
+      },
+      magicPhotoWaiting: {
+        title: 'Minutėlę',
+        settingThingsInMotion: 'Viską paleidžiame',
+        adjustingThePlan: 'Koreguojame planą',
+        gettingDovuReadyForYou: 'Paruošiame Dovu jums',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Tikslas ir kryptis',
+    bodyData: 'Kūno duomenys',
+    lifestyle: 'Gyvenimo būdas',
+    eatingHabits: 'Mitybos įpročiai',
   },
   gotIt: 'Supratau',
   custom: 'Pritaikyta',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Potraukis maistui',
       lateNightSnacking: 'Užkandžiavimas vėlai vakare',
       unhealthyHabits: 'Nesveiki įpročiai',
+      test: 'Išbandyti',
     },
     question2: {
       title: 'Kas labiausiai trukdo būti nuosekliems?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Jūsų laukia mitybos planas',
       planEnding: 'Naujas planas paruoštas! Peržiūrėkite savaitės valgius',
     },
+    activeTitle: 'Jūsų mitybos planas',
+    logMeal: 'Registruoti: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Lieknėjimo joga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Pamiršote dieną? Užpildykite ją vėliau, ir serija tęsis.',
       },
     },
+    yourStatsWillShow: 'Čia matysite savo statistiką',
+    trackYourFirstFood: 'Užregistruokite pirmą valgį, kad matytumėte pažangą',
   },
   streak: {
     title: 'd. iš eilės',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Jūsų apdovanojimas',
     rewardSkin: 'Zuikio apdaras už 7 dienas iš eilės',
     gotIt: 'Supratau',
+    notifications: {
+      title: 'Jūsų iššūkio diena: {{dayNumber}}!',
+      body: 'Užregistruokite šiandien valgį — serija laukia',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Pirmos dienos ženkliukas',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Šaunu! Gavote 7 dienų serijos ženkliuką. Pasidalykite pažanga ir tęskite įprotį!',
     oneDayModalDescription: 'Šį ženkliuką gavote už pirmą Dovu programėlėje užregistruotą valgį',
     sevenDayModalDescription: 'Šį ženkliuką gavote už 7 dienų registravimo seriją',
+    day7Badge: '7 dienų serijos ženkliukas',
   },
   nutritionGoals: 'Mitybos tikslai',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Išsaugoti',
+    currentKcal: 'Dabar: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Pranešimai',

@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Supratau',
       },
     },
+    fastingReminders: 'Pasninko priminimai',
+    macrosView: {
+      title: 'Makroelementų rodinys',
+      description: 'Bakstelėkite talismaną, kad matytumėte makroelementus',
+    },
   },
   deleteAccount: {
     title: 'Ištrinti paskyrą',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Trinant paskyrą įvyko klaida.',
     errorOk: 'Gerai',
     errorSupport: 'Pagalba',
+    description: 'Taip pat bus ištrintos jūsų nuotraukos ir paskyra.',
   },
+  catReview: 'Gal parašytumėte atsiliepimą? Miau-miau...',
+  tryNewLook: 'Išbandykite naują išvaizdą!',
+  customizeYourTracking: 'Pritaikykite sekimą sau',
+  customizeYourTrackingFirstDescription:
+    'Antytė turi naujų draugų! Pasisveikinkite su bebru, kapibara, panda, katinu ir ateiviu.',
+  customizeYourTrackingDescriptionSecond2:
+    'Bakstelėkite mygtuką „Letenėlė“ ir išsirinkite mėgstamą išvaizdą — pirmyn!',
 };

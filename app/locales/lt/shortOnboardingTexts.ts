@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Viskas paruošta',
         planReady: 'Jūsų planas paruoštas!',
       },
+      title: 'Pritaikome jūsų programą',
+      customizingHealthPlan: 'Pritaikome sveikatos planą',
+      applyingBmrFormula: 'Taikome BMR formulę',
+      estimatingYourMetabolicAge: 'Vertiname metabolinį amžių',
+      finalizingResults: 'Užbaigiame rezultatus',
     },
   },
 };

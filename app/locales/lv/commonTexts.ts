@@ -114,4 +114,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Ekskluzīvs',
   productDescriptor: 'Uztura dienasgrāmata',
   newScanResultsDescription: 'Skenējiet. Uzziniet. Sekojiet. Ar Dovu — uztura dienasgrāmatu.',
+  add: 'Pievienot',
+  skip: 'Izlaist',
+  later: 'Vēlāk',
+  height: 'Augums',
+  nutrition: 'Uzturs',
+  yearsOld: '{{value}} gadi',
+  whatsNew: 'Kas jauns',
+  locked: 'Bloķēts',
+  screenError: {
+    title: 'Šo ekrānu nevar parādīt',
+    description: 'Jūsu pieraksti ir drošībā. Atveriet ekrānu vēlreiz vai turpiniet citur.',
+    reopen: 'Atvērt vēlreiz',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Pagaidām šeit ir tukšs',
     tapPlus: 'Pieskarieties +, lai pievienotu šodienas pirmo maltīti',
+    logged: 'Pierakstīts: {{count}}',
+    loggedFoods: 'Pierakstītās maltītes',
+    trackAgain: 'Pierakstīt vēlreiz',
+    hurryUp: 'Pierakstiet ko gardu, lai to mainītu!',
+    timepicker: {
+      title: 'Izvēlieties maltītes laiku',
+      description: 'Tad tā nonāks īstajā dienas vietā',
+    },
   },
   goalModal: {
     title: 'Kā mēs aprēķinām dienas mērķi',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Gavēnis',
     weight: 'Svars',
     wellness: 'Labsajūta',
+    statistics: 'Statistika',
+    profile: 'Profils',
   },
   cheatMeal: 'Čītmīls',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Savienojiet Apple Health, lai automātiski sekotu aktivitātei, soļiem un sadedzinātajām kalorijām — iegūsiet precīzus datus, labāk pārvaldīsiet uzturu un ātrāk sasniegsiet mērķus',
       connectHealthConnect:
         'Savienojiet Health Connect, lai automātiski sekotu aktivitātei, soļiem un sadedzinātajām kalorijām — iegūsiet precīzus datus, labāk pārvaldīsiet uzturu un ātrāk sasniegsiet mērķus',
+      button: 'Atļaut un savienot',
     },
     waterIntake: {
       title: 'Izdzertais ūdens',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Lai redzētu progresu, regulāri fotografējieties tuvplānā vai visā augumā — spogulī vai ar kāda palīdzību',
     goodExample: 'Labu fotoattēlu piemēri',
     gotIt: 'Sapratu',
+    badExample: 'Sliktu fotoattēlu piemēri',
+  },
+  goalEqual: 'Mērķis = {{value}}',
+  burnedKcal: 'Sadedzināts: {{kcal}} kcal',
+  cheatMealGoal: 'Čītmīls! Šodien mērķis ir augstāks!',
+  activeCaloriesModal: {
+    trackActivity: 'Pierakstīt aktivitāti',
+    title: 'Aktivitātes kalorijas',
+    includeTheBurned:
+      'Pierakstiet aktivitātes un redziet, cik kaloriju sadedzinājāt. Pieskaitiet tās dienas limitam, ja vēlaties “uzpildīties”.',
+    thisAmountWill: 'Šis daudzums tiks pieskaitīts jūsu dienas kaloriju limitam',
+    toRefuelToday:
+      'Šodien sadedzinājāt {{kcal}} kcal. Lai atgūtu spēkus, tās ir pieskaitītas dienas kaloriju limitam',
+    addThemToYour:
+      'Šodien sadedzinājāt {{kcal}} kcal. Pieskaitiet tās dienas mērķim, lai atgūtu spēkus',
+    addBurnedCalories: 'Pieskaitīt sadedzinātās kalorijas',
+    base: 'Pamata',
+    totalGoal: 'Kopējais mērķis',
+    burned: 'Sadedzināts',
+    awesome: 'Lieliski',
   },
 };

@@ -73,6 +73,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Pievienot sastāvdaļu',
     invalidValueEntered: 'Ievadīta nederīga vērtība',
     calculatingNutritionFor: 'Aprēķinām uzturvērtību: <yellow>{{title}}</yellow>',
+    continue: 'Turpināt',
+    done: 'Gatavs',
   },
   favoriteMeal: {
     title: 'Izlase',
@@ -107,6 +109,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: 'Norādiet porciju, lielumu vai sastāvdaļas, lai mēs izlabotu precīzi!',
     altDescription: 'Norādiet porciju, lielumu vai sastāvdaļas, lai mēs varētu veikt analīzi!',
     updateResult: 'Atjaunināt rezultātu',
+    buttonText: 'Atjaunināt',
   },
   loader: {
     analyzing: 'Analizējam',
@@ -175,4 +178,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Uzrakstīt',
     enterCalories: 'Ievadīt kalorijas',
   },
+  lowHealthScore: 'Zems veselīguma vērtējums',
+  mediumHealthScore: 'Vidējs veselīguma vērtējums',
+  highHealthScore: 'Augsts veselīguma vērtējums',
+  updateDetails: 'Atjaunināt informāciju',
+  updateDetailsDescription:
+    'Vēlaties precizēt rezultātu? Pieskarieties “Atjaunināt informāciju” un pastāstiet mums!',
+  viewMoreDetails: 'Skatīt vairāk',
+  errorBanner: {
+    title: 'Ak vai! Skenēšana neizdevās',
+    description: 'Fotoattēls var būt neskaidrs vai tumšs, savienojums vājš vai attēlā nav ēdiena.',
+    altDescription:
+      'Svītrkods var būt nesalasāms, savienojums vājš vai produkts mums vēl nav zināms.',
+    retry: 'Mēģināt vēlreiz',
+    close: 'Aizvērt',
+    support: 'Sazināties ar atbalstu',
+  },
+  productCancelAlert: {
+    title: 'Iziet nepierakstot?',
+    description: 'Šī maltīte vēl nav pievienota jūsu dienai.',
+    discard: 'Atmest',
+    keep: 'Palikt',
+  },
+  productConfirmAlert: {
+    title: 'Kas apēsts, tas apēsts!',
+    description: 'Pievienot šo maltīti šodienas pierakstam?',
+    yes: 'Jā, pierakstīt',
+    no: 'Ne tagad',
+    dontShowAgain: 'Vairs nerādīt',
+  },
+  cameraTutorial: {
+    title: 'Uzņemiet skaidru foto',
+    description:
+      'Turiet tālruni virs šķīvja, atrodiet labu gaismu un ietilpiniet kadrā visu ēdienu',
+  },
+  describeFood: 'Aprakstīt ēdienu',
+  describeFoodDescription: 'Norādiet porciju, lielumu vai sastāvdaļas',
+  scan: 'Skenēt',
 };

@@ -162,6 +162,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Mūsu lietotāji saka, ka lietotne palīdzējusi viņiem sasniegt ilgstošus svara mērķus.',
         note: 'Dovu palīdz sekot plānam un to ievērot',
+        goingSoloDesc: 'Vienatnē',
+        withDovuDesc: 'Ar Dovu',
       },
       trackNutrition: {
         title: 'Cik regulāri vēlaties to darīt?',
@@ -187,6 +189,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Regularitāte veido ieradumu',
         description:
           'Izvēlieties laiku, kad pierakstīt, un turieties pie tā katru dienu. Drīz tas būs tikpat ierasti kā zobu tīrīšana.',
+        gotIt: 'Sapratu!',
       },
       trackMeals: {
         title: 'Kā plānojat pierakstīt maltītes?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Tas, kā ēdam, ir tikpat svarīgi kā tas, kad ēdam',
         description: 'Ja ēdat regulāri, pie galda sēžaties ar labu apetīti, nevis vilka badā.',
+        gotIt: 'Sapratu!',
       },
       countMeals: {
         title: 'Cik reižu dienā jūs ēdat?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nedēļas nogalēs jūsu kaloriju mērķi būs augstāki, ja plāns to ļauj, tāpēc baudiet brīvo laiku! Svara zaudēšanai tad vajag ilgāku laiku.',
         cool: 'Lieliski',
+        weekendCalorieGoals: 'Nedēļas nogales kaloriju mērķi',
       },
       review: {
         title: 'Atstājiet mums labu vārdu',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Plānu nosaka jūsu ķermenis un mērķis; parādiet to arī savam ārstam. Dovu palīdzēs veidot veselīgākus paradumus, maltīti pēc maltītes.',
       },
+      camera: {
+        note: 'Ietilpiniet kadrā visu šķīvi',
+      },
+      logFirstMeal: {
+        title: 'Sāciet ceļu uz mērķi!\n<green>Pierakstiet pirmo maltīti!</green>',
+        description: 'Nofotografējiet nākamo maltīti. Dovu visu saskaitīs.',
+        addFirstMeal: 'Pievienot pirmo maltīti',
+      },
+      magicPhotoWaiting: {
+        title: 'Vienu mirkli',
+        settingThingsInMotion: 'Iedarbinām visu',
+        adjustingThePlan: 'Pielāgojam plānu',
+        gettingDovuReadyForYou: 'Sagatavojam Dovu tieši jums',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Mērķis un virziens',
+    bodyData: 'Ķermeņa dati',
+    lifestyle: 'Dzīvesveids',
+    eatingHabits: 'Ēšanas paradumi',
   },
   gotIt: 'Sapratu',
   custom: 'Pielāgots',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Kāre pēc ēdiena',
       lateNightSnacking: 'Našķošanās vēlu vakarā',
       unhealthyHabits: 'Neveselīgi paradumi',
+      test: 'Izmēģināt',
     },
     question2: {
       title: 'Kas jums visvairāk traucē noturēt regularitāti?',

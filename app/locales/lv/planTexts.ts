@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Jūs gaida maltīšu plāns',
       planEnding: 'Jaunais plāns ir gatavs! Apskatiet nedēļas maltītes',
     },
+    activeTitle: 'Jūsu maltīšu plāns',
+    logMeal: 'Pierakstīt: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Joga tievēšanai',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Aizmirsāt kādu dienu? Aizpildiet to vēlāk, un sērija turpināsies.',
       },
     },
+    yourStatsWillShow: 'Šeit būs jūsu statistika',
+    trackYourFirstFood: 'Pierakstiet pirmo maltīti, lai redzētu progresu',
   },
   streak: {
     title: 'd. pēc kārtas',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Jūsu balva',
     rewardSkin: 'Zaķa tērps par 7 dienu sēriju',
     gotIt: 'Sapratu',
+    notifications: {
+      title: 'Jūsu izaicinājuma {{dayNumber}}. diena!',
+      body: 'Pierakstiet šodien maltīti — sērija gaida',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Pirmās dienas nozīmīte',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Malacis! Jums ir 7 dienu sērijas nozīmīte. Padalieties ar progresu un turpiniet ieradumu!',
     oneDayModalDescription: 'Šo nozīmīti nopelnījāt par pirmo maltīti, ko pierakstījāt ar Dovu',
     sevenDayModalDescription: 'Šo nozīmīti nopelnījāt par 7 dienu pierakstu sēriju',
+    day7Badge: '7 dienu sērijas nozīmīte',
   },
   nutritionGoals: 'Uztura mērķi',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Saglabāt',
+    currentKcal: 'Pašlaik: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Paziņojumi',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Skaidrs',
       },
     },
+    fastingReminders: 'Gavēņa atgādinājumi',
+    macrosView: {
+      title: 'Uzturvielu skats',
+      description: 'Pieskarieties talismanam, lai redzētu uzturvielas',
+    },
   },
   deleteAccount: {
     title: 'Dzēst kontu',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Dzēšot kontu, radās kļūda.',
     errorOk: 'Labi',
     errorSupport: 'Atbalsts',
+    description: 'Tiks dzēsti arī jūsu fotoattēli un konts.',
   },
+  catReview: 'Varbūt atstāsiet atsauksmi? Ņau-ņau...',
+  tryNewLook: 'Izmēģiniet jaunu izskatu!',
+  customizeYourTracking: 'Pielāgojiet pierakstu sev',
+  customizeYourTrackingFirstDescription:
+    'Pīlei ir jauni draugi! Sasveicinieties ar bebru, kapibaru, pandu, kaķi un citplanētieti.',
+  customizeYourTrackingDescriptionSecond2:
+    'Pieskarieties pogai “Ķepa” un izvēlieties iecienītāko izskatu — aiziet!',
 };

@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Viss gatavs',
         planReady: 'Jūsu plāns ir gatavs!',
       },
+      title: 'Pielāgojam jūsu programmu',
+      customizingHealthPlan: 'Pielāgojam veselības plānu',
+      applyingBmrFormula: 'Piemērojam BMR formulu',
+      estimatingYourMetabolicAge: 'Nosakām jūsu vielmaiņas vecumu',
+      finalizingResults: 'Pabeidzam rezultātus',
     },
   },
 };

@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Eksklusif',
   productDescriptor: 'Penjejak Nutrisi',
   newScanResultsDescription: 'Imbas. Belajar. Jejak. Dengan Aplikasi Penjejak Nutrisi Dovu.',
+  add: 'Tambah',
+  skip: 'Langkau',
+  later: 'Nanti',
+  height: 'Ketinggian',
+  nutrition: 'Nutrisi',
+  yearsOld: '{{value}} tahun',
+  whatsNew: 'Apa yang baharu',
+  locked: 'Dikunci',
+  screenError: {
+    title: 'Skrin ini tidak dapat dipaparkan',
+    description:
+      'Apa yang anda log masih selamat. Buka semula skrin ini, atau teruskan di skrin lain.',
+    reopen: 'Buka Semula',
+  },
 };

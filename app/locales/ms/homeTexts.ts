@@ -27,6 +27,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Nampaknya masih kosong di sini',
     tapPlus: 'Ketik + untuk menambah hidangan pertama anda hari ini',
+    logged: 'Dilog: {{count}}',
+    loggedFoods: 'Makanan Dilog',
+    trackAgain: 'Log semula',
+    hurryUp: 'Log sesuatu yang sedap untuk mengisinya!',
+    timepicker: {
+      title: 'Pilih waktu makan anda',
+      description: 'Supaya ia dilog pada masa yang betul',
+    },
   },
   goalModal: {
     title: 'Cara kami kira sasaran harian',
@@ -44,6 +52,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Puasa',
     weight: 'Berat',
     wellness: 'Kesihatan',
+    statistics: 'Statistik',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat Meal',
   wellness: {
@@ -55,6 +65,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Sambungkan Apple Health untuk menjejaki aktiviti, langkah dan kalori dibakar secara automatik — data anda lebih tepat, pemakanan lebih terkawal dan matlamat lebih cepat tercapai',
       connectHealthConnect:
         'Sambungkan Health Connect untuk menjejaki aktiviti, langkah dan kalori dibakar secara automatik — data anda lebih tepat, pemakanan lebih terkawal dan matlamat lebih cepat tercapai',
+      button: 'Benarkan dan Sambung',
     },
     waterIntake: {
       title: 'Pengambilan Air',
@@ -155,5 +166,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Untuk menjejaki kemajuan dengan berkesan, ambil foto close-up atau seluruh badan secara tetap di hadapan cermin atau dengan bantuan orang lain',
     goodExample: 'Contoh foto yang baik',
     gotIt: 'Faham',
+    badExample: 'Contoh foto yang tidak baik',
+  },
+  goalEqual: 'Matlamat = {{value}}',
+  burnedKcal: 'Dibakar: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Sasaran lebih tinggi hari ini!',
+  activeCaloriesModal: {
+    trackActivity: 'Jejak Aktiviti',
+    title: 'Kalori Aktif',
+    includeTheBurned:
+      'Log aktiviti anda untuk melihat berapa kalori yang anda bakar. Tambahkannya pada had harian jika anda mahu ‘refuel’.',
+    thisAmountWill: 'Jumlah ini akan ditambah pada had kalori harian anda',
+    toRefuelToday:
+      'Anda telah membakar {{kcal}} kcal hari ini. Untuk pulihkan tenaga, jumlah itu ditambah pada had kalori harian anda',
+    addThemToYour:
+      'Anda telah membakar {{kcal}} kcal hari ini. Tambahkannya pada sasaran harian untuk pulihkan tenaga',
+    addBurnedCalories: 'Tambah Kalori Dibakar',
+    base: 'Asas',
+    totalGoal: 'Jumlah Sasaran',
+    burned: 'Dibakar',
+    awesome: 'Hebat',
   },
 };

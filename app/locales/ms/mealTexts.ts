@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Tambah Bahan',
     invalidValueEntered: 'Nilai tidak sah',
     calculatingNutritionFor: 'Mengira nutrisi untuk <yellow>{{title}}</yellow>',
+    continue: 'Teruskan',
+    done: 'Selesai',
   },
   favoriteMeal: {
     title: 'Kegemaran',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Sertakan butiran seperti bahagian, saiz atau bahan supaya kami dapat membuat analisis!',
     updateResult: 'Kemas Kini Hasil',
+    buttonText: 'Kemas Kini',
   },
   loader: {
     analyzing: 'Menganalisis',
@@ -180,4 +183,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Taip Hidangan',
     enterCalories: 'Masukkan Kalori & Makro',
   },
+  lowHealthScore: 'Skor Kesihatan Rendah',
+  mediumHealthScore: 'Skor Kesihatan Sederhana',
+  highHealthScore: 'Skor Kesihatan Tinggi',
+  updateDetails: 'Kemas kini butiran',
+  updateDetailsDescription:
+    'Nak perincikan hasil anda? Ketik “Kemas kini butiran” dan beritahu kami!',
+  viewMoreDetails: 'Lihat butiran lanjut',
+  errorBanner: {
+    title: 'Alamak! Imbasan Gagal',
+    description: 'Mungkin foto kabur atau gelap, sambungan lemah, atau tiada makanan dalam gambar.',
+    altDescription:
+      'Mungkin kod bar sukar dibaca, sambungan lemah, atau produk itu baharu bagi kami.',
+    retry: 'Cuba lagi',
+    close: 'Tutup',
+    support: 'Hubungi Sokongan',
+  },
+  productCancelAlert: {
+    title: 'Keluar tanpa log?',
+    description: 'Makanan ini belum ditambah pada hari anda.',
+    discard: 'Buang',
+    keep: 'Kekal di Sini',
+  },
+  productConfirmAlert: {
+    title: 'Yang dah dimakan, dah dimakan!',
+    description: 'Tambah makanan ini pada log hari ini?',
+    yes: 'Ya, log',
+    no: 'Bukan sekarang',
+    dontShowAgain: 'Jangan tunjuk lagi',
+  },
+  cameraTutorial: {
+    title: 'Ambil foto yang jelas',
+    description:
+      'Pegang telefon di atas pinggan, cari cahaya yang baik dan pastikan semua makanan dalam bingkai',
+  },
+  describeFood: 'Huraikan makanan',
+  describeFoodDescription: 'Sertakan butiran seperti bahagian, saiz atau bahan',
+  scan: 'Imbas',
 };

@@ -162,6 +162,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Ahli kami melaporkan bahawa aplikasi ini membantu mereka mencapai penurunan berat jangka panjang.',
         note: 'Dovu membantu anda mengikut pelan dan kekal dengannya',
+        goingSoloDesc: 'Sendirian',
+        withDovuDesc: 'Dengan Dovu',
       },
       trackNutrition: {
         title: 'Sejauh mana anda mahu konsisten?',
@@ -187,6 +189,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Konsisten membina tabiat',
         description:
           'Pilih satu masa untuk log, dan kekalkannya setiap hari. Tak lama lagi ia terasa biasa seperti memberus gigi.',
+        gotIt: 'Faham!',
       },
       trackMeals: {
         title: 'Bagaimana anda mahu menjejaki hidangan anda?',
@@ -268,6 +271,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Cara kita makan sama pentingnya dengan masa kita makan',
         description:
           'Waktu makan yang tetap membuat anda tiba di meja dalam keadaan lapar, bukan kebuluran.',
+        gotIt: 'Faham!',
       },
       countMeals: {
         title: 'Berapa kali anda makan dalam sehari?',
@@ -338,6 +342,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Pada hujung minggu, sasaran kalori anda lebih tinggi jika pelan anda membenarkannya, jadi nikmatilah masa lapang anda! Dengan cara itu, penurunan berat mengambil masa lebih lama.',
         cool: 'Baik',
+        weekendCalorieGoals: 'Sasaran kalori hujung minggu',
       },
       review: {
         title: 'Sokong kami dengan ulasan anda',
@@ -434,6 +439,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Pelan anda dibentuk oleh badan dan matlamat anda; tunjukkannya kepada doktor anda juga. Dovu akan membantu anda membina tabiat lebih sihat, satu hidangan pada satu masa.',
       },
+      camera: {
+        note: 'Pastikan seluruh pinggan berada dalam bingkai',
+      },
+      logFirstMeal: {
+        title: 'Mulakan langkah ke matlamat anda!\n<green>Log hidangan pertama anda!</green>',
+        description: 'Ambil gambar apa sahaja yang anda makan nanti. Dovu akan mengiranya.',
+        addFirstMeal: 'Tambah Hidangan Pertama',
+      },
+      magicPhotoWaiting: {
+        title: 'Sila tunggu sebentar',
+        settingThingsInMotion: 'Memulakan semuanya',
+        adjustingThePlan: 'Melaraskan pelan',
+        gettingDovuReadyForYou: 'Menyediakan Dovu untuk anda',
+      },
     },
     mini: {
       intro: {
@@ -462,6 +481,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Matlamat & Fokus',
+    bodyData: 'Data badan',
+    lifestyle: 'Gaya hidup',
+    eatingHabits: 'Tabiat makan',
   },
   gotIt: 'Faham',
   custom: 'Tersuai',
@@ -471,6 +494,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Mengidam makanan',
       lateNightSnacking: 'Makan snek lewat malam',
       unhealthyHabits: 'Tabiat tidak sihat',
+      test: 'Ujian',
     },
     question2: {
       title: 'Apakah yang paling menyukarkan anda untuk konsisten?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Pelan pemakanan anda sedang menunggu',
       planEnding: 'Pelan baharu anda sudah sedia! Lihat hidangan anda untuk minggu ini',
     },
+    activeTitle: 'Pelan Pemakanan Anda',
+    logMeal: 'Log {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga Pelangsingan',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Terlupa sehari? Isi kemudian, dan rentetan anda diteruskan.',
       },
     },
+    yourStatsWillShow: 'Statistik anda akan muncul di sini',
+    trackYourFirstFood: 'Log hidangan pertama anda untuk melihat kemajuan',
   },
   streak: {
     title: 'hari berturut-turut',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Ganjaran Anda',
     rewardSkin: 'Skin Bunny untuk Rentetan 7 Hari',
     gotIt: 'Faham',
+    notifications: {
+      title: 'Hari ke-{{dayNumber}} cabaran anda!',
+      body: 'Log hidangan hari ini — rentetan anda sedang menunggu',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Lencana Log Hari 1',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Syabas! Anda telah memperoleh Lencana Rentetan 7 Hari. Kongsi kemajuan anda dan teruskan tabiat ini!',
     oneDayModalDescription: 'Anda memperoleh lencana ini kerana log hidangan pertama anda di Dovu',
     sevenDayModalDescription: 'Anda memperoleh Lencana ini kerana log 7 hari berturut-turut',
+    day7Badge: 'Lencana Rentetan 7 Hari',
   },
   nutritionGoals: 'Sasaran Nutrisi',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Simpan',
+    currentKcal: 'Semasa: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Pemberitahuan',

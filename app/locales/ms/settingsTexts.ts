@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Faham',
       },
     },
+    fastingReminders: 'Peringatan Puasa',
+    macrosView: {
+      title: 'Paparan makro',
+      description: 'Ketik maskot untuk melihat pecahan makro anda',
+    },
   },
   deleteAccount: {
     title: 'Padam akaun',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Ralat berlaku semasa memadam akaun anda.',
     errorOk: 'Baik',
     errorSupport: 'Sokongan',
+    description: 'Foto dan akaun anda turut dipadam.',
   },
+  catReview: 'Nak beri ulasan aplikasi? Miu-miu...',
+  tryNewLook: 'Cuba penampilan baharu!',
+  customizeYourTracking: 'Sesuaikan penjejakan anda',
+  customizeYourTrackingFirstDescription:
+    'Itik ada kawan baharu! Sapa memerang, capybara, panda, kucing dan alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Ketik butang “Tapak Kaki” dan pilih penampilan kegemaran anda — jom!',
 };

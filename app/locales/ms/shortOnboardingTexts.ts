@@ -127,6 +127,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Siap',
         planReady: 'Pelan anda sudah sedia!',
       },
+      title: 'Menyediakan program anda',
+      customizingHealthPlan: 'Menyesuaikan pelan kesihatan',
+      applyingBmrFormula: 'Menggunakan formula BMR',
+      estimatingYourMetabolicAge: 'Menganggar umur metabolik anda',
+      finalizingResults: 'Memuktamadkan hasil',
     },
   },
 };

@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exclusief',
   productDescriptor: 'Voedingstracker',
   newScanResultsDescription: 'Scan. Leer. Houd bij. Met Dovu - de voedingstracker.',
+  add: 'Toevoegen',
+  skip: 'Overslaan',
+  later: 'Later',
+  height: 'Lengte',
+  nutrition: 'Voeding',
+  yearsOld: '{{value}} jaar oud',
+  whatsNew: 'Wat is er nieuw',
+  locked: 'Vergrendeld',
+  screenError: {
+    title: 'Dit scherm kan niet worden getoond',
+    description:
+      'Wat u heeft gelogd, is veilig. Open het scherm opnieuw of ga ergens anders verder.',
+    reopen: 'Opnieuw openen',
+  },
 };

@@ -27,6 +27,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Het is hier nog leeg',
     tapPlus: 'Tik op + om vandaag je eerste maaltijd toe te voegen',
+    logged: 'Gelogd: {{count}}',
+    loggedFoods: 'Gelogde maaltijden',
+    trackAgain: 'Opnieuw loggen',
+    hurryUp: 'Log iets lekkers, dan is het hier niet meer leeg!',
+    timepicker: {
+      title: 'Kies de tijd van uw maaltijd',
+      description: 'Dan komt de maaltijd op de juiste plek in uw dag',
+    },
   },
   goalModal: {
     title: 'Zo berekenen we uw dagdoel',
@@ -44,6 +52,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Vasten',
     weight: 'Gewicht',
     wellness: 'Welzijn',
+    statistics: 'Statistieken',
+    profile: 'Profiel',
   },
   cheatMeal: 'Cheatmaaltijd',
   wellness: {
@@ -55,6 +65,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Verbind Apple Health om uw activiteit, stappen en verbrande calorieën automatisch bij te houden — zo krijgt u nauwkeurige gegevens, meer grip op uw voeding en bereikt u uw doelen sneller',
       connectHealthConnect:
         'Verbind Health Connect om uw activiteit, stappen en verbrande calorieën automatisch bij te houden — zo krijgt u nauwkeurige gegevens, meer grip op uw voeding en bereikt u uw doelen sneller',
+      button: 'Toestaan en verbinden',
     },
     waterIntake: {
       title: 'Waterinname',
@@ -154,5 +165,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Maak regelmatig een foto van dichtbij of van top tot teen, in de spiegel of met hulp van iemand anders. Zo volgt u uw voortgang het best',
     goodExample: 'Goede voorbeeldfoto’s',
     gotIt: 'Begrepen',
+    badExample: 'Slechte voorbeeldfoto’s',
+  },
+  goalEqual: 'Doel = {{value}}',
+  burnedKcal: 'Verbrand: {{kcal}} kcal',
+  cheatMealGoal: 'Cheatmaaltijd! Uw doel is vandaag hoger!',
+  activeCaloriesModal: {
+    trackActivity: 'Activiteit loggen',
+    title: 'Actieve calorieën',
+    includeTheBurned:
+      'Log uw activiteit om te zien hoeveel calorieën u heeft verbrand. Tel ze op bij uw daglimiet als u wilt “bijtanken”.',
+    thisAmountWill: 'Dit aantal komt bij uw dagelijkse calorielimiet',
+    toRefuelToday:
+      'U heeft vandaag {{kcal}} kcal verbrand. Om bij te tanken zijn ze bij uw dagelijkse calorielimiet opgeteld',
+    addThemToYour:
+      'U heeft vandaag {{kcal}} kcal verbrand. Tel ze op bij uw dagdoel om bij te tanken',
+    addBurnedCalories: 'Verbrande calorieën toevoegen',
+    base: 'Basis',
+    totalGoal: 'Totaal doel',
+    burned: 'Verbrand',
+    awesome: 'Geweldig',
   },
 };

@@ -75,6 +75,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Ingrediënt toevoegen',
     invalidValueEntered: 'Ongeldige waarde ingevoerd',
     calculatingNutritionFor: 'Voedingswaarden berekenen voor <yellow>{{title}}</yellow>',
+    continue: 'Doorgaan',
+    done: 'Klaar',
   },
   favoriteMeal: {
     title: 'Favorieten',
@@ -112,6 +114,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Vermeld details zoals portie, grootte of ingrediënten, zodat we een analyse kunnen maken!',
     updateResult: 'Resultaat bijwerken',
+    buttonText: 'Bijwerken',
   },
   loader: {
     analyzing: 'Analyseren',
@@ -181,4 +184,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Maaltijd typen',
     enterCalories: 'Calorieën en macro’s invoeren',
   },
+  lowHealthScore: 'Lage gezondheidsscore',
+  mediumHealthScore: 'Gemiddelde gezondheidsscore',
+  highHealthScore: 'Hoge gezondheidsscore',
+  updateDetails: 'Details bijwerken',
+  updateDetailsDescription:
+    'Wilt u uw resultaat verfijnen? Tik op “Details bijwerken” en laat het ons weten!',
+  viewMoreDetails: 'Meer details bekijken',
+  errorBanner: {
+    title: 'Oeps! Scannen mislukt',
+    description:
+      'Misschien is de foto wazig of donker, is de verbinding zwak of staat er geen eten op de foto.',
+    altDescription:
+      'Misschien is de barcode slecht leesbaar, is de verbinding zwak of kennen we dit product nog niet.',
+    retry: 'Opnieuw proberen',
+    close: 'Sluiten',
+    support: 'Contact opnemen met support',
+  },
+  productCancelAlert: {
+    title: 'Sluiten zonder te loggen?',
+    description: 'Deze maaltijd is nog niet aan uw dag toegevoegd.',
+    discard: 'Weggooien',
+    keep: 'Behouden',
+  },
+  productConfirmAlert: {
+    title: 'Gegeten is gegeten!',
+    description: 'Deze maaltijd aan vandaag toevoegen?',
+    yes: 'Ja, loggen',
+    no: 'Niet nu',
+    dontShowAgain: 'Niet meer tonen',
+  },
+  cameraTutorial: {
+    title: 'Maak een duidelijke foto',
+    description: 'Houd uw telefoon boven het bord, zoek goed licht en houd al het eten in beeld',
+  },
+  describeFood: 'Maaltijd beschrijven',
+  describeFoodDescription: 'Vermeld details zoals portie, grootte of ingrediënten',
+  scan: 'Scannen',
 };

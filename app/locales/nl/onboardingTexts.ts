@@ -161,6 +161,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: 'Onze gebruikers melden dat de app hen hielp om blijvend af te vallen.',
         note: 'Met Dovu volgt u een plan en houdt u het vol',
+        goingSoloDesc: 'Alleen',
+        withDovuDesc: 'Met Dovu',
       },
       trackNutrition: {
         title: 'Hoeveel dagen wilt u volhouden?',
@@ -186,6 +188,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Herhaling wordt gewoonte',
         description:
           'Kies een vast moment om te loggen en houd dat elke dag aan. Straks is het net zo gewoon als tandenpoetsen.',
+        gotIt: 'Begrepen!',
       },
       trackMeals: {
         title: 'Hoe wilt u uw maaltijden bijhouden?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Hoe we eten is net zo belangrijk als wanneer we eten',
         description: 'Met vaste etenstijden gaat u met trek aan tafel, niet uitgehongerd.',
+        gotIt: 'Begrepen!',
       },
       countMeals: {
         title: 'Hoeveel maaltijden eet u per dag?',
@@ -337,6 +341,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Als uw plan het toelaat, ligt uw caloriedoel in het weekend hoger, dus geniet van uw vrije tijd! Afvallen duurt dan wel langer.',
         cool: 'Top',
+        weekendCalorieGoals: 'Caloriedoelen in het weekend',
       },
       review: {
         title: 'Bevalt Dovu? Laat het weten!',
@@ -433,6 +438,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Uw lichaam en uw doel bepalen uw plan; laat het ook aan uw arts zien. Dovu helpt u aan gezondere gewoonten, maaltijd voor maaltijd.',
       },
+      camera: {
+        note: 'Houd het hele bord in beeld',
+      },
+      logFirstMeal: {
+        title: 'Breng uw doel in beweging!\n<green>Log uw eerste maaltijd!</green>',
+        description: 'Maak een foto van wat u hierna eet. Dovu doet het telwerk.',
+        addFirstMeal: 'Eerste maaltijd toevoegen',
+      },
+      magicPhotoWaiting: {
+        title: 'Een ogenblik geduld',
+        settingThingsInMotion: 'Alles in gang zetten',
+        adjustingThePlan: 'Het plan aanpassen',
+        gettingDovuReadyForYou: 'Dovu voor u klaarzetten',
+      },
     },
     mini: {
       intro: {
@@ -461,6 +480,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Doel & focus',
+    bodyData: 'Lichaamsgegevens',
+    lifestyle: 'Leefstijl',
+    eatingHabits: 'Eetgewoonten',
   },
   gotIt: 'Begrepen',
   custom: 'Aangepast',
@@ -470,6 +493,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Trek in eten',
       lateNightSnacking: '’s Avonds laat snacken',
       unhealthyHabits: 'Ongezonde gewoonten',
+      test: 'Probeer het',
     },
     question2: {
       title: 'Wat maakt volhouden voor u het moeilijkst?',

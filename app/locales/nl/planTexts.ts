@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Je maaltijdplan wacht op je',
       planEnding: 'Je nieuwe plan is klaar! Bekijk je maaltijden voor deze week',
     },
+    activeTitle: 'Je maaltijdplan',
+    logMeal: '{{name}} loggen',
   },
   yoga: {
     slimmingYoga: 'Afslankyoga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Een dag vergeten? Vul hem later in en uw reeks loopt door.',
       },
     },
+    yourStatsWillShow: 'Hier verschijnen uw statistieken',
+    trackYourFirstFood: 'Log uw eerste maaltijd om uw voortgang te zien',
   },
   streak: {
     title: 'dagenreeks',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Uw beloning',
     rewardSkin: 'Konijnenskin voor een 7-daagse reeks',
     gotIt: 'Begrepen',
+    notifications: {
+      title: 'Dag {{dayNumber}} van uw uitdaging!',
+      body: 'Log vandaag een maaltijd — uw reeks wacht op u',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Badge voor dag 1',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantastisch! U heeft de 7-daagse streak-badge verdiend. Deel uw voortgang en houd de gewoonte vast!',
     oneDayModalDescription: 'U verdiende deze badge door uw eerste maaltijd in Dovu te loggen',
     sevenDayModalDescription: 'U verdiende deze badge door 7 dagen op rij te loggen',
+    day7Badge: '7-daagse streak-badge',
   },
   nutritionGoals: 'Voedingsdoelen',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Opslaan',
+    currentKcal: 'Nu: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Meldingen',

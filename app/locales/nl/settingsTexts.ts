@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Begrepen',
       },
     },
+    fastingReminders: 'Vastenherinneringen',
+    macrosView: {
+      title: 'Macro’s bekijken',
+      description: 'Tik op de mascotte om uw macro’s te zien',
+    },
   },
   deleteAccount: {
     title: 'Account verwijderen',
@@ -80,5 +85,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Er ging iets mis bij het verwijderen van uw account.',
     errorOk: 'Oké',
     errorSupport: 'Support',
+    description: 'Ook uw foto’s en uw account worden verwijderd.',
   },
+  catReview: 'Wilt u een beoordeling achterlaten? Miauw-miauw...',
+  tryNewLook: 'Probeer een nieuwe look!',
+  customizeYourTracking: 'Geef uw tracker een eigen gezicht',
+  customizeYourTrackingFirstDescription:
+    'De eend heeft nieuwe vrienden! Zeg hallo tegen de bever, capibara, panda, kat en alien.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tik op de knop met het pootje en kies uw favoriete look — daar gaan we!',
 };

@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Alles is klaar',
         planReady: 'Uw plan is klaar!',
       },
+      title: 'Uw programma op maat maken',
+      customizingHealthPlan: 'Gezondheidsplan afstemmen',
+      applyingBmrFormula: 'BMR-formule toepassen',
+      estimatingYourMetabolicAge: 'Uw metabole leeftijd schatten',
+      finalizingResults: 'Resultaten afronden',
     },
   },
 };

@@ -115,4 +115,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Eksklusiv',
   productDescriptor: 'Ernæringssporer',
   newScanResultsDescription: 'Skann. Lær. Loggfør. Med ernæringssporeren Dovu.',
+  add: 'Legg til',
+  skip: 'Hopp over',
+  later: 'Senere',
+  height: 'Høyde',
+  nutrition: 'Ernæring',
+  yearsOld: '{{value}} år',
+  whatsNew: 'Nyheter',
+  locked: 'Låst',
+  screenError: {
+    title: 'Denne siden kan ikke vises',
+    description: 'Det du har loggført, er trygt. Åpne siden på nytt, eller fortsett et annet sted.',
+    reopen: 'Åpne på nytt',
+  },
 };

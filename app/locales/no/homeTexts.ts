@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Det ser tomt ut her',
     tapPlus: 'Trykk på + for å legge til dagens første måltid',
+    logged: 'Logget: {{count}}',
+    loggedFoods: 'Loggført mat',
+    trackAgain: 'Loggfør igjen',
+    hurryUp: 'Loggfør noe godt, så er det ordnet!',
+    timepicker: {
+      title: 'Velg tidspunkt for måltidet',
+      description: 'Så havner det på riktig sted i dagen din',
+    },
   },
   goalModal: {
     title: 'Slik beregner vi dagsmålet ditt',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Faste',
     weight: 'Vekt',
     wellness: 'Velvære',
+    statistics: 'Statistikk',
+    profile: 'Profil',
   },
   cheatMeal: 'Kosemåltid',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Koble til Apple Health, så loggføres aktivitet, skritt og forbrente kalorier automatisk – da får du nøyaktige data, bedre kontroll over kostholdet og når målene dine raskere',
       connectHealthConnect:
         'Koble til Health Connect, så loggføres aktivitet, skritt og forbrente kalorier automatisk – da får du nøyaktige data, bedre kontroll over kostholdet og når målene dine raskere',
+      button: 'Tillat og koble til',
     },
     waterIntake: {
       title: 'Vanninntak',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Ta jevnlig et nærbilde eller helfigurbilde i speilet, eller få noen til å hjelpe deg, så ser du fremgangen tydelig',
     goodExample: 'Gode eksempler',
     gotIt: 'Skjønner',
+    badExample: 'Dårlige eksempler',
+  },
+  goalEqual: 'Mål = {{value}}',
+  burnedKcal: 'Forbrent: {{kcal}} kcal',
+  cheatMealGoal: 'Kosemåltid! Målet er høyere i dag!',
+  activeCaloriesModal: {
+    trackActivity: 'Loggfør aktivitet',
+    title: 'Aktive kalorier',
+    includeTheBurned:
+      'Loggfør aktiviteten din og se hvor mange kalorier du har forbrent. Legg dem til dagsgrensen hvis du vil «fylle på».',
+    thisAmountWill: 'Dette legges til den daglige kalorigrensen din',
+    toRefuelToday:
+      'Du har forbrent {{kcal}} kcal i dag. De er lagt til den daglige kalorigrensen, så du kan fylle på',
+    addThemToYour:
+      'Du har forbrent {{kcal}} kcal i dag. Legg dem til dagsmålet hvis du vil fylle på',
+    addBurnedCalories: 'Legg til forbrente kalorier',
+    base: 'Grunnmål',
+    totalGoal: 'Totalt mål',
+    burned: 'Forbrent',
+    awesome: 'Supert',
   },
 };

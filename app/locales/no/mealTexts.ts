@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Legg til ingrediens',
     invalidValueEntered: 'Ugyldig verdi',
     calculatingNutritionFor: 'Beregner næring for <yellow>{{title}}</yellow>',
+    continue: 'Fortsett',
+    done: 'Ferdig',
   },
   favoriteMeal: {
     title: 'Favoritter',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Ta med detaljer som porsjon, størrelse eller ingredienser, så vi kan analysere maten!',
     updateResult: 'Oppdater resultat',
+    buttonText: 'Oppdater',
   },
   loader: {
     analyzing: 'Analyserer',
@@ -178,4 +181,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Skriv inn et måltid',
     enterCalories: 'Skriv inn kalorier og makroer',
   },
+  lowHealthScore: 'Lav helsescore',
+  mediumHealthScore: 'Middels helsescore',
+  highHealthScore: 'Høy helsescore',
+  updateDetails: 'Oppdater detaljer',
+  updateDetailsDescription:
+    'Vil du finjustere resultatet? Trykk på «Oppdater detaljer» og fortell oss!',
+  viewMoreDetails: 'Vis flere detaljer',
+  errorBanner: {
+    title: 'Uff! Skanningen mislyktes',
+    description:
+      'Kanskje er bildet uskarpt eller mørkt, forbindelsen svak, eller så er det ingen mat på bildet.',
+    altDescription:
+      'Kanskje er strekkoden vanskelig å lese, forbindelsen svak eller produktet nytt for oss.',
+    retry: 'Prøv igjen',
+    close: 'Lukk',
+    support: 'Kontakt support',
+  },
+  productCancelAlert: {
+    title: 'Gå ut uten å loggføre?',
+    description: 'Denne maten er ikke lagt til i dagen din ennå.',
+    discard: 'Forkast',
+    keep: 'Behold',
+  },
+  productConfirmAlert: {
+    title: 'Spist er spist!',
+    description: 'Vil du legge maten til dagens logg?',
+    yes: 'Ja, loggfør',
+    no: 'Ikke nå',
+    dontShowAgain: 'Ikke vis igjen',
+  },
+  cameraTutorial: {
+    title: 'Ta et tydelig bilde',
+    description: 'Hold telefonen over tallerkenen, finn godt lys og få all maten med i rammen',
+  },
+  describeFood: 'Beskriv maten',
+  describeFoodDescription: 'Ta med detaljer som porsjon, størrelse eller ingredienser',
+  scan: 'Skann',
 };

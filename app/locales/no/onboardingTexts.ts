@@ -159,6 +159,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: 'Brukerne våre forteller at appen har hjulpet dem å nå et vekttap som varer.',
         note: 'Dovu hjelper deg å følge en plan og holde fast ved den',
+        goingSoloDesc: 'På egen hånd',
+        withDovuDesc: 'Med Dovu',
       },
       trackNutrition: {
         title: 'Hvor mange dager på rad vil du loggføre?',
@@ -184,6 +186,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Jevnhet skaper vaner',
         description:
           'Velg et fast tidspunkt for å loggføre, og hold deg til det hver dag. Snart er det like naturlig som å pusse tennene.',
+        gotIt: 'Skjønner!',
       },
       trackMeals: {
         title: 'Hvordan vil du loggføre måltidene dine?',
@@ -264,6 +267,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Hvordan vi spiser, er like viktig som når vi spiser',
         description: 'Med faste måltider kommer du sulten til bords, men ikke skrubbsulten.',
+        gotIt: 'Skjønner!',
       },
       countMeals: {
         title: 'Hvor mange måltider spiser du om dagen?',
@@ -333,6 +337,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'I helgene er kalorimålet høyere hvis planen din tillater det, så nyt fridagene! Da tar det lengre tid å gå ned i vekt.',
         cool: 'Kult',
+        weekendCalorieGoals: 'Kalorimål i helgen',
       },
       review: {
         title: 'Gi oss litt kjærlighet',
@@ -429,6 +434,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Kroppen din og målet ditt former planen; la legen din se den også. Dovu hjelper deg å bygge sunnere vaner, ett måltid om gangen.',
       },
+      camera: {
+        note: 'Få hele tallerkenen med i rammen',
+      },
+      logFirstMeal: {
+        title: 'Kom i gang med målet ditt!\n<green>Loggfør ditt første måltid!</green>',
+        description: 'Ta bilde av det neste du spiser. Dovu teller for deg.',
+        addFirstMeal: 'Legg til første måltid',
+      },
+      magicPhotoWaiting: {
+        title: 'Et øyeblikk',
+        settingThingsInMotion: 'Setter alt i gang',
+        adjustingThePlan: 'Tilpasser planen',
+        gettingDovuReadyForYou: 'Gjør Dovu klar for deg',
+      },
     },
     mini: {
       intro: {
@@ -457,6 +476,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Mål og fokus',
+    bodyData: 'Kroppsdata',
+    lifestyle: 'Livsstil',
+    eatingHabits: 'Spisevaner',
   },
   gotIt: 'Skjønner',
   custom: 'Tilpasset',
@@ -466,6 +489,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Søtsug',
       lateNightSnacking: 'Småspising sent på kvelden',
       unhealthyHabits: 'Usunne vaner',
+      test: 'Test',
     },
     question2: {
       title: 'Hva gjør det vanskeligst å holde det gående?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Måltidsplanen din venter på deg',
       planEnding: 'Den nye planen din er klar! Se ukens måltider',
     },
+    activeTitle: 'Måltidsplanen din',
+    logMeal: 'Loggfør {{name}}',
   },
   yoga: {
     slimmingYoga: 'Slankende yoga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Glemte du en dag? Fyll den ut senere, så lever rekken videre.',
       },
     },
+    yourStatsWillShow: 'Her kommer statistikken din',
+    trackYourFirstFood: 'Loggfør det første måltidet for å se fremgangen din',
   },
   streak: {
     title: 'dager på rad',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Belønningen din',
     rewardSkin: 'Kanin-utseende for 7 dager på rad',
     gotIt: 'Skjønner',
+    notifications: {
+      title: 'Dag {{dayNumber}} av utfordringen din!',
+      body: 'Loggfør et måltid i dag – rekken din venter',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Dag 1-merke',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantastisk! Du har fått 7-dagersmerket. Del fremgangen din og hold vanen i gang!',
     oneDayModalDescription: 'Du fikk dette merket ved å loggføre ditt første måltid i Dovu',
     sevenDayModalDescription: 'Du fikk dette merket ved å loggføre 7 dager på rad',
+    day7Badge: '7-dagersmerke',
   },
   nutritionGoals: 'Ernæringsmål',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Lagre',
+    currentKcal: 'Nå: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Varsler',

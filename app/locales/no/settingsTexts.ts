@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Skjønner',
       },
     },
+    fastingReminders: 'Fastepåminnelser',
+    macrosView: {
+      title: 'Makrovisning',
+      description: 'Trykk på maskoten for å se makroene dine',
+    },
   },
   deleteAccount: {
     title: 'Slett konto',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Det oppsto en feil da kontoen din skulle slettes.',
     errorOk: 'OK',
     errorSupport: 'Kundestøtte',
+    description: 'Bildene dine og kontoen din blir også slettet.',
   },
+  catReview: 'Vil du vurdere appen? Mjau-mjau...',
+  tryNewLook: 'Prøv et nytt utseende!',
+  customizeYourTracking: 'Gjør loggføringen til din egen',
+  customizeYourTrackingFirstDescription:
+    'Anden har fått nye venner! Si hei til beveren, kapybaraen, pandaen, katten og romvesenet.',
+  customizeYourTrackingDescriptionSecond2:
+    'Trykk på «Paw»-knappen og velg favorittskinnet ditt – så logger vi sammen!',
 };

@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Alt er klart',
         planReady: 'Planen din er klar!',
       },
+      title: 'Skreddersyr programmet ditt',
+      customizingHealthPlan: 'Tilpasser helseplanen',
+      applyingBmrFormula: 'Bruker BMR-formel',
+      estimatingYourMetabolicAge: 'Anslår metabolsk alder',
+      finalizingResults: 'Gjør resultatet ferdig',
     },
   },
 };

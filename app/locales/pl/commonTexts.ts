@@ -114,4 +114,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Na wyłączność',
   productDescriptor: 'Dziennik żywienia',
   newScanResultsDescription: 'Skanuj. Poznawaj. Śledź. Z Dovu — Twoim dziennikiem żywienia.',
+  add: 'Dodaj',
+  skip: 'Pomiń',
+  later: 'Później',
+  height: 'Wzrost',
+  nutrition: 'Odżywianie',
+  yearsOld: '{{value}} lat',
+  whatsNew: 'Co nowego',
+  locked: 'Zablokowano',
+  screenError: {
+    title: 'Nie można pokazać tego ekranu',
+    description: 'Twoje zapisy są bezpieczne. Otwórz ekran ponownie albo przejdź gdzie indziej.',
+    reopen: 'Otwórz ponownie',
+  },
 };

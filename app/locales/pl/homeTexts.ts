@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Na razie nic tu nie ma',
     tapPlus: 'Stuknij +, aby dodać dziś swój pierwszy posiłek',
+    logged: 'Zapisano: {{count}}',
+    loggedFoods: 'Zapisane posiłki',
+    trackAgain: 'Zapisz ponownie',
+    hurryUp: 'Zapisz coś pysznego, aby to zmienić!',
+    timepicker: {
+      title: 'Wybierz porę posiłku',
+      description: 'Dzięki temu trafi we właściwe miejsce dnia',
+    },
   },
   goalModal: {
     title: 'Jak obliczamy dzienny cel',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Post',
     weight: 'Waga',
     wellness: 'Wellness',
+    statistics: 'Statystyki',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Połącz Apple Health, aby automatycznie śledzić aktywność, kroki i spalone kalorie — zyskasz dokładne dane, lepszą kontrolę nad dietą i szybciej osiągniesz cele',
       connectHealthConnect:
         'Połącz Health Connect, aby automatycznie śledzić aktywność, kroki i spalone kalorie — zyskasz dokładne dane, lepszą kontrolę nad dietą i szybciej osiągniesz cele',
+      button: 'Zezwól i połącz',
     },
     waterIntake: {
       title: 'Spożycie wody',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Aby skutecznie śledzić postępy, regularnie rób zdjęcie z bliska lub całej sylwetki — w lustrze albo z pomocą drugiej osoby',
     goodExample: 'Przykłady dobrych zdjęć',
     gotIt: 'Rozumiem',
+    badExample: 'Przykłady złych zdjęć',
+  },
+  goalEqual: 'Cel = {{value}}',
+  burnedKcal: 'Spalone: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Dziś masz wyższy cel!',
+  activeCaloriesModal: {
+    trackActivity: 'Śledź aktywność',
+    title: 'Aktywne kalorie',
+    includeTheBurned:
+      'Zapisuj aktywność, aby widzieć, ile kalorii spaliłeś/aś. Dodaj je do dziennego limitu, jeśli chcesz „uzupełnić paliwo”.',
+    thisAmountWill: 'Ta ilość zostanie dodana do Twojego dziennego limitu kalorii',
+    toRefuelToday:
+      'Spaliłeś/aś dziś {{kcal}} kcal. Dodaliśmy je do dziennego limitu kalorii, aby uzupełnić Twoją energię',
+    addThemToYour:
+      'Spaliłeś/aś dziś {{kcal}} kcal. Dodaj je do dziennego celu, aby uzupełnić energię',
+    addBurnedCalories: 'Dodaj spalone kalorie',
+    base: 'Bazowy',
+    totalGoal: 'Cel łącznie',
+    burned: 'Spalone',
+    awesome: 'Super',
   },
 };

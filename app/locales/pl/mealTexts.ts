@@ -73,6 +73,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Dodaj składnik',
     invalidValueEntered: 'Nieprawidłowa wartość',
     calculatingNutritionFor: 'Obliczamy wartości odżywcze: <yellow>{{title}}</yellow>',
+    continue: 'Kontynuuj',
+    done: 'Gotowe',
   },
   favoriteMeal: {
     title: 'Ulubione',
@@ -108,6 +110,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: 'Podaj szczegóły — porcję, wielkość lub składniki — a dokładnie poprawimy wynik!',
     altDescription: 'Podaj szczegóły — porcję, wielkość lub składniki — a przeprowadzimy analizę!',
     updateResult: 'Zaktualizuj wynik',
+    buttonText: 'Zaktualizuj',
   },
   loader: {
     analyzing: 'Analizowanie',
@@ -176,4 +179,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Wpisz posiłek',
     enterCalories: 'Podaj kalorie i makro',
   },
+  lowHealthScore: 'Niska zdrowotność',
+  mediumHealthScore: 'Średnia zdrowotność',
+  highHealthScore: 'Wysoka zdrowotność',
+  updateDetails: 'Zaktualizuj szczegóły',
+  updateDetailsDescription:
+    'Chcesz doprecyzować wynik? Stuknij „Zaktualizuj szczegóły” i powiedz nam, co zmienić!',
+  viewMoreDetails: 'Zobacz więcej szczegółów',
+  errorBanner: {
+    title: 'Ups! Skanowanie się nie udało',
+    description:
+      'Zdjęcie może być niewyraźne lub ciemne, połączenie słabe albo na zdjęciu nie ma jedzenia.',
+    altDescription:
+      'Kod kreskowy może być nieczytelny, połączenie słabe albo produkt jeszcze nam nieznany.',
+    retry: 'Spróbuj ponownie',
+    close: 'Zamknij',
+    support: 'Skontaktuj się z pomocą',
+  },
+  productCancelAlert: {
+    title: 'Wyjść bez zapisywania?',
+    description: 'Ten posiłek nie został jeszcze dodany do Twojego dnia.',
+    discard: 'Odrzuć',
+    keep: 'Zostań',
+  },
+  productConfirmAlert: {
+    title: 'Co zjedzone, to zjedzone!',
+    description: 'Dodać ten posiłek do dzisiejszego dnia?',
+    yes: 'Tak, zapisz',
+    no: 'Nie teraz',
+    dontShowAgain: 'Nie pokazuj więcej',
+  },
+  cameraTutorial: {
+    title: 'Zrób wyraźne zdjęcie',
+    description:
+      'Trzymaj telefon nad talerzem, znajdź dobre światło i zmieść całe jedzenie w kadrze',
+  },
+  describeFood: 'Opisz jedzenie',
+  describeFoodDescription: 'Podaj szczegóły, np. porcję, wielkość lub składniki',
+  scan: 'Skanuj',
 };

@@ -162,6 +162,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nasi użytkownicy mówią, że aplikacja pomogła im trwale osiągnąć wagę docelową.',
         note: 'Dovu pomaga realizować plan i w nim wytrwać',
+        goingSoloDesc: 'Na własną rękę',
+        withDovuDesc: 'Z Dovu',
       },
       trackNutrition: {
         title: 'Ile dni z rzędu chcesz wytrwać?',
@@ -187,6 +189,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Regularność tworzy nawyk',
         description:
           'Wybierz porę na zapisywanie i trzymaj się jej codziennie. Wkrótce stanie się to tak zwyczajne jak mycie zębów.',
+        gotIt: 'Rozumiem!',
       },
       trackMeals: {
         title: 'Jak chcesz zapisywać posiłki?',
@@ -269,6 +272,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'To, jak jemy, jest tak samo ważne jak to, kiedy jemy',
         description:
           'Przy stałych porach posiłków siadasz do stołu z apetytem, a nie z wilczym głodem.',
+        gotIt: 'Rozumiem!',
       },
       countMeals: {
         title: 'Ile posiłków jesz dziennie?',
@@ -339,6 +343,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'W weekendy Twój cel kaloryczny będzie wyższy, jeśli plan na to pozwala, więc ciesz się wolnym czasem! Chudnięcie potrwa wtedy dłużej.',
         cool: 'Super',
+        weekendCalorieGoals: 'Weekendowe cele kaloryczne',
       },
       review: {
         title: 'Zostaw nam dobre słowo',
@@ -435,6 +440,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Plan zależy od Twojego ciała i celu; pokaż go też lekarzowi. Dovu pomoże Ci budować zdrowsze nawyki, posiłek po posiłku.',
       },
+      camera: {
+        note: 'Zmieść cały talerz w kadrze',
+      },
+      logFirstMeal: {
+        title: 'Wpraw swój cel w ruch!\n<green>Zapisz pierwszy posiłek!</green>',
+        description: 'Zrób zdjęcie następnego posiłku. Dovu wszystko policzy.',
+        addFirstMeal: 'Dodaj pierwszy posiłek',
+      },
+      magicPhotoWaiting: {
+        title: 'Jeszcze chwilę',
+        settingThingsInMotion: 'Wprawiamy wszystko w ruch',
+        adjustingThePlan: 'Dopasowujemy plan',
+        gettingDovuReadyForYou: 'Przygotowujemy Dovu dla Ciebie',
+      },
     },
     mini: {
       intro: {
@@ -463,6 +482,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Cel i priorytet',
+    bodyData: 'Dane o ciele',
+    lifestyle: 'Styl życia',
+    eatingHabits: 'Nawyki żywieniowe',
   },
   gotIt: 'Rozumiem',
   custom: 'Niestandardowe',
@@ -472,6 +495,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Zachcianki',
       lateNightSnacking: 'Podjadanie późnym wieczorem',
       unhealthyHabits: 'Niezdrowe nawyki',
+      test: 'Wypróbuj',
     },
     question2: {
       title: 'Co najbardziej utrudnia Ci regularność?',

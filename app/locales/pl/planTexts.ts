@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Twój plan posiłków czeka na Ciebie',
       planEnding: 'Nowy plan jest gotowy! Sprawdź posiłki na ten tydzień',
     },
+    activeTitle: 'Twój plan posiłków',
+    logMeal: 'Zapisz: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Joga odchudzająca',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Jakiś dzień Ci umknął? Uzupełnij go później, a passa przetrwa.',
       },
     },
+    yourStatsWillShow: 'Tutaj pojawią się Twoje statystyki',
+    trackYourFirstFood: 'Zapisz pierwszy posiłek, aby zobaczyć postępy',
   },
   streak: {
     title: 'dni z rzędu',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Twoja nagroda',
     rewardSkin: 'Strój królika za 7 dni z rzędu',
     gotIt: 'Rozumiem',
+    notifications: {
+      title: 'Dzień {{dayNumber}} Twojego wyzwania!',
+      body: 'Zapisz dziś posiłek — passa czeka',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Odznaka za 1. dzień zapisów',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Brawo! Masz odznakę 7 dni z rzędu. Pochwal się postępami i nie przerywaj dobrego nawyku!',
     oneDayModalDescription: 'Zdobyłeś/aś tę odznakę, zapisując pierwszy posiłek w Dovu',
     sevenDayModalDescription: 'Zdobyłeś/aś tę odznakę, zapisując posiłki przez 7 dni z rzędu',
+    day7Badge: 'Odznaka 7 dni z rzędu',
   },
   nutritionGoals: 'Cele żywieniowe',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Zapisz',
+    currentKcal: 'Obecnie: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Powiadomienia',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Rozumiem',
       },
     },
+    fastingReminders: 'Przypomnienia o poście',
+    macrosView: {
+      title: 'Widok makroskładników',
+      description: 'Stuknij maskotkę, aby zobaczyć podział makroskładników',
+    },
   },
   deleteAccount: {
     title: 'Usuń konto',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Podczas usuwania konta wystąpił błąd.',
     errorOk: 'OK',
     errorSupport: 'Pomoc',
+    description: 'Usuniemy też Twoje zdjęcia i konto.',
   },
+  catReview: 'Może mała opinia? Miau-miau...',
+  tryNewLook: 'Wypróbuj nowy wygląd!',
+  customizeYourTracking: 'Dopasuj śledzenie do siebie',
+  customizeYourTrackingFirstDescription:
+    'Kaczka ma nowych przyjaciół! Przywitaj bobra, kapibarę, pandę, kota i kosmitę.',
+  customizeYourTrackingDescriptionSecond2:
+    'Stuknij przycisk „Łapa” i wybierz ulubiony wygląd — do dzieła!',
 };

@@ -123,6 +123,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Gotowe',
         planReady: 'Twój plan jest gotowy!',
       },
+      title: 'Dopasowujemy Twój program',
+      customizingHealthPlan: 'Dostosowywanie planu zdrowia',
+      applyingBmrFormula: 'Obliczanie BMR',
+      estimatingYourMetabolicAge: 'Szacowanie wieku metabolicznego',
+      finalizingResults: 'Przygotowywanie wyników',
     },
   },
 };

@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exclusivo',
   productDescriptor: 'Rastreador de nutrição',
   newScanResultsDescription: 'Escaneie. Aprenda. Acompanhe. Com o Dovu – rastreador de nutrição.',
+  add: 'Adicionar',
+  skip: 'Pular',
+  later: 'Mais tarde',
+  height: 'Altura',
+  nutrition: 'Nutrição',
+  yearsOld: '{{value}} anos',
+  whatsNew: 'Novidades',
+  locked: 'Bloqueado',
+  screenError: {
+    title: 'Não é possível mostrar este ecrã',
+    description:
+      'O que registou está a salvo. Abra o ecrã de novo ou continue noutra parte da app.',
+    reopen: 'Abrir de novo',
+  },
 };

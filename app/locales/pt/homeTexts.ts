@@ -27,6 +27,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Ainda não há nada aqui',
     tapPlus: 'Toque em + para adicionar a primeira refeição de hoje',
+    logged: 'Registadas: {{count}}',
+    loggedFoods: 'Refeições registadas',
+    trackAgain: 'Registar de novo',
+    hurryUp: 'Registe algo saboroso para resolver isso!',
+    timepicker: {
+      title: 'Escolha a hora da refeição',
+      description: 'Assim fica no sítio certo do seu dia',
+    },
   },
   goalModal: {
     title: 'Como calculamos a sua meta diária',
@@ -44,6 +52,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Jejum',
     weight: 'Peso',
     wellness: 'Bem-estar',
+    statistics: 'Estatísticas',
+    profile: 'Perfil',
   },
   cheatMeal: 'Refeição livre',
   wellness: {
@@ -55,6 +65,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Ligue o Apple Health para acompanhar automaticamente a sua atividade, os passos e as calorias queimadas — assim tem dados exatos, controla melhor a alimentação e atinge os seus objetivos mais depressa',
       connectHealthConnect:
         'Ligue o Health Connect para acompanhar automaticamente a sua atividade, os passos e as calorias queimadas — assim tem dados exatos, controla melhor a alimentação e atinge os seus objetivos mais depressa',
+      button: 'Permitir e ligar',
     },
     waterIntake: {
       title: 'Consumo de água',
@@ -154,5 +165,24 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Para acompanhar bem o seu progresso, tire regularmente uma foto de perto ou de corpo inteiro, ao espelho ou com a ajuda de alguém',
     goodExample: 'Boas fotos',
     gotIt: 'Entendi',
+    badExample: 'Fotos a evitar',
+  },
+  goalEqual: 'Meta = {{value}}',
+  burnedKcal: 'Queimadas: {{kcal}} kcal',
+  cheatMealGoal: 'Refeição livre! Hoje a meta é maior',
+  activeCaloriesModal: {
+    trackActivity: 'Registar atividade',
+    title: 'Calorias ativas',
+    includeTheBurned:
+      'Registe a sua atividade para ver quantas calorias queimou. Some-as ao seu limite diário se quiser “reabastecer”.',
+    thisAmountWill: 'Esta quantidade será somada ao seu limite diário de calorias',
+    toRefuelToday:
+      'Hoje queimou {{kcal}} kcal. Para ajudar a reabastecer, foram somadas ao seu limite diário de calorias',
+    addThemToYour: 'Hoje queimou {{kcal}} kcal. Some-as à sua meta diária para reabastecer',
+    addBurnedCalories: 'Somar calorias queimadas',
+    base: 'Base',
+    totalGoal: 'Meta total',
+    burned: 'Queimadas',
+    awesome: 'Fantástico',
   },
 };

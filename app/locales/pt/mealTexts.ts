@@ -73,6 +73,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Adicionar ingrediente',
     invalidValueEntered: 'Valor inválido',
     calculatingNutritionFor: 'A calcular os valores nutricionais de <yellow>{{title}}</yellow>',
+    continue: 'Continuar',
+    done: 'Concluído',
   },
   favoriteMeal: {
     title: 'Favoritos',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Inclua detalhes como a porção, o tamanho ou os ingredientes para fazermos a análise!',
     updateResult: 'Atualizar resultado',
+    buttonText: 'Atualizar',
   },
   loader: {
     analyzing: 'A analisar',
@@ -179,4 +182,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Escrever a refeição',
     enterCalories: 'Introduzir calorias e macros',
   },
+  lowHealthScore: 'Nota de saúde baixa',
+  mediumHealthScore: 'Nota de saúde média',
+  highHealthScore: 'Nota de saúde alta',
+  updateDetails: 'Atualizar detalhes',
+  updateDetailsDescription:
+    'Quer refinar o resultado? Toque em “Atualizar detalhes” e conte para nós!',
+  viewMoreDetails: 'Ver mais detalhes',
+  errorBanner: {
+    title: 'Ups! A análise falhou',
+    description:
+      'A foto pode estar desfocada ou escura, a ligação fraca, ou não há comida na imagem.',
+    altDescription:
+      'O código de barras pode ser difícil de ler, a ligação fraca, ou ainda não conhecemos o produto.',
+    retry: 'Tentar novamente',
+    close: 'Fechar',
+    support: 'Contactar o suporte',
+  },
+  productCancelAlert: {
+    title: 'Sair sem registar?',
+    description: 'Esta refeição ainda não foi adicionada ao seu dia.',
+    discard: 'Descartar',
+    keep: 'Manter',
+  },
+  productConfirmAlert: {
+    title: 'O que está comido, comido está!',
+    description: 'Adicionar esta refeição ao registo de hoje?',
+    yes: 'Sim, registar',
+    no: 'Agora não',
+    dontShowAgain: 'Não voltar a mostrar',
+  },
+  cameraTutorial: {
+    title: 'Tire uma foto nítida',
+    description: 'Segure o telemóvel por cima do prato, procure boa luz e enquadre toda a comida',
+  },
+  describeFood: 'Descrever refeição',
+  describeFoodDescription: 'Inclua detalhes como a porção, o tamanho ou os ingredientes',
+  scan: 'Analisar',
 };

@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Nossos usuários contam que o app os ajudou a alcançar resultados duradouros na perda de peso.',
         note: 'O Dovu ajuda você a seguir um plano e a não desistir dele',
+        goingSoloDesc: 'Por conta própria',
+        withDovuDesc: 'Com Dovu',
       },
       trackNutrition: {
         title: 'Quanta constância você quer ter?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'A constância cria o hábito',
         description:
           'Escolha um momento para registrar e repita todos os dias. Logo vai ser tão normal quanto escovar os dentes.',
+        gotIt: 'Entendi!',
       },
       trackMeals: {
         title: 'Como você planeja registrar suas refeições?',
@@ -271,6 +274,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Como comemos importa tanto quanto quando comemos',
         description:
           'Com horários regulares, você chega à mesa com fome, mas não morrendo de fome.',
+        gotIt: 'Entendi!',
       },
       countMeals: {
         title: 'Quantas refeições você faz por dia?',
@@ -340,6 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'No fim de semana, suas metas de calorias serão maiores, se o seu plano permitir. Aproveite a folga! Assim, perder peso leva mais tempo.',
         cool: 'Legal',
+        weekendCalorieGoals: 'Metas de calorias do fim de semana',
       },
       review: {
         title: 'Mande um carinho para nós',
@@ -436,6 +441,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'O seu corpo e o seu objetivo dão forma ao seu plano; mostre-o também ao seu médico. O Dovu vai ajudar a criar hábitos mais saudáveis, uma refeição de cada vez.',
       },
+      camera: {
+        note: 'Enquadre o prato inteiro na foto',
+      },
+      logFirstMeal: {
+        title: 'Coloque sua meta em ação!\n<green>Registre sua primeira refeição!</green>',
+        description: 'Tire uma foto do que você comer a seguir. O Dovu faz as contas.',
+        addFirstMeal: 'Adicionar primeira refeição',
+      },
+      magicPhotoWaiting: {
+        title: 'Um momento, por favor',
+        settingThingsInMotion: 'Colocando tudo em movimento',
+        adjustingThePlan: 'Ajustando o plano',
+        gettingDovuReadyForYou: 'Preparando o Dovu para você',
+      },
     },
     mini: {
       intro: {
@@ -464,6 +483,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Meta e foco',
+    bodyData: 'Dados corporais',
+    lifestyle: 'Estilo de vida',
+    eatingHabits: 'Hábitos alimentares',
   },
   gotIt: 'Entendi',
   custom: 'Personalizado',
@@ -473,6 +496,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Desejos por comida',
       lateNightSnacking: 'Petiscar à noite',
       unhealthyHabits: 'Hábitos pouco saudáveis',
+      test: 'Teste',
     },
     question2: {
       title: 'O que mais lhe dificulta manter a constância?',

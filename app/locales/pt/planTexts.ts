@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'O seu plano alimentar está à sua espera',
       planEnding: 'O seu novo plano está pronto! Veja as refeições da semana',
     },
+    activeTitle: 'O seu plano alimentar',
+    logMeal: 'Registar {{name}}',
   },
   yoga: {
     slimmingYoga: 'Ioga para emagrecer',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Esqueceu-se de um dia? Preencha-o depois e a sequência continua.',
       },
     },
+    yourStatsWillShow: 'As suas estatísticas vão aparecer aqui',
+    trackYourFirstFood: 'Registe a sua primeira refeição para ver o progresso',
   },
   streak: {
     title: 'dias de sequência',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'A sua recompensa',
     rewardSkin: 'Visual de coelho pela sequência de 7 dias',
     gotIt: 'Entendi',
+    notifications: {
+      title: 'Dia {{dayNumber}} do seu desafio!',
+      body: 'Registe uma refeição hoje — a sua sequência está à espera',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Medalha do 1.º dia',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantástico! Ganhou a medalha dos 7 dias seguidos. Partilhe o seu progresso e mantenha o hábito!',
     oneDayModalDescription: 'Ganhou esta medalha ao registar a sua primeira refeição no Dovu',
     sevenDayModalDescription: 'Ganhou esta medalha por manter uma sequência de 7 dias de registos',
+    day7Badge: 'Medalha dos 7 dias seguidos',
   },
   nutritionGoals: 'Metas nutricionais',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Guardar',
+    currentKcal: 'Atual: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notificações',

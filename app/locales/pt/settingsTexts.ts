@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Entendi',
       },
     },
+    fastingReminders: 'Lembretes de jejum',
+    macrosView: {
+      title: 'Exibição de macros',
+      description: 'Toque no mascote para ver seus macros em detalhes',
+    },
   },
   deleteAccount: {
     title: 'Excluir conta',
@@ -79,5 +84,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Ocorreu um erro ao eliminar a sua conta.',
     errorOk: 'OK',
     errorSupport: 'Suporte',
+    description: 'As suas fotos e a sua conta também são apagadas.',
   },
+  catReview: 'Que tal uma avaliação? Miau-miau...',
+  tryNewLook: 'Experimente um novo visual!',
+  customizeYourTracking: 'Personalize seu acompanhamento',
+  customizeYourTrackingFirstDescription:
+    'O pato tem novos amigos! Diga oi para o castor, a capivara, o panda, o gato e o alienígena.',
+  customizeYourTrackingDescriptionSecond2:
+    'Toque no botão “Pata” e escolha seu visual favorito — vamos lá!',
 };

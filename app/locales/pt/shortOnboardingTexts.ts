@@ -126,6 +126,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Tudo pronto',
         planReady: 'Seu plano está pronto!',
       },
+      title: 'Personalizando seu programa',
+      customizingHealthPlan: 'Adaptando seu plano pessoal',
+      applyingBmrFormula: 'Aplicando a fórmula de TMB',
+      estimatingYourMetabolicAge: 'Estimando sua idade metabólica',
+      finalizingResults: 'Finalizando os resultados',
     },
   },
 };

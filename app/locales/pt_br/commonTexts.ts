@@ -113,4 +113,18 @@ export const commonTexts = {
   exclusive: 'Exclusivo',
   productDescriptor: 'Rastreador de nutrição',
   newScanResultsDescription: 'Escaneie. Aprenda. Acompanhe. Com Dovu — rastreador de nutrição.',
+  add: 'Adicionar',
+  skip: 'Pular',
+  later: 'Mais tarde',
+  height: 'Altura',
+  nutrition: 'Nutrição',
+  yearsOld: '{{value}} anos',
+  whatsNew: 'Novidades',
+  locked: 'Bloqueado',
+  screenError: {
+    title: 'Não foi possível mostrar esta tela',
+    description:
+      'O que você registrou está a salvo. Abra a tela de novo ou continue em outra parte do app.',
+    reopen: 'Abrir de novo',
+  },
 };

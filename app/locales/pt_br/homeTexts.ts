@@ -24,6 +24,14 @@ export const homeTexts = {
   dailyLog: {
     looksLike: 'Parece que está vazio por aqui',
     tapPlus: 'Toque em + para adicionar a primeira refeição de hoje',
+    logged: 'Registradas: {{count}}',
+    loggedFoods: 'Refeições registradas',
+    trackAgain: 'Registrar de novo',
+    hurryUp: 'Registre algo gostoso para resolver isso!',
+    timepicker: {
+      title: 'Escolha o horário da refeição',
+      description: 'Assim ela fica no lugar certo do seu dia',
+    },
   },
   goalModal: {
     title: 'Como calculamos sua meta diária',
@@ -41,6 +49,8 @@ export const homeTexts = {
     fasting: 'Jejum',
     weight: 'Peso',
     wellness: 'Bem-estar',
+    statistics: 'Estatísticas',
+    profile: 'Perfil',
   },
   cheatMeal: 'Refeição livre',
   wellness: {
@@ -52,6 +62,7 @@ export const homeTexts = {
         'Conecte o Apple Health para acompanhar automaticamente suas atividades, seus passos e as calorias queimadas — assim você tem dados precisos, controla melhor a dieta e alcança suas metas mais rápido',
       connectHealthConnect:
         'Conecte o Health Connect para acompanhar automaticamente suas atividades, seus passos e as calorias queimadas — assim você tem dados precisos, controla melhor a dieta e alcança suas metas mais rápido',
+      button: 'Permitir e conectar',
     },
     waterIntake: {
       title: 'Consumo de água',
@@ -151,5 +162,24 @@ export const homeTexts = {
       'Para acompanhar bem o progresso, tire fotos regularmente, de perto ou de corpo inteiro, no espelho ou com a ajuda de alguém',
     goodExample: 'Exemplos de fotos boas',
     gotIt: 'Entendi',
+    badExample: 'Exemplos de fotos ruins',
+  },
+  goalEqual: 'Meta = {{value}}',
+  burnedKcal: 'Queimadas: {{kcal}} kcal',
+  cheatMealGoal: 'Refeição livre! A meta é maior hoje!',
+  activeCaloriesModal: {
+    trackActivity: 'Registrar atividade',
+    title: 'Calorias ativas',
+    includeTheBurned:
+      'Registre suas atividades para ver quantas calorias você queimou. Some-as ao seu limite diário se quiser “reabastecer”.',
+    thisAmountWill: 'Essa quantidade será somada ao seu limite diário de calorias',
+    toRefuelToday:
+      'Você queimou {{kcal}} kcal hoje. Para ajudar você a reabastecer, elas foram somadas ao seu limite diário de calorias',
+    addThemToYour: 'Você queimou {{kcal}} kcal hoje. Some-as à sua meta diária para reabastecer',
+    addBurnedCalories: 'Somar calorias queimadas',
+    base: 'Base',
+    totalGoal: 'Meta total',
+    burned: 'Queimadas',
+    awesome: 'Demais',
   },
 };

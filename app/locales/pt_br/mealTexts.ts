@@ -73,6 +73,8 @@ export const mealTexts = {
     addIngredient: 'Adicionar ingrediente',
     invalidValueEntered: 'Valor inválido',
     calculatingNutritionFor: 'Calculando os nutrientes de <yellow>{{title}}</yellow>',
+    continue: 'Continuar',
+    done: 'Concluído',
   },
   favoriteMeal: {
     title: 'Favoritos',
@@ -109,6 +111,7 @@ export const mealTexts = {
       'Inclua detalhes como porção, tamanho ou ingredientes para fazermos as correções certas!',
     altDescription: 'Inclua detalhes como porção, tamanho ou ingredientes para fazermos a análise!',
     updateResult: 'Atualizar resultado',
+    buttonText: 'Atualizar',
   },
   loader: {
     analyzing: 'Analisando',
@@ -178,4 +181,41 @@ export const mealTexts = {
     typeMeal: 'Digitar a refeição',
     enterCalories: 'Inserir calorias e macros',
   },
+  lowHealthScore: 'Nota de saúde baixa',
+  mediumHealthScore: 'Nota de saúde média',
+  highHealthScore: 'Nota de saúde alta',
+  updateDetails: 'Atualizar detalhes',
+  updateDetailsDescription:
+    'Quer refinar o resultado? Toque em “Atualizar detalhes” e conte pra gente!',
+  viewMoreDetails: 'Ver mais detalhes',
+  errorBanner: {
+    title: 'Ops! A análise falhou',
+    description:
+      'A foto pode estar borrada ou escura, a conexão pode estar fraca ou não há comida na imagem.',
+    altDescription:
+      'O código de barras pode estar difícil de ler, a conexão pode estar fraca ou ainda não conhecemos o produto.',
+    retry: 'Tentar novamente',
+    close: 'Fechar',
+    support: 'Falar com o suporte',
+  },
+  productCancelAlert: {
+    title: 'Sair sem registrar?',
+    description: 'Esta refeição ainda não foi adicionada ao seu dia.',
+    discard: 'Descartar',
+    keep: 'Manter',
+  },
+  productConfirmAlert: {
+    title: 'Comeu, tá comido!',
+    description: 'Adicionar esta refeição ao registro de hoje?',
+    yes: 'Sim',
+    no: 'Não',
+    dontShowAgain: 'Não mostrar de novo',
+  },
+  cameraTutorial: {
+    title: 'Tire uma foto nítida',
+    description: 'Segure o celular acima do prato, busque uma boa luz e enquadre toda a comida',
+  },
+  describeFood: 'Descrever refeição',
+  describeFoodDescription: 'Inclua detalhes como porção, tamanho ou ingredientes',
+  scan: 'Escanear',
 };

@@ -161,6 +161,8 @@ export const onboardingTexts = {
         description:
           'Nossos usuários contam que o app os ajudou a alcançar resultados duradouros na perda de peso.',
         note: 'O Dovu ajuda você a seguir um plano e a não desistir dele',
+        goingSoloDesc: 'Por conta própria',
+        withDovuDesc: 'Com Dovu',
       },
       trackNutrition: {
         title: 'Quanta constância você quer ter?',
@@ -186,6 +188,7 @@ export const onboardingTexts = {
         title: 'A constância cria o hábito',
         description:
           'Escolha um momento para registrar e repita todos os dias. Logo vai ser tão normal quanto escovar os dentes.',
+        gotIt: 'Entendi!',
       },
       trackMeals: {
         title: 'Como você planeja registrar suas refeições?',
@@ -269,6 +272,7 @@ export const onboardingTexts = {
         title: 'Como comemos importa tanto quanto quando comemos',
         description:
           'Com horários regulares, você chega à mesa com fome, mas não morrendo de fome.',
+        gotIt: 'Entendi!',
       },
       countMeals: {
         title: 'Quantas refeições você faz por dia?',
@@ -338,6 +342,7 @@ export const onboardingTexts = {
         description:
           'No fim de semana, suas metas de calorias serão maiores, se o seu plano permitir. Aproveite a folga! Assim, perder peso leva mais tempo.',
         cool: 'Legal',
+        weekendCalorieGoals: 'Metas de calorias do fim de semana',
       },
       review: {
         title: 'Manda um carinho pra gente',
@@ -434,6 +439,21 @@ export const onboardingTexts = {
         description:
           'Seu corpo e sua meta dão forma ao seu plano; mostre-o também ao seu médico. O Dovu vai ajudar você a criar hábitos mais saudáveis, uma refeição de cada vez.',
       },
+      camera: {
+        note: 'Enquadre o prato inteiro na foto',
+      },
+      logFirstMeal: {
+        title:
+          'Dê o primeiro passo rumo à sua meta!\n<green>Registre sua primeira refeição!</green>',
+        description: 'Tire uma foto do que você comer a seguir. O Dovu faz as contas.',
+        addFirstMeal: 'Adicionar primeira refeição',
+      },
+      magicPhotoWaiting: {
+        title: 'Um momento, por favor',
+        settingThingsInMotion: 'Colocando tudo em movimento',
+        adjustingThePlan: 'Ajustando o plano',
+        gettingDovuReadyForYou: 'Preparando o Dovu para você',
+      },
     },
     mini: {
       intro: {
@@ -462,6 +482,10 @@ export const onboardingTexts = {
         },
       },
     },
+    goalAndFocus: 'Meta e foco',
+    bodyData: 'Dados corporais',
+    lifestyle: 'Estilo de vida',
+    eatingHabits: 'Hábitos alimentares',
   },
   gotIt: 'Entendi',
   custom: 'Personalizado',
@@ -471,6 +495,7 @@ export const onboardingTexts = {
       foodCravings: 'Vontade de comer',
       lateNightSnacking: 'Beliscar tarde da noite',
       unhealthyHabits: 'Hábitos pouco saudáveis',
+      test: 'Experimentar',
     },
     question2: {
       title: 'O que mais atrapalha sua constância?',

@@ -38,6 +38,8 @@ export const planTexts = {
       comeBack: 'Seu plano alimentar está esperando por você',
       planEnding: 'Seu novo plano está pronto! Confira as refeições da semana',
     },
+    activeTitle: 'Seu plano alimentar',
+    logMeal: 'Registrar {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga para emagrecer',
@@ -154,6 +156,8 @@ export const planTexts = {
         description3_4: 'Esqueceu um dia? Preencha depois e sua sequência continua.',
       },
     },
+    yourStatsWillShow: 'Suas estatísticas vão aparecer aqui',
+    trackYourFirstFood: 'Registre sua primeira refeição para ver seu progresso',
   },
   streak: {
     title: 'dias de sequência',
@@ -164,6 +168,10 @@ export const planTexts = {
     yourReward: 'Sua recompensa',
     rewardSkin: 'Skin de coelho pela sequência de 7 dias',
     gotIt: 'Entendi',
+    notifications: {
+      title: 'Dia {{dayNumber}} do seu desafio!',
+      body: 'Registre uma refeição hoje — sua sequência está esperando',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Selo de registro do dia 1',
@@ -180,6 +188,7 @@ export const planTexts = {
     oneDayModalDescription: 'Você ganhou este selo ao registrar sua primeira refeição no Dovu',
     sevenDayModalDescription:
       'Você ganhou este selo por manter uma sequência de 7 dias de registros',
+    day7Badge: 'Selo da sequência de 7 dias',
   },
   nutritionGoals: 'Metas nutricionais',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Salvar',
+    currentKcal: 'Atual: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notificações',

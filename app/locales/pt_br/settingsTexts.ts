@@ -62,6 +62,11 @@ export const settingsTexts = {
         gotIt: 'Entendi',
       },
     },
+    fastingReminders: 'Lembretes de jejum',
+    macrosView: {
+      title: 'Exibição de macros',
+      description: 'Toque no mascote para ver seus macros em detalhes',
+    },
   },
   deleteAccount: {
     title: 'Excluir conta',
@@ -77,5 +82,13 @@ export const settingsTexts = {
     errorTitle: 'Ocorreu um erro ao excluir sua conta.',
     errorOk: 'OK',
     errorSupport: 'Suporte',
+    description: 'Suas fotos e sua conta também serão excluídas.',
   },
+  catReview: 'Que tal uma avaliação? Miau-miau...',
+  tryNewLook: 'Experimente um novo visual!',
+  customizeYourTracking: 'Personalize seu acompanhamento',
+  customizeYourTrackingFirstDescription:
+    'O pato tem novos amigos! Diga oi para o castor, a capivara, o panda, o gato e o alienígena.',
+  customizeYourTrackingDescriptionSecond2:
+    'Toque no botão “Pata” e escolha seu visual favorito — vamos lá!',
 };

@@ -116,4 +116,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exclusiv',
   productDescriptor: 'Tracker de nutriție',
   newScanResultsDescription: 'Scanează. Învață. Urmărește. Cu Dovu – trackerul tău de nutriție.',
+  add: 'Adaugă',
+  skip: 'Sari peste',
+  later: 'Mai târziu',
+  height: 'Înălțime',
+  nutrition: 'Nutriție',
+  yearsOld: '{{value}} ani',
+  whatsNew: 'Ce e nou',
+  locked: 'Blocat',
+  screenError: {
+    title: 'Ecranul acesta nu poate fi afișat',
+    description:
+      'Ce ai înregistrat e în siguranță. Deschide din nou ecranul sau continuă în altă parte a aplicației.',
+    reopen: 'Deschide din nou',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Aici nu e nimic deocamdată',
     tapPlus: 'Atinge + ca să adaugi prima masă de azi',
+    logged: 'Înregistrate: {{count}}',
+    loggedFoods: 'Mese înregistrate',
+    trackAgain: 'Înregistrează din nou',
+    hurryUp: 'Înregistrează ceva gustos ca să schimbi asta!',
+    timepicker: {
+      title: 'Alege ora mesei',
+      description: 'Ca să ajungă la locul potrivit în ziua ta',
+    },
   },
   goalModal: {
     title: 'Cum calculăm obiectivul zilnic',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Post',
     weight: 'Greutate',
     wellness: 'Sănătate',
+    statistics: 'Statistici',
+    profile: 'Profil',
   },
   cheatMeal: 'Masă de răsfăț',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Conectează Apple Health ca să-ți urmărești automat activitatea, pașii și caloriile arse — vei avea date exacte, îți vei controla mai bine alimentația și îți vei atinge mai repede obiectivele',
       connectHealthConnect:
         'Conectează Health Connect ca să-ți urmărești automat activitatea, pașii și caloriile arse — vei avea date exacte, îți vei controla mai bine alimentația și îți vei atinge mai repede obiectivele',
+      button: 'Permite și conectează',
     },
     waterIntake: {
       title: 'Consum de apă',
@@ -154,5 +165,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Ca să-ți urmărești bine progresul, fă-ți regulat o poză de aproape sau din cap până în picioare, în oglindă sau cu ajutorul cuiva',
     goodExample: 'Așa da',
     gotIt: 'Am înțeles',
+    badExample: 'Așa nu',
+  },
+  goalEqual: 'Obiectiv = {{value}}',
+  burnedKcal: 'Arse: {{kcal}} kcal',
+  cheatMealGoal: 'Masă de răsfăț! Azi obiectivul e mai mare!',
+  activeCaloriesModal: {
+    trackActivity: 'Înregistrează activitatea',
+    title: 'Calorii active',
+    includeTheBurned:
+      'Înregistrează-ți activitatea ca să vezi câte calorii ai ars. Adaugă-le la limita zilnică dacă vrei să „faci plinul”.',
+    thisAmountWill: 'Această cantitate se va adăuga la limita ta zilnică de calorii',
+    toRefuelToday:
+      'Azi ai ars {{kcal}} kcal. Ca să-ți refaci energia, le-am adăugat la limita ta zilnică de calorii',
+    addThemToYour:
+      'Azi ai ars {{kcal}} kcal. Adaugă-le la obiectivul zilnic ca să-ți refaci energia',
+    addBurnedCalories: 'Adaugă caloriile arse',
+    base: 'De bază',
+    totalGoal: 'Obiectiv total',
+    burned: 'Arse',
+    awesome: 'Super',
   },
 };

@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Adaugă ingredient',
     invalidValueEntered: 'Valoare nevalidă',
     calculatingNutritionFor: 'Calculăm valorile nutriționale pentru <yellow>{{title}}</yellow>',
+    continue: 'Continuă',
+    done: 'Gata',
   },
   favoriteMeal: {
     title: 'Favorite',
@@ -109,6 +111,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Adaugă detalii precum porția, mărimea sau ingredientele, ca să putem face analiza!',
     updateResult: 'Actualizează rezultatul',
+    buttonText: 'Actualizează',
   },
   loader: {
     analyzing: 'Analizăm',
@@ -179,4 +182,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Scriu ce am mâncat',
     enterCalories: 'Introduc calorii și macronutrienți',
   },
+  lowHealthScore: 'Scor de sănătate mic',
+  mediumHealthScore: 'Scor de sănătate mediu',
+  highHealthScore: 'Scor de sănătate mare',
+  updateDetails: 'Actualizează detaliile',
+  updateDetailsDescription:
+    'Vrei să rafinezi rezultatul? Atinge „Actualizează detaliile” și spune-ne!',
+  viewMoreDetails: 'Vezi mai multe detalii',
+  errorBanner: {
+    title: 'Hopa! Scanarea nu a reușit',
+    description:
+      'Poate că fotografia e neclară sau întunecată, conexiunea e slabă ori nu e nicio mâncare în imagine.',
+    altDescription:
+      'Poate că codul de bare e greu de citit, conexiunea e slabă ori produsul e nou pentru noi.',
+    retry: 'Încearcă din nou',
+    close: 'Închide',
+    support: 'Contactează suportul',
+  },
+  productCancelAlert: {
+    title: 'Ieși fără să înregistrezi?',
+    description: 'Masa aceasta nu a fost încă adăugată la ziua ta.',
+    discard: 'Renunță',
+    keep: 'Păstrează',
+  },
+  productConfirmAlert: {
+    title: 'Ce-i mâncat e bun mâncat!',
+    description: 'Adaugi masa la înregistrările de azi?',
+    yes: 'Da, înregistrez',
+    no: 'Nu acum',
+    dontShowAgain: 'Nu mai afișa',
+  },
+  cameraTutorial: {
+    title: 'Fă o poză clară',
+    description:
+      'Ține telefonul deasupra farfuriei, caută o lumină bună și încadrează toată mâncarea',
+  },
+  describeFood: 'Descrie mâncarea',
+  describeFoodDescription: 'Adaugă detalii precum porția, mărimea sau ingredientele',
+  scan: 'Scanează',
 };

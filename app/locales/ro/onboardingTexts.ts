@@ -161,6 +161,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Utilizatorii noștri spun că aplicația i-a ajutat să-și atingă obiectivele de slăbire pe termen lung.',
         note: 'Dovu te ajută să urmezi un plan și să te ții de el',
+        goingSoloDesc: 'Pe cont propriu',
+        withDovuDesc: 'Cu Dovu',
       },
       trackNutrition: {
         title: 'Cât de consecvent(ă) vrei să fii?',
@@ -186,6 +188,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Consecvența creează obiceiul',
         description:
           'Alege un moment pentru înregistrare și păstrează-l în fiecare zi. Curând va fi la fel de firesc ca spălatul pe dinți.',
+        gotIt: 'Am înțeles!',
       },
       trackMeals: {
         title: 'Cum plănuiești să-ți urmărești mesele?',
@@ -268,6 +271,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Cum mâncăm e la fel de important ca ora la care mâncăm',
         description:
           'Orele regulate de masă te ajută să vii la masă cu poftă, nu cu o foame de lup.',
+        gotIt: 'Am înțeles!',
       },
       countMeals: {
         title: 'Câte mese iei pe zi?',
@@ -338,6 +342,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'În weekend, obiectivul tău caloric va fi mai mare, dacă planul permite: bucură-te de timpul liber! Așa, slăbitul durează mai mult.',
         cool: 'Super',
+        weekendCalorieGoals: 'Obiectiv caloric de weekend',
       },
       review: {
         title: 'Lasă-ne o vorbă bună',
@@ -434,6 +439,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Corpul și obiectivul tău dau formă planului; arată-i-l și medicului tău. Dovu te va ajuta să-ți formezi obiceiuri mai sănătoase, masă cu masă.',
       },
+      camera: {
+        note: 'Încadrează toată farfuria',
+      },
+      logFirstMeal: {
+        title: 'Pune-ți obiectivul în mișcare!\n<green>Înregistrează-ți prima masă!</green>',
+        description: 'Fă o poză la ce mănânci data viitoare. De numărat se ocupă Dovu.',
+        addFirstMeal: 'Adaugă prima masă',
+      },
+      magicPhotoWaiting: {
+        title: 'Un moment, te rugăm',
+        settingThingsInMotion: 'Punem lucrurile în mișcare',
+        adjustingThePlan: 'Ajustăm planul',
+        gettingDovuReadyForYou: 'Pregătim Dovu pentru tine',
+      },
     },
     mini: {
       intro: {
@@ -462,6 +481,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Obiectiv și focus',
+    bodyData: 'Date despre corp',
+    lifestyle: 'Stil de viață',
+    eatingHabits: 'Obiceiuri alimentare',
   },
   gotIt: 'Am înțeles',
   custom: 'Personalizat',
@@ -471,6 +494,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Poftele alimentare',
       lateNightSnacking: 'Gustările târzii',
       unhealthyHabits: 'Obiceiurile nesănătoase',
+      test: 'Încearcă',
     },
     question2: {
       title: 'Ce te împiedică cel mai mult să fii consecvent(ă)?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Planul tău de mese te așteaptă',
       planEnding: 'Noul tău plan e gata! Vezi mesele săptămânii',
     },
+    activeTitle: 'Planul tău de mese',
+    logMeal: 'Înregistrează: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga pentru slăbit',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Ai uitat o zi? Completeaz-o mai târziu și seria merge mai departe.',
       },
     },
+    yourStatsWillShow: 'Aici vor apărea statisticile tale',
+    trackYourFirstFood: 'Înregistrează prima masă ca să-ți vezi progresul',
   },
   streak: {
     title: 'zile în serie',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Recompensa ta',
     rewardSkin: 'Skin de iepuraș pentru o serie de 7 zile',
     gotIt: 'Am înțeles',
+    notifications: {
+      title: 'Ziua {{dayNumber}} din provocarea ta!',
+      body: 'Înregistrează o masă azi — seria ta te așteaptă',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Insigna primei zile',
@@ -182,6 +190,7 @@ export const planTexts: TextParts['planTexts'] = {
     oneDayModalDescription: 'Ai câștigat această insignă pentru prima masă înregistrată în Dovu',
     sevenDayModalDescription:
       'Ai câștigat această insignă pentru o serie de 7 zile de înregistrări',
+    day7Badge: 'Insigna seriei de 7 zile',
   },
   nutritionGoals: 'Obiective nutriționale',
   foodPreferences: {
@@ -214,6 +223,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Salvează',
+    currentKcal: 'Actual: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notificări',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Am înțeles',
       },
     },
+    fastingReminders: 'Mementouri pentru post',
+    macrosView: {
+      title: 'Vizualizare macronutrienți',
+      description: 'Atinge mascota ca să vezi defalcarea macronutrienților',
+    },
   },
   deleteAccount: {
     title: 'Șterge contul',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'A apărut o eroare la ștergerea contului.',
     errorOk: 'OK',
     errorSupport: 'Asistență',
+    description: 'Se șterg și fotografiile, și contul tău.',
   },
+  catReview: 'Vrei să lași o recenzie? Miau-miau...',
+  tryNewLook: 'Încearcă un look nou!',
+  customizeYourTracking: 'Personalizează-ți urmărirea',
+  customizeYourTrackingFirstDescription:
+    'Rața are prieteni noi! Salută castorul, capibara, panda, pisica și extraterestrul.',
+  customizeYourTrackingDescriptionSecond2:
+    'Atinge butonul „Lăbuță” și alege-ți skinul preferat — urmărim împreună!',
 };

@@ -126,6 +126,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Gata',
         planReady: 'Planul tău e gata!',
       },
+      title: 'Îți personalizăm programul',
+      customizingHealthPlan: 'Personalizăm planul de sănătate',
+      applyingBmrFormula: 'Aplicăm formula BMR',
+      estimatingYourMetabolicAge: 'Estimăm vârsta metabolică',
+      finalizingResults: 'Finalizăm rezultatele',
     },
   },
 };

@@ -114,4 +114,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Эксклюзив',
   productDescriptor: 'Nutrition Tracker',
   newScanResultsDescription: 'Сканируйте. Узнавайте. Отслеживайте. С Dovu — Nutrition Tracker App.',
+  add: 'Добавить',
+  skip: 'Пропустить',
+  later: 'Позже',
+  height: 'Рост',
+  nutrition: 'Питание',
+  yearsOld: '{{value}} лет',
+  whatsNew: 'Что нового',
+  locked: 'Заблокировано',
+  screenError: {
+    title: 'Этот экран не удаётся показать',
+    description: 'Всё, что вы записали, сохранено. Откройте экран снова или перейдите к другому.',
+    reopen: 'Открыть снова',
+  },
 };

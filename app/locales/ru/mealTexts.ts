@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Добавить ингредиент',
     invalidValueEntered: 'Недопустимое значение',
     calculatingNutritionFor: 'Считаем нутриенты для <yellow>{{title}}</yellow>',
+    continue: 'Продолжить',
+    done: 'Готово',
   },
   favoriteMeal: {
     title: 'Избранное',
@@ -108,6 +110,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Укажите подробности: порцию, размер или ингредиенты — так мы сможем провести анализ!',
     updateResult: 'Обновить результат',
+    buttonText: 'Обновить',
   },
   loader: {
     analyzing: 'Анализируем',
@@ -176,4 +179,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Ввести вручную',
     enterCalories: 'Ввести калории и макросы',
   },
+  lowHealthScore: 'Низкая полезность',
+  mediumHealthScore: 'Средняя полезность',
+  highHealthScore: 'Высокая полезность',
+  updateDetails: 'Уточнить данные',
+  updateDetailsDescription:
+    'Хотите уточнить результат? Нажмите «Уточнить данные» и расскажите нам!',
+  viewMoreDetails: 'Посмотреть подробнее',
+  errorBanner: {
+    title: 'Упс! Сканирование не удалось',
+    description: 'Возможно, фото размытое или тёмное, связь слабая или на снимке нет еды.',
+    altDescription:
+      'Возможно, штрих‑код плохо читается, связь слабая или этого продукта у нас ещё нет.',
+    retry: 'Попробовать снова',
+    close: 'Закрыть',
+    support: 'Написать в поддержку',
+  },
+  productCancelAlert: {
+    title: 'Сбросить результат?',
+    description: 'Эта еда ещё не добавлена в дневник.',
+    discard: 'Сбросить',
+    keep: 'Оставить',
+  },
+  productConfirmAlert: {
+    title: 'Что съедено, то съедено!',
+    description: 'Добавить эту еду в дневник за сегодня?',
+    yes: 'Да, добавить',
+    no: 'Не сейчас',
+    dontShowAgain: 'Больше не показывать',
+  },
+  cameraTutorial: {
+    title: 'Сделайте чёткое фото',
+    description:
+      'Держите телефон над тарелкой, найдите хороший свет и проследите, чтобы вся еда была в кадре',
+  },
+  describeFood: 'Описать еду',
+  describeFoodDescription: 'Укажите подробности: порцию, размер или ингредиенты',
+  scan: 'Сканировать',
 };

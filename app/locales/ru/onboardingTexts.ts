@@ -162,6 +162,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Наши пользователи рассказывают, что приложение помогло им достичь цели по весу и удержать её.',
         note: 'Dovu помогает следовать плану и не сбиваться с него',
+        goingSoloDesc: 'В одиночку',
+        withDovuDesc: 'С Dovu',
       },
       trackNutrition: {
         title: 'Какую серию вы хотите собрать?',
@@ -187,6 +189,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Регулярность создаёт привычку',
         description:
           'Выберите момент для записи и держитесь его каждый день. Скоро это станет так же привычно, как чистить зубы.',
+        gotIt: 'Понятно!',
       },
       trackMeals: {
         title: 'Как вы планируете записывать еду?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Важно не только когда мы едим, но и как',
         description: 'Когда едите по часам, за стол садитесь с аппетитом, а не с волчьим голодом.',
+        gotIt: 'Понятно!',
       },
       countMeals: {
         title: 'Сколько раз в день вы едите?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'По выходным цель по калориям будет выше, если план это позволяет: отдыхайте с удовольствием! Вес при этом снижается медленнее.',
         cool: 'Класс',
+        weekendCalorieGoals: 'Цели по калориям на выходные',
       },
       review: {
         title: 'Поддержите нас отзывом',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'План зависит от вашего тела и вашей цели; покажите его и врачу. Dovu поможет выработать более здоровые привычки — приём пищи за приёмом пищи.',
       },
+      camera: {
+        note: 'Тарелка должна целиком попасть в кадр',
+      },
+      logFirstMeal: {
+        title: 'Сделайте первый шаг к цели!\n<green>Добавьте первый приём пищи!</green>',
+        description: 'Сфотографируйте то, что будете есть в следующий раз. Dovu всё посчитает.',
+        addFirstMeal: 'Добавить первый приём пищи',
+      },
+      magicPhotoWaiting: {
+        title: 'Минутку, пожалуйста',
+        settingThingsInMotion: 'Приводим всё в движение',
+        adjustingThePlan: 'Уточняем план',
+        gettingDovuReadyForYou: 'Готовим Dovu к работе',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Цель и мотивация',
+    bodyData: 'Параметры тела',
+    lifestyle: 'Образ жизни',
+    eatingHabits: 'Привычки в еде',
   },
   gotIt: 'Понятно',
   custom: 'Своё',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Тяга к еде',
       lateNightSnacking: 'Ночные перекусы',
       unhealthyHabits: 'Вредные привычки',
+      test: 'Попробовать',
     },
     question2: {
       title: 'Что чаще всего сбивает вас с пути?',

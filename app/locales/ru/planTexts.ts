@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Ваш план питания ждёт вас',
       planEnding: 'Ваш новый план готов! Посмотрите блюда на неделю',
     },
+    activeTitle: 'Ваш план питания',
+    logMeal: 'Записать: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Йога для похудения',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Забыли про какой‑то день? Заполните его позже, и серия продолжится.',
       },
     },
+    yourStatsWillShow: 'Здесь появится ваша статистика',
+    trackYourFirstFood: 'Добавьте первый приём пищи, чтобы увидеть свой прогресс',
   },
   streak: {
     title: 'дн. подряд',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Ваша награда',
     rewardSkin: 'Скин «Кролик» за серию 7 дней',
     gotIt: 'Понятно',
+    notifications: {
+      title: '{{dayNumber}}-й день вашего челленджа!',
+      body: 'Добавьте сегодня приём пищи — ваша серия ждёт',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Бейдж «День 1»',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Потрясающе! Вы получили бейдж серии 7 дней. Поделитесь успехом и не бросайте привычку!',
     oneDayModalDescription: 'Вы получили этот бейдж за первый приём пищи, добавленный в Dovu',
     sevenDayModalDescription: 'Вы получили этот бейдж за серию 7 дней с записями',
+    day7Badge: 'бейдж серии 7 дней',
   },
   nutritionGoals: 'Цели по питанию',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'г',
     kcal: 'ккал',
     save: 'Сохранить',
+    currentKcal: 'Сейчас: {{totalCalories}} ккал',
   },
   notifications: {
     title: 'Уведомления',

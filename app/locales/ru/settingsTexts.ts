@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Понятно',
       },
     },
+    fastingReminders: 'Напоминания о голодании',
+    macrosView: {
+      title: 'Показ макросов',
+      description: 'Нажмите на маскота, чтобы увидеть макросы',
+    },
   },
   deleteAccount: {
     title: 'Удалить аккаунт',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'При удалении аккаунта произошла ошибка.',
     errorOk: 'ОК',
     errorSupport: 'Поддержка',
+    description: 'Ваши фото и аккаунт тоже будут удалены.',
   },
+  catReview: 'Может, оставите отзыв? Мяу‑мяу...',
+  tryNewLook: 'Примерьте новый образ!',
+  customizeYourTracking: 'Настройте трекинг под себя',
+  customizeYourTrackingFirstDescription:
+    'У утки новые друзья! Поздоровайтесь с бобром, капибарой, пандой, котом и пришельцем.',
+  customizeYourTrackingDescriptionSecond2:
+    'Нажмите кнопку «Лапка» и выберите образ по душе — вперёд!',
 };

@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Всё готово',
         planReady: 'Ваш план готов!',
       },
+      title: 'Подбираем вашу программу',
+      customizingHealthPlan: 'Настраиваем план здоровья',
+      applyingBmrFormula: 'Считаем базовый обмен',
+      estimatingYourMetabolicAge: 'Оцениваем метаболический возраст',
+      finalizingResults: 'Подводим итоги',
     },
   },
 };

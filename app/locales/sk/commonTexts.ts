@@ -115,4 +115,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   productDescriptor: 'Sledovanie výživy',
   newScanResultsDescription:
     'Skenujte. Spoznávajte. Sledujte. S Dovu – aplikáciou na sledovanie výživy.',
+  add: 'Pridať',
+  skip: 'Preskočiť',
+  later: 'Neskôr',
+  height: 'Výška',
+  nutrition: 'Výživa',
+  yearsOld: '{{value}} rokov',
+  whatsNew: 'Čo je nové',
+  locked: 'Zamknuté',
+  screenError: {
+    title: 'Táto obrazovka sa nedá zobraziť',
+    description: 'Vaše záznamy sú v bezpečí. Otvorte obrazovku znova alebo pokračujte inde.',
+    reopen: 'Otvoriť znova',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Zatiaľ tu nič nie je',
     tapPlus: 'Ťuknite na + a pridajte si dnes prvé jedlo',
+    logged: 'Zaznamenané: {{count}}',
+    loggedFoods: 'Zaznamenané jedlá',
+    trackAgain: 'Zaznamenať znova',
+    hurryUp: 'Zaznamenajte niečo chutné a napravte to!',
+    timepicker: {
+      title: 'Vyberte čas jedla',
+      description: 'Aby sa vo vašom dni objavilo na správnom mieste',
+    },
   },
   goalModal: {
     title: 'Ako počítame denný cieľ',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Pôst',
     weight: 'Hmotnosť',
     wellness: 'Wellness',
+    statistics: 'Štatistiky',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Pripojte Apple Health a automaticky sledujte svoju aktivitu, kroky a spálené kalórie — získate presné údaje, lepšiu kontrolu nad stravou a svoje ciele dosiahnete rýchlejšie.',
       connectHealthConnect:
         'Pripojte Health Connect a automaticky sledujte svoju aktivitu, kroky a spálené kalórie — získate presné údaje, lepšiu kontrolu nad stravou a svoje ciele dosiahnete rýchlejšie.',
+      button: 'Povoliť a pripojiť',
     },
     waterIntake: {
       title: 'Príjem vody',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Pokrok najlepšie uvidíte, keď sa budete pravidelne fotiť zblízka alebo celí, v zrkadle alebo s niečou pomocou.',
     goodExample: 'Príklady dobrých fotiek',
     gotIt: 'Rozumiem',
+    badExample: 'Príklady zlých fotiek',
+  },
+  goalEqual: 'Cieľ = {{value}}',
+  burnedKcal: 'Spálené: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Dnes máte vyšší cieľ!',
+  activeCaloriesModal: {
+    trackActivity: 'Pridať aktivitu',
+    title: 'Aktívne kalórie',
+    includeTheBurned:
+      'Zaznamenajte si aktivitu a uvidíte, koľko kalórií ste spálili. Ak si chcete „doplniť energiu“, pripočítajte ich k dennému limitu.',
+    thisAmountWill: 'O toľko sa zvýši váš denný limit kalórií',
+    toRefuelToday:
+      'Dnes ste spálili {{kcal}} kcal. Aby ste si mohli doplniť energiu, pripočítali sme ich k vášmu dennému limitu kalórií',
+    addThemToYour:
+      'Dnes ste spálili {{kcal}} kcal. Pripočítajte si ich k dennému cieľu a doplňte energiu',
+    addBurnedCalories: 'Pripočítať spálené kalórie',
+    base: 'Základ',
+    totalGoal: 'Celkový cieľ',
+    burned: 'Spálené',
+    awesome: 'Úžasné',
   },
 };

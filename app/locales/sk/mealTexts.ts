@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Pridať ingredienciu',
     invalidValueEntered: 'Zadaná hodnota je neplatná',
     calculatingNutritionFor: 'Počítame výživu pre <yellow>{{title}}</yellow>',
+    continue: 'Pokračovať',
+    done: 'Hotovo',
   },
   favoriteMeal: {
     title: 'Obľúbené',
@@ -106,6 +108,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: 'Uveďte porciu, veľkosť alebo ingrediencie — pomôže nám to s presnou opravou!',
     altDescription: 'Uveďte porciu, veľkosť alebo ingrediencie — pomôže nám to s analýzou!',
     updateResult: 'Aktualizovať výsledok',
+    buttonText: 'Aktualizovať',
   },
   loader: {
     analyzing: 'Analyzujeme',
@@ -175,4 +178,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Napísať jedlo',
     enterCalories: 'Zadať kalórie a makrá',
   },
+  lowHealthScore: 'Nízke zdravotné skóre',
+  mediumHealthScore: 'Stredné zdravotné skóre',
+  highHealthScore: 'Vysoké zdravotné skóre',
+  updateDetails: 'Upraviť detaily',
+  updateDetailsDescription:
+    'Chcete spresniť výsledok? Ťuknite na „Upraviť detaily“ a dajte nám vedieť!',
+  viewMoreDetails: 'Zobraziť viac detailov',
+  errorBanner: {
+    title: 'Ups! Skenovanie zlyhalo',
+    description:
+      'Fotka je možno rozmazaná alebo tmavá, pripojenie slabé alebo na nej nie je žiadne jedlo.',
+    altDescription:
+      'Čiarový kód sa možno zle číta, pripojenie je slabé alebo tento produkt ešte nepoznáme.',
+    retry: 'Skúsiť znova',
+    close: 'Zavrieť',
+    support: 'Kontaktovať podporu',
+  },
+  productCancelAlert: {
+    title: 'Odísť bez zaznamenania?',
+    description: 'Toto jedlo ešte nie je pridané k vášmu dňu.',
+    discard: 'Zahodiť',
+    keep: 'Ponechať',
+  },
+  productConfirmAlert: {
+    title: 'Čo je zjedené, to je zjedené!',
+    description: 'Pridať toto jedlo k dnešným záznamom?',
+    yes: 'Áno, zaznamenať',
+    no: 'Teraz nie',
+    dontShowAgain: 'Viac nezobrazovať',
+  },
+  cameraTutorial: {
+    title: 'Urobte ostrú fotku',
+    description:
+      'Držte telefón nad tanierom, nájdite si dobré svetlo a dbajte na to, aby bolo v zábere celé jedlo',
+  },
+  describeFood: 'Opísať jedlo',
+  describeFoodDescription: 'Uveďte porciu, veľkosť alebo ingrediencie',
+  scan: 'Skenovať',
 };

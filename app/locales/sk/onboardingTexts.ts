@@ -161,6 +161,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Naši používatelia hovoria, že im aplikácia pomohla dosiahnuť trvalé výsledky pri chudnutí.',
         note: 'Dovu vám pomôže riadiť sa plánom a vytrvať pri ňom',
+        goingSoloDesc: 'Sám/sama',
+        withDovuDesc: 'S Dovu',
       },
       trackNutrition: {
         title: 'Akí vytrvalí chcete byť?',
@@ -186,6 +188,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Vytrvalosť buduje návyk',
         description:
           'Vyberte si chvíľu na zapisovanie a dodržte ju každý deň. Čoskoro to bude také samozrejmé ako umývanie zubov.',
+        gotIt: 'Rozumiem!',
       },
       trackMeals: {
         title: 'Ako si plánujete zapisovať jedlá?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'To, ako jeme, je rovnako dôležité ako to, kedy jeme',
         description: 'Vďaka pravidelnému času jedla prídete k stolu hladní, nie vyhladovaní.',
+        gotIt: 'Rozumiem!',
       },
       countMeals: {
         title: 'Koľkokrát denne jete?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Cez víkend bude váš kalorický cieľ vyšší, ak to plán dovolí, tak si voľno užite! Chudnutie potom trvá dlhšie.',
         cool: 'Super',
+        weekendCalorieGoals: 'Kalorické ciele na víkend',
       },
       review: {
         title: 'Potešte nás hodnotením',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Plán vychádza z vášho tela a cieľa; ukážte ho aj lekárovi. Dovu vám pomôže budovať zdravšie návyky, jedlo po jedle.',
       },
+      camera: {
+        note: 'Zmestite do záberu celý tanier',
+      },
+      logFirstMeal: {
+        title: 'Rozbehnite svoj cieľ!\n<green>Zaznamenajte si prvé jedlo!</green>',
+        description: 'Odfoťte najbližšie jedlo, ktoré si dáte. Dovu všetko spočíta.',
+        addFirstMeal: 'Pridať prvé jedlo',
+      },
+      magicPhotoWaiting: {
+        title: 'Chvíľku, prosím',
+        settingThingsInMotion: 'Dávame veci do pohybu',
+        adjustingThePlan: 'Upravujeme plán',
+        gettingDovuReadyForYou: 'Pripravujeme Dovu pre vás',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Cieľ a zameranie',
+    bodyData: 'Telesné údaje',
+    lifestyle: 'Životný štýl',
+    eatingHabits: 'Stravovacie návyky',
   },
   gotIt: 'Chápem',
   custom: 'Na mieru',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Chute na jedlo',
       lateNightSnacking: 'Maškrtenie neskoro večer',
       unhealthyHabits: 'Nezdravé návyky',
+      test: 'Test',
     },
     question2: {
       title: 'Čo vám najviac bráni vytrvať?',

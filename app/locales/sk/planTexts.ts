@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Váš jedálniček na vás čaká',
       planEnding: 'Váš nový plán je pripravený! Pozrite si jedlá na celý týždeň',
     },
+    activeTitle: 'Váš jedálniček',
+    logMeal: 'Zapísať: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Joga na chudnutie',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Zabudli ste na niektorý deň? Doplňte ho neskôr a séria pokračuje.',
       },
     },
+    yourStatsWillShow: 'Tu sa zobrazia vaše štatistiky',
+    trackYourFirstFood: 'Zaznamenajte prvé jedlo a sledujte svoj pokrok',
   },
   streak: {
     title: 'počet dní v sérii',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Vaša odmena',
     rewardSkin: 'Vzhľad Bunny za 7‑dňovú sériu',
     gotIt: 'Rozumiem',
+    notifications: {
+      title: '{{dayNumber}}. deň vašej výzvy!',
+      body: 'Zaznamenajte dnes jedlo — vaša séria čaká',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Odznak za 1. deň zapisovania',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Úžasné! Získali ste odznak 7‑dňovej série. Podeľte sa o svoj pokrok a pokračujte!',
     oneDayModalDescription: 'Tento odznak ste získali za prvé zaznamenané jedlo v Dovu',
     sevenDayModalDescription: 'Tento odznak ste získali za 7‑dňovú sériu zapisovania',
+    day7Badge: 'Odznak 7‑dňovej série',
   },
   nutritionGoals: 'Výživové ciele',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Uložiť',
+    currentKcal: 'Aktuálne: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Upozornenia',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Rozumiem',
       },
     },
+    fastingReminders: 'Pripomienky pôstu',
+    macrosView: {
+      title: 'Zobrazenie makier',
+      description: 'Klepnutím na maskota zobrazíte rozpis makier',
+    },
   },
   deleteAccount: {
     title: 'Vymazať účet',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Pri vymazávaní účtu nastala chyba.',
     errorOk: 'OK',
     errorSupport: 'Podpora',
+    description: 'Vymažú sa aj vaše fotky a váš účet.',
   },
+  catReview: 'Chcete ohodnotiť aplikáciu? Mňau-mňau...',
+  tryNewLook: 'Vyskúšajte nový vzhľad!',
+  customizeYourTracking: 'Prispôsobte si sledovanie',
+  customizeYourTrackingFirstDescription:
+    'Kačička má nových kamarátov! Pozdravte bobra, kapybaru, pandu, mačku a mimozemšťana.',
+  customizeYourTrackingDescriptionSecond2:
+    'Ťuknite na tlačidlo „Paw“ a vyberte si svoj obľúbený vzhľad — poďme na to!',
 };

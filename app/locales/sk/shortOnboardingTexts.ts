@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Hotovo',
         planReady: 'Váš plán je pripravený!',
       },
+      title: 'Pripravujeme váš program',
+      customizingHealthPlan: 'Prispôsobujeme váš plán zdravia',
+      applyingBmrFormula: 'Používame vzorec BMR',
+      estimatingYourMetabolicAge: 'Odhadujeme váš metabolický vek',
+      finalizingResults: 'Dokončujeme výsledky',
     },
   },
 };

@@ -116,4 +116,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   productDescriptor: 'Sledilnik prehrane',
   newScanResultsDescription:
     'Skeniraj. Uči se. Sledi. Z Dovu – aplikacijo za spremljanje prehrane.',
+  add: 'Dodaj',
+  skip: 'Preskoči',
+  later: 'Kasneje',
+  height: 'Višina',
+  nutrition: 'Prehrana',
+  yearsOld: '{{value}} let',
+  whatsNew: 'Kaj je novega',
+  locked: 'Zaklenjeno',
+  screenError: {
+    title: 'Tega zaslona ni mogoče prikazati',
+    description: 'Vaši zapisi so varni. Odprite zaslon znova ali nadaljujte drugje.',
+    reopen: 'Odpri znova',
+  },
 };

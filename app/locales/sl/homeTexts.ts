@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Tukaj je še prazno',
     tapPlus: 'Tapnite + in dodajte svoj prvi današnji obrok',
+    logged: 'Zabeleženo: {{count}}',
+    loggedFoods: 'Zabeležena hrana',
+    trackAgain: 'Beleži znova',
+    hurryUp: 'Zabeležite nekaj okusnega in to popravite!',
+    timepicker: {
+      title: 'Izberite čas obroka',
+      description: 'Da bo v vašem dnevu na pravem mestu',
+    },
   },
   goalModal: {
     title: 'Kako izračunamo dnevni cilj',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Postenje',
     weight: 'Teža',
     wellness: 'Dobro počutje',
+    statistics: 'Statistika',
+    profile: 'Profil',
   },
   cheatMeal: 'Cheat obrok',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Povežite Apple Health in samodejno spremljajte aktivnost, korake in porabljene kalorije — tako boste imeli točne podatke, boljši nadzor nad prehrano in hitreje dosegli svoje cilje',
       connectHealthConnect:
         'Povežite Health Connect in samodejno spremljajte aktivnost, korake in porabljene kalorije — tako boste imeli točne podatke, boljši nadzor nad prehrano in hitreje dosegli svoje cilje',
+      button: 'Dovoli in poveži',
     },
     waterIntake: {
       title: 'Vnos vode',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Napredek boste najbolje videli, če se boste redno fotografirali od blizu ali v celoti, v ogledalu ali s pomočjo druge osebe',
     goodExample: 'Primeri dobrih fotografij',
     gotIt: 'Razumem',
+    badExample: 'Primeri slabih fotografij',
+  },
+  goalEqual: 'Cilj = {{value}}',
+  burnedKcal: 'Porabljeno: {{kcal}} kcal',
+  cheatMealGoal: 'Cheat meal! Danes je cilj višji!',
+  activeCaloriesModal: {
+    trackActivity: 'Zabeleži aktivnost',
+    title: 'Aktivne kalorije',
+    includeTheBurned:
+      'Zabeležite aktivnost in poglejte, koliko kalorij ste porabili. Če si želite »napolniti baterije«, jih prištejte k dnevni omejitvi.',
+    thisAmountWill: 'Za toliko se bo povečala vaša dnevna omejitev kalorij',
+    toRefuelToday:
+      'Danes ste porabili {{kcal}} kcal. Da si boste napolnili baterije, smo jih prišteli k vaši dnevni omejitvi kalorij',
+    addThemToYour:
+      'Danes ste porabili {{kcal}} kcal. Prištejte jih k dnevnemu cilju in si napolnite baterije',
+    addBurnedCalories: 'Prištej porabljene kalorije',
+    base: 'Osnova',
+    totalGoal: 'Skupni cilj',
+    burned: 'Porabljeno',
+    awesome: 'Odlično',
   },
 };

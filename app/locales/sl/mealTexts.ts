@@ -73,6 +73,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Dodaj sestavino',
     invalidValueEntered: 'Neveljavna vrednost',
     calculatingNutritionFor: 'Izračunavam hranilne vrednosti za <yellow>{{title}}</yellow>',
+    continue: 'Nadaljuj',
+    done: 'Končano',
   },
   favoriteMeal: {
     title: 'Priljubljene',
@@ -108,6 +110,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     description: 'Navedite porcijo, velikost ali sestavine, da bo popravek natančen!',
     altDescription: 'Navedite porcijo, velikost ali sestavine, da bomo lahko naredili analizo!',
     updateResult: 'Posodobi rezultat',
+    buttonText: 'Posodobi',
   },
   loader: {
     analyzing: 'Analiziramo',
@@ -177,4 +180,42 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Vnesite obrok',
     enterCalories: 'Vnesite kalorije in makrohranila',
   },
+  lowHealthScore: 'Nizka zdravstvena ocena',
+  mediumHealthScore: 'Srednja zdravstvena ocena',
+  highHealthScore: 'Visoka zdravstvena ocena',
+  updateDetails: 'Posodobi podrobnosti',
+  updateDetailsDescription:
+    'Želite natančnejši rezultat? Tapnite »Posodobi podrobnosti« in nam povejte več!',
+  viewMoreDetails: 'Poglej več podrobnosti',
+  errorBanner: {
+    title: 'Ojoj! Skeniranje ni uspelo',
+    description:
+      'Fotografija je morda zamegljena ali pretemna, povezava slaba ali pa na sliki ni hrane.',
+    altDescription:
+      'Črtna koda je morda težko berljiva, povezava slaba ali pa izdelka še ne poznamo.',
+    retry: 'Poskusi znova',
+    close: 'Zapri',
+    support: 'Piši podpori',
+  },
+  productCancelAlert: {
+    title: 'Želite zapreti brez beleženja?',
+    description: 'Ta hrana še ni dodana k vašemu dnevu.',
+    discard: 'Zavrzi',
+    keep: 'Obdrži',
+  },
+  productConfirmAlert: {
+    title: 'Kar je pojedeno, je pojedeno!',
+    description: 'Dodam to hrano k današnjim zapisom?',
+    yes: 'Da, zabeleži',
+    no: 'Počakaj, ne!',
+    dontShowAgain: 'Ne prikaži več',
+  },
+  cameraTutorial: {
+    title: 'Naredite jasno fotografijo',
+    description:
+      'Držite telefon nad krožnikom, poiščite dobro svetlobo in poskrbite, da bo v kadru vsa hrana',
+  },
+  describeFood: 'Opiši hrano',
+  describeFoodDescription: 'Navedite porcijo, velikost ali sestavine',
+  scan: 'Skeniraj',
 };

@@ -161,6 +161,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Naši uporabniki pravijo, da jim je aplikacija pomagala doseči trajne rezultate pri hujšanju.',
         note: 'Dovu vam pomaga slediti načrtu in pri njem vztrajati',
+        goingSoloDesc: 'Brez pomoči',
+        withDovuDesc: 'Z Dovu',
       },
       trackNutrition: {
         title: 'Kako dosledni želite biti?',
@@ -186,6 +188,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Doslednost gradi navado',
         description:
           'Izberite trenutek za beleženje in se ga držite vsak dan. Kmalu bo tako samoumevno kot umivanje zob.',
+        gotIt: 'Razumem!',
       },
       trackMeals: {
         title: 'Kako nameravate beležiti obroke?',
@@ -266,6 +269,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Kako jemo, je enako pomembno kot to, kdaj jemo',
         description: 'Z rednimi obroki boste k mizi prišli lačni, ne sestradani.',
+        gotIt: 'Razumem!',
       },
       countMeals: {
         title: 'Koliko obrokov pojeste na dan?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Ob koncih tedna bo vaš cilj kalorij višji, če načrt to dopušča, zato uživajte v prostem času! Hujšanje tako traja dlje.',
         cool: 'Super',
+        weekendCalorieGoals: 'Cilji kalorij za konec tedna',
       },
       review: {
         title: 'Razveselite nas z oceno',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Načrt izhaja iz vašega telesa in cilja; pokažite ga tudi zdravniku. Dovu vam bo pomagal graditi bolj zdrave navade, obrok za obrokom.',
       },
+      camera: {
+        note: 'V kadru naj bo cel krožnik',
+      },
+      logFirstMeal: {
+        title: 'Začnite pot do svojega cilja!\n<green>Zabeležite prvi obrok!</green>',
+        description: 'Fotografirajte naslednji obrok. Za štetje bo poskrbel Dovu.',
+        addFirstMeal: 'Dodaj prvi obrok',
+      },
+      magicPhotoWaiting: {
+        title: 'Trenutek, prosimo',
+        settingThingsInMotion: 'Začenjamo',
+        adjustingThePlan: 'Prilagajamo načrt',
+        gettingDovuReadyForYou: 'Pripravljamo Dovu za vas',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Cilj in osredotočenost',
+    bodyData: 'Telesni podatki',
+    lifestyle: 'Življenjski slog',
+    eatingHabits: 'Prehranske navade',
   },
   gotIt: 'Razumem',
   custom: 'Prilagojeno',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Želja po hrani',
       lateNightSnacking: 'Prigrizki pozno zvečer',
       unhealthyHabits: 'Nezdrave navade',
+      test: 'Poskusi',
     },
     question2: {
       title: 'Zaradi česa najtežje vztrajate?',

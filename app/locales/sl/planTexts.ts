@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Vaš jedilnik vas čaka',
       planEnding: 'Vaš novi načrt je pripravljen! Oglejte si obroke za ta teden',
     },
+    activeTitle: 'Vaš jedilnik',
+    logMeal: 'Zabeleži: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Joga za hujšanje',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Ste pozabili na kakšen dan? Izpolnite ga pozneje in niz živi naprej.',
       },
     },
+    yourStatsWillShow: 'Tukaj bo vaša statistika',
+    trackYourFirstFood: 'Zabeležite prvi obrok in spremljajte svoj napredek',
   },
   streak: {
     title: 'dni zapored',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Vaša nagrada',
     rewardSkin: 'Zajčkov videz za 7‑dnevni niz',
     gotIt: 'Razumem',
+    notifications: {
+      title: '{{dayNumber}}. dan vašega izziva!',
+      body: 'Zabeležite danes obrok — vaš niz čaka',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Značka za 1. dan beleženja',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Izjemno! Osvojili ste značko za 7‑dnevni niz. Delite svoj napredek in nadaljujte!',
     oneDayModalDescription: 'To značko ste osvojili s prvim zabeleženim obrokom v Dovu',
     sevenDayModalDescription: 'To značko ste osvojili s 7‑dnevnim nizom beleženja',
+    day7Badge: 'Značka za 7‑dnevni niz',
   },
   nutritionGoals: 'Prehranski cilji',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Shrani',
+    currentKcal: 'Trenutno: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Obvestila',

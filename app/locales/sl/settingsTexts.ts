@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Razumem',
       },
     },
+    fastingReminders: 'Opomniki za postenje',
+    macrosView: {
+      title: 'Prikaz makrohranil',
+      description: 'Tapnite maskoto in oglejte si razčlenitev makrohranil',
+    },
   },
   deleteAccount: {
     title: 'Izbriši račun',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Pri brisanju računa je prišlo do napake.',
     errorOk: 'V redu',
     errorSupport: 'Podpora',
+    description: 'Izbrisani bodo tudi vaše fotografije in vaš račun.',
   },
+  catReview: 'Bi ocenili aplikacijo? Mijav-mijav...',
+  tryNewLook: 'Preizkusite nov videz!',
+  customizeYourTracking: 'Prilagodite si spremljanje',
+  customizeYourTrackingFirstDescription:
+    'Račka ima nove prijatelje! Pozdravite bobra, kapibaro, pando, mačko in vesoljčka.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tapnite gumb »Tačka« in izberite svoj najljubši videz — gremo!',
 };

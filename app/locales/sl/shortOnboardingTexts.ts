@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Vse je pripravljeno',
         planReady: 'Vaš načrt je pripravljen!',
       },
+      title: 'Prilagajamo vaš program',
+      customizingHealthPlan: 'Sestavljamo vaš načrt za zdravje',
+      applyingBmrFormula: 'Uporabljamo formulo BMR',
+      estimatingYourMetabolicAge: 'Ocenjujemo vašo presnovno starost',
+      finalizingResults: 'Zaključujemo rezultate',
     },
   },
 };

@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Ексклузивно',
   productDescriptor: 'Тракер исхране',
   newScanResultsDescription: 'Скенирај. Научи. Прати. Са Dovu — Nutrition Tracker App.',
+  add: 'Додај',
+  skip: 'Прескочи',
+  later: 'Касније',
+  height: 'Висина',
+  nutrition: 'Исхрана',
+  yearsOld: '{{value}} година',
+  whatsNew: 'Шта је ново',
+  locked: 'Закључано',
+  screenError: {
+    title: 'Овај екран не може да се прикаже',
+    description:
+      'Све што сте забележили је сачувано. Отворите екран поново или наставите на другом месту.',
+    reopen: 'Отвори поново',
+  },
 };

@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Изгледа да је овде празно',
     tapPlus: 'Додирните + да додате први данашњи оброк',
+    logged: 'Забележено: {{count}}',
+    loggedFoods: 'Забележена храна',
+    trackAgain: 'Забележи поново',
+    hurryUp: 'Забележите нешто укусно и то ће се променити!',
+    timepicker: {
+      title: 'Изаберите време оброка',
+      description: 'Тако ће бити на правом месту у вашем дану',
+    },
   },
   goalModal: {
     title: 'Како рачунамо дневни циљ',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Пост',
     weight: 'Тежина',
     wellness: 'Здравље',
+    statistics: 'Статистика',
+    profile: 'Профил',
   },
   cheatMeal: 'Cheat оброк',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Повежите Apple Health и активност, кораци и сагореле калорије бележиће се сами — добићете тачне податке, лакше пратити исхрану и брже стићи до циља',
       connectHealthConnect:
         'Повежите Health Connect и активност, кораци и сагореле калорије бележиће се сами — добићете тачне податке, лакше пратити исхрану и брже стићи до циља',
+      button: 'Дозволи и повежи',
     },
     waterIntake: {
       title: 'Унос воде',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Да бисте лакше пратили напредак, редовно се сликајте изблиза или у целој висини — у огледалу или уз нечију помоћ',
     goodExample: 'Примери добрих фотографија',
     gotIt: 'Разумем',
+    badExample: 'Примери лоших фотографија',
+  },
+  goalEqual: 'Циљ = {{value}}',
+  burnedKcal: 'Сагорено: {{kcal}} ккал',
+  cheatMealGoal: 'Cheat оброк! Данас је циљ виши!',
+  activeCaloriesModal: {
+    trackActivity: 'Забележи активност',
+    title: 'Активне калорије',
+    includeTheBurned:
+      'Бележите активности да видите колико сте калорија сагорели. Додајте их дневном циљу ако желите да „допуните гориво“.',
+    thisAmountWill: 'Ова количина ће се додати вашем дневном лимиту калорија',
+    toRefuelToday:
+      'Данас сте сагорели {{kcal}} ккал. Да бисте надокнадили енергију, додали смо их вашем дневном лимиту калорија',
+    addThemToYour:
+      'Данас сте сагорели {{kcal}} ккал. Додајте их дневном циљу да надокнадите енергију',
+    addBurnedCalories: 'Додај сагореле калорије',
+    base: 'Основа',
+    totalGoal: 'Укупан циљ',
+    burned: 'Сагорено',
+    awesome: 'Одлично',
   },
 };

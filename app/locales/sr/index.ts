@@ -8,7 +8,6 @@ export * from './mealTexts';
 export * from './onboardingTexts';
 export * from './planTexts';
 export * from './settingsTexts';
-export * from './sharedTexts';
 export * from './shortOnboardingTexts';
 export * from './signInTexts';
 export * from './stories';

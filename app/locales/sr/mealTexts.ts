@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Додај састојак',
     invalidValueEntered: 'Унета вредност није исправна',
     calculatingNutritionFor: 'Рачунамо хранљиве вредности за <yellow>{{title}}</yellow>',
+    continue: 'Настави',
+    done: 'Готово',
   },
   favoriteMeal: {
     title: 'Омиљено',
@@ -111,6 +113,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Наведите детаље као што су порција, величина или састојци, па ћемо моћи да урадимо анализу!',
     updateResult: 'Ажурирај резултат',
+    buttonText: 'Ажурирај',
   },
   loader: {
     analyzing: 'Анализирамо',
@@ -179,4 +182,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Укуцајте оброк',
     enterCalories: 'Унесите калорије и макронутријенте',
   },
+  lowHealthScore: 'Ниска оцена здравља',
+  mediumHealthScore: 'Средња оцена здравља',
+  highHealthScore: 'Висока оцена здравља',
+  updateDetails: 'Ажурирајте детаље',
+  updateDetailsDescription:
+    'Желите прецизнији резултат? Додирните „Ажурирајте детаље“ и јавите нам!',
+  viewMoreDetails: 'Прикажи више детаља',
+  errorBanner: {
+    title: 'Упс! Скенирање није успело',
+    description: 'Можда је фотографија мутна или тамна, веза слаба или на слици нема хране.',
+    altDescription: 'Можда је баркод тешко читљив, веза слаба или нам је производ непознат.',
+    retry: 'Покушај поново',
+    close: 'Затвори',
+    support: 'Контактирајте подршку',
+  },
+  productCancelAlert: {
+    title: 'Одбацити резултат?',
+    description: 'Ова храна још није додата у ваш дан.',
+    discard: 'Одбаци',
+    keep: 'Задржи',
+  },
+  productConfirmAlert: {
+    title: 'Што је поједено, поједено је!',
+    description: 'Додати ову храну у данашњи дневник?',
+    yes: 'Да, забележи',
+    no: 'Не сада',
+    dontShowAgain: 'Не приказуј више',
+  },
+  cameraTutorial: {
+    title: 'Направите јасну фотографију',
+    description:
+      'Држите телефон изнад тањира, нађите добро светло и пазите да сва храна буде у кадру',
+  },
+  describeFood: 'Опиши храну',
+  describeFoodDescription: 'Наведите детаље као што су порција, величина или састојци',
+  scan: 'Скенирај',
 };

@@ -160,6 +160,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Наши корисници кажу да им је апликација помогла да трајно остваре своје циљеве за тежину.',
         note: 'Dovu вам помаже да пратите план и да га се држите',
+        goingSoloDesc: 'Без помоћи',
+        withDovuDesc: 'Са Dovu',
       },
       trackNutrition: {
         title: 'Колико желите да будете истрајни?',
@@ -185,6 +187,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Истрајност гради навику',
         description:
           'Изаберите тренутак за бележење и држите га се сваког дана. Ускоро ће вам бити уобичајено као прање зуба.',
+        gotIt: 'Разумем!',
       },
       trackMeals: {
         title: 'Како планирате да бележите оброке?',
@@ -265,6 +268,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Како једемо једнако је важно као и када једемо',
         description: 'Уз редовне оброке за сто седате гладни, али не изгладнели.',
+        gotIt: 'Разумем!',
       },
       countMeals: {
         title: 'Колико оброка дневно једете?',
@@ -335,6 +339,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Викендом ће ваш калоријски циљ бити виши ако план то дозвољава, па уживајте у слободним данима! Мршављење тада траје дуже.',
         cool: 'Супер',
+        weekendCalorieGoals: 'Калоријски циљеви за викенд',
       },
       review: {
         title: 'Подржите нас оценом',
@@ -431,6 +436,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'План обликују ваше тело и ваш циљ; покажите га и лекару. Dovu ће вам помоћи да изградите здравије навике, оброк по оброк.',
       },
+      camera: {
+        note: 'Нека цео тањир стане у кадар',
+      },
+      logFirstMeal: {
+        title: 'Направите први корак ка циљу!\n<green>Забележите први оброк!</green>',
+        description: 'Сликајте оно што следеће будете јели. Dovu ће све израчунати.',
+        addFirstMeal: 'Додај први оброк',
+      },
+      magicPhotoWaiting: {
+        title: 'Само тренутак',
+        settingThingsInMotion: 'Покрећемо ствари',
+        adjustingThePlan: 'Прилагођавамо план',
+        gettingDovuReadyForYou: 'Припремамо Dovu за вас',
+      },
     },
     mini: {
       intro: {
@@ -459,6 +478,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Циљ и фокус',
+    bodyData: 'Подаци о телу',
+    lifestyle: 'Начин живота',
+    eatingHabits: 'Навике у исхрани',
   },
   gotIt: 'Разумем',
   custom: 'Прилагођена',
@@ -468,6 +491,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Жеља за храном',
       lateNightSnacking: 'Ноћно грицкање',
       unhealthyHabits: 'Нездраве навике',
+      test: 'Пробај',
     },
     question2: {
       title: 'Шта вам највише отежава да истрајете?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Ваш план исхране вас чека',
       planEnding: 'Ваш нови план је спреман! Погледајте оброке за ову недељу',
     },
+    activeTitle: 'Ваш план исхране',
+    logMeal: 'Забележи: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Јога за мршављење',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Заборавили сте неки дан? Попуните га касније и низ се наставља.',
       },
     },
+    yourStatsWillShow: 'Овде ће се појавити ваша статистика',
+    trackYourFirstFood: 'Забележите први оброк да видите свој напредак',
   },
   streak: {
     title: 'дневни низ',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Ваша награда',
     rewardSkin: 'Skin „Зека“ за низ од 7 дана',
     gotIt: 'Разумем',
+    notifications: {
+      title: '{{dayNumber}}. дан вашег изазова!',
+      body: 'Забележите данас оброк — ваш низ чека',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Значка за 1. дан уноса',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Сјајно! Освојили сте значку за низ од 7 дана. Поделите свој успех и одржите навику!',
     oneDayModalDescription: 'Ову значку сте освојили када сте забележили први оброк у Dovu-у',
     sevenDayModalDescription: 'Ову значку сте освојили за низ од 7 дана бележења',
+    day7Badge: 'Значка за низ од 7 дана',
   },
   nutritionGoals: 'Циљеви исхране',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'г',
     kcal: 'ккал',
     save: 'Сачувај',
+    currentKcal: 'Тренутно: {{totalCalories}} ккал',
   },
   notifications: {
     title: 'Обавештења',

@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Разумем',
       },
     },
+    fastingReminders: 'Подсетници за пост',
+    macrosView: {
+      title: 'Приказ макронутријената',
+      description: 'Додирните маскоту да видите макронутријенте',
+    },
   },
   deleteAccount: {
     title: 'Избришите налог',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Дошло је до грешке при брисању налога.',
     errorOk: 'У реду',
     errorSupport: 'Подршка',
+    description: 'Избрисаће се и ваше фотографије и налог.',
   },
+  catReview: 'Желите да оцените апликацију? Мјау-мјау…',
+  tryNewLook: 'Пробајте нови изглед!',
+  customizeYourTracking: 'Прилагодите праћење себи',
+  customizeYourTrackingFirstDescription:
+    'Ваша паткица има нове другаре! Упознајте дабра, капибару, панду, мачку и ванземаљца.',
+  customizeYourTrackingDescriptionSecond2:
+    'Додирните дугме „Шапа“ и изаберите омиљени изглед — идемо!',
 };

@@ -123,6 +123,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Све је спремно',
         planReady: 'Ваш план је спреман!',
       },
+      title: 'Прилагођавамо ваш програм',
+      customizingHealthPlan: 'Правимо план за здравље',
+      applyingBmrFormula: 'Рачунамо базални метаболизам',
+      estimatingYourMetabolicAge: 'Процењујемо метаболичку старост',
+      finalizingResults: 'Завршавамо резултате',
     },
   },
 };

@@ -115,4 +115,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Exklusivt',
   productDescriptor: 'Näringsspårare',
   newScanResultsDescription: 'Skanna. Lär. Logga. Med Dovu – appen som spårar din näring.',
+  add: 'Lägg till',
+  skip: 'Hoppa över',
+  later: 'Senare',
+  height: 'Längd',
+  nutrition: 'Näring',
+  yearsOld: '{{value}} år',
+  whatsNew: 'Nyheter',
+  locked: 'Låst',
+  screenError: {
+    title: 'Den här sidan kan inte visas',
+    description:
+      'Det du har loggat är i säkerhet. Öppna sidan igen eller fortsätt någon annanstans.',
+    reopen: 'Öppna igen',
+  },
 };

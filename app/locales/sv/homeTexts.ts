@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Det ser tomt ut här',
     tapPlus: 'Tryck på + för att lägga till dagens första måltid',
+    logged: 'Loggat: {{count}}',
+    loggedFoods: 'Loggad mat',
+    trackAgain: 'Logga igen',
+    hurryUp: 'Logga något gott så är det fixat!',
+    timepicker: {
+      title: 'Välj tid för måltiden',
+      description: 'Så hamnar den på rätt plats i din dag',
+    },
   },
   goalModal: {
     title: 'Så beräknar vi ditt dagliga mål',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Fasta',
     weight: 'Vikt',
     wellness: 'Välmående',
+    statistics: 'Statistik',
+    profile: 'Profil',
   },
   cheatMeal: 'Fuskmåltid',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Anslut Apple Health så loggas aktivitet, steg och förbrända kalorier automatiskt – då får du exakta data, bättre koll på kosten och når dina mål snabbare',
       connectHealthConnect:
         'Anslut Health Connect så loggas aktivitet, steg och förbrända kalorier automatiskt – då får du exakta data, bättre koll på kosten och når dina mål snabbare',
+      button: 'Tillåt och anslut',
     },
     waterIntake: {
       title: 'Vattenintag',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Ta regelbundet en närbild eller helkroppsbild i spegeln, eller be någon om hjälp, så ser du dina framsteg tydligt.',
     goodExample: 'Exempel på bra bilder',
     gotIt: 'Förstått',
+    badExample: 'Exempel på dåliga bilder',
+  },
+  goalEqual: 'Mål = {{value}}',
+  burnedKcal: 'Förbränt: {{kcal}} kcal',
+  cheatMealGoal: 'Fuskmåltid! Målet är högre idag!',
+  activeCaloriesModal: {
+    trackActivity: 'Logga aktivitet',
+    title: 'Aktiva kalorier',
+    includeTheBurned:
+      'Logga din aktivitet och se hur många kalorier du har förbränt. Lägg dem till ditt dagliga kalorimål om du vill ”tanka”.',
+    thisAmountWill: 'Det här läggs till ditt dagliga kalorimål',
+    toRefuelToday:
+      'Du har förbränt {{kcal}} kcal idag. De har lagts till ditt dagliga kalorimål så att du kan tanka',
+    addThemToYour:
+      'Du har förbränt {{kcal}} kcal idag. Lägg dem till ditt dagliga mål om du vill tanka',
+    addBurnedCalories: 'Lägg till förbrända kalorier',
+    base: 'Grundmål',
+    totalGoal: 'Totalt mål',
+    burned: 'Förbränt',
+    awesome: 'Grymt',
   },
 };

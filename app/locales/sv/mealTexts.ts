@@ -74,6 +74,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Lägg till ingrediens',
     invalidValueEntered: 'Ogiltigt värde',
     calculatingNutritionFor: 'Beräknar näring för <yellow>{{title}}</yellow>',
+    continue: 'Fortsätt',
+    done: 'Klart',
   },
   favoriteMeal: {
     title: 'Favoriter',
@@ -110,6 +112,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Ta med detaljer som portion, storlek eller ingredienser så att vi kan analysera maten!',
     updateResult: 'Uppdatera resultat',
+    buttonText: 'Uppdatera',
   },
   loader: {
     analyzing: 'Analyserar',
@@ -178,4 +181,41 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Skriv in en måltid',
     enterCalories: 'Ange kalorier och makron',
   },
+  lowHealthScore: 'Lågt hälsobetyg',
+  mediumHealthScore: 'Medelhögt hälsobetyg',
+  highHealthScore: 'Högt hälsobetyg',
+  updateDetails: 'Uppdatera detaljer',
+  updateDetailsDescription:
+    'Vill du finjustera resultatet? Tryck på ”Uppdatera detaljer” och berätta!',
+  viewMoreDetails: 'Visa fler detaljer',
+  errorBanner: {
+    title: 'Hoppsan! Skanningen misslyckades',
+    description:
+      'Kanske är bilden suddig eller mörk, anslutningen svag, eller så finns det ingen mat på bilden.',
+    altDescription:
+      'Kanske är streckkoden svår att läsa, anslutningen svag eller produkten ny för oss.',
+    retry: 'Försök igen',
+    close: 'Stäng',
+    support: 'Kontakta supporten',
+  },
+  productCancelAlert: {
+    title: 'Lämna utan att logga?',
+    description: 'Maten har inte lagts till i din dag än.',
+    discard: 'Släng',
+    keep: 'Behåll',
+  },
+  productConfirmAlert: {
+    title: 'Ätet är ätet!',
+    description: 'Vill du lägga till maten i dagens logg?',
+    yes: 'Ja, logga',
+    no: 'Inte nu',
+    dontShowAgain: 'Visa inte igen',
+  },
+  cameraTutorial: {
+    title: 'Ta en tydlig bild',
+    description: 'Håll telefonen över tallriken, hitta bra ljus och få med all mat i ramen',
+  },
+  describeFood: 'Beskriv maten',
+  describeFoodDescription: 'Ta med detaljer som portion, storlek eller ingredienser',
+  scan: 'Skanna',
 };

@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Våra användare berättar att appen har hjälpt dem att nå en viktnedgång som håller i sig.',
         note: 'Dovu hjälper dig att följa en plan och hålla fast vid den',
+        goingSoloDesc: 'På egen hand',
+        withDovuDesc: 'Med Dovu',
       },
       trackNutrition: {
         title: 'Hur många dagar i rad vill du logga?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Regelbundenhet skapar vanor',
         description:
           'Välj en stund för att logga och håll den varje dag. Snart känns det lika naturligt som att borsta tänderna.',
+        gotIt: 'Fattar!',
       },
       trackMeals: {
         title: 'Hur tänker du logga dina måltider?',
@@ -269,6 +272,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Hur vi äter är lika viktigt som när vi äter',
         description: 'Med regelbundna måltider kommer du hungrig till bordet, inte utsvulten.',
+        gotIt: 'Fattar!',
       },
       countMeals: {
         title: 'Hur många måltider äter du om dagen?',
@@ -338,6 +342,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'På helgerna är ditt kalorimål högre om din plan tillåter det, så njut av ledigheten! Då tar det längre tid att gå ner i vikt.',
         cool: 'Nice',
+        weekendCalorieGoals: 'Kalorimål på helgen',
       },
       review: {
         title: 'Ge oss lite kärlek',
@@ -434,6 +439,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Din kropp och ditt mål formar din plan; låt din läkare se den också. Dovu hjälper dig att bygga sundare vanor, en måltid i taget.',
       },
+      camera: {
+        note: 'Få med hela tallriken i ramen',
+      },
+      logFirstMeal: {
+        title: 'Sätt igång ditt mål!\n<green>Logga din första måltid!</green>',
+        description: 'Ta en bild av det du äter härnäst. Dovu räknar åt dig.',
+        addFirstMeal: 'Lägg till första måltiden',
+      },
+      magicPhotoWaiting: {
+        title: 'Ett ögonblick',
+        settingThingsInMotion: 'Sätter igång allt',
+        adjustingThePlan: 'Anpassar planen',
+        gettingDovuReadyForYou: 'Gör Dovu redo för dig',
+      },
     },
     mini: {
       intro: {
@@ -462,6 +481,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Mål och fokus',
+    bodyData: 'Kroppsdata',
+    lifestyle: 'Livsstil',
+    eatingHabits: 'Matvanor',
   },
   gotIt: 'Förstått',
   custom: 'Anpassad',
@@ -471,6 +494,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Matsug',
       lateNightSnacking: 'Småätande sent på kvällen',
       unhealthyHabits: 'Ohälsosamma vanor',
+      test: 'Prova',
     },
     question2: {
       title: 'Vad gör det svårast för dig att hålla rutinen?',

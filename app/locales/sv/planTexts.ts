@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Din måltidsplan väntar på dig',
       planEnding: 'Din nya plan är klar! Se veckans måltider',
     },
+    activeTitle: 'Din måltidsplan',
+    logMeal: 'Logga {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga för viktnedgång',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Glömde du en dag? Fyll i den senare så lever serien vidare.',
       },
     },
+    yourStatsWillShow: 'Här visas din statistik',
+    trackYourFirstFood: 'Logga din första måltid för att se dina framsteg',
   },
   streak: {
     title: 'dagars serie',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Din belöning',
     rewardSkin: 'Kaninens utseende för en 7-dagarsserie',
     gotIt: 'Förstått',
+    notifications: {
+      title: 'Dag {{dayNumber}} av din utmaning!',
+      body: 'Logga en måltid idag — din serie väntar',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Märke: dag 1',
@@ -180,6 +188,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Fantastiskt! Du har fått märket för 7 dagar i rad. Dela dina framsteg och håll vanan vid liv!',
     oneDayModalDescription: 'Du fick märket när du loggade din första måltid i Dovu',
     sevenDayModalDescription: 'Du fick märket för att du loggade 7 dagar i rad',
+    day7Badge: 'Märke: 7 dagar i rad',
   },
   nutritionGoals: 'Näringsmål',
   foodPreferences: {
@@ -212,6 +221,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Spara',
+    currentKcal: 'Nu: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Aviseringar',

@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Okej',
       },
     },
+    fastingReminders: 'Fastpåminnelser',
+    macrosView: {
+      title: 'Makrovy',
+      description: 'Tryck på maskoten för att se makrofördelningen',
+    },
   },
   deleteAccount: {
     title: 'Radera konto',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Ett fel uppstod när ditt konto skulle raderas.',
     errorOk: 'OK',
     errorSupport: 'Kundsupport',
+    description: 'Dina bilder och ditt konto raderas också.',
   },
+  catReview: 'Vad sägs om en recension? Mjau-mjau...',
+  tryNewLook: 'Prova en ny look!',
+  customizeYourTracking: 'Gör loggningen till din egen',
+  customizeYourTrackingFirstDescription:
+    'Ankan har fått nya vänner! Säg hej till bävern, kapybaran, pandan, katten och utomjordingen.',
+  customizeYourTrackingDescriptionSecond2:
+    'Tryck på knappen ”Tass” och välj din favorit-look – nu kör vi!',
 };

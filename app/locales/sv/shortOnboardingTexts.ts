@@ -124,6 +124,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Klart',
         planReady: 'Din plan är redo!',
       },
+      title: 'Skräddarsyr ditt program',
+      customizingHealthPlan: 'Anpassar hälsoplanen',
+      applyingBmrFormula: 'Använder BMR-formeln',
+      estimatingYourMetabolicAge: 'Uppskattar din metabola ålder',
+      finalizingResults: 'Slutför resultaten',
     },
   },
 };

@@ -109,4 +109,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'พิเศษ',
   productDescriptor: 'ตัวติดตามโภชนาการ',
   newScanResultsDescription: 'สแกน เรียนรู้ ติดตาม ด้วย Dovu - แอปติดตามโภชนาการ',
+  add: 'เพิ่ม',
+  skip: 'ข้าม',
+  later: 'ไว้ทีหลัง',
+  height: 'ส่วนสูง',
+  nutrition: 'โภชนาการ',
+  yearsOld: '{{value}} ปี',
+  whatsNew: 'มีอะไรใหม่',
+  locked: 'ล็อกอยู่',
+  screenError: {
+    title: 'แสดงหน้านี้ไม่ได้',
+    description: 'สิ่งที่คุณบันทึกไว้ยังอยู่ครบ เปิดหน้านี้อีกครั้งหรือไปใช้หน้าอื่นต่อ',
+    reopen: 'เปิดอีกครั้ง',
+  },
 };

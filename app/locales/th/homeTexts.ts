@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'ที่นี่ยังว่างอยู่',
     tapPlus: 'แตะ + เพื่อเพิ่มมื้อแรกของวันนี้',
+    logged: 'บันทึกแล้ว: {{count}}',
+    loggedFoods: 'อาหารที่บันทึกแล้ว',
+    trackAgain: 'บันทึกอีกครั้ง',
+    hurryUp: 'บันทึกของอร่อยสักอย่างสิ!',
+    timepicker: {
+      title: 'เลือกเวลาของมื้อนี้',
+      description: 'เพื่อให้อยู่ถูกที่ในวันของคุณ',
+    },
   },
   goalModal: {
     title: 'เราคำนวณเป้าหมายรายวันอย่างไร',
@@ -42,6 +50,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'อดอาหาร',
     weight: 'น้ำหนัก',
     wellness: 'สุขภาวะ',
+    statistics: 'สถิติ',
+    profile: 'โปรไฟล์',
   },
   cheatMeal: 'มื้อพิเศษ',
   wellness: {
@@ -53,6 +63,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'เชื่อมต่อ Apple Health เพื่อติดตามกิจกรรม จำนวนก้าว และแคลอรีที่เผาผลาญโดยอัตโนมัติ คุณจะได้ข้อมูลที่แม่นยำ คุมอาหารได้ดีขึ้น และถึงเป้าหมายเร็วขึ้น',
       connectHealthConnect:
         'เชื่อมต่อ Health Connect เพื่อติดตามกิจกรรม จำนวนก้าว และแคลอรีที่เผาผลาญโดยอัตโนมัติ คุณจะได้ข้อมูลที่แม่นยำ คุมอาหารได้ดีขึ้น และถึงเป้าหมายเร็วขึ้น',
+      button: 'อนุญาตและเชื่อมต่อ',
     },
     waterIntake: {
       title: 'การดื่มน้ำ',
@@ -148,5 +159,22 @@ export const homeTexts: TextParts['homeTexts'] = {
     description: 'เพื่อให้เห็นความเปลี่ยนแปลงชัดเจน ถ่ายรูปครึ่งตัวหรือเต็มตัวหน้ากระจกเป็นประจำ หรือให้คนอื่นช่วยถ่าย',
     goodExample: 'ตัวอย่างรูปที่ดี',
     gotIt: 'เข้าใจแล้ว',
+    badExample: 'ตัวอย่างรูปที่ไม่ดี',
+  },
+  goalEqual: 'เป้าหมาย = {{value}}',
+  burnedKcal: 'เผาผลาญแล้ว: {{kcal}} kcal',
+  cheatMealGoal: 'วันนี้มีมื้อพิเศษ! เป้าหมายจึงสูงขึ้น',
+  activeCaloriesModal: {
+    trackActivity: 'ติดตามกิจกรรม',
+    title: 'แคลอรีจากกิจกรรม',
+    includeTheBurned: 'ติดตามกิจกรรมเพื่อดูว่าคุณเผาผลาญไปเท่าไหร่ เพิ่มในลิมิตรายวันได้หากคุณอยาก “เติมพลัง”',
+    thisAmountWill: 'จำนวนนี้จะเพิ่มในลิมิตแคลอรีรายวันของคุณ',
+    toRefuelToday: 'วันนี้คุณเผาผลาญไป {{kcal}} kcal เราเพิ่มในลิมิตแคลอรีรายวันแล้วเพื่อให้คุณเติมพลัง',
+    addThemToYour: 'วันนี้คุณเผาผลาญไป {{kcal}} kcal เพิ่มในเป้าหมายรายวันเพื่อเติมพลัง',
+    addBurnedCalories: 'เพิ่มแคลอรีที่เผาผลาญ',
+    base: 'พื้นฐาน',
+    totalGoal: 'เป้าหมายรวม',
+    burned: 'เผาผลาญแล้ว',
+    awesome: 'สุดยอด',
   },
 };

@@ -153,6 +153,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
         description: 'สมาชิกของเราบอกว่าแอปช่วยให้ถึงเป้าหมายการลดน้ำหนักที่อยู่ได้นาน',
         note: 'Dovu ช่วยให้คุณทำตามแผนได้อย่างต่อเนื่อง',
+        goingSoloDesc: 'ทำคนเดียว',
+        withDovuDesc: 'กับ Dovu',
       },
       trackNutrition: {
         title: 'คุณอยากทำต่อเนื่องแค่ไหน?',
@@ -177,6 +179,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       habit: {
         title: 'ความสม่ำเสมอสร้างนิสัย',
         description: 'เลือกเวลาบันทึกแล้วทำทุกวัน ไม่นานก็จะเป็นเรื่องปกติเหมือนการแปรงฟัน',
+        gotIt: 'เข้าใจแล้ว!',
       },
       trackMeals: {
         title: 'คุณวางแผนจะบันทึกมื้ออาหารอย่างไร?',
@@ -257,6 +260,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'กินอย่างไรสำคัญพอๆ กับกินเมื่อไหร่',
         description: 'เวลาอาหารที่สม่ำเสมอช่วยให้คุณนั่งโต๊ะด้วยความหิวพอดี ไม่ใช่หิวจัด',
+        gotIt: 'เข้าใจแล้ว!',
       },
       countMeals: {
         title: 'คุณกินวันละกี่มื้อ?',
@@ -325,6 +329,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'ในวันหยุด เป้าหมายแคลอรีจะสูงขึ้นหากแผนของคุณเอื้อ สนุกกับเวลาว่างได้เลย! แต่การลดน้ำหนักจะใช้เวลานานขึ้น',
         cool: 'เยี่ยม',
+        weekendCalorieGoals: 'เป้าหมายแคลอรีวันหยุด',
       },
       review: {
         title: 'ส่งกำลังใจให้เราหน่อย',
@@ -419,6 +424,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'แผนนี้สร้างจากร่างกายและเป้าหมายของคุณ ให้แพทย์ของคุณดูด้วยนะ Dovu จะช่วยให้คุณสร้างนิสัยที่ดีต่อสุขภาพทีละมื้อ',
       },
+      camera: {
+        note: 'ให้ทั้งจานอยู่ในกรอบ',
+      },
+      logFirstMeal: {
+        title: 'เริ่มก้าวสู่เป้าหมาย!\n<green>บันทึกมื้อแรกของคุณ!</green>',
+        description: 'ถ่ายรูปสิ่งที่คุณจะกินต่อจากนี้ แล้ว Dovu จะนับให้',
+        addFirstMeal: 'เพิ่มมื้อแรก',
+      },
+      magicPhotoWaiting: {
+        title: 'รอสักครู่',
+        settingThingsInMotion: 'กำลังเริ่มต้น',
+        adjustingThePlan: 'กำลังปรับแผน',
+        gettingDovuReadyForYou: 'กำลังเตรียม Dovu ให้คุณ',
+      },
     },
     mini: {
       intro: {
@@ -445,6 +464,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'เป้าหมายและจุดเน้น',
+    bodyData: 'ข้อมูลร่างกาย',
+    lifestyle: 'ไลฟ์สไตล์',
+    eatingHabits: 'นิสัยการกิน',
   },
   gotIt: 'เข้าใจแล้ว',
   custom: 'กำหนดเอง',
@@ -454,6 +477,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'ความอยากอาหาร',
       lateNightSnacking: 'การกินมื้อดึก',
       unhealthyHabits: 'นิสัยที่ไม่ดีต่อสุขภาพ',
+      test: 'ลองดู',
     },
     question2: {
       title: 'อะไรทำให้คุณทำต่อเนื่องได้ยากที่สุด?',

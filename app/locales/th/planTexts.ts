@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'แผนมื้ออาหารของคุณรออยู่',
       planEnding: 'แผนใหม่ของคุณพร้อมแล้ว! ดูมื้ออาหารของสัปดาห์นี้ได้เลย',
     },
+    activeTitle: 'แผนมื้ออาหารของคุณ',
+    logMeal: 'บันทึก {{name}}',
   },
   yoga: {
     slimmingYoga: 'โยคะลดน้ำหนัก',
@@ -153,6 +155,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'ลืมไปวันหนึ่งใช่ไหม? กรอกย้อนหลังได้ แล้วสถิติต่อเนื่องของคุณจะอยู่ต่อ',
       },
     },
+    yourStatsWillShow: 'สถิติของคุณจะแสดงที่นี่',
+    trackYourFirstFood: 'บันทึกอาหารมื้อแรกเพื่อดูความคืบหน้าของคุณ',
   },
   streak: {
     title: 'สตรีค (วัน)',
@@ -163,6 +167,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'รางวัลของคุณ',
     rewardSkin: 'สกิน Bunny สำหรับสตรีค 7 วัน',
     gotIt: 'เข้าใจแล้ว',
+    notifications: {
+      title: 'วันที่ {{dayNumber}} ของความท้าทาย!',
+      body: 'บันทึกมื้ออาหารวันนี้ — สตรีคของคุณรออยู่',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'ตราบันทึกวันแรก',
@@ -175,6 +183,7 @@ export const planTexts: TextParts['planTexts'] = {
     completedDescription: 'สุดยอด! คุณได้รับตราสตรีค 7 วันแล้ว แชร์ความสำเร็จและรักษานิสัยนี้ต่อไป!',
     oneDayModalDescription: 'คุณได้รับตรานี้จากการบันทึกมื้อแรกบน Dovu',
     sevenDayModalDescription: 'คุณได้รับตรานี้จากการบันทึกต่อเนื่อง 7 วัน',
+    day7Badge: 'ตราสตรีค 7 วัน',
   },
   nutritionGoals: 'เป้าหมายโภชนาการ',
   foodPreferences: {
@@ -207,6 +216,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'ก.',
     kcal: 'kcal',
     save: 'บันทึก',
+    currentKcal: 'ปัจจุบัน: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'การแจ้งเตือน',

@@ -63,6 +63,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'เข้าใจแล้ว',
       },
     },
+    fastingReminders: 'การเตือนการอดอาหาร',
+    macrosView: {
+      title: 'มุมมองมาโคร',
+      description: 'แตะมาสคอตเพื่อดูสัดส่วนมาโครของคุณ',
+    },
   },
   deleteAccount: {
     title: 'ลบบัญชี',
@@ -75,5 +80,12 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'เกิดข้อผิดพลาดขณะลบบัญชีของคุณ',
     errorOk: 'ตกลง',
     errorSupport: 'ฝ่ายช่วยเหลือ',
+    description: 'รูปและบัญชีของคุณจะถูกลบด้วย',
   },
+  catReview: 'รีวิวให้หน่อยได้ไหม เมี้ยวๆ...',
+  tryNewLook: 'ลองลุคใหม่!',
+  customizeYourTracking: 'ปรับแต่งการติดตามของคุณ',
+  customizeYourTrackingFirstDescription:
+    'เป็ดมีเพื่อนใหม่แล้ว! มาทักทายบีเวอร์ คาปิบารา แพนด้า แมว และเอเลี่ยนกัน',
+  customizeYourTrackingDescriptionSecond2: 'แตะปุ่ม “อุ้งเท้า” แล้วเลือกลุคที่คุณชอบ — ไปกันเลย!',
 };

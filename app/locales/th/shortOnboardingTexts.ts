@@ -121,6 +121,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'เรียบร้อย',
         planReady: 'แผนของคุณพร้อมแล้ว!',
       },
+      title: 'กำลังปรับโปรแกรมให้คุณ',
+      customizingHealthPlan: 'ปรับแผนสุขภาพ',
+      applyingBmrFormula: 'ใช้สูตร BMR',
+      estimatingYourMetabolicAge: 'ประเมินอายุการเผาผลาญของคุณ',
+      finalizingResults: 'สรุปผลลัพธ์',
     },
   },
 };

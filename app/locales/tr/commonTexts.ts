@@ -113,4 +113,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Özel',
   productDescriptor: 'Beslenme Takibi',
   newScanResultsDescription: 'Tarayın. Öğrenin. Takip edin. Dovu Beslenme Takibi ile.',
+  add: 'Ekle',
+  skip: 'Atla',
+  later: 'Daha sonra',
+  height: 'Boy',
+  nutrition: 'Beslenme',
+  yearsOld: '{{value}} yaşında',
+  whatsNew: 'Yenilikler',
+  locked: 'Kilitli',
+  screenError: {
+    title: 'Bu ekran gösterilemiyor',
+    description: 'Kaydettikleriniz güvende. Ekranı yeniden açın veya başka bir yerden devam edin.',
+    reopen: 'Yeniden Aç',
+  },
 };

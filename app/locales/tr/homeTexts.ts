@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Burası henüz boş görünüyor',
     tapPlus: 'Bugünkü ilk öğününüzü eklemek için + simgesine dokunun',
+    logged: 'Kaydedilen: {{count}}',
+    loggedFoods: 'Kaydedilen Yemekler',
+    trackAgain: 'Tekrar Kaydet',
+    hurryUp: 'Bunu değiştirmek için lezzetli bir şey kaydedin!',
+    timepicker: {
+      title: 'Öğün saatinizi seçin',
+      description: 'Böylece gününüzde doğru yere yerleşir',
+    },
   },
   goalModal: {
     title: 'Günlük hedefi nasıl hesaplıyoruz?',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Oruç',
     weight: 'Kilo',
     wellness: 'Zindelik',
+    statistics: 'İstatistikler',
+    profile: 'Profil',
   },
   cheatMeal: 'Kaçamak Öğün',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Aktivitenizi, adımlarınızı ve yaktığınız kalorileri otomatik takip etmek için Apple Health’i bağlayın — böylece doğru verilere ulaşır, beslenmenizi daha iyi kontrol eder ve hedeflerinize daha hızlı varırsınız',
       connectHealthConnect:
         'Aktivitenizi, adımlarınızı ve yaktığınız kalorileri otomatik takip etmek için Health Connect’i bağlayın — böylece doğru verilere ulaşır, beslenmenizi daha iyi kontrol eder ve hedeflerinize daha hızlı varırsınız',
+      button: 'İzin Ver ve Bağlan',
     },
     waterIntake: {
       title: 'Su Tüketimi',
@@ -153,5 +164,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'İlerlemenizi iyi takip edebilmek için aynada ya da birinin yardımıyla düzenli olarak yakından veya boydan fotoğraf çekin',
     goodExample: 'İyi fotoğraf örnekleri',
     gotIt: 'Anladım',
+    badExample: 'Kötü fotoğraf örnekleri',
+  },
+  goalEqual: 'Hedef = {{value}}',
+  burnedKcal: 'Yakılan: {{kcal}} kcal',
+  cheatMealGoal: 'Kaçamak öğün! Bugün hedef daha yüksek!',
+  activeCaloriesModal: {
+    trackActivity: 'Aktivite Takibi',
+    title: 'Aktif Kaloriler',
+    includeTheBurned:
+      'Kaç kalori yaktığınızı görmek için aktivitenizi kaydedin. “Enerji almak” isterseniz bunları günlük sınırınıza ekleyin.',
+    thisAmountWill: 'Bu miktar günlük kalori sınırınıza eklenecek',
+    toRefuelToday:
+      'Bugün {{kcal}} kcal yaktınız. Enerji almanız için günlük kalori sınırınıza eklendi',
+    addThemToYour:
+      'Bugün {{kcal}} kcal yaktınız. Enerji almak için bunları günlük hedefinize ekleyin',
+    addBurnedCalories: 'Yakılan Kalorileri Ekle',
+    base: 'Temel',
+    totalGoal: 'Toplam Hedef',
+    burned: 'Yakılan',
+    awesome: 'Müthiş',
   },
 };

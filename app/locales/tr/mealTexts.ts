@@ -75,6 +75,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Malzeme Ekle',
     invalidValueEntered: 'Geçersiz değer girildi',
     calculatingNutritionFor: 'Besin değerleri hesaplanıyor: <yellow>{{title}}</yellow>',
+    continue: 'Devam Et',
+    done: 'Tamam',
   },
   favoriteMeal: {
     title: 'Favoriler',
@@ -112,6 +114,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Analiz yapabilmemiz için porsiyon, boyut veya malzeme gibi ayrıntıları ekleyin!',
     updateResult: 'Sonucu Güncelle',
+    buttonText: 'Güncelle',
   },
   loader: {
     analyzing: 'Analiz ediliyor',
@@ -181,4 +184,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Öğünü Yaz',
     enterCalories: 'Kalori ve Makro Gir',
   },
+  lowHealthScore: 'Düşük Sağlık Puanı',
+  mediumHealthScore: 'Orta Sağlık Puanı',
+  highHealthScore: 'Yüksek Sağlık Puanı',
+  updateDetails: 'Detayları Güncelle',
+  updateDetailsDescription:
+    'Sonucu netleştirmek ister misiniz? “Detayları Güncelle”ye dokunun ve bize söyleyin!',
+  viewMoreDetails: 'Daha Fazla Detay Gör',
+  errorBanner: {
+    title: 'Eyvah! Tarama Başarısız',
+    description:
+      'Fotoğraf bulanık veya karanlık, bağlantı zayıf olabilir ya da görüntüde yemek yoktur.',
+    altDescription: 'Barkod zor okunuyor, bağlantı zayıf veya ürün bizim için yeni olabilir.',
+    retry: 'Tekrar Dene',
+    close: 'Kapat',
+    support: 'Destekle İletişime Geç',
+  },
+  productCancelAlert: {
+    title: 'Kaydetmeden çıkılsın mı?',
+    description: 'Bu yemek henüz gününüze eklenmedi.',
+    discard: 'Çık',
+    keep: 'Kal',
+  },
+  productConfirmAlert: {
+    title: 'Yenen yenmiştir!',
+    description: 'Bu yemek bugünün kayıtlarına eklensin mi?',
+    yes: 'Evet, kaydet',
+    no: 'Şimdi değil',
+    dontShowAgain: 'Bir daha gösterme',
+  },
+  cameraTutorial: {
+    title: 'Net bir fotoğraf çekin',
+    description: 'Telefonunuzu tabağın üzerinde tutun, iyi ışık bulun ve tüm yemeği kadrajda tutun',
+  },
+  describeFood: 'Yemeği Tarif Et',
+  describeFoodDescription: 'Porsiyon, boyut veya malzeme gibi ayrıntıları ekleyin',
+  scan: 'Tara',
 };

@@ -163,6 +163,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Üyelerimiz, uygulamanın uzun süreli kilo verme hedeflerine ulaşmalarına yardımcı olduğunu söylüyor.',
         note: 'Dovu bir plana uymanıza ve ona bağlı kalmanıza yardımcı olur',
+        goingSoloDesc: 'Tek başına',
+        withDovuDesc: 'Dovu ile',
       },
       trackNutrition: {
         title: 'Ne kadar istikrarlı olmak istiyorsunuz?',
@@ -188,6 +190,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'İstikrar alışkanlık yaratır',
         description:
           'Kayıt için bir an seçin ve her gün ona sadık kalın. Yakında diş fırçalamak kadar doğal gelecek.',
+        gotIt: 'Anladım!',
       },
       trackMeals: {
         title: 'Öğünlerinizi nasıl takip etmeyi planlıyorsunuz?',
@@ -270,6 +273,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Nasıl yediğimiz, ne zaman yediğimiz kadar önemlidir',
         description:
           'Düzenli öğün saatleri sofraya açlıktan bitkin değil, iştahla oturmanıza yardımcı olur.',
+        gotIt: 'Anladım!',
       },
       countMeals: {
         title: 'Günde kaç öğün yiyorsunuz?',
@@ -340,6 +344,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Planınız izin veriyorsa hafta sonları kalori hedefiniz daha yüksek olur; boş zamanınızın tadını çıkarın! Kilo vermek böyle daha uzun sürer.',
         cool: 'Güzel',
+        weekendCalorieGoals: 'Hafta sonu kalori hedefleri',
       },
       review: {
         title: 'Bize biraz sevgi gönderin',
@@ -436,6 +441,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Planınızı vücudunuz ve hedefiniz belirler; onu doktorunuza da gösterin. Dovu, her seferinde bir öğünle daha sağlıklı alışkanlıklar edinmenize yardımcı olur.',
       },
+      camera: {
+        note: 'Tabağın tamamını kadraja sığdırın',
+      },
+      logFirstMeal: {
+        title: 'Hedefinizi harekete geçirin!\n<green>İlk öğününüzü kaydedin!</green>',
+        description: 'Bundan sonra ne yerseniz fotoğrafını çekin. Hesabı Dovu yapar.',
+        addFirstMeal: 'İlk Öğünü Ekle',
+      },
+      magicPhotoWaiting: {
+        title: 'Bir saniye lütfen',
+        settingThingsInMotion: 'Her şey harekete geçiriliyor',
+        adjustingThePlan: 'Plan ayarlanıyor',
+        gettingDovuReadyForYou: 'Dovu sizin için hazırlanıyor',
+      },
     },
     mini: {
       intro: {
@@ -464,6 +483,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Hedef ve Odak',
+    bodyData: 'Vücut verileri',
+    lifestyle: 'Yaşam tarzı',
+    eatingHabits: 'Beslenme alışkanlıkları',
   },
   gotIt: 'Anladım',
   custom: 'Özel',
@@ -473,6 +496,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Yemek krizleri',
       lateNightSnacking: 'Gece geç saatte atıştırma',
       unhealthyHabits: 'Sağlıksız alışkanlıklar',
+      test: 'Dene',
     },
     question2: {
       title: 'İstikrarlı olmanızı en çok ne zorlaştırıyor?',

@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Öğün planınız sizi bekliyor',
       planEnding: 'Yeni planınız hazır! Haftalık öğünlerinize göz atın',
     },
+    activeTitle: 'Öğün Planınız',
+    logMeal: 'Kaydet: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Zayıflatan Yoga',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Bir günü unuttunuz mu? Sonradan doldurun, seriniz devam etsin.',
       },
     },
+    yourStatsWillShow: 'İstatistikleriniz burada görünecek',
+    trackYourFirstFood: 'İlerlemenizi görmek için ilk öğününüzü kaydedin',
   },
   streak: {
     title: 'günlük seri',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Ödülünüz',
     rewardSkin: '7 Günlük Seri için Tavşan Görünümü',
     gotIt: 'Anladım',
+    notifications: {
+      title: 'Meydan okumanızın {{dayNumber}}. günü!',
+      body: 'Bugün bir öğün kaydedin — seriniz sizi bekliyor',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: '1. Gün Kayıt Rozeti',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Müthiş! 7 Günlük Seri Rozetini kazandınız. İlerlemenizi paylaşın ve alışkanlığınızı sürdürün!',
     oneDayModalDescription: 'Bu rozeti Dovu ile ilk öğününüzü kaydederek kazandınız',
     sevenDayModalDescription: 'Bu rozeti 7 günlük kayıt serisiyle kazandınız',
+    day7Badge: '7 Günlük Seri Rozeti',
   },
   nutritionGoals: 'Beslenme Hedefleri',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Kaydet',
+    currentKcal: 'Şu anki: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Bildirimler',

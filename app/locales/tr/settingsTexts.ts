@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Anladım',
       },
     },
+    fastingReminders: 'Oruç Hatırlatmaları',
+    macrosView: {
+      title: 'Makro görünümü',
+      description: 'Makro dağılımınızı görmek için karaktere dokunun',
+    },
   },
   deleteAccount: {
     title: 'Hesabı sil',
@@ -77,5 +82,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Hesabınız silinirken bir hata oluştu.',
     errorOk: 'Tamam',
     errorSupport: 'Destek',
+    description: 'Fotoğraflarınız ve hesabınız da silinir.',
   },
+  catReview: 'Bir yoruma ne dersiniz? Miyav miyav...',
+  tryNewLook: 'Yeni bir görünüm deneyin!',
+  customizeYourTracking: 'Takibinizi kişiselleştirin',
+  customizeYourTrackingFirstDescription:
+    'Ördeğin yeni arkadaşları var! Kunduza, kapibaraya, pandaya, kediye ve uzaylıya merhaba deyin.',
+  customizeYourTrackingDescriptionSecond2:
+    '“Pati” düğmesine dokunun ve favori görünümünüzü seçin — hadi başlayalım!',
 };

@@ -126,6 +126,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Her şey hazır',
         planReady: 'Planınız hazır!',
       },
+      title: 'Programınız size göre hazırlanıyor',
+      customizingHealthPlan: 'Sağlık planı kişiselleştiriliyor',
+      applyingBmrFormula: 'BMR formülü uygulanıyor',
+      estimatingYourMetabolicAge: 'Metabolik yaşınız tahmin ediliyor',
+      finalizingResults: 'Sonuçlar tamamlanıyor',
     },
   },
 };

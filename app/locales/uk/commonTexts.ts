@@ -114,4 +114,17 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Ексклюзив',
   productDescriptor: 'Трекер харчування',
   newScanResultsDescription: 'Скануйте. Дізнавайтеся. Відстежуйте. Трекер харчування Dovu.',
+  add: 'Додати',
+  skip: 'Пропустити',
+  later: 'Пізніше',
+  height: 'Зріст',
+  nutrition: 'Харчування',
+  yearsOld: '{{value}} років',
+  whatsNew: 'Що нового',
+  locked: 'Заблоковано',
+  screenError: {
+    title: 'Цей екран не вдається показати',
+    description: 'Усе, що ви записали, збережено. Відкрийте екран ще раз або перейдіть до іншого.',
+    reopen: 'Відкрити ще раз',
+  },
 };

@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Додати інгредієнт',
     invalidValueEntered: 'Неприпустиме значення',
     calculatingNutritionFor: 'Розраховуємо харчову цінність для <yellow>{{title}}</yellow>',
+    continue: 'Продовжити',
+    done: 'Готово',
   },
   favoriteMeal: {
     title: 'Обране',
@@ -107,6 +109,7 @@ export const mealTexts: TextParts['mealTexts'] = {
     altDescription:
       'Додайте подробиці: порцію, розмір або інгредієнти — так ми зможемо провести аналіз!',
     updateResult: 'Оновити результат',
+    buttonText: 'Оновити',
   },
   loader: {
     analyzing: 'Аналізуємо',
@@ -175,4 +178,40 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Ввести текстом',
     enterCalories: 'Ввести калорії та макроси',
   },
+  lowHealthScore: 'Низька оцінка користі',
+  mediumHealthScore: 'Середня оцінка користі',
+  highHealthScore: 'Висока оцінка користі',
+  updateDetails: 'Оновити дані',
+  updateDetailsDescription: 'Хочете уточнити результат? Натисніть «Оновити дані» й розкажіть нам!',
+  viewMoreDetails: 'Докладніше',
+  errorBanner: {
+    title: 'Ой! Сканування не вдалося',
+    description: 'Можливо, фото розмите чи темне, зв’язок слабкий або на знімку немає їжі.',
+    altDescription:
+      'Можливо, штрихкод погано читається, зв’язок слабкий або цього продукту в нас ще немає.',
+    retry: 'Спробувати ще раз',
+    close: 'Закрити',
+    support: 'Написати в підтримку',
+  },
+  productCancelAlert: {
+    title: 'Скинути результат?',
+    description: 'Цю їжу ще не додано до вашого дня.',
+    discard: 'Скинути',
+    keep: 'Залишити',
+  },
+  productConfirmAlert: {
+    title: 'Що з’їдено, те з’їдено!',
+    description: 'Додати цю їжу до сьогоднішнього щоденника?',
+    yes: 'Так, записати',
+    no: 'Не зараз',
+    dontShowAgain: 'Більше не показувати',
+  },
+  cameraTutorial: {
+    title: 'Зробіть чітке фото',
+    description:
+      'Тримайте телефон над тарілкою, знайдіть гарне світло та простежте, щоб уся їжа була в кадрі',
+  },
+  describeFood: 'Описати їжу',
+  describeFoodDescription: 'Додайте подробиці: порцію, розмір або інгредієнти',
+  scan: 'Сканувати',
 };

@@ -162,6 +162,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Наші користувачі розповідають, що застосунок допоміг їм досягти цілі за вагою та втримати її.',
         note: 'Dovu допомагає дотримуватися плану й не збиватися з нього',
+        goingSoloDesc: 'Самотужки',
+        withDovuDesc: 'Із Dovu',
       },
       trackNutrition: {
         title: 'Яку серію ви хочете зібрати?',
@@ -187,6 +189,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Регулярність створює звичку',
         description:
           'Оберіть момент для запису й тримайтеся його щодня. Скоро це стане так само звично, як чистити зуби.',
+        gotIt: 'Зрозуміло!',
       },
       trackMeals: {
         title: 'Як ви плануєте записувати їжу?',
@@ -267,6 +270,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Важливо не лише коли ми їмо, а і як',
         description: 'Коли їсте за графіком, сідаєте за стіл з апетитом, а не з вовчим голодом.',
+        gotIt: 'Зрозуміло!',
       },
       countMeals: {
         title: 'Скільки разів на день ви їсте?',
@@ -336,6 +340,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'У вихідні ціль за калоріями буде вищою, якщо план це дозволяє: відпочивайте із задоволенням! Схуднення тоді триватиме довше.',
         cool: 'Клас',
+        weekendCalorieGoals: 'Цілі за калоріями на вихідні',
       },
       review: {
         title: 'Підтримайте нас відгуком',
@@ -432,6 +437,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'План залежить від вашого тіла й вашої цілі; покажіть його й лікареві. Dovu допоможе виробити здоровіші звички — крок за кроком, страва за стравою.',
       },
+      camera: {
+        note: 'Тарілка має повністю потрапити в кадр',
+      },
+      logFirstMeal: {
+        title: 'Зробіть перший крок до цілі!\n<green>Запишіть перший прийом їжі!</green>',
+        description: 'Сфотографуйте те, що їстимете наступного разу. Dovu усе порахує.',
+        addFirstMeal: 'Додати перший прийом їжі',
+      },
+      magicPhotoWaiting: {
+        title: 'Хвилинку, будь ласка',
+        settingThingsInMotion: 'Запускаємо процес',
+        adjustingThePlan: 'Уточнюємо план',
+        gettingDovuReadyForYou: 'Готуємо Dovu для вас',
+      },
     },
     mini: {
       intro: {
@@ -460,6 +479,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Ціль і мотивація',
+    bodyData: 'Параметри тіла',
+    lifestyle: 'Спосіб життя',
+    eatingHabits: 'Звички в харчуванні',
   },
   gotIt: 'Зрозуміло',
   custom: 'Своє',
@@ -469,6 +492,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Потяг до їжі',
       lateNightSnacking: 'Нічні перекуси',
       unhealthyHabits: 'Шкідливі звички',
+      test: 'Спробувати',
     },
     question2: {
       title: 'Що найчастіше збиває вас зі шляху?',

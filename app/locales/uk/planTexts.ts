@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Ваш план харчування чекає на вас',
       planEnding: 'Ваш новий план готовий! Перегляньте страви на тиждень',
     },
+    activeTitle: 'Ваш план харчування',
+    logMeal: 'Додати в щоденник: {{name}}',
   },
   yoga: {
     slimmingYoga: 'Йога для схуднення',
@@ -156,6 +158,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Забули про якийсь день? Заповніть його пізніше, і серія триватиме.',
       },
     },
+    yourStatsWillShow: 'Тут з’явиться ваша статистика',
+    trackYourFirstFood: 'Запишіть перший прийом їжі, щоб побачити свій прогрес',
   },
   streak: {
     title: 'дн. поспіль',
@@ -166,6 +170,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Ваша нагорода',
     rewardSkin: 'Скін «Кролик» за серію 7 днів',
     gotIt: 'Зрозуміло',
+    notifications: {
+      title: 'День {{dayNumber}} вашого челенджу!',
+      body: 'Запишіть сьогодні прийом їжі — ваша серія чекає',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Значок «День 1»',
@@ -181,6 +189,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Дивовижно! Ви отримали значок за серію 7 днів. Поділіться успіхом і не кидайте звичку!',
     oneDayModalDescription: 'Ви отримали цей значок за перший прийом їжі, записаний у Dovu',
     sevenDayModalDescription: 'Ви отримали цей значок за серію 7 днів із записами',
+    day7Badge: 'значок за серію 7 днів',
   },
   nutritionGoals: 'Цілі харчування',
   foodPreferences: {
@@ -213,6 +222,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'г',
     kcal: 'ккал',
     save: 'Зберегти',
+    currentKcal: 'Зараз: {{totalCalories}} ккал',
   },
   notifications: {
     title: 'Сповіщення',

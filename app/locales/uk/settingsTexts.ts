@@ -64,6 +64,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Зрозуміло',
       },
     },
+    fastingReminders: 'Нагадування про голодування',
+    macrosView: {
+      title: 'Показ макросів',
+      description: 'Торкніться персонажа, щоб побачити макроси',
+    },
   },
   deleteAccount: {
     title: 'Видалити обліковий запис',
@@ -78,5 +83,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Під час видалення облікового запису сталася помилка.',
     errorOk: 'Добре',
     errorSupport: 'Підтримка',
+    description: 'Ваші фото й обліковий запис теж буде видалено.',
   },
+  catReview: 'Може, залишите відгук? Няв-няв…',
+  tryNewLook: 'Приміряйте новий образ!',
+  customizeYourTracking: 'Налаштуйте трекінг під себе',
+  customizeYourTrackingFirstDescription:
+    'У качки нові друзі! Привітайтеся з бобром, капібарою, пандою, котом і прибульцем.',
+  customizeYourTrackingDescriptionSecond2:
+    'Натисніть кнопку «Лапка» й оберіть образ до душі — уперед!',
 };

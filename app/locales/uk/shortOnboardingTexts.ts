@@ -127,6 +127,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Усе готово',
         planReady: 'Ваш план готовий!',
       },
+      title: 'Підбираємо вашу програму',
+      customizingHealthPlan: 'Налаштовуємо план здоров’я',
+      applyingBmrFormula: 'Рахуємо базовий обмін',
+      estimatingYourMetabolicAge: 'Оцінюємо метаболічний вік',
+      finalizingResults: 'Підбиваємо підсумки',
     },
   },
 };

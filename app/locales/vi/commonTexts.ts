@@ -113,4 +113,18 @@ export const commonTexts: TextParts['commonTexts'] = {
   exclusive: 'Độc quyền',
   productDescriptor: 'Theo dõi dinh dưỡng',
   newScanResultsDescription: 'Quét. Học. Theo dõi. Cùng Dovu – Ứng dụng Nutrition Tracker.',
+  add: 'Thêm',
+  skip: 'Bỏ qua',
+  later: 'Để sau',
+  height: 'Chiều cao',
+  nutrition: 'Dinh dưỡng',
+  yearsOld: '{{value}} tuổi',
+  whatsNew: 'Có gì mới',
+  locked: 'Đã khóa',
+  screenError: {
+    title: 'Không thể hiển thị màn hình này',
+    description:
+      'Những gì bạn đã ghi vẫn an toàn. Hãy mở lại màn hình này, hoặc tiếp tục ở màn hình khác.',
+    reopen: 'Mở lại',
+  },
 };

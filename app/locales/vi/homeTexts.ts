@@ -26,6 +26,14 @@ export const homeTexts: TextParts['homeTexts'] = {
   dailyLog: {
     looksLike: 'Ở đây vẫn còn trống',
     tapPlus: 'Chạm + để thêm bữa ăn đầu tiên hôm nay',
+    logged: 'Đã ghi: {{count}}',
+    loggedFoods: 'Món đã ghi',
+    trackAgain: 'Ghi lại lần nữa',
+    hurryUp: 'Ghi một món ngon để lấp chỗ trống nhé!',
+    timepicker: {
+      title: 'Chọn giờ ăn của bạn',
+      description: 'Để bữa ăn nằm đúng chỗ trong ngày',
+    },
   },
   goalModal: {
     title: 'Cách chúng tôi tính mục tiêu mỗi ngày',
@@ -43,6 +51,8 @@ export const homeTexts: TextParts['homeTexts'] = {
     fasting: 'Nhịn ăn',
     weight: 'Cân nặng',
     wellness: 'Sức khỏe',
+    statistics: 'Thống kê',
+    profile: 'Hồ sơ',
   },
   cheatMeal: 'Cheat meal',
   wellness: {
@@ -54,6 +64,7 @@ export const homeTexts: TextParts['homeTexts'] = {
         'Kết nối Apple Health để tự động theo dõi hoạt động, số bước và calo đã đốt — nhờ vậy dữ liệu chính xác, bạn kiểm soát ăn uống tốt hơn và đạt mục tiêu nhanh hơn',
       connectHealthConnect:
         'Kết nối Health Connect để tự động theo dõi hoạt động, số bước và calo đã đốt — nhờ vậy dữ liệu chính xác, bạn kiểm soát ăn uống tốt hơn và đạt mục tiêu nhanh hơn',
+      button: 'Cho phép và kết nối',
     },
     waterIntake: {
       title: 'Lượng nước uống',
@@ -152,5 +163,25 @@ export const homeTexts: TextParts['homeTexts'] = {
       'Để theo dõi tiến độ hiệu quả, hãy thường xuyên chụp cận cảnh hoặc toàn thân trước gương hay nhờ người khác chụp giúp',
     goodExample: 'Ví dụ ảnh đẹp',
     gotIt: 'Đã hiểu',
+    badExample: 'Ví dụ ảnh chưa đạt',
+  },
+  goalEqual: 'Mục tiêu = {{value}}',
+  burnedKcal: 'Đã đốt: {{kcal}} kcal',
+  cheatMealGoal: 'Hôm nay “cheat meal” nên mục tiêu cao hơn nhé!',
+  activeCaloriesModal: {
+    trackActivity: 'Theo dõi hoạt động',
+    title: 'Calo vận động',
+    includeTheBurned:
+      'Ghi hoạt động để xem bạn đã đốt bao nhiêu calo. Cộng số đó vào giới hạn mỗi ngày nếu bạn muốn “nạp lại”.',
+    thisAmountWill: 'Số này sẽ được cộng vào giới hạn calo mỗi ngày của bạn',
+    toRefuelToday:
+      'Hôm nay bạn đã đốt {{kcal}} kcal. Để bạn nạp lại năng lượng, số này đã được cộng vào giới hạn calo mỗi ngày',
+    addThemToYour:
+      'Hôm nay bạn đã đốt {{kcal}} kcal. Cộng vào mục tiêu mỗi ngày để nạp lại năng lượng',
+    addBurnedCalories: 'Cộng calo đã đốt',
+    base: 'Cơ bản',
+    totalGoal: 'Tổng mục tiêu',
+    burned: 'Đã đốt',
+    awesome: 'Tuyệt vời',
   },
 };

@@ -72,6 +72,8 @@ export const mealTexts: TextParts['mealTexts'] = {
     addIngredient: 'Thêm nguyên liệu',
     invalidValueEntered: 'Giá trị không hợp lệ',
     calculatingNutritionFor: 'Đang tính dinh dưỡng cho <yellow>{{title}}</yellow>',
+    continue: 'Tiếp tục',
+    done: 'Xong',
   },
   favoriteMeal: {
     title: 'Yêu thích',
@@ -107,6 +109,7 @@ export const mealTexts: TextParts['mealTexts'] = {
       'Thêm chi tiết như khẩu phần, kích cỡ, nguyên liệu để chúng tôi sửa cho chính xác!',
     altDescription: 'Thêm chi tiết như khẩu phần, kích cỡ, nguyên liệu để chúng tôi phân tích!',
     updateResult: 'Cập nhật kết quả',
+    buttonText: 'Cập nhật',
   },
   loader: {
     analyzing: 'Đang phân tích',
@@ -176,4 +179,39 @@ export const mealTexts: TextParts['mealTexts'] = {
     typeMeal: 'Gõ tên món',
     enterCalories: 'Nhập calo & macro',
   },
+  lowHealthScore: 'Điểm lành mạnh thấp',
+  mediumHealthScore: 'Điểm lành mạnh trung bình',
+  highHealthScore: 'Điểm lành mạnh cao',
+  updateDetails: 'Cập nhật chi tiết',
+  updateDetailsDescription:
+    'Muốn kết quả chính xác hơn? Chạm “Cập nhật chi tiết” và cho chúng tôi biết nhé!',
+  viewMoreDetails: 'Xem thêm chi tiết',
+  errorBanner: {
+    title: 'Ôi! Quét không thành công',
+    description: 'Có thể ảnh mờ hoặc tối, kết nối yếu, hoặc trong ảnh không có món ăn.',
+    altDescription: 'Có thể mã vạch khó đọc, kết nối yếu, hoặc chúng tôi chưa biết sản phẩm này.',
+    retry: 'Thử lại',
+    close: 'Đóng',
+    support: 'Liên hệ hỗ trợ',
+  },
+  productCancelAlert: {
+    title: 'Rời đi mà không ghi?',
+    description: 'Món này chưa được thêm vào ngày của bạn.',
+    discard: 'Bỏ',
+    keep: 'Ở lại',
+  },
+  productConfirmAlert: {
+    title: 'Đã ăn là đã ăn!',
+    description: 'Thêm món này vào nhật ký hôm nay?',
+    yes: 'Có, ghi lại',
+    no: 'Để lúc khác',
+    dontShowAgain: 'Không hiện lại',
+  },
+  cameraTutorial: {
+    title: 'Chụp ảnh rõ nét',
+    description: 'Giữ điện thoại phía trên đĩa, tìm chỗ đủ sáng và để cả món ăn nằm trong khung',
+  },
+  describeFood: 'Mô tả món ăn',
+  describeFoodDescription: 'Thêm chi tiết như khẩu phần, kích cỡ, nguyên liệu',
+  scan: 'Quét',
 };

@@ -159,6 +159,8 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Các thành viên cho biết ứng dụng đã giúp họ đạt mục tiêu giảm cân và giữ được lâu dài.',
         note: 'Dovu giúp bạn theo một kế hoạch và kiên trì với nó',
+        goingSoloDesc: 'Tự làm một mình',
+        withDovuDesc: 'Cùng Dovu',
       },
       trackNutrition: {
         title: 'Bạn muốn kiên trì đến mức nào?',
@@ -184,6 +186,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         title: 'Kiên trì tạo nên thói quen',
         description:
           'Chọn một thời điểm để ghi và giữ đều mỗi ngày. Chẳng bao lâu, việc này sẽ quen như đánh răng.',
+        gotIt: 'Đã hiểu!',
       },
       trackMeals: {
         title: 'Bạn định theo dõi bữa ăn thế nào?',
@@ -264,6 +267,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       clock: {
         title: 'Ăn thế nào cũng quan trọng như ăn khi nào',
         description: 'Giờ ăn đều đặn giúp bạn ngồi vào bàn khi vừa đói, chứ không đói lả.',
+        gotIt: 'Đã hiểu!',
       },
       countMeals: {
         title: 'Bạn ăn mấy bữa một ngày?',
@@ -334,6 +338,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Cuối tuần, mục tiêu calo của bạn sẽ cao hơn nếu kế hoạch cho phép, nên hãy tận hưởng ngày nghỉ nhé! Khi đó, việc giảm cân sẽ mất nhiều thời gian hơn.',
         cool: 'Hay quá',
+        weekendCalorieGoals: 'Mục tiêu calo cuối tuần',
       },
       review: {
         title: 'Gửi chúng tôi chút yêu thương',
@@ -430,6 +435,20 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         description:
           'Kế hoạch được lập theo cơ thể và mục tiêu của bạn; hãy cho cả bác sĩ xem nữa. Dovu sẽ giúp bạn xây dựng những thói quen lành mạnh hơn, từng bữa một.',
       },
+      camera: {
+        note: 'Đặt cả đĩa ăn vào trong khung',
+      },
+      logFirstMeal: {
+        title: 'Bắt đầu hành trình của bạn!\n<green>Ghi bữa ăn đầu tiên!</green>',
+        description: 'Chụp bất cứ món gì bạn ăn tiếp theo. Dovu sẽ tính giúp bạn.',
+        addFirstMeal: 'Thêm bữa ăn đầu tiên',
+      },
+      magicPhotoWaiting: {
+        title: 'Chờ một chút nhé',
+        settingThingsInMotion: 'Mọi thứ đang khởi động',
+        adjustingThePlan: 'Điều chỉnh kế hoạch',
+        gettingDovuReadyForYou: 'Đang chuẩn bị Dovu cho bạn',
+      },
     },
     mini: {
       intro: {
@@ -458,6 +477,10 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
         },
       },
     },
+    goalAndFocus: 'Mục tiêu & trọng tâm',
+    bodyData: 'Dữ liệu cơ thể',
+    lifestyle: 'Lối sống',
+    eatingHabits: 'Thói quen ăn uống',
   },
   gotIt: 'Đã hiểu',
   custom: 'Tùy chỉnh',
@@ -467,6 +490,7 @@ export const onboardingTexts: TextParts['onboardingTexts'] = {
       foodCravings: 'Cơn thèm ăn',
       lateNightSnacking: 'Ăn vặt đêm khuya',
       unhealthyHabits: 'Thói quen không lành mạnh',
+      test: 'Kiểm tra',
     },
     question2: {
       title: 'Điều gì khiến bạn khó kiên trì nhất?',

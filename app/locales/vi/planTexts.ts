@@ -40,6 +40,8 @@ export const planTexts: TextParts['planTexts'] = {
       comeBack: 'Thực đơn đang chờ bạn',
       planEnding: 'Thực đơn mới đã sẵn sàng! Xem các bữa ăn trong tuần của bạn',
     },
+    activeTitle: 'Thực đơn của bạn',
+    logMeal: 'Ghi {{name}}',
   },
   yoga: {
     slimmingYoga: 'Yoga giảm cân',
@@ -155,6 +157,8 @@ export const planTexts: TextParts['planTexts'] = {
         description3_4: 'Quên một ngày? Hãy ghi bù sau, và chuỗi của bạn vẫn tiếp tục.',
       },
     },
+    yourStatsWillShow: 'Thống kê của bạn sẽ hiện ở đây',
+    trackYourFirstFood: 'Ghi bữa ăn đầu tiên để thấy tiến độ của bạn',
   },
   streak: {
     title: 'ngày liên tiếp',
@@ -165,6 +169,10 @@ export const planTexts: TextParts['planTexts'] = {
     yourReward: 'Phần thưởng của bạn',
     rewardSkin: 'Trang phục Thỏ cho chuỗi 7 ngày',
     gotIt: 'Đã hiểu',
+    notifications: {
+      title: 'Ngày thứ {{dayNumber}} trong thử thách của bạn!',
+      body: 'Ghi một bữa ăn hôm nay — chuỗi ngày đang chờ bạn',
+    },
   },
   newYearChallenge: {
     dayOneLoggingBadge: 'Huy hiệu ngày ghi đầu tiên',
@@ -179,6 +187,7 @@ export const planTexts: TextParts['planTexts'] = {
       'Quá đỉnh! Bạn đã nhận huy hiệu chuỗi 7 ngày. Hãy chia sẻ tiến độ và giữ vững thói quen!',
     oneDayModalDescription: 'Bạn nhận huy hiệu này vì đã ghi bữa ăn đầu tiên trên Dovu',
     sevenDayModalDescription: 'Bạn nhận huy hiệu này vì đã ghi bữa ăn 7 ngày liên tiếp',
+    day7Badge: 'Huy hiệu chuỗi 7 ngày',
   },
   nutritionGoals: 'Mục tiêu dinh dưỡng',
   foodPreferences: {
@@ -211,6 +220,7 @@ export const planTexts: TextParts['planTexts'] = {
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Lưu',
+    currentKcal: 'Hiện tại: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Thông báo',

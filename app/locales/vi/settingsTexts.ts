@@ -65,6 +65,11 @@ export const settingsTexts: TextParts['settingsTexts'] = {
         gotIt: 'Đã hiểu',
       },
     },
+    fastingReminders: 'Nhắc nhở nhịn ăn',
+    macrosView: {
+      title: 'Xem macro',
+      description: 'Chạm vào linh vật để xem chi tiết macro',
+    },
   },
   deleteAccount: {
     title: 'Xóa tài khoản',
@@ -79,5 +84,13 @@ export const settingsTexts: TextParts['settingsTexts'] = {
     errorTitle: 'Đã xảy ra lỗi khi xóa tài khoản của bạn.',
     errorOk: 'Đồng ý',
     errorSupport: 'Hỗ trợ',
+    description: 'Ảnh và tài khoản của bạn cũng bị xóa.',
   },
+  catReview: 'Bạn để lại một đánh giá nhé? Meo meo...',
+  tryNewLook: 'Thử diện mạo mới!',
+  customizeYourTracking: 'Tùy chỉnh cách theo dõi',
+  customizeYourTrackingFirstDescription:
+    'Vịt có bạn mới rồi! Chào hải ly, capybara, gấu trúc, mèo và người ngoài hành tinh nhé.',
+  customizeYourTrackingDescriptionSecond2:
+    'Chạm nút “Bàn chân” và chọn diện mạo bạn thích — bắt đầu thôi!',
 };

@@ -125,6 +125,11 @@ export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
         allSet: 'Xong rồi',
         planReady: 'Kế hoạch của bạn đã sẵn sàng!',
       },
+      title: 'Đang thiết kế chương trình của bạn',
+      customizingHealthPlan: 'Đang điều chỉnh kế hoạch sức khỏe',
+      applyingBmrFormula: 'Đang áp dụng công thức BMR',
+      estimatingYourMetabolicAge: 'Đang ước tính tuổi trao đổi chất của bạn',
+      finalizingResults: 'Đang hoàn thiện kết quả',
     },
   },
 };

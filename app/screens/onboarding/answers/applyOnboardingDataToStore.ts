@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
+import { type GoalAnswers } from '@/app/state/formulas/nutritionFormulas';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -44,6 +45,7 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
   const answers = settleAnswers(given);
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
+  // Each day's goal and the forecasts go by the profile: whatever counts for the goal is in it.
   return {
     birthYear,
     height,
@@ -65,7 +67,7 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
     usageTarget: answers.achieve ?? UsageTarget.somethingElse,
     addBurnedCalories: answers.addBurnedCalories ?? false,
     completeOnboardingDate: dayjs().format(DATE_TIME_STRING_FORMAT),
-  };
+  } satisfies Partial<UserProperties> & Record<keyof GoalAnswers, unknown>;
 }
 
 /** Makes the answers the person's profile, and their weight today's. */

@@ -2,30 +2,32 @@ import { Pictures } from '@/app/assets/pictures';
 import { createPageMap, type FlowGraph } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
 import { type OnboardingData } from '../answers/OnboardingData';
+import { type CountedAnswer } from '../answers/toPlanAnswers';
 import { OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { fullPages } from './fullFlow';
 import { afterCheatMeal, type PageName } from './graph';
 import { page } from './question';
 
-/** What may still be open after the questions on the web, with the answers that each page gives. */
-const CANDIDATES: [PageName, (keyof OnboardingData)[]][] = [
-  ['goal', ['achieve']],
-  ['birthday', ['birthYear']],
-  ['gender', ['gender']],
-  ['units', ['units']],
-  ['height', ['height']],
-  ['weight', ['weight']],
-  ['targetWeight', ['targetWeight']],
-  ['activityLevel', ['activityLevel']],
-  ['workouts', ['workouts']],
-  ['speed', ['speed']],
-  ['dietType', ['dietType']],
-  ['dietaryRestriction', ['dietaryRestriction']],
-  ['mealRouting', ['firstMealTime', 'lastMealTime']],
-  ['cheatMeal', ['weekends']],
-  ['addBurnedCalories', ['addBurnedCalories']],
-];
+/** The pages of what may still be open after the questions on the web, in their order. */
+const CANDIDATES: Record<CountedAnswer, PageName> & { [key in keyof OnboardingData]: PageName } = {
+  achieve: 'goal',
+  birthYear: 'birthday',
+  gender: 'gender',
+  units: 'units',
+  height: 'height',
+  weight: 'weight',
+  targetWeight: 'targetWeight',
+  activityLevel: 'activityLevel',
+  workouts: 'workouts',
+  speed: 'speed',
+  dietType: 'dietType',
+  dietaryRestriction: 'dietaryRestriction',
+  firstMealTime: 'mealRouting',
+  lastMealTime: 'mealRouting',
+  weekends: 'cheatMeal',
+  addBurnedCalories: 'addBurnedCalories',
+};
 
 const intro = page({
   Component: OnboardingPageWithImage,
@@ -46,9 +48,13 @@ const afterWeekends = (answers: OnboardingData): PageName =>
 
 /** The pages for somebody who has answered some questions on the web, and where they begin. */
 export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
-  const names = CANDIDATES.filter(([, keys]) => !keys.every(key => isFilled(webAnswers[key])))
-    .map(([name]) => name)
-    .flatMap((name): PageName[] => (name === 'cheatMeal' ? [name, 'weekdays'] : [name]));
+  const given = Object.entries(webAnswers).flatMap(([key, answer]) =>
+    isFilled(answer) ? key : [],
+  );
+  const open = Object.entries(CANDIDATES).filter(([key]) => !given.includes(key));
+  const names = [...new Set(open.map(([, name]) => name))].flatMap((name): PageName[] =>
+    name === 'cheatMeal' ? [name, 'weekdays'] : [name],
+  );
   const order: PageName[] = ['intro', ...names, 'notification', 'magic', 'personalPlan'];
   const inOrder: FlowGraph<OnboardingData, PageName> = Object.fromEntries(
     order.map((name, at) => [name, order[at + 1]]),

@@ -72,7 +72,7 @@ function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }
   const wanted = forecast === WeightForecast.loss ? loss : -loss;
   const kilograms = round(Math.min(wanted, speed ?? DEFAULT_SPEED), 1);
   if (kilograms < FORECAST_THRESHOLD) return undefined;
-  return WeightUtils.weightToConvert(kilograms, isMetric);
+  return WeightUtils.getNumber(kilograms, isMetric);
 }
 
 /** What the plan's header says. */

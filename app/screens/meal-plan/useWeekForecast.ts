@@ -33,7 +33,7 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
   if (forecast === WeightForecast.loss && !isLossHealthy) return undefined;
   const text = t(`mealPlan.forecast.${forecast}`, {
     value,
-    unit: WeightUtils.getMetric(t, isMetric),
+    unit: WeightUtils.getUnit(t, isMetric),
   });
   // The figure doesn't part from its sign and unit.
   return text.replace(/≈ (\S+) /, '≈\u00a0$1\u00a0');

@@ -32,7 +32,7 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
     <DailyChart
       ref={ref}
       title={t('statistics.dailyWaterIntake')}
-      unit={`(${VolumeUtils.getMetric(t, isMetric)})`}
+      unit={`(${VolumeUtils.getUnit(t, isMetric)})`}
       color={colors.water}
       getValue={getVolume}
       axis={AXIS}

@@ -83,7 +83,7 @@ export const WeightItem = memo(function WeightItem({
               change={
                 prevWeight === undefined
                   ? undefined
-                  : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getMetric(t, isMetric)}`
+                  : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getUnit(t, isMetric)}`
               }
               date={date}
               styles={{

@@ -17,5 +17,5 @@ it.each([
 ])('shows %d ml (metric: %s) as %s', (volume, isMetric, shown, withUnit, shortest) => {
   expect(VolumeUtils.volumeToDisplay(volume, isMetric)).toBe(shown);
   expect(VolumeUtils.getVolume(t, volume, isMetric)).toBe(withUnit);
-  expect(VolumeUtils.getVolume(t, volume, isMetric, false)).toBe(shortest);
+  expect(VolumeUtils.getShortVolume(t, volume, isMetric)).toBe(shortest);
 });

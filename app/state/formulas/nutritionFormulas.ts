@@ -63,7 +63,7 @@ const DIET_SHARES: Record<Exclude<DietType, DietType.custom>, DietShares> = {
 };
 
 /** The days on which the person eats more, Monday being 1 and Sunday 7. */
-const weekendsToMoment: Record<OnboardingWeekends, number[]> = {
+const CHEAT_MEAL_DAYS: Record<OnboardingWeekends, number[]> = {
   [OnboardingWeekends.saturdaysSundays]: [6, 7],
   [OnboardingWeekends.fridaysSaturdaysSundays]: [5, 6, 7],
   [OnboardingWeekends.fridaysSaturdays]: [5, 6],
@@ -157,7 +157,7 @@ export function getCheatMealBonus(speed: number): number {
 }
 
 export const getCheatMealDays = (weekends = ''): number[] =>
-  weekendsToMoment[weekends as OnboardingWeekends] ?? [];
+  CHEAT_MEAL_DAYS[weekends as OnboardingWeekends] ?? [];
 
 /** The same under a goal: whoever wants to lose keeps at least half of what the week saves. */
 export function getAffordableBonus(answers: GoalAnswers, goal: number): number {

@@ -46,10 +46,7 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
           <HomeIcons.ArrowRightMini />
         </View>
         <View style={styles.amountRow}>
-          <WaterAmount
-            volume={VolumeUtils.volumeToConvert(totalVolume, isMetric)}
-            isMetric={isMetric}
-          />
+          <WaterAmount volume={VolumeUtils.getNumber(totalVolume, isMetric)} isMetric={isMetric} />
           <Text style={styles.goal}>{`/ ${goal}`}</Text>
         </View>
       </Pressable>

@@ -20,9 +20,9 @@ export function getTrackNutritionWeightLabel(
   if (!answers.achieve || !isAimHealthy(aim)) return undefined;
   const isMetric = answers.units !== OnboardingUnits.imperial;
   const pace = getPlannedPace(aim);
-  const weekly = isMetric ? pace : WeightUtils.weightToConvert(pace, isMetric);
+  const weekly = isMetric ? pace : WeightUtils.getNumber(pace, isMetric);
   const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
   if (Number(change) <= 0) return undefined;
   const sign = getCourse(answers.achieve) === Course.gain ? '+' : '-';
-  return `${sign}${change.replace('.', ',')} ${WeightUtils.getMetric(t, isMetric)}`;
+  return `${sign}${change.replace('.', ',')} ${WeightUtils.getUnit(t, isMetric)}`;
 }

@@ -28,7 +28,7 @@ export function TargetWeight({
   const dispatch = useAppDispatch();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
   const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
-  const toShown = (kilograms: number) => WeightUtils.weightToConvert(kilograms, isMetric);
+  const toShown = (kilograms: number) => WeightUtils.getNumber(kilograms, isMetric);
   const toStored = (shown: number) => WeightUtils.weightToStore(shown, isMetric);
   const [shown] = useState(() =>
     toShown(targetWeight ?? Math.min(latest ?? weight ?? USUAL_WEIGHT, WEIGHT_MAX)),
@@ -62,7 +62,7 @@ export function TargetWeight({
         minValue={toShown(WEIGHT_MIN)}
         maxValue={toShown(WEIGHT_MAX)}
         initialValue={shown}
-        description={WeightUtils.getMetric(t, isMetric)}
+        description={WeightUtils.getUnit(t, isMetric)}
         onSelected={value => setChosen(toStored(value))}
         style={styles.picker}
       />

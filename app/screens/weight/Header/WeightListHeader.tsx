@@ -57,7 +57,7 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
         />
         <Text accessibilityRole="header" style={[title, { color: colors.text }]}>
           {t('weightProgress')}{' '}
-          <Text style={{ color: colors.textQuiet }}>({WeightUtils.getMetric(t, isMetric)})</Text>
+          <Text style={{ color: colors.textQuiet }}>({WeightUtils.getUnit(t, isMetric)})</Text>
         </Text>
         <SegmentedControl items={MODES.map(key => t(key))} onSelectionChange={selectMode} />
       </View>

@@ -49,8 +49,8 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
     target: targetWeight,
     usageTarget,
   });
-  const unit = WeightUtils.getMetric(t, isMetric);
-  const signed = `${change > 0 ? '+' : ''}${WeightUtils.weightToConvert(change, isMetric)}`;
+  const unit = WeightUtils.getUnit(t, isMetric);
+  const signed = `${change > 0 ? '+' : ''}${WeightUtils.getNumber(change, isMetric)}`;
   const write = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
 
   return (

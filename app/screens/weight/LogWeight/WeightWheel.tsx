@@ -22,7 +22,7 @@ export function WeightWheel({ reading, isMetric, onSelected }: WeightWheelProps)
       {...range}
       isFractional
       initialValue={reading}
-      description={WeightUtils.getMetric(t, isMetric)}
+      description={WeightUtils.getUnit(t, isMetric)}
       onSelected={onSelected}
     />
   );

@@ -64,7 +64,7 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
     /** As it stands at the moment: an untouched date is the day of saving. */
     readWeighing: () => readWeighing(toDayKey()),
     /** What the wheel shows, in the person's unit. */
-    reading: weight ?? WeightUtils.weightToConvert(weighing.kilograms, isMetric),
+    reading: weight ?? WeightUtils.getNumber(weighing.kilograms, isMetric),
     hasNewPhoto: photo !== undefined,
     /** What leaving would lose. */
     isChanged: weight !== undefined || !!photo,

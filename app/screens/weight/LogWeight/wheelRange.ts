@@ -3,6 +3,6 @@ import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
 
 /** The wheel's ends in the person's unit. It always has the weight that it opens at. */
 export const getWheelRange = (reading: number, isMetric: boolean) => ({
-  minValue: Math.min(WeightUtils.weightToConvert(WEIGHT_MIN, isMetric), Math.floor(reading)),
-  maxValue: Math.max(WeightUtils.weightToConvert(WEIGHT_MAX, isMetric), Math.floor(reading)),
+  minValue: Math.min(WeightUtils.getNumber(WEIGHT_MIN, isMetric), Math.floor(reading)),
+  maxValue: Math.max(WeightUtils.getNumber(WEIGHT_MAX, isMetric), Math.floor(reading)),
 });

@@ -100,7 +100,7 @@ function Header({ day, isToday, volumeGoal, totalVolume }: HeaderProps) {
   const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const value = VolumeUtils.getVolume(t, totalVolume, isMetric, false);
+  const value = VolumeUtils.getShortVolume(t, totalVolume, isMetric);
   const total = isToday
     ? t('wellness.waterIntake.todayTotal', { value })
     : t('wellness.waterIntake.selectedDateTotal', { value, date: formatDate(day, 'MMM D, YYYY') });

@@ -53,7 +53,7 @@ export function useAddWater(day: string) {
         <NumericPicker
           accessibilityLabel={t('wellness.waterIntake.water')}
           {...sizes}
-          description={VolumeUtils.getMetric(t, isMetric)}
+          description={VolumeUtils.getUnit(t, isMetric)}
           onSelected={value => {
             size = value;
           }}

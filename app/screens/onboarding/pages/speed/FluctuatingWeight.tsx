@@ -18,7 +18,7 @@ interface FluctuatingWeightProps {
 export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { picture, text } = useFluctuation(WeightUtils.weightToConvert(weight, isMetric), isMetric);
+  const { picture, text } = useFluctuation(WeightUtils.getNumber(weight, isMetric), isMetric);
 
   return (
     <>
@@ -26,7 +26,7 @@ export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) 
       <View style={styles.weight}>
         <ReanimatedText text={text} style={[styles.number, { color: colors.text }]} />
         <Text style={[styles.unit, { color: colors.textQuiet }]}>
-          {WeightUtils.getMetric(t, isMetric)}
+          {WeightUtils.getUnit(t, isMetric)}
         </Text>
       </View>
     </>

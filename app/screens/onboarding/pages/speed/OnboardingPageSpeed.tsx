@@ -52,8 +52,8 @@ export function OnboardingPageSpeed({
   }, []);
 
   function getRange(ends: readonly number[]) {
-    const shown = ends.map(end => WeightUtils.weightToConvert(end, isMetric));
-    return `${shown.join('–')} ${WeightUtils.getMetric(t, isMetric)}`;
+    const shown = ends.map(end => WeightUtils.getNumber(end, isMetric));
+    return `${shown.join('–')} ${WeightUtils.getUnit(t, isMetric)}`;
   }
 
   // Nobody goes on with a pace that they haven't seen: below large texts it stays in sight.

@@ -54,7 +54,7 @@ export function SpeedSlider({
   const pace = useSharedValue(selected);
   const trackWidth = useSharedValue(1);
 
-  const unit = WeightUtils.getMetric(t, isMetric);
+  const unit = WeightUtils.getUnit(t, isMetric);
   const good = { fill: colors.good, text: colors.textGood };
   const risky = { fill: colors.highlight, text: colors.textHighlight };
   const looks: Record<Band, { fill: string; text: string }> = {

@@ -147,13 +147,14 @@ test.describe('a browser’s files', () => {
     },
     {
       what: 'everything',
-      file: () => find(/leveldb.+\.log$/),
+      // All of its files: without the newest one alone the browser goes back to the first launch.
+      file: () => find(/indexeddb\.leveldb$/),
       says: /Your diary is missing/,
       shows: 'Sign In',
     },
   ]) {
     test(`one with ${what} is lost: that is said once, and the rest is there`, async () => {
-      rmSync(file());
+      rmSync(file(), { recursive: true });
       const { browser, page } = await open();
       await page.goto('/');
       await expect(page.getByText(says)).toBeVisible();

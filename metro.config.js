@@ -18,10 +18,11 @@ config.transformer.getTransformOptions = async (...build) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// While the app is developed, the local back end answers beside the bundler, on one address.
-const model = JSON.parse(process.env.LOCAL_MODEL ?? 'null') ?? undefined;
-const localBackEnd = import('./devserver/backEnd.mjs').then(({ createBackEnd }) =>
-  createBackEnd(model),
+// While the app is developed, the local back end answers beside the bundler, on one address. `npm run
+// dev` has one in a process of its own.
+const address = process.env.LOCAL_BACK_END;
+const localBackEnd = import('./devserver/backEnd.mjs').then(({ createBackEnd, createRelay }) =>
+  address ? createRelay(address) : createBackEnd(),
 );
 config.server.enhanceMiddleware = bundler => async (req, res, next) => {
   const answer = await localBackEnd;

@@ -42,8 +42,10 @@ const PEOPLE = {
 };
 
 export const SAMPLES = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
-answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.
-The link trivelon://web2app/install?install_token=ada signs Ada in, once.`;
+answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.`;
+/** Only phones open it. */
+export const SAMPLE_LINK =
+  'On a phone, the link trivelon://web2app/install?install_token=ada signs Ada in, once.';
 
 const CODE_LASTS_MS = 3_600_000;
 const CODE_WAIT_S = 60;

@@ -4,7 +4,7 @@ import { DISHES } from './dishes.mjs';
 import { nameIn } from './foodWords.mjs';
 import { listed } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
-import { PRODUCTS, isValidBarcode } from './products.mjs';
+import { PRODUCTS, isValidBarcode, widened } from './products.mjs';
 
 const ALLERGENS = { L: 'Lactose', G: 'Gluten', N: 'Nuts' };
 const DIETS = [
@@ -109,10 +109,10 @@ function byPhoto({ comment }, { images, language }) {
   return corrected(recipe, comment, name, { language, isSample: true });
 }
 
-function byBarcode({ barcode, comment }, { language }) {
-  const code = String(barcode ?? '');
+async function byBarcode({ barcode, type, comment }, { language, findPacket }) {
+  const code = type === 'upc-e' ? widened(asText(barcode)) : asText(barcode);
   if (!isValidBarcode(code)) throw new Unrecognised(`"${code}" is not a complete barcode.`);
-  const product = PRODUCTS.get(code.padStart(13, '0'));
+  const product = PRODUCTS.get(code.padStart(13, '0')) ?? (await findPacket?.(code));
   if (!product) throw new Unrecognised(`No product here has the barcode ${code}.`);
   return corrected([product], comment, product.name, { language });
 }
@@ -163,7 +163,10 @@ function byActivity(described, { language }) {
   return estimate;
 }
 
-/** What each endpoint makes of a request's `promptParams`, its `images` and the person's language. */
+/**
+ * What each endpoint makes of a request's `promptParams`, its `images` and the person's language;
+ * `findPacket` may know a barcode that isn't in the table.
+ */
 export const ANSWERS = {
   'get-calories-by-photo': byPhoto,
   'get-calories-by-barcode': byBarcode,

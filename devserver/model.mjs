@@ -7,6 +7,8 @@ const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
 const ALLERGENS = { lactose: 'L', gluten: 'G', nuts: 'N' };
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
 const MOST_REMEMBERED = 30;
+/** In g or ml: more of one thing isn't eaten at a meal. */
+const MOST_EATEN = 5000;
 const TEST_PICTURE = new URL('../app/assets/app/favicon.png', import.meta.url);
 
 const text = { type: 'string' };
@@ -59,7 +61,7 @@ function readFoods(foods, about = {}) {
   if (!foods.length) throw new Unrecognised('The model finds no food.');
   return foods.map(food => {
     const name = readName(food.name);
-    const amount = readNumber(food.amount, `the amount of ${name}`) || 1;
+    const amount = readNumber(food.amount, `the amount of ${name}`, MOST_EATEN) || 1;
     const most = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
     const perUnit = Object.fromEntries(
       NUTRIENTS.map(nutrient => [
@@ -108,7 +110,8 @@ const QUESTIONS = {
     question: 'What does this person do, for how many minutes, and how many kcal does that take?',
     form: { name: text, minutes: number, kcal: number },
     read({ name, minutes, kcal }) {
-      if (!readNumber(minutes, 'the time')) throw new Unrecognised('The model finds no activity.');
+      if (!readNumber(minutes, 'the time', 1440))
+        throw new Unrecognised('The model finds no activity.');
       return {
         activityName: readName(name),
         durationInMinutes: minutes,
@@ -119,10 +122,11 @@ const QUESTIONS = {
 };
 
 /** `fetch` gives up after five minutes, in which a large model hasn't even been loaded. */
-function post(url, headers, body) {
+function post(url, headers, body, patienceMs) {
+  const signal = AbortSignal.timeout(patienceMs);
   const { request } = url.protocol === 'https:' ? https : http;
   return new Promise((resolve, reject) => {
-    const asking = request(url, { method: 'POST', headers }, async response => {
+    const asking = request(url, { method: 'POST', headers, signal }, async response => {
       try {
         const parts = await response.toArray();
         resolve({ status: response.statusCode, text: Buffer.concat(parts).toString('utf8') });
@@ -177,28 +181,33 @@ function withPhoto(task, photo) {
  * A vision model behind the chat protocol that most servers of models speak. It answers as the tables
  * here do, barcodes aside.
  *
- * @param {{ url: string, name?: string, key?: string }} settings the address up to `/v1`
+ * @param {{ url: string, name?: string, key?: string, patienceMs?: number }} settings the address up to
+ *   `/v1`; some models take minutes to load
  */
-export function createModel({ url, name, key: secret }) {
+export function createModel({ url, name, key: secret, patienceMs = 600_000 }) {
   const address = new URL(`${url.replace(/\/+$/, '')}/chat/completions`);
   const headers = {
     'Content-Type': 'application/json',
     ...(secret && { Authorization: `Bearer ${secret}` }),
   };
-  /** What was asked, with its answer or the wait for it. */
+  /** What was asked, with the answer to it or the wait for one. */
   const conversations = new Map();
 
+  const withoutKey = said => (secret ? said.replaceAll(secret, '…') : said);
+
   function tellFailure({ message, code }) {
-    const reason = (message || code).slice(0, 300);
-    console.log(`No answer from the model: ${secret ? reason.replaceAll(secret, '…') : reason}`);
+    console.log(`No answer from the model: ${(message || code).slice(0, 300)}`);
   }
 
   async function converse(messages, form) {
     const schema = { name: 'answer', strict: true, schema: formOf(form) };
     const response_format = { type: 'json_schema', json_schema: schema };
-    const reply = await post(address, headers, { model: name, messages, response_format });
-    if (reply.status !== 200) throw new Error(`${reply.status} ${reply.text}`);
-    const { content } = JSON.parse(reply.text).choices[0].message;
+    const body = { model: name, messages, response_format };
+    const reply = await post(address, headers, body, patienceMs);
+    // Before anything quotes it in part.
+    const said = withoutKey(reply.text);
+    if (reply.status !== 200) throw new Error(`${reply.status} ${said}`);
+    const { content } = JSON.parse(said).choices[0].message;
     const value = readAnswer(String(content), Object.keys(form));
     if (!value) throw new TypeError(`it only says ${JSON.stringify(content)}`);
     return [[...messages, { role: 'assistant', content }], value];
@@ -209,7 +218,7 @@ export function createModel({ url, name, key: secret }) {
     const task = `${question} Write names in ${nameOf(request.language)}.\n${said}`.trim();
     const content = photo ? withPhoto(task, photo) : task;
     const messages = before
-      ? [...(await before).messages, { role: 'user', content: `Correct this: ${said}` }]
+      ? [...(await before.answer).messages, { role: 'user', content: `Correct this: ${said}` }]
       : [{ role: 'user', content }];
     const [answered, value] = await converse(messages, form);
     return { messages: answered, result: read(value, request) };
@@ -217,27 +226,35 @@ export function createModel({ url, name, key: secret }) {
 
   /**
    * A correction goes with the answer that it corrects: "half" is half of that. Whoever asks the same
-   * again gets the same answer, also when it took longer than the app waits.
+   * again gets the same answer, also when it took longer than the app waits. As long as there is none,
+   * the model is asked again, too: it may have lost the first question.
    */
   async function answer(endpoint, request) {
     const { lines, photo } = sayingsIn(endpoint, request);
     const keyOf = count =>
       JSON.stringify([endpoint, request.language, photo, lines.slice(0, count)]);
     const key = keyOf(lines.length);
-    if (!conversations.has(key)) {
+    const conversation = conversations.get(key) ?? {};
+    if (!conversation.isAnswered) {
       let known = lines.length - 1;
       while (known > 0 && !conversations.has(keyOf(known))) known--;
       const said = lines.slice(known).join('\n').trim();
       const before = conversations.get(keyOf(known));
-      conversations.set(key, ask(endpoint, request, { said, photo, before }));
+      const asking = ask(endpoint, request, { said, photo, before });
+      const earlier = conversation.answer?.catch(() => asking);
+      conversation.answer = earlier ? Promise.race([earlier, asking]) : asking;
+      conversations.set(key, conversation);
       if (conversations.size > MOST_REMEMBERED) {
         conversations.delete(conversations.keys().next().value);
       }
     }
+    const latest = conversation.answer;
     try {
-      return (await conversations.get(key)).result;
+      const { result } = await latest;
+      conversation.isAnswered = true;
+      return result;
     } catch (error) {
-      conversations.delete(key);
+      if (conversation.answer === latest) conversations.delete(key);
       tellFailure(error);
       if (error instanceof Unrecognised) throw error;
       throw new Unrecognised('The model gave no answer.');

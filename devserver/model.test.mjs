@@ -48,7 +48,7 @@ beforeAll(async () => {
     await say(res, body);
   });
   const settings = { url: `${modelAddress}/v1/`, name: 'seer', key: 'secret-key' };
-  const api = createRecognitionApi({}, undefined, createModel(settings));
+  const api = createRecognitionApi({}, undefined, { model: createModel(settings) });
   address = await listen((req, res) => void api(req, res));
 });
 
@@ -128,42 +128,51 @@ it('answers the other questions, and leaves barcodes to the table', async () => 
 it.each([
   ['talks nonsense', saying('I am only a language model.')],
   ['gives impossible figures', saying(JSON.stringify(SOUP).replace('232', '9999'))],
+  ['sees 90 kg of it', saying(JSON.stringify(SOUP).replace('"amount":200', '"amount":90000'))],
   ['finds no food', saying(JSON.stringify({ ...SOUP, foods: [] }))],
   ['refuses', res => res.writeHead(401).end('Wrong key: secret-key')],
+  ['quotes the key where its words are cut', res => res.end(`${'.'.repeat(290)}secret-key`)],
+  ['quotes the key in place of an answer', res => res.end('secret-key')],
   ['is gone', res => res.socket.destroy()],
 ])('fails when the model %s, and keeps its key to itself', async (name, answer) => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
   say = answer;
   expect(await answerOf('get-calories-by-text', { userText: name })).toMatchObject({ error: true });
-  expect(JSON.stringify(log.mock.calls)).not.toContain('secret-key');
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
   log.mockRestore();
   // Asked again, it gets another chance.
   say = saying(JSON.stringify(SOUP));
   expect(await answerOf('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
 });
 
-it('goes on with an answer that somebody stopped waiting for', async () => {
-  let finish;
-  say = async res => {
-    await new Promise(done => (finish = done));
-    saying(JSON.stringify(SOUP))(res);
-  };
-  const impatient = new AbortController();
-  const { signal } = impatient;
-  const body = JSON.stringify({
-    locale: 'de',
-    promptParams: { comment: '' },
-    images: [{ base64: 'slow' }],
-  });
-  const url = `${address}/dovu/api/v1/get-calories-by-photo`;
-  const given = fetch(url, { method: 'POST', body, signal });
-  await vi.waitFor(() => expect(finish).toBeDefined());
-  impatient.abort();
-  await expect(given).rejects.toThrow('aborted');
-  const again = fetch(url, { method: 'POST', body });
-  finish();
-  expect(await (await again).json()).toMatchObject({ foodName: 'Linsensuppe' });
-  expect(asked).toHaveLength(1);
+it('asks again when somebody does, and takes whichever answer comes first', async () => {
+  const held = [];
+  say = res => void held.push(res);
+  const photo = [{ base64: 'slow' }];
+  const answers = [];
+  for (const count of [1, 2]) {
+    answers.push(answerOf('get-calories-by-photo', { comment: '' }, photo));
+    await vi.waitFor(() => expect(held).toHaveLength(count));
+  }
+  // The one never comes.
+  const [first, second] = held;
+  saying(JSON.stringify(SOUP))(second);
+  expect(await answers[1]).toMatchObject({ foodName: 'Linsensuppe' });
+  expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(await answers[1]);
+  expect(asked).toHaveLength(2);
+
+  // It comes after all.
+  saying(JSON.stringify(SOUP))(first);
+  expect(await answers[0]).toEqual(await answers[1]);
+});
+
+it('gives up a model that never answers', async () => {
+  say = () => {};
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  const model = createModel({ url: `${modelAddress}/v1`, patienceMs: 50 });
+  const request = { promptParams: { userText: 'soup' }, language: 'en' };
+  await expect(model.answer('get-calories-by-text', request)).rejects.toThrow('gave no answer');
+  log.mockRestore();
 });
 
 it('lets no page of another site ask the model', async () => {

@@ -39,6 +39,16 @@ export const PRODUCTS = new Map(
     ]),
 );
 
+/** Small American packets leave out noughts of their code; the last digit but one tells which. */
+export function widened(code) {
+  const [, system, body, last, check] = /^(\d)(\d{5})(\d)(\d)$/.exec(code) ?? [];
+  if (!check) return code;
+  const cut = Math.min(Math.max(last, 2), 5);
+  const head = body.slice(0, cut) + (last < 3 ? last : '');
+  const tail = body.slice(cut) + (last > 4 ? last : '');
+  return system + head.padEnd(10 - tail.length, '0') + tail + check;
+}
+
 /** Whether the last digit of an EAN or UPC is the one that the others call for. */
 export function isValidBarcode(code) {
   if (!/^(\d{8}|\d{12,13})$/.test(code)) return false;

@@ -70,15 +70,16 @@ function problemWith(behaviour) {
     : '"delayMs", "seed" and "times" are whole numbers from 0.';
 }
 
-async function answerTo(endpoint, { promptParams, images, locale }, model) {
+async function answerTo(endpoint, { promptParams, images, locale }, { model, findPacket }) {
   const language = /^[a-z]{2}(_[a-z]{2})?$/.test(locale) ? locale : 'en';
   const about = { images, language };
   try {
     return model?.answers(endpoint)
       ? await model.answer(endpoint, { promptParams: Object(promptParams), ...about })
-      : ANSWERS[endpoint](Object(promptParams), {
+      : await ANSWERS[endpoint](Object(promptParams), {
           images,
           language: languageOf(JSON.stringify(promptParams ?? ''), language),
+          findPacket: code => findPacket?.(code, language),
         });
   } catch (error) {
     if (error instanceof Unrecognised) return { error: true, errorMessage: error.message };
@@ -100,12 +101,13 @@ async function answerTo(endpoint, { promptParams, images, locale }, model) {
  *
  * @param {Partial<typeof USUAL_BEHAVIOUR>} [start] the behaviour to start with and to reset to
  * @param {ReturnType<typeof createAccounts>} [accounts] of which people delete theirs
- * @param {ReturnType<typeof import('./model.mjs').createModel>} [model] answers in place of the tables; no
- *   page of another site may ask it
+ * @param {{ model?: ReturnType<typeof import('./model.mjs').createModel>,
+ *   findPacket?: ReturnType<typeof import('./openFoodFacts.mjs').createPacketFinder> }} [others] whom it
+ *   asks itself: a model answers in place of the tables, and no page of another site may ask it
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
-export function createRecognitionApi(start = {}, accounts = createAccounts(), model = undefined) {
+export function createRecognitionApi(start = {}, accounts = createAccounts(), others = {}) {
   const usual = { ...USUAL_BEHAVIOUR, ...start };
   let behaviour = usual;
 
@@ -147,7 +149,7 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), mo
     const { answer: delivery, delayMs, seed } = behaviourFor(endpoint);
     // An answer that gets lost belongs to a deletion that was made.
     if (owner && delivery !== 'status500') accounts.remove(owner.user.email);
-    const reply = isDeletion ? { deleted: true } : await answerTo(endpoint, request, model);
+    const reply = isDeletion ? { deleted: true } : await answerTo(endpoint, request, others);
     if (delayMs) await wait(delayMs, undefined, { ref: false });
     if (!res.destroyed) DELIVERIES[delivery](res, reply, seed);
   }
@@ -157,7 +159,8 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), mo
     if (!isBehaviour) allowLocalPages(req, res);
     try {
       if (isBehaviour && !isOwnRequest(req)) refuse(res, 403, 'Only for the page served here.');
-      else if (model && !isFromHere(req)) refuse(res, 403, 'Only for pages on this machine.');
+      else if (others.model && !isFromHere(req))
+        refuse(res, 403, 'Only for pages on this machine.');
       else if (req.method === 'OPTIONS') res.writeHead(204).end();
       else if (isBehaviour) await setBehaviour(req, res);
       else await answer(req, res, path.slice(API_PATH.length));

@@ -1,23 +1,34 @@
 // Runs the app as it is written: each saved change is seen at once, in the browser and in the app that
 // `npx expo run:android` or `run:ios` has put on a phone.
-import { spawnSync } from 'node:child_process';
-import { SAMPLES } from '../devserver/accounts.mjs';
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:http';
+import { SAMPLE_LINK, SAMPLES } from '../devserver/accounts.mjs';
+import { createBackEnd } from '../devserver/backEnd.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
-import { readModelSettings } from './lib/model.mjs';
+import { readSettings } from './lib/settings.mjs';
 
-const model = readModelSettings();
+const settings = readSettings();
 installPackages();
-console.log(`\n${SAMPLES}\n`);
-const { status } = spawnSync('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], {
+console.log(`\n${SAMPLES}\n${SAMPLE_LINK}\n`);
+
+// The bundler hands on to it what is for it (metro.config.js), and needn't know its settings.
+const answer = createBackEnd(settings);
+const server = createServer(async (req, res) => {
+  if (!(await answer(req, res))) res.writeHead(404).end();
+});
+await new Promise(resolve => server.listen(0, '127.0.0.1', resolve));
+
+const bundler = spawn('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], {
   cwd: ROOT,
   env: {
     ...process.env,
-    // The bundler's process answers beside it, and reads this in metro.config.js.
-    LOCAL_MODEL: JSON.stringify(model ?? null),
+    LOCAL_BACK_END: `http://127.0.0.1:${server.address().port}`,
     // The versions are pinned: nobody should follow its advice to change them.
     EXPO_NO_DEPENDENCY_VALIDATION: '1',
   },
   stdio: 'inherit',
   shell: process.platform === 'win32',
 });
-process.exit(status ?? 1);
+// Ctrl+C is for both; the bundler takes its leave first.
+process.on('SIGINT', () => {});
+bundler.on('exit', code => process.exit(code ?? 1));

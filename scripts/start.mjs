@@ -1,12 +1,12 @@
 import { installPackages, ROOT } from './lib/install.mjs';
 import { bundle } from './lib/bundle.mjs';
 import { SAMPLES } from '../devserver/accounts.mjs';
-import { readModelSettings } from './lib/model.mjs';
 import { serve } from './lib/server.mjs';
+import { readSettings } from './lib/settings.mjs';
 
 const USUAL_PORT = 4173;
 
-const model = readModelSettings();
+const others = readSettings();
 installPackages();
 console.log('Building the app …');
 const { code, output } = await bundle('web');
@@ -15,7 +15,7 @@ if (code !== 0) {
   process.exit(code);
 }
 
-const settings = { folder: `${ROOT}dist/web`, model };
+const settings = { folder: `${ROOT}dist/web`, others };
 
 /** Takes the next port when one is taken, so that the same diary is found there the next time, too. */
 const serveFrom = port =>

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { ROOT } from './install.mjs';
+import './settings.mjs';
 
 /** Runs a program of the project's packages or of the system; settles with its code and its words. */
 export function run(command, args, { env = {}, show = false } = {}) {

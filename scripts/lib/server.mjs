@@ -50,8 +50,8 @@ const packings = {
   gzip: promisify(gzip),
 };
 
-/** Serves the built browser app and the local back end on one address; a vision model may answer there. */
-export async function serve({ folder, port = 0, host = '127.0.0.1', model }) {
+/** Serves the built browser app and the local back end on one address; `others` are whom that may ask. */
+export async function serve({ folder, port = 0, host = '127.0.0.1', others }) {
   const packed = new Map();
 
   async function readPacked(path, encoding) {
@@ -105,6 +105,6 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', model }) {
     server.listen(port, host, resolve);
   });
   // Only once the address is its own: it speaks to the model at once.
-  const answerApi = createBackEnd(model);
+  const answerApi = createBackEnd(others);
   return { address: `http://localhost:${server.address().port}`, close: () => server.close() };
 }

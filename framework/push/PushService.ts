@@ -4,6 +4,7 @@ import {
   SessionLaunchPromiseCase,
   SessionLaunchSource,
 } from '@/framework/sessions/SessionLaunchContext';
+import { notificationScheduler } from '@/platform/notifications/notifications';
 import { pushClient } from '@/platform/notifications/push';
 import { type PushTap } from '@/platform/notifications/push.types';
 import { settings } from '@/platform/settings';
@@ -12,6 +13,7 @@ import { settings } from '@/platform/settings';
 export const Tags = { successful_scans: 'successful_scans' } as const;
 
 let isStarted = false;
+let isWanted = false;
 
 function onTap(event: PushTap) {
   const { notificationId, additionalData, launchURL } = event.notification;
@@ -34,12 +36,25 @@ export const PushService = {
     if (isStarted) pushClient.login(externalId);
   },
 
-  /** Gives the user's consent, and the push service's own id of this installation, if it has one. */
+  /**
+   * Gives the user's consent and lets messages come. Gives the push service's own id of this
+   * installation, if it has one.
+   */
   async createSubscription(externalId: string): Promise<string | null> {
     if (!isStarted) return null;
     pushClient.login(externalId);
     pushClient.giveConsent();
+    isWanted = true;
+    // Nobody is asked for the permission here.
+    const isAllowed = (await notificationScheduler.getPermission()) === 'authorized';
+    if (isAllowed && isWanted) pushClient.optIn();
     return pushClient.getUserId();
+  },
+
+  /** Lets no message come until there is a subscription again. */
+  endSubscription(): void {
+    isWanted = false;
+    if (isStarted) pushClient.optOut();
   },
 
   addTag(key: keyof typeof Tags, value: string): void {

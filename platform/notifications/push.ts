@@ -10,6 +10,8 @@ export const pushClient: PushClient = {
   },
   login: externalId => OneSignal.login(externalId),
   giveConsent: () => OneSignal.setConsentGiven(true),
+  optIn: () => OneSignal.User.pushSubscription.optIn(),
+  optOut: () => OneSignal.User.pushSubscription.optOut(),
   getUserId: () => OneSignal.User.getOnesignalId(),
   addTag: (key, value) => OneSignal.User.addTag(key, value),
   onUserChange(listener) {

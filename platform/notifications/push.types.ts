@@ -12,6 +12,9 @@ export interface PushClient {
   start(appKey: string, onTap: (tap: PushTap) => void): void;
   login(externalId: string): void;
   giveConsent(): void;
+  /** Lets messages come, and asks the person for the permission if it is missing. */
+  optIn(): void;
+  optOut(): void;
   getUserId(): Promise<string | null>;
   addTag(key: string, value: string): void;
   /** Gives a function that stops it. */

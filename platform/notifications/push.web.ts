@@ -5,6 +5,8 @@ export const pushClient: PushClient = {
   start() {},
   login() {},
   giveConsent() {},
+  optIn() {},
+  optOut() {},
   getUserId: async () => null,
   addTag() {},
   onUserChange: () => () => {},

@@ -89,6 +89,15 @@ test('reminders follow the store and the returns of the person, until all data i
   expect(await handOversAfter(1900)).toBe(0);
   expect(await handOversAfter(60_000)).toBe(1);
 
+  const optIn = vi.spyOn(pushClient, 'optIn');
+  const optOut = vi.spyOn(pushClient, 'optOut');
+  await act(() => Notifications.toggle(false));
+  expect(optOut).toHaveBeenCalledTimes(1);
+  expect(optIn).not.toHaveBeenCalled();
+  await act(() => Notifications.toggle(true));
+  expect(optIn).toHaveBeenCalledTimes(1);
+  expect(optOut).toHaveBeenCalledTimes(1);
+
   login.mockClear();
   pushUser.emit('somebody');
   expect(login).not.toHaveBeenCalled();

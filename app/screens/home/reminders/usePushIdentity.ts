@@ -4,13 +4,14 @@ import { useAppSelector } from '@/app/state/store';
 import { PushService } from '@/framework/push/PushService';
 import { reportError } from '@/platform/errors/errors';
 
-/** Makes the push service know this install by its id. */
+/** Makes the push service know this install by its id, and silent while reminders are off. */
 export function usePushIdentity(): void {
   const uuid = useAppSelector(state => Selectors.UserProperties.getState(state).uuid);
   const isEnabled = useAppSelector(state => Selectors.Notifications.getState(state).isEnabled);
 
   useEffect(() => {
     if (isEnabled) PushService.createSubscription(uuid).catch(error => reportError(error));
+    else PushService.endSubscription();
   }, [isEnabled, uuid]);
 
   useEffect(

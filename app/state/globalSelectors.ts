@@ -4,11 +4,13 @@ import {
   type WithPhysicalActivities,
 } from './body/physicalActivities';
 import { stepsSelectors, type WithSteps } from './body/steps';
+import { weightsSelectors, type WithWeights } from './body/weights';
 import { readDay, toDayKey } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
+import { isAimHealthy } from './formulas/care';
 import { getAffordableBonus, getCheatMealDays, getMinDCIFor } from './formulas/nutritionFormulas';
-import { Gender } from './userProperties/enums';
+import { Gender, UsageTarget } from './userProperties/enums';
 import { toGoalAnswers } from './userProperties/toGoalAnswers';
 import { type WithUserProperties } from './userProperties/userProperties';
 
@@ -49,10 +51,24 @@ const selectIsFasting = ({ userProperties, fasting }: WithUserProperties & WithF
 const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =>
   selectIsFasting(state) ? state.fasting.plannedEndDate : 0;
 
+/** Whether anything may call the person to losing weight, to fasting or to the scales. */
+function selectMayLose(state: WithUserProperties & WithWeights): boolean {
+  const { onboardingData, ...profile } = state.userProperties;
+  const weight = weightsSelectors.selectCurrentWeight(state)?.value ?? profile.weight;
+  return isAimHealthy({
+    ...profile,
+    eatingDisorder: onboardingData?.eatingDisorder,
+    usageTarget: UsageTarget.loseWeight,
+    // Who is to gain some is as light as they are.
+    targetWeight: Math.min(weight || Infinity, profile.targetWeight || Infinity),
+  });
+}
+
 /** Selectors over several slices. */
 export const globalSelectors = {
   selectIsFasting,
   selectPlannedFastEnd,
+  selectMayLose,
   selectBurnedCaloriesByDate,
   selectIsCheatMealDay,
   selectCheatMealBonus,

@@ -11,6 +11,8 @@ export interface LocalNotificationItem {
   getDate(): Dayjs | Date;
   getIsAvailable(): boolean;
   repeatType?: RepeatFrequency;
+  /** It fires at that moment wherever the phone is by then; others, when its clock shows that time. */
+  isMoment?: boolean;
   analyticsProps?: Record<string, unknown>;
   /** Opened when the notification is pressed. */
   deeplinkUrl?: string;

@@ -16,6 +16,7 @@ interface NotificationRequest {
   title: string;
   message: string;
   repeatType?: RepeatFrequency;
+  isMoment?: boolean;
   soundName?: string;
   additionalProps?: Record<string, unknown>;
   deeplinkUrl?: string;
@@ -53,6 +54,7 @@ async function scheduleNotification({
   title,
   message,
   repeatType = 'none',
+  isMoment,
   soundName = 'default',
   additionalProps = {},
   deeplinkUrl = '',
@@ -77,7 +79,7 @@ async function scheduleNotification({
       badgeCount,
       ...(isAndroid() && { channelId: getChannelId(soundName) }),
     },
-    trigger: { timestamp: time.valueOf(), repeatFrequency: repeatType },
+    trigger: { timestamp: time.valueOf(), repeatFrequency: repeatType, isMoment },
   });
 }
 

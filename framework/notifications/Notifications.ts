@@ -43,6 +43,7 @@ async function schedule({ item, time }: TimedItem, index: number): Promise<void>
     title: item.getTitle(),
     message: item.getDescription(),
     repeatType: item.repeatType,
+    isMoment: item.isMoment,
     soundName: item.soundName,
     additionalProps: item.analyticsProps,
     deeplinkUrl: item.deeplinkUrl,

@@ -1,30 +1,62 @@
-import { expect, test, vi } from 'vitest';
-import { type NotificationScheduler } from './notifications.types';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type NotificationScheduler, type NotificationTrigger } from './notifications.types';
 
-const { scheduleNotificationAsync } = vi.hoisted(() => ({ scheduleNotificationAsync: vi.fn() }));
+const { scheduleNotificationAsync, isIOS } = vi.hoisted(() => ({
+  scheduleNotificationAsync: vi.fn(),
+  isIOS: vi.fn(),
+}));
 
+vi.mock('@/platform/os', () => ({ isIOS }));
 vi.mock('expo-application', () => ({}));
 vi.mock('expo-notifications', () => ({
-  SchedulableTriggerInputTypes: { DATE: 'date', WEEKLY: 'weekly' },
+  SchedulableTriggerInputTypes: { DATE: 'date', WEEKLY: 'weekly', CALENDAR: 'calendar' },
   setNotificationHandler() {},
   scheduleNotificationAsync,
 }));
 
-test('a weekly reminder repeats also when it is set in the week in which the clocks go back', async () => {
+beforeEach(() => {
   vi.stubEnv('TZ', 'Europe/Berlin');
   vi.useFakeTimers({ now: new Date('2026-10-19T15:31') });
+  scheduleNotificationAsync.mockClear();
+});
+
+/** What the system is asked to wait for. */
+async function triggersOf(...triggers: NotificationTrigger[]) {
   // The phones' own file: elsewhere tests run with the browser's.
   const phone = await vi.importActual<{ notificationScheduler: NotificationScheduler }>(
     './notifications.ts',
   );
   const notification = { id: 'a', title: '', body: '', data: {}, soundName: '', badgeCount: 0 };
-  for (const day of ['2026-10-26', '2026-11-02']) {
-    const timestamp = new Date(`${day}T15:30`).valueOf();
-    const trigger = { timestamp, repeatFrequency: 'weekly' as const };
+  for (const trigger of triggers) {
     await phone.notificationScheduler.schedule({ notification, trigger });
   }
-  expect(scheduleNotificationAsync.mock.calls.map(([{ trigger }]) => trigger.type)).toEqual([
-    'weekly',
-    'date',
+  return scheduleNotificationAsync.mock.calls.map(([{ trigger }]) => trigger);
+}
+
+test('a weekly reminder repeats also when it is set in the week in which the clocks go back', async () => {
+  const repeatFrequency = 'weekly';
+  const triggers = await triggersOf(
+    { timestamp: new Date('2026-10-26T15:30').valueOf(), repeatFrequency },
+    { timestamp: new Date('2026-11-02T15:30').valueOf(), repeatFrequency },
+  );
+  expect(triggers.map(({ type }) => type)).toEqual(['weekly', 'date']);
+});
+
+test('an iPhone goes by its clock, except where a moment is meant', async () => {
+  isIOS.mockReturnValue(true);
+  const date = new Date('2026-10-26T15:30');
+  const once = { timestamp: date.valueOf(), repeatFrequency: 'none' } as const;
+  expect(await triggersOf(once, { ...once, isMoment: true })).toEqual([
+    {
+      type: 'calendar',
+      repeats: false,
+      year: 2026,
+      month: 10,
+      day: 26,
+      hour: 15,
+      minute: 30,
+      second: 0,
+    },
+    { type: 'date', date },
   ]);
 });

@@ -31,10 +31,27 @@ function permissionOf({ granted, status, ios }: Expo.NotificationPermissionsStat
   return status === Expo.PermissionStatus.UNDETERMINED ? 'notDetermined' : 'denied';
 }
 
-/** Repeating triggers start with their next slot, so a later first time is a single one for now. */
-function expoTrigger({ timestamp, repeatFrequency }: NotificationTrigger, channelId?: string) {
+/** iPhones can wait until their clock shows a time, wherever they are by then. */
+function onceTrigger({ timestamp, isMoment }: NotificationTrigger, channelId?: string) {
   const date = new Date(timestamp);
-  const once = { type: Type.DATE, date, channelId } as const;
+  if (isMoment || !isIOS()) return { type: Type.DATE, date, channelId } as const;
+  return {
+    type: Type.CALENDAR,
+    repeats: false,
+    year: date.getFullYear(),
+    month: date.getMonth() + 1,
+    day: date.getDate(),
+    hour: date.getHours(),
+    minute: date.getMinutes(),
+    second: date.getSeconds(),
+  } as const;
+}
+
+/** Repeating triggers start with their next slot, so a later first time is a single one for now. */
+function expoTrigger(trigger: NotificationTrigger, channelId?: string) {
+  const { timestamp, repeatFrequency } = trigger;
+  const date = new Date(timestamp);
+  const once = onceTrigger(trigger, channelId);
   if (repeatFrequency === 'none') return once;
   // By the calendar: the week in which the clocks go back is an hour longer.
   if (dayjs(timestamp).isAfter(dayjs().add(1, PERIODS[repeatFrequency]))) return once;

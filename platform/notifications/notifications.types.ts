@@ -17,6 +17,8 @@ export interface NotificationTrigger {
   /** Milliseconds since the epoch; never past. */
   timestamp: number;
   repeatFrequency: RepeatFrequency;
+  /** Whether it stays at that moment when the phone comes to another time zone. */
+  isMoment?: boolean;
 }
 
 export interface TriggerNotification {

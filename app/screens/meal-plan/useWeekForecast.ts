@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { isAimHealthy } from '@/app/state/formulas/care';
 import { getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
 import { type ResolvedPlanDay } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { UsageTarget } from '@/app/state/userProperties/enums';
 import { toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
 import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 
@@ -13,7 +11,7 @@ import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | undefined {
   const { t } = useTranslation();
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const needsCare = useAppSelector(Selectors.UserProperties.selectNeedsCare);
+  const mayLose = useAppSelector(Selectors.Global.selectMayLose);
   const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const { usageTarget, targetWeight, speed, isMetric } = profile;
   const weight = current ?? profile.weight;
@@ -28,9 +26,7 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
 
   // The first plan is made just after the screen has opened.
   if (!days.length || forecast === WeightForecast.none || value === undefined) return undefined;
-  const isLossHealthy =
-    !needsCare && isAimHealthy({ ...profile, usageTarget: UsageTarget.loseWeight });
-  if (forecast === WeightForecast.loss && !isLossHealthy) return undefined;
+  if (forecast === WeightForecast.loss && !mayLose) return undefined;
   const text = t(`mealPlan.forecast.${forecast}`, {
     value,
     unit: WeightUtils.getUnit(t, isMetric),

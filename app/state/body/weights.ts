@@ -26,7 +26,7 @@ export const weights = createSlice({
   },
 });
 
-type WithWeights = { weights: EntityState<WeightEntry, string> };
+export type WithWeights = { weights: EntityState<WeightEntry, string> };
 
 const selectors = weightEntries.getSelectors((state: WithWeights) => state.weights);
 

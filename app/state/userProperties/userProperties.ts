@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LanguageUtils } from '@/app/locales/languages';
-import { needsCare } from '@/app/state/formulas/care';
 import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { Character, DietType, EatingStyle, ThemeName, UsageTarget } from './enums';
@@ -63,7 +62,4 @@ export type WithUserProperties = { userProperties: UserProperties };
 
 export const userPropertiesSelectors = {
   getState: (state: WithUserProperties) => state.userProperties,
-  /** Whether nothing may call the person to losing weight, to fasting or to the scales. */
-  selectNeedsCare: ({ userProperties: { birthYear, onboardingData } }: WithUserProperties) =>
-    needsCare({ birthYear, eatingDisorder: onboardingData?.eatingDisorder }),
 };

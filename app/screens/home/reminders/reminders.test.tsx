@@ -45,14 +45,14 @@ const profile = (changes: Partial<UserProperties>) =>
 
 const noNutrients = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
 
-const eat = (date: string) =>
+const eat = (date: string, time = '08:00') =>
   store.dispatch(
     Actions.MealsDiary.addMeal({
       date,
       kcalNorm: 1500,
       editableMeal: {
         name: 'Soup',
-        datetime: `${date} 12:00:00`,
+        datetime: `${date} ${time}:00`,
         units: MealUnits.g,
         amount: 200,
         amountPerServing: 200,
@@ -190,7 +190,6 @@ test.each([
       store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
     },
     expected: [
-      'Tue 24 08:30 tip',
       'Tue 24 11:00 fasting.notifications.fasting.completeTitle',
       'Wed 25 08:30 tip',
       'Thu 26 08:30 tip',
@@ -216,8 +215,6 @@ test.each([
       store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
     },
     expected: [
-      'Thu 26 16:30 features_push_2',
-      'Fri 27 10:00 features_push_3',
       'Fri 27 18:00 fasting.notifications.fasting.completeTitle',
       'Sat 28 10:00 features_push_5',
     ],
@@ -311,22 +308,98 @@ test.each([
     'somebody with an eating disorder',
     { onboardingData: { eatingDisorder: OnboardingEatingDisorder.yes } },
   ],
+  ['somebody who wants to weigh too little', { height: 170, weight: 60, targetWeight: 50 }],
+  [
+    'somebody who weighs too little and wants to gain',
+    { usageTarget: UsageTarget.gainWeight, height: 170, weight: 50, targetWeight: 60 },
+  ],
 ])('%s is called neither to the scales nor to fasting nor to losing weight', async (_, person) => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
   tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
-  profile({ completeOnboardingDate: '2026-03-26 14:10:00', targetWeight: 70, ...person });
+  profile({
+    completeOnboardingDate: '2026-03-26 14:10:00',
+    usageTarget: UsageTarget.loseWeight,
+    targetWeight: 70,
+    isFastingOnboardingCompleted: true,
+    ...person,
+  });
+  const plannedEndDate = new Date('2026-03-26T20:00').valueOf();
+  store.dispatch(Actions.Fasting.update({ status: FastingStatus.eating, plannedEndDate }));
   const scheduled = (await schedule()).join();
   expect(scheduled).toContain('features_push_5');
-  expect(scheduled).not.toMatch(/features_push_[48]|weekly_weight|weightLoss/);
+  expect(scheduled).not.toMatch(/features_push_[248]|weekly_weight|weightLoss|fasting\./);
+
+  store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting }));
+  expect(await schedule()).toContain('Thu 26 20:00 fasting.notifications.fasting.completeTitle');
 });
 
-test('nobody is called to a weight that is too low for their height', async () => {
+test('what has been done that day is called for no more', async () => {
+  vi.setSystemTime(new Date('2026-03-27 07:45:00'));
+  tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+  profile({
+    completeOnboardingDate: '2026-03-24 12:00:00',
+    firstMealTime: '2026-03-24 08:00:00',
+    usageTarget: UsageTarget.loseWeight,
+  });
+  const today = async () => (await schedule()).filter(reminder => reminder.startsWith('Fri 27'));
+  const [toEat, ...toWeighIn] = await today();
+  expect(toEat).toBe('Fri 27 08:00 features_push_7');
+  expect(toWeighIn).toEqual([
+    'Fri 27 15:30 weekly_weight_push_friday',
+    'Fri 27 18:00 features_push_8',
+  ]);
+
+  eat('2026-03-27', '07:45');
+  expect(await today()).toEqual(toWeighIn);
+  store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-27', value: 70 }));
+  expect(await today()).toEqual([]);
+  expect(await schedule()).toContain('Fri 03 15:30 weekly_weight_push_friday');
+});
+
+test('whoever fasts knows of it, and nobody is called to eat before the next fast ends', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
-  tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
-  const aim = { usageTarget: UsageTarget.loseWeight, height: 170, targetWeight: 45 };
-  profile({ completeOnboardingDate: '2026-03-26 14:10:00', ...aim });
-  const scheduled = (await schedule()).join();
-  expect(scheduled).toContain('features_push_5');
-  expect(scheduled).not.toContain('weightLoss');
+  profile({
+    completeOnboardingDate: '2026-03-26 14:10:00',
+    firstMealTime: '2026-03-26 08:00:00',
+    isFastingOnboardingCompleted: true,
+  });
+  const plannedEndDate = new Date('2026-03-26T20:00').valueOf();
+  store.dispatch(Actions.Fasting.update({ status: FastingStatus.eating, plannedEndDate }));
+  expect((await schedule()).slice(0, 4)).toEqual([
+    'Thu 26 16:10 features_push_1',
+    'Thu 26 16:30 features_push_2',
+    'Thu 26 20:00 fasting.notifications.eating.completeTitle',
+    'Sat 28 08:00 features_push_5',
+  ]);
+});
+
+test('a pattern is told of after as many days as it has', async () => {
+  vi.setSystemTime(new Date('2026-03-26 20:00:00'));
+  tryOut(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights');
+  profile({ completeOnboardingDate: '2026-03-24 09:00:00' });
+  eat('2026-03-26');
+  expect((await schedule())[0]).toMatch(/tip$/);
+  eat('2026-03-24');
+  eat('2026-03-25');
+  expect((await schedule())[0]).toBe('Fri 27 10:00 insights_push_5_active');
+});
+
+test('after a flight, reminders keep to the clock of the place, and a fast to its length', async () => {
+  vi.setSystemTime(new Date('2026-03-26 14:11:00'));
+  profile({ completeOnboardingDate: '2026-01-01 09:00:00', isFastingOnboardingCompleted: true });
+  const plannedEndDate = new Date('2026-03-26T20:00').valueOf();
+  store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+  startPlan('2026-03-27');
+  const reminders = makeReminders();
+  vi.stubEnv('TZ', 'America/New_York');
+  const scheduled = await schedule(reminders);
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  expect(scheduled.slice(0, 5)).toEqual([
+    'Thu 26 15:00 fasting.notifications.fasting.completeTitle',
+    'Fri 27 09:00 meal_plan_2026-03-27_breakfast',
+    'Fri 27 17:30 meal_plan_2026-03-27_dinner',
+    'Fri 27 18:30 meal_plan_ending',
+    'Sat 28 11:00 tip',
+  ]);
 });

@@ -4,7 +4,7 @@ import { toDayKey } from '@/app/state/dates';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, findFirstDays } from './firstDays';
 import { formatGoalWeight, getCommonParams } from './getCommonParams';
-import { gptReminder, type ReminderText } from './gptReminder';
+import { type Details, gptReminder, type ReminderText } from './gptReminder';
 import { hasLogOn, isLogged, selectNewcomer, type Diary, type Newcomer } from './selectNewcomer';
 
 /** The series that are tried out differ only in what they say. */
@@ -14,14 +14,22 @@ export enum ExperimentalFeaturesPushPrefix {
   insights = 'insights',
 }
 
-/** Ends at the first day with a log, which after years of diary is mostly the first of all. */
-function hasLogBefore(diary: Diary, day: Dayjs) {
-  const end = toDayKey(day);
+/** Looks no further than it has to, which after years of diary is mostly at the first days of all. */
+function hasLoggedDays(diary: Diary, count: number, before: Dayjs) {
+  const end = toDayKey(before);
+  let left = count;
   for (const date in diary) {
-    if (date < end && isLogged(diary[date])) return true;
+    if (left === 0) break;
+    if (date < end && isLogged(diary[date])) left -= 1;
   }
-  return false;
+  return left === 0;
 }
+
+/** Texts that tell of so many days with a log. */
+const TOLD_DAYS: Partial<Record<ReminderText, number>> = {
+  insights_push_4_active: 2,
+  insights_push_5_active: 3,
+};
 
 function planExperimentalFeatures(
   prefix: ExperimentalFeaturesPushPrefix,
@@ -39,11 +47,12 @@ function planExperimentalFeatures(
     text: ReminderText,
     date: Dayjs,
     value: string,
-    getIsAvailable = () => true,
+    { call, getIsAvailable = () => true }: Pick<Details, 'call' | 'getIsAvailable'> = {},
   ): LocalNotificationItem =>
     gptReminder(text, date, {
       getParams: () => getCommonParams(diary, date, goalWeight),
-      getIsAvailable,
+      getIsAvailable: () => getIsAvailable() && hasLoggedDays(diary, TOLD_DAYS[text] ?? 0, date),
+      call,
       // A meal that was begun may still be open: the app comes up as it was left.
       deeplinkUrl: text.endsWith('_unfinished') ? undefined : 'trivelon://main',
       analyticsProps: { value },
@@ -60,34 +69,40 @@ function planExperimentalFeatures(
     const state = hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today';
     // Nobody hears at lunch that nothing is left for it.
     const isSomethingLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
-    return reminder(
-      `${prefix}_push_3_${state}`,
-      date,
-      `${prefix}_push_3_day${day}`,
-      isSomethingLeft,
-    );
+    return reminder(`${prefix}_push_3_${state}`, date, `${prefix}_push_3_day${day}`, {
+      call: 'lunch',
+      getIsAvailable: isSomethingLeft,
+    });
   };
-  const habit = hasLogBefore(diary, days.day(2)) ? 'lapsed' : 'never_logged';
+  const habit = hasLoggedDays(diary, 1, days.day(2)) ? 'lapsed' : 'never_logged';
 
   return [
     ...(isFirstWanted
-      ? [reminder(firstText, first, firstText, () => dayjs().isBefore(endOfStart))]
+      ? [
+          reminder(firstText, first, firstText, {
+            getIsAvailable: () => dayjs().isBefore(endOfStart),
+          }),
+        ]
       : []),
     reminder(
       `${prefix}_push_2_${hasLogOn(diary, start) ? 'logged_yesterday' : 'not_logged_yesterday'}`,
       onDay(1, firstMeal),
       `${prefix}_push_2`,
+      { call: 'firstMeal' },
     ),
     lunchReminder(1),
     reminder(
       `${prefix}_push_4_${hasLogOn(diary, days.day(1)) ? 'active' : habit}`,
       onDay(2, firstMeal),
       `${prefix}_push_4`,
+      { call: 'firstMeal' },
     ),
     lunchReminder(2),
-    reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, () =>
-      hasLogOn(diary, days.day(2)),
-    ),
+    reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, {
+      // What has been found is worth a look whatever the day has begun with.
+      call: prefix === ExperimentalFeaturesPushPrefix.insights ? undefined : 'firstMeal',
+      getIsAvailable: () => hasLogOn(diary, days.day(2)),
+    }),
   ];
 }
 

@@ -2,13 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
-import { isBeforeFastEnd } from './fastEnd';
 import { atTime, findFirstDays, type FirstDays, isAtNight } from './firstDays';
 import { gptReminder, type ReminderText } from './gptReminder';
 import { hasLogOn, selectNewcomer, type Newcomer } from './selectNewcomer';
-
-/** An invitation to fast, and one to the scales. */
-const NOT_FOR_ALL: readonly ReminderText[] = ['features_push_4', 'features_push_8'];
 
 const MAIN = 'trivelon://main';
 
@@ -44,6 +40,7 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
     }),
     gptReminder('features_push_2', start.add(6, 'hours'), {
       getIsAvailable,
+      call: 'losing',
       deeplinkUrl: MAIN,
       analyticsProps: { value: 'pushesMealLog_d0_push2' },
     }),
@@ -54,6 +51,7 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
       hadMealLogYesterday ? 'features_push_3_test_has_log' : 'features_push_3_test_no_logs',
       atTime(days.day(1), days.firstMeal).startOf('minute'),
       {
+        call: 'firstMeal',
         deeplinkUrl: MAIN,
         analyticsProps: { value: 'pushesMealLog_d1_morning', hadMealLogYesterday },
       },
@@ -66,11 +64,14 @@ function startUsually(days: FirstDays): LocalNotificationItem[] {
   const { completed } = days;
   const first = completed.add(2, 'hours');
   const isEarly = !completed.startOf('minute').isAfter(atTime(completed, LATEST_COMPLETION));
-  const link = { deeplinkUrl: MAIN };
+  const toLog = { call: 'firstMeal', deeplinkUrl: MAIN } as const;
   return [
-    ...(isEarly && !isAtNight(first) ? [gptReminder('features_push_1', first, link)] : []),
-    gptReminder('features_push_2', atTime(days.start, { hour: 16, minute: 30 }), link),
-    gptReminder('features_push_3', atTime(days.day(1), days.firstMeal), link),
+    ...(isEarly && !isAtNight(first) ? [gptReminder('features_push_1', first, toLog)] : []),
+    gptReminder('features_push_2', atTime(days.start, { hour: 16, minute: 30 }), {
+      call: 'losing',
+      deeplinkUrl: MAIN,
+    }),
+    gptReminder('features_push_3', atTime(days.day(1), days.firstMeal), toLog),
   ];
 }
 
@@ -80,27 +81,24 @@ function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
 
   const isLosingWeight = newcomer.usageTarget === UsageTarget.loseWeight;
   const later = [
-    ['features_push_4', 1, { hour: 15, minute: 0 }, 'trivelon://fasting'],
-    ['features_push_5', 2, days.firstMeal, MAIN],
-    ['features_push_6', 2, { hour: 16, minute: 30 }, 'trivelon://stories/sugar'],
-    ['features_push_7', 3, days.firstMeal, MAIN],
-    ['features_push_8', 3, { hour: 18, minute: 0 }, 'trivelon://weight'],
-    ['features_push_9', 4, days.firstMeal, MAIN],
-    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN],
+    ['features_push_4', 1, { hour: 15, minute: 0 }, 'trivelon://fasting', 'fasting'],
+    ['features_push_5', 2, days.firstMeal, MAIN, 'firstMeal'],
+    ['features_push_6', 2, { hour: 16, minute: 30 }, 'trivelon://stories/sugar', undefined],
+    ['features_push_7', 3, days.firstMeal, MAIN, 'firstMeal'],
+    ['features_push_8', 3, { hour: 18, minute: 0 }, 'trivelon://weight', 'weighing'],
+    ['features_push_9', 4, days.firstMeal, MAIN, 'firstMeal'],
+    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN, undefined],
   ] as const;
 
   return [
     ...(isLosingWeight ? startLosingWeight(days, newcomer) : startUsually(days)),
-    ...later
-      .filter(([text]) => !newcomer.needsCare || !NOT_FOR_ALL.includes(text))
-      .map(([text, day, time, deeplinkUrl]) => {
-        const date = atTime(days.day(day), time);
-        return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, {
-          deeplinkUrl,
-          // It invites to begin a fast.
-          getIsAvailable: () => text !== 'features_push_4' || !isBeforeFastEnd(date),
-        });
-      }),
+    ...later.map(([text, day, time, deeplinkUrl, call]) => {
+      const date = atTime(days.day(day), time);
+      return gptReminder(text, isLosingWeight ? date.startOf('minute') : date, {
+        deeplinkUrl,
+        call,
+      });
+    }),
   ];
 }
 

@@ -24,7 +24,6 @@ export const selectNewcomer = createSelector(
     property('usageTarget'),
     property('targetWeight'),
     property('isMetric'),
-    Selectors.UserProperties.selectNeedsCare,
     (state: RootState): Diary => Selectors.MealsDiary.selectEntities(state),
     (state: RootState) => selectLastMeal(state).length > 0,
   ],
@@ -35,7 +34,6 @@ export const selectNewcomer = createSelector(
     usageTarget,
     targetWeight,
     isMetric,
-    needsCare,
     diary,
     hasMeals,
   ) => ({
@@ -45,7 +43,6 @@ export const selectNewcomer = createSelector(
     usageTarget,
     targetWeight,
     isMetric,
-    needsCare,
     diary,
     hasMeals,
   }),

@@ -12,16 +12,19 @@ const selectFastingReminders = createSelector(
     (state: RootState) => Selectors.UserProperties.getState(state).isFastingOnboardingCompleted,
     (state: RootState) => Selectors.Fasting.getState(state).status,
     (state: RootState) => Selectors.Fasting.getState(state).plannedEndDate,
+    Selectors.Global.selectMayLose,
   ],
-  (isIntroduced, status, plannedEndDate): LocalNotificationItem[] => {
-    if (!isIntroduced) return [];
+  (isIntroduced, status, plannedEndDate, mayLose): LocalNotificationItem[] => {
     const ending = status === FastingStatus.fasting ? 'fasting' : 'eating';
+    // The end of the time for eating calls to the next fast.
+    if (!isIntroduced || (ending === 'eating' && !mayLose)) return [];
     return [
       {
         getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
         getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
         getDate: () => dayjs(plannedEndDate),
         getIsAvailable: () => true,
+        isMoment: true,
       },
     ];
   },

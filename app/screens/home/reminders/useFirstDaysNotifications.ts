@@ -4,7 +4,6 @@ import {
   PushesInsights1373ExperimentGroups,
   PushesWeightLoss1372ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
-import { isAimHealthy } from '@/app/state/formulas/care';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import {
@@ -31,11 +30,11 @@ export function useFirstDaysNotifications() {
     PushesInsights1373ExperimentGroups.test,
   );
 
-  const mayHearOfWeight = useAppSelector(state => {
-    const profile = Selectors.UserProperties.getState(state);
-    const needsCare = Selectors.UserProperties.selectNeedsCare(state);
-    return !!profile.targetWeight && !needsCare && isAimHealthy(profile);
-  });
+  const mayHearOfWeight = useAppSelector(
+    state =>
+      !!Selectors.UserProperties.getState(state).targetWeight &&
+      Selectors.Global.selectMayLose(state),
+  );
 
   const tried =
     (triesEasyTracking && easyTracking) ||

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useMemo } from 'react';
 import { type TextKey } from '@/app/locales/assembleTexts';
 import { PLAN_ENDING_HOUR, PLAN_ENDING_MINUTE } from '@/app/state/mealPlan/MealPlanConstants';
@@ -8,27 +8,35 @@ import { useAppSelector } from '@/app/state/store';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
 import { i18n } from '@/framework/i18n/i18n';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
-import { isBeforeFastEnd } from './fastEnd';
 import { atTime } from './firstDays';
+import { isFastTime, isWanted } from './isWanted';
 
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
 
 /** Snacks aren't reminded of. */
-const SLOT_TIMES = {
-  [MealSlot.breakfast]: { hour: 9, minute: 0 },
-  [MealSlot.lunch]: { hour: 12, minute: 30 },
-  [MealSlot.dinner]: { hour: 17, minute: 30 },
-};
+const SLOTS = {
+  [MealSlot.breakfast]: { hour: 9, minute: 0, call: 'firstMeal' },
+  [MealSlot.lunch]: { hour: 12, minute: 30, call: 'lunch' },
+  [MealSlot.dinner]: { hour: 17, minute: 30, call: 'dinner' },
+} as const;
+
+interface PlanReminder {
+  /** Asked anew each time that it is scheduled: the person may have flown. */
+  getDate(): Dayjs;
+  getDescription(): string;
+  isWantedAt?(time: Dayjs): boolean;
+  analyticsProps?: Record<string, unknown>;
+}
 
 const planReminder = (
   id: string,
-  reminder: Pick<LocalNotificationItem, 'getDescription' | 'getDate' | 'getIsAvailable'>,
-  analyticsProps: Record<string, unknown> = { value: id },
+  { isWantedAt = () => true, ...reminder }: PlanReminder,
 ): LocalNotificationItem => ({
   id,
   getTitle: () => i18n.t('mealPlan.banner.title'),
+  getIsAvailable: () => reminder.getDate().isAfter(dayjs()) && isWantedAt(reminder.getDate()),
   deeplinkUrl: `trivelon://meal-plan?trigger=${AnalyticsMealPlanTrigger.push}`,
-  analyticsProps,
+  analyticsProps: { value: id },
   ...reminder,
 });
 
@@ -38,16 +46,12 @@ function remindOfMeals(
 ): LocalNotificationItem[] {
   return meals.flatMap(({ slot, dishId, nameKey }) => {
     if (slot === MealSlot.snack || loggedSlots.includes(slot)) return [];
-    const time = atTime(dayjs(date), SLOT_TIMES[slot]);
-    return planReminder(
-      `meal_plan_${date}_${slot}`,
-      {
-        getDescription: () => i18n.t(`mealPlan.push.${slot}`, { name: i18n.t(nameKey as TextKey) }),
-        getDate: () => time,
-        getIsAvailable: () => time.isAfter(dayjs()) && !isBeforeFastEnd(time),
-      },
-      { value: `meal_plan_${slot}`, dishId },
-    );
+    return planReminder(`meal_plan_${date}_${slot}`, {
+      getDescription: () => i18n.t(`mealPlan.push.${slot}`, { name: i18n.t(nameKey as TextKey) }),
+      getDate: () => atTime(dayjs(date), SLOTS[slot]),
+      isWantedAt: time => !isFastTime(time) && isWanted(SLOTS[slot].call, time),
+      analyticsProps: { value: `meal_plan_${slot}`, dishId },
+    });
   });
 }
 
@@ -59,22 +63,19 @@ function remindOfPlan(
   const lastDay = days.at(-1);
   if (!lastDay) return [];
 
-  const end = atTime(dayjs(lastDay.date), { hour: PLAN_ENDING_HOUR, minute: PLAN_ENDING_MINUTE });
-  const comeBack = dayjs(lastForegroundAt || undefined)
-    .add(2, 'days')
-    .hour(12)
-    .startOf('hour');
+  const getEnd = () =>
+    atTime(dayjs(lastDay.date), { hour: PLAN_ENDING_HOUR, minute: PLAN_ENDING_MINUTE });
+  const seen = lastForegroundAt || Date.now();
   return [
     ...days.flatMap(day => remindOfMeals(day, loggedSlots[day.date])),
     planReminder('meal_plan_come_back', {
       getDescription: () => i18n.t('mealPlan.push.comeBack'),
-      getDate: () => comeBack,
-      getIsAvailable: () => comeBack.isAfter(dayjs()) && !comeBack.isAfter(end),
+      getDate: () => dayjs(seen).add(2, 'days').hour(12).startOf('hour'),
+      isWantedAt: time => !time.isAfter(getEnd()),
     }),
     planReminder('meal_plan_ending', {
       getDescription: () => i18n.t('mealPlan.push.planEnding'),
-      getDate: () => end,
-      getIsAvailable: () => end.isAfter(dayjs()),
+      getDate: getEnd,
     }),
   ];
 }

@@ -4,6 +4,8 @@ import { Notifications } from '@/framework/notifications/Notifications';
 import { useNotificationPermissionsRequest } from '@/framework/notifications/useNotificationPermissionsRequest';
 import { useAppState } from '@/framework/utils/useAppState';
 import { useDebounce } from '@/framework/utils/useDebounce';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { usePushIdentity } from './usePushIdentity';
 import { useReminders } from './useReminders';
 
@@ -26,8 +28,17 @@ export function useNotifications(): void {
     // The screen only goes when the person has deleted all data, and the reminders with it.
     return () => void Notifications.generate();
   }, []);
-  // Texts are taken at the hand-over: another language needs one, and so does a person's return.
-  const handOverWaiting = useDebounce(handOver, SETTLING_MS, [reminders, lastForegroundAt, t]);
+  // Texts are taken at the hand-over, and what is done already is left out: another language needs
+  // one, and so do a weighing, another profile and a person's return.
+  const profile = useAppSelector(Selectors.UserProperties.getState);
+  const weighed = useAppSelector(Selectors.Weights.selectAll);
+  const handOverWaiting = useDebounce(handOver, SETTLING_MS, [
+    reminders,
+    profile,
+    weighed,
+    lastForegroundAt,
+    t,
+  ]);
   useAppState({
     onForeground: () => setLastForegroundAt(Date.now()),
     // Phones stop the timers of apps that nobody looks at.

@@ -1,21 +1,34 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useMemo } from 'react';
+import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { RandomUtils } from '@/framework/experiments/RandomUtils';
+import { toBucket } from '@/framework/experiments/groups';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, readFirstMealTime } from './firstDays';
 import { gptReminder, type ReminderText } from './gptReminder';
+import { type Call } from './isWanted';
 
 const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
   Array.from({ length: 20 }, (_, at) => `${kind}_${at + 1}` as ReminderText),
 );
 
+/** They speak of reaching a weight. */
+const ON_WEIGHT: readonly ReminderText[] = ['gpt_track_calories_3', 'gpt_track_calories_19'];
+
+function findCall(tip: ReminderText): Call | undefined {
+  if (tip.startsWith('gpt_breakfast')) return 'firstMeal';
+  return ON_WEIGHT.includes(tip) ? 'losing' : undefined;
+}
+
 /** Without a series, tips begin this long after the first launch. */
 const HOURS_WITHOUT_TIPS = 73;
 
-const shuffleTips = () =>
-  RandomUtils.getUniqueIntegers(0, TIPS.length - 1, TIPS.length).flatMap(at => TIPS[at] ?? []);
+/** In an order of the install's own, that stays: one drawn anew would bring tips back within days. */
+function shuffleTips(installId: string) {
+  const rank = (tip: ReminderText) => toBucket(`${tip} ${installId}`);
+  return [...TIPS].sort((a, b) => rank(a) - rank(b));
+}
 
 /** The day of the first tip: today, or a coming day while the newcomer has other reminders. */
 function findFirstTipDay(series: readonly LocalNotificationItem[], firstLaunchDate: string): Dayjs {
@@ -31,25 +44,28 @@ function findFirstTipDay(series: readonly LocalNotificationItem[], firstLaunchDa
     : firstLaunch.add(HOURS_WITHOUT_TIPS, 'hours');
 }
 
-/** A tip a day, in random order, after the series of the first days. */
+/** A tip a day, each on its own day, after the series of the first days. */
 export function useRegularNotifications(
   series: readonly LocalNotificationItem[],
 ): LocalNotificationItem[] {
-  const firstMealTime = useAppSelector(
-    state => Selectors.UserProperties.getState(state).firstMealTime,
-  );
+  const { firstMealTime, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const firstLaunchDate = useAppSelector(
     state => Selectors.Feedback.getState(state).firstLaunchDate,
   );
 
-  // Drawn anew, the tips are another plan, which has to be handed over.
+  // The present time is part of the list: it mustn't move at each draw.
   return useMemo(() => {
     const first = atTime(
       findFirstTipDay(series, firstLaunchDate),
       readFirstMealTime(firstMealTime, 11),
     );
-    return shuffleTips().map((tip, day) =>
-      gptReminder(tip, first.add(day, 'day'), { analyticsProps: { value: tip } }),
-    );
-  }, [series, firstMealTime, firstLaunchDate]);
+    const tips = shuffleTips(uuid);
+    return tips.flatMap((_, day) => {
+      const date = first.add(day, 'day');
+      const tip = tips[toDayNumber(toDayKey(date)) % tips.length];
+      return tip
+        ? gptReminder(tip, date, { call: findCall(tip), analyticsProps: { value: tip } })
+        : [];
+    });
+  }, [series, firstMealTime, firstLaunchDate, uuid]);
 }

@@ -8,12 +8,15 @@ import { useAppSelector } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime } from './firstDays';
+import { isWanted } from './isWanted';
 import { useIsInTestGroup } from './useIsInTestGroup';
 
+/** The next day for it on which the person hasn't weighed in yet. */
 function findNext(weekday: number) {
   const now = dayjs();
   const thisWeek = atTime(now.day(weekday).startOf('day'), { hour: 15, minute: 30 });
-  return thisWeek.isAfter(now) ? thisWeek : thisWeek.add(1, 'week');
+  const isAhead = thisWeek.isAfter(now) && isWanted('weighing', thisWeek);
+  return isAhead ? thisWeek : thisWeek.add(1, 'week');
 }
 
 const weighIn = (day: 'monday' | 'friday', weekday: number): LocalNotificationItem => ({
@@ -32,10 +35,10 @@ const none: LocalNotificationItem[] = [];
 
 /** Invites to the scales twice a week. */
 export function useWeeklyWeightNotifications() {
-  const needsCare = useAppSelector(Selectors.UserProperties.selectNeedsCare);
+  const mayLose = useAppSelector(Selectors.Global.selectMayLose);
   const isTried = useIsInTestGroup(
     ExperimentId.weeklyWeightPushes1310,
     WeeklyWeightPushes1310ExperimentGroups.test,
   );
-  return isTried && !needsCare ? weighIns : none;
+  return isTried && mayLose ? weighIns : none;
 }

@@ -19,7 +19,13 @@ Pancakes with strawberries; 4; 120 pancake, 80 strawberries, 20 maple syrup
 Full breakfast; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bacon, 30 toast
 Vegetable stir-fry with tofu; 8; 150 tofu, 80 broccoli, 70 bell pepper, 60 carrot, 15 soy sauce, 10 oil
 Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
+Double burger, double hamburger; 3; 70 bun, 160 beef patty, 15 ketchup, 10 onion
 Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
+Double cheeseburger, double cheese burger; 2; 70 bun, 160 beef patty, 40 cheese, 15 ketchup, 10 onion
+Latte, caffe latte, flat white, white coffee; 6; 30 coffee, 220 milk
+Oat latte, oat milk latte; 6; 30 coffee, 220 oat milk
+Soy latte, soya latte, soy milk latte; 7; 30 coffee, 220 soy milk
+Cappuccino; 6; 50 coffee, 150 milk
 Beef bowl; 5; 250 rice, 120 beef, 50 onion, 15 soy sauce
 Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 `;
@@ -69,7 +75,7 @@ function parseDish(line) {
     name,
     names: names.toLowerCase().split(', '),
     healthiness: Number(healthiness),
-    unit: 'g',
+    unit: recipe.every(({ food }) => food.unit === 'ml') ? 'ml' : 'g',
     measures: {},
     ...madeOf(recipe),
   };

@@ -6,13 +6,25 @@ import { NOTHING, createReader } from './reader.mjs';
 export const NUMBERS = {
   ...{ one: 1, two: 2, three: 3, four: 4, five: 5, six: 6, seven: 7, eight: 8, nine: 9, ten: 10 },
   ...{ eleven: 11, twelve: 12, fifteen: 15, twenty: 20, thirty: 30, forty: 40, fifty: 50 },
-  ...{ sixty: 60, seventy: 70, eighty: 80, ninety: 90, couple: 2, few: 3, 'one and a half': 1.5 },
+  ...{
+    sixty: 60,
+    seventy: 70,
+    eighty: 80,
+    ninety: 90,
+    couple: 2,
+    few: 3,
+    several: 4,
+    'one and a half': 1.5,
+  },
 };
+const FEW = ['few', 'several'];
+const MORE = ['more', 'extra', 'additional', 'another'];
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
 /** Parts and multiples of one piece, or of what was said before. */
 const SHARES = {
   ...{ half: 0.5, quarter: 0.25, third: 1 / 3, '%': 0.01, percent: 0.01 },
-  ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3 },
+  ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3, less: 0.5, fewer: 0.5 },
+  ...{ "didn't finish": 0.5, "didn't finish all": 0.5, 'part of': 0.5, 'most of': 0.8 },
 };
 const SIZES = {
   medium: 1,
@@ -24,6 +36,9 @@ const SIZES = {
   larger: 1.25,
   big: 1.25,
   grande: 1.25,
+  mini: 0.5,
+  tiny: 0.5,
+  huge: 1.5,
 };
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
@@ -37,10 +52,15 @@ export const EXACT_UNITS = {
 export const MEASURES = {
   ...{ cup: 200, glass: 250, mug: 300, bottle: 500, can: 330, pint: 500, tbsp: 15, tsp: 5 },
   ...{ bowl: 300, plate: 300, slice: 30, handful: 30, scoop: 30, pinch: 1, splash: 30, drop: 1 },
+  ...{ bite: 15, sip: 20, cube: 10, square: 6, ring: 10, stick: 10, strip: 15, wedge: 25, leaf: 5 },
+  ...{ knob: 10, dollop: 15, squeeze: 5, crumb: 1 },
 };
 const SAME_MEASURE = {
   ...{ tablespoon: 'tbsp', spoon: 'tbsp', spoonful: 'tbsp', teaspoon: 'tsp', drizzle: 'tsp' },
   ...{ calorie: 'kcal', cal: 'kcal', kilocalorie: 'kcal' },
+  ...{ mouthful: 'bite', nibble: 'bite', forkful: 'bite', taste: 'bite', gulp: 'sip', swig: 'sip' },
+  ...{ packet: 'bag', pack: 'bag', sprinkle: 'pinch', 'a little': 'bit', 'a little bit': 'bit' },
+  ...{ 'a bit': 'bit', 'a touch': 'bit', 'a small amount': 'bit', 'hardly any': 'bit' },
   ...{ tin: 'can', dash: 'splash', serving: 'portion', helping: 'portion', plateful: 'plate' },
 };
 
@@ -61,11 +81,19 @@ const ROLES = {
     'minus',
     'hold the',
     'skip the',
-    'leave out',
-    'remove',
-    'except',
-    "didn't",
-    "hadn't",
+    ...[
+      'leave out',
+      'left out',
+      'left off',
+      'left it out',
+      'left it off',
+      'leave off',
+      'take out',
+      'take off',
+      'take away',
+    ],
+    ...['remove', 'removed', 'delete', 'skip', 'skipped', 'forget the', 'except', 'excluding'],
+    ...["didn't", "hadn't", "wasn't", "weren't", "isn't", "aren't", 'never', 'none of', 'zero'],
   ],
   instead: ['instead of', 'rather than', 'in place of'],
   is: [
@@ -80,6 +108,10 @@ const ROLES = {
     'that was',
     'these are',
     'they were',
+    'was',
+    'were',
+    'turned out to be',
+    'instead',
   ],
   add: ['add'],
   only: ['only', 'just'],
@@ -90,11 +122,11 @@ const ROLES = {
 };
 
 const SAID_BESIDE = `
-the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, made, really, actually, was, were,
+the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, made, really, actually,
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
-hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, bit, so, amount, finished, friend, family, home, work, restaurant`;
+hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
@@ -102,6 +134,7 @@ const units = new Set([
     'piece',
     'portion',
     'kcal',
+    'bit',
     'times as much',
     ...Object.keys(MEASURES),
     ...Object.keys(EXACT_UNITS),
@@ -131,6 +164,8 @@ export const readFoodWords = createReader([
   ...[...units].map(unit => [unit, { unit }]),
   ...meaning('unit', SAME_MEASURE),
   ...meaning('number', NUMBERS),
+  ...FEW.map(word => [word, { number: NUMBERS[word], isFew: true }]),
+  ...MORE.map(word => [word, { isMore: true }]),
   ...meaning('times', MULTIPLIERS),
   ...meaning('share', SHARES),
   ...meaning('size', SIZES),
@@ -143,7 +178,7 @@ export const readFoodWords = createReader([
     // What is called by its parts is understood by them.
     .filter(({ name, recipe }) => !recipe || !/ (and|with) /.test(name))
     .flatMap(food => {
-      const meant = { food, isHead: isHead(food) };
+      const meant = { food, isHead: isHead(food), isInAnyOrder: true };
       return food.names.map(name => [name, meant]);
     }),
 ]);

@@ -33,25 +33,25 @@ cream cheese; 4vL; 350 6.2 34.4 5.5 0 3.8 53 314; 30; tbsp 15
 cheddar, cheese, hard cheese, cheddar cheese, grated cheese; 5vL; 403 23 33.3 3.4 0 0.5 37 653; 30; slice 25, piece 25
 gouda, gouda cheese, edam; 5vL; 356 25 27.4 2.2 0 2.2 41 819; 30; slice 25
 emmental, swiss cheese, swiss; 5vL; 393 27 31 1.4 0 0 37 187; 30; slice 25
-mozzarella, mozzarella cheese; 6vL; 280 22 20 2.2 0 1 50 400; 60; ball 125, slice 20
+mozzarella, mozzarella cheese; 6vL; 280 22 20 2.2 0 1 50 400; 60; piece 125, ball 125, slice 20
 parmesan, parmesan cheese; 5vL; 392 35.8 25.8 3.2 0 0.8 29 1175; 15; tbsp 5
 feta, feta cheese; 5vL; 265 14.2 21.5 3.9 0 3.9 55 1140; 50; cup 150
 halloumi, grilled halloumi; 5vL; 321 22 25 2 0 1.8 48 1100; 60; slice 30
 goat cheese, goats cheese; 5vL; 264 18.5 21 0 0 0 61 459; 30; slice 20
 brie, camembert, blue cheese, gorgonzola, roquefort; 4vL; 334 20.8 27.7 0.5 0 0.5 48 629; 30; slice 30
 ricotta; 6vL; 174 11.3 13 3 0 0.3 72 84; 60; cup 246
-paneer; 6vL; 321 20 25 3.6 0 3 50 20; 100; cube 15
+paneer; 6vL; 321 20 25 3.6 0 3 50 20; 100; piece 15, cube 15
 butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14
 margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, vanilla ice cream, sundae, ice cream sundae; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150
+ice cream, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
 sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
-baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 60, slice 20
+baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 250, slice 20
 bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
 bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
 croissant, butter croissant, pastry, danish pastry, pain au chocolat, chocolate croissant, cinnamon roll; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
@@ -61,7 +61,7 @@ tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 
 corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
 rice cake, rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
 crispbread, knackebrod; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
-cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4
+cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 200
 pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
 waffle; 3vLG; 291 7.9 14.1 32.9 1.5 5 42 511; 75; piece 75
 oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250, cup 234
@@ -81,34 +81,35 @@ buckwheat, buckwheat porridge; 8n; 92 3.4 0.6 19.9 2.7 0.9 76 4; 180; cup 168
 pasta, spaghetti, noodles, egg noodles, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
 wholegrain pasta, whole wheat pasta; 7nG; 149 6 1.7 30.1 3.9 0.7 62 4; 200; cup 140, plate 250
 rice noodles; 4n; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
-gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; cup 150
+gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; piece 5, cup 150
 potato, boiled potato, boiled potatoes; 6n; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; piece 130
 baked potato, jacket potato; 6n; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
 mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
-french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; portion 120
+french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 6, portion 120
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
-potato chips, crisps, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; bag 40, handful 15
+potato chips, crisps, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
 half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
 chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
-chicken thigh; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
-chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 120; piece 35
+chicken thigh, chicken drumstick, drumstick, chicken leg; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
+chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 210; piece 35
 fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
 chicken nuggets, chicken nugget; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
 turkey breast, turkey; 8m; 147 30 2.1 0 0 0 68 99; 130; slice 25
 turkey ham, chicken ham; 6m; 107 17 3.5 2 0 1.5 73 1038; 50; slice 20
 turkey mince, ground turkey; 7m; 203 27.4 10.4 0 0 0 61 78; 130; cup 130
-beef, roast beef, meat; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
+beef, roast beef; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
+meat; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
 steak, beef steak; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
 ground beef, beef mince, minced beef; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
 beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
 meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
 pork chop, chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
-pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40
+pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
 pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
-salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; slice 5
+salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; piece 5, slice 5
 sausage, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 150
@@ -118,28 +119,29 @@ salmon, salmon fillet, grilled salmon, baked salmon; 8f; 206 22 12.4 0 0 0 65 61
 smoked salmon, cured salmon, lox; 7f; 117 18.3 4.3 0 0 0 72 672; 60; slice 20
 tuna, canned tuna, tuna in water; 8f; 116 25.5 0.8 0 0 0 74 247; 100; can 120
 tuna steak; 8f; 184 30 6.3 0 0 0 60 50; 150; piece 150
-cod, white fish, fish, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
+cod, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
+fish, white fish; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
 fish fingers, fish sticks; 4fG; 249 11 13 22 1.5 1.5 50 420; 100; piece 28
 fried fish, battered fish; 3fG; 232 15 12 17 0.5 0.3 53 400; 150; piece 150
 mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120
 sardines, sardine, anchovies, anchovy; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
-herring; 7f; 203 23 11.6 0 0 0 64 115; 120; fillet 100
+herring; 7f; 203 23 11.6 0 0 0 64 115; 120; piece 100, fillet 100
 trout; 8f; 168 24 7.4 0 0 0 66 60; 150; piece 150
 shrimp, prawn, king prawn; 8f; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
-squid, calamari; 6f; 175 18 7.5 7.8 0 0 64 306; 120; ring 10
-mussel; 7f; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
-crab, crab meat; 7f; 97 19 1.5 0 0 0 77 1072; 100; cup 118
-tofu; 8n; 144 17.3 8.7 2.8 2.3 0 70 14; 150; cube 15, block 300
+squid, calamari; 6f; 175 18 7.5 7.8 0 0 64 306; 120; piece 10, ring 10
+mussel, clam; 7f; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
+crab, crab meat, lobster; 7f; 97 19 1.5 0 0 0 77 1072; 100; cup 118
+tofu; 8n; 144 17.3 8.7 2.8 2.3 0 70 14; 150; piece 15, cube 15, block 300
 tempeh; 8n; 192 20.3 10.8 7.6 0 0 60 9; 120; slice 20
 seitan; 6nG; 141 25 2 5 1 0 65 400; 100; slice 30
 lentils, lentil, cooked lentils; 9n; 116 9 0.4 20.1 7.9 1.8 70 2; 200; cup 198
-chickpeas, chickpea, garbanzo beans; 8n; 164 8.9 2.6 27.4 7.6 4.8 60 7; 160; cup 164, can 240
+chickpeas, chickpea, garbanzo beans; 8n; 164 8.9 2.6 27.4 7.6 4.8 60 7; 160; piece 1, cup 164, can 240
 black beans, black bean; 8n; 132 8.9 0.5 23.7 8.7 0.3 66 1; 170; cup 172, can 240
 kidney beans, red beans, beans; 8n; 127 8.7 0.5 22.8 6.4 0.3 67 1; 170; cup 177, can 240
 white beans, cannellini beans; 8n; 139 9.7 0.4 25.1 6.3 0.3 63 6; 170; cup 179, can 240
 baked beans; 6n; 94 4.8 0.4 21.1 4.1 8 72 343; 200; cup 254, can 400
-edamame; 8n; 121 11.9 5.2 8.9 5.2 2.2 73 6; 100; cup 155
-peas, green peas, pea; 8n; 84 5.4 0.2 15.6 5.5 5.9 78 3; 100; cup 160
+edamame; 8n; 121 11.9 5.2 8.9 5.2 2.2 73 6; 100; piece 2, cup 155
+peas, green peas, pea; 8n; 84 5.4 0.2 15.6 5.5 5.9 78 3; 100; piece 0.3, cup 160
 hummus, houmous; 7n; 166 7.9 9.6 14.3 6 0.3 67 379; 60; tbsp 15, cup 246
 falafel; 5n; 333 13.3 17.8 31.8 4.9 0 35 294; 100; piece 17
 apple; 9n; 52 0.3 0.2 13.8 2.4 10.4 86 1; 180; piece 180, slice 20
@@ -153,27 +155,27 @@ pear; 9n; 57 0.4 0.1 15.2 3.1 9.8 84 1; 180; piece 180
 peach, nectarine; 9n; 39 0.9 0.3 9.5 1.5 8.4 89 0; 150; piece 150
 plum; 9n; 46 0.7 0.3 11.4 1.4 9.9 87 0; 130; piece 65
 apricot; 9n; 48 1.4 0.4 11.1 2 9.2 86 1; 105; piece 35
-cherries, cherry; 9n; 63 1.1 0.2 16 2.1 12.8 82 0; 140; cup 140, piece 8
-grapes, grape; 8n; 69 0.7 0.2 18.1 0.9 15.5 81 2; 150; cup 150, piece 5
-strawberries, strawberry; 9n; 32 0.7 0.3 7.7 2 4.9 91 1; 150; cup 150, piece 12
-blueberries, blueberry; 9n; 57 0.7 0.3 14.5 2.4 10 84 1; 100; cup 148
-raspberries, raspberry; 9n; 52 1.2 0.7 11.9 6.5 4.4 86 1; 100; cup 123
-berries, mixed berries, berry, cranberry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; cup 140
+cherries, cherry; 9n; 63 1.1 0.2 16 2.1 12.8 82 0; 140; handful 60, cup 140, piece 8
+grapes, grape; 8n; 69 0.7 0.2 18.1 0.9 15.5 81 2; 150; handful 60, cup 150, piece 5
+strawberries, strawberry; 9n; 32 0.7 0.3 7.7 2 4.9 91 1; 150; handful 60, cup 150, piece 12
+blueberries, blueberry; 9n; 57 0.7 0.3 14.5 2.4 10 84 1; 100; piece 1.5, handful 60, cup 148
+raspberries, raspberry; 9n; 52 1.2 0.7 11.9 6.5 4.4 86 1; 100; piece 4, handful 60, cup 123
+berries, mixed berries, berry, cranberry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; piece 3, handful 60, cup 140
 kiwi, kiwi fruit; 9n; 61 1.1 0.5 14.7 3 9 83 3; 75; piece 75
 mango; 8n; 60 0.8 0.4 15 1.6 13.7 83 1; 165; piece 200, cup 165
-pineapple; 8n; 50 0.5 0.1 13.1 1.4 9.9 86 1; 165; slice 80, cup 165
+pineapple; 8n; 50 0.5 0.1 13.1 1.4 9.9 86 1; 165; piece 900, slice 80, cup 165
 watermelon; 8n; 30 0.6 0.2 7.6 0.4 6.2 91 1; 280; slice 280, cup 152
-melon, cantaloupe, honeydew, papaya; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; slice 100, cup 160
+melon, cantaloupe, honeydew, papaya; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; piece 800, slice 100, cup 160
 pomegranate; 9n; 83 1.7 1.2 18.7 4 13.7 78 3; 100; piece 280, cup 174
 fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
 date, dates; 6n; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
-raisins, raisin; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; tbsp 10, handful 30
+raisins, raisin; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; piece 0.5, tbsp 10, handful 30
 dried apricots, dried apricot; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
 fruit salad, fruit, fresh fruit; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
 avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
 tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
-cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; piece 17, cup 149
+cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80, piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
 bell pepper, jalapeno, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
 lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
@@ -182,22 +184,22 @@ spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
 kale; 9n; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
 cabbage, white cabbage, red cabbage, bok choy, chinese cabbage; 9n; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
 sauerkraut; 8n; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
-broccoli; 9n; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; cup 156, floret 15
-cauliflower; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; cup 107
+broccoli; 9n; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; piece 15, cup 156, floret 15
+cauliflower; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; piece 20, cup 107
 brussels sprouts, brussels sprout; 9n; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
 carrot; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 100; piece 70, cup 122
 beetroot, beet; 8n; 44 1.7 0.2 10 2 8 87 77; 100; piece 80
 onion, green onion, spring onion, scallion, shallot; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
-garlic; 8n; 149 6.4 0.5 33 2.1 1 59 17; 5; clove 4
+garlic; 8n; 149 6.4 0.5 33 2.1 1 59 17; 5; piece 4, clove 4
 zucchini, courgette; 9n; 17 1.2 0.3 3.1 1 2.5 95 8; 150; piece 200
 eggplant, aubergine; 8n; 35 0.8 0.2 8.7 2.5 3.2 90 1; 150; piece 450
 mushrooms, mushroom; 9n; 22 3.1 0.3 3.3 1 2 92 5; 80; piece 18, cup 70
-asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; spear 16
-green beans, green bean, okra; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; cup 125
-celery, radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; stalk 40, stick 20
-corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; ear 100, cup 165, cob 100
+asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; piece 16, spear 16
+green beans, green bean, okra; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; piece 6, cup 125
+celery, radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; piece 40, stalk 40, stick 20
+corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; piece 100, ear 100, cup 165, cob 100
 pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
-olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; piece 4
+olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; handful 30, piece 4
 pickles, pickle, gherkin, caper; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
 vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
 grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
@@ -207,13 +209,13 @@ walnuts, walnut, pecan, brazil nut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; pie
 cashews, cashew; 6nN; 553 18.2 43.9 30.2 3.3 5.9 5 12; 30; piece 1.6, handful 30
 hazelnuts, hazelnut; 7nN; 628 15 60.8 16.7 9.7 4.3 5 0; 30; piece 1.2, handful 30
 pistachios, pistachio; 7nN; 560 20.2 45.3 27.2 10.6 7.7 4 1; 30; piece 0.7, handful 30
-peanuts, peanut; 6nN; 567 25.8 49.2 16.1 8.5 4.7 7 18; 30; handful 30
-nuts, mixed nuts, trail mix; 6nN; 607 17 54 22 7 5 3 6; 30; handful 30, cup 140
+peanuts, peanut; 6nN; 567 25.8 49.2 16.1 8.5 4.7 7 18; 30; piece 0.8, handful 30
+nuts, mixed nuts, trail mix; 6nN; 607 17 54 22 7 5 3 6; 30; piece 2, handful 30, cup 140
 peanut butter, pb; 6nN; 598 22.2 51.4 22.3 5 10.5 1 426; 30; tbsp 16, tsp 5
 almond butter; 6nN; 614 21 55.5 18.8 10.3 4.4 2 7; 30; tbsp 16, tsp 5
 chia seeds, chia seed, chia; 8n; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
 flax seeds, linseed; 8n; 534 18.3 42.2 28.9 27.3 1.6 7 30; 10; tbsp 10
-sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; tbsp 9, handful 30
+sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; piece 0.1, tbsp 9, handful 30
 olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5
 mayonnaise, mayo, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
 ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
@@ -233,28 +235,26 @@ chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp
 dark chocolate, dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
 milk chocolate, chocolate, chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
-candy, gummy bears, sweets, toffee, fudge; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5
-cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15
+candy, gummy bears, sweets, toffee, fudge, jelly beans, marshmallow, lollipop, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15, bag 200
 oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
-muffin, blueberry muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
+muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
 brownie; 2vLG; 405 4.8 16.3 63.9 2.1 36.6 13 286; 60; piece 60
 cake, chocolate cake, sponge cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
 cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
 apple pie, pie, fruit pie; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
-rice pudding, pudding, custard; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
-popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; cup 8, bowl 25
+rice pudding, pudding, custard, chocolate pudding; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
+popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; piece 0.3, handful 6, bucket 120, cup 8, bowl 25, portion 25, bag 80
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
-pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; piece 6
+pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; bag 50, piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
 granola bar, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
 coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
-cappuccino; 6vL; 36 2 1.9 2.9 0 2.8 93 28; 200ml; cup 200
-latte, caffe latte, flat white, white coffee; 6vL; 45 2.8 2.2 3.9 0 3.8 91 38; 250ml; cup 250
 tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, oj, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
@@ -279,13 +279,13 @@ fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
-nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; portion 150, plate 200
+nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; piece 10, portion 150, plate 200
 sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
 ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
 tuna sandwich, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
-ramen, noodle soup, meatball soup; 4mG; 75 4 2.5 9.5 0.6 0.6 82 390; 500; bowl 500
+ramen, noodle soup, meatball soup; 4mG; 95 5 3.6 11 0.6 0.6 79 390; 500; bowl 500
 pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
 dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
@@ -317,8 +317,8 @@ veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 
 stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
 beef stir fry, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
 fish and chips, fish n chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
-sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; portion 120
-tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; handful 15, bag 50
+sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
+tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
 hash browns, hash brown; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
 schnitzel, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
@@ -438,12 +438,18 @@ tahini, sesame paste; 6n; 610 17 53.8 21 9.3 0.5 3 115; 15; tbsp 15
 hot sauce, chili sauce, sriracha; 5n; 58 1.5 0.8 12 1.5 8 82 2000; 5; tsp 5, tbsp 15
 teriyaki sauce, barbecue sauce, brown sauce, bbq sauce, sweet chili sauce; 3nG; 150 2 0.5 35 0.7 28 60 1500; 20; tbsp 18
 vinaigrette, italian dressing, oil and vinegar; 5n; 288 0.3 28 9 0 7 61 600; 20; tbsp 15
-croutons; 4nG; 418 11 14 64 4 4 6 900; 15; handful 15
+croutons; 4nG; 418 11 14 64 4 4 6 900; 15; piece 2, handful 15
 bean sprouts, sprouts; 9n; 33 3 0.2 6 1.8 4 90 6; 50; cup 100
 artichoke; 9n; 48 2.9 0.3 11 5 1 84 94; 100; piece 120
 cured ham, prosciutto, serrano ham; 4m; 226 27 13 0.3 0 0 55 2300; 50; slice 15
 egg yolk; 6v; 318 15.9 26.5 3.6 0 0.6 52 48; 17; piece 17
 barley, pearl barley; 7nG; 118 2.3 0.4 28 3.8 0.3 69 3; 160; cup 157
+cinema popcorn, movie popcorn, large popcorn, medium popcorn; 2n; 500 9 28 57 10 0.6 3 900; 120; bag 120
+oyster; 8f; 81 9.5 2.3 4.9 0 0 81 106; 85; piece 14
+onion rings, onion ring; 2nG; 331 4.5 18 39 2.5 4 36 500; 100; piece 15
+madeleine; 2vLG; 430 6 23 50 1 25 19 300; 30; piece 30
+pelmeni, ravioli, tortellini, wonton; 5mLG; 197 8.5 6.5 27 1.5 1 56 400; 250; piece 12
+chowder, clam chowder, cream soup; 4fLG; 85 3.5 4.5 8 0.7 2 82 380; 300; bowl 300, cup 245
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -1,13 +1,65 @@
-import { isSame } from './dishes.mjs';
+import { isSame, madeOf, marksOf } from './dishes.mjs';
 
 /** These say first what it is, then of which kind: "tacos de gambas". */
 export const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '));
 
+/** These write several words as one, or no blanks at all, and say in the end what it is. */
+const WITHOUT_BLANKS = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
+
 /** "Tomato sauce" is a sauce, and so is "salsa de tomate". */
 export function isCalled(name, word, language) {
   const [whole, part] = [name, word].map(text => text.toLowerCase());
-  return KIND_LAST.has(language) ? whole.startsWith(part) : whole.endsWith(part);
+  if (KIND_LAST.has(language)) return `${whole} `.startsWith(`${part} `);
+  return WITHOUT_BLANKS.has(language) ? whole.endsWith(part) : ` ${whole}`.endsWith(` ${part}`);
 }
+
+/** What takes each other's place in a meal. */
+const ALIKE = `
+milk, whole milk, skimmed milk, oat milk, soy milk, almond milk, coconut milk, cream, plain yogurt, greek yogurt
+meat, fish, beef, steak, ground beef, beef patty, chicken breast, chicken thigh, chicken wings, fried chicken, \
+half chicken, turkey breast, turkey mince, pork chop, pork ribs, pulled pork, pork belly, lamb, duck, liver, sausage, \
+bacon, ham, turkey ham, cured ham, salami, meatball, schnitzel, salmon, smoked salmon, tuna, tuna steak, cod, \
+fried fish, mackerel, sardines, herring, trout, shrimp, squid, mussel, crab, tofu, tempeh, seitan, falafel, halloumi
+rice, brown rice, fried rice, quinoa, couscous, bulgur, buckwheat, pasta, wholegrain pasta, rice noodles, gnocchi, \
+potato, baked potato, mashed potatoes, potato wedges, french fries, sweet potato, sweet potato fries, barley, polenta
+bread, wholegrain bread, rye bread, sourdough, baguette, bread roll, bagel, croissant, pita, naan, tortilla, \
+corn tortilla, crispbread
+cheddar, gouda, emmental, mozzarella, parmesan, feta, halloumi, goat cheese, brie, cream cheese, cottage cheese
+butter, margarine, ghee, lard, olive oil
+sugar, sweetener, honey, jam, maple syrup, chocolate spread, peanut butter
+tomato sauce, tomato, pesto, gravy, soy sauce, caesar dressing, vinaigrette, mayonnaise, ketchup, mustard, tzatziki
+oatmeal, muesli, granola, cornflakes, cereal, rolled oats
+plain yogurt, greek yogurt, fat-free greek yogurt, fruit yogurt, kefir, cottage cheese
+coffee, cappuccino, latte, flavoured latte, tea, hot chocolate
+cola, diet cola, orange juice, apple juice, pineapple juice, tomato juice, apple spritzer, iced tea, water, smoothie, \
+energy drink, beer, wheat beer, alcohol-free beer, red wine, white wine, cider, cocktail
+fruit salad, apple, banana, orange, mandarin, pear, peach, plum, apricot, grapes, kiwi, mango, pineapple, melon, \
+watermelon, berries, strawberries, blueberries, raspberries, cherries
+nuts, almonds, walnuts, cashews, hazelnuts, pistachios, peanuts
+vegetables, grilled vegetables, broccoli, cauliflower, carrot, peas, green beans, spinach, cabbage, zucchini, corn
+`
+  .trim()
+  .split('\n')
+  .map(line => line.split(', '));
+
+export const isLike = (food, other) =>
+  ALIKE.some(names => [food, other].every(({ names: [name] }) => names.includes(name)));
+
+const inSingular = name => name.replace(/e?s$/, '');
+
+/** Brown rice is a sort of rice, in any language, and chicken wings are chicken. */
+export const isSortOf = (food, general) => {
+  const name = inSingular(food.names[0]);
+  return general.names
+    .map(inSingular)
+    .some(one => name.endsWith(` ${one}`) || (name.startsWith(`${one} `) && isLike(food, general)));
+};
+
+/** "The fish" may be the salmon. */
+export const standsFor = (food, other) =>
+  ['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread'].includes(food.names[0]) &&
+  isLike(food, other) &&
+  (food.diet === other.diet || food.diet === 'n');
 
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
 const WHOLE = new Set(
@@ -28,21 +80,35 @@ export const isWhole = food =>
 
 const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
 
+const SWEET = /cake|cookie|muffin|brownie|doughnut|ice cream|milkshake|smoothie|yogurt|protein/;
+const isChocolate = ({ names: [name] }) => /^(milk|dark) chocolate$/.test(name);
+
 /** "Burger fries" are two, whoever says it without a comma; so are a coffee and a muffin. */
 export const isKindOf = (kind, whole) =>
   isWhole(whole) &&
-  !isWhole(kind) &&
+  (!isWhole(kind) || (isChocolate(kind) && SWEET.test(whole.names[0]))) &&
   (kind.unit === 'g' || whole.unit === 'ml') &&
   (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
-  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind)));
+  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind) || isSortOf(kind, food)));
+
+/** A taco of shrimps, or a latte that is made with oat milk. */
+export function ofKind(whole, kind) {
+  if (!whole.recipe) return { ...whole, ...marksOf([whole, kind]) };
+  const withIt = part =>
+    isSortOf(kind, part.food) ? { ...part, food: kind, name: kind.name } : part;
+  return { ...whole, ...madeOf(whole.recipe.map(withIt)) };
+}
 
 export const isFilling = food => food.perUnit.carbs < 0.25 && food.name !== 'Salad';
 
+/** Soups, sandwiches and the like are called by what is in them. */
+export const canHold = (whole, kind) =>
+  isKindOf(kind, whole) &&
+  isFilling(kind) &&
+  /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.names[0]);
+
 /** "Leek and potato soup" is one. */
 export const isAlsoKindOf = (one, whole) =>
-  !one.quantity &&
-  !whole.quantity &&
-  whole.isOfKind &&
-  isKindOf(one.food, whole.food) &&
-  isFilling(one.food) &&
-  /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.food.names[0]);
+  !one.quantity && !whole.quantity && whole.isOfKind && canHold(whole.food, one.food);
+
+export const isMadeOfEggs = ({ names: [name] }) => /omelette|scrambled eggs|fried egg/.test(name);

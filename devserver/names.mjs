@@ -1,5 +1,9 @@
 export const capitalised = text => text[0].toUpperCase() + text.slice(1);
 
+/** A name that stands after another word; nouns in German stay as they are. */
+export const continued = (text, language) =>
+  language === 'de' ? text : text[0].toLowerCase() + text.slice(1);
+
 /** Several names as one: "Eggs, Toast and Butter", or the first of very many. */
 export function listed(names, language = 'en') {
   if (names.length > 4) {

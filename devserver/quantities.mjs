@@ -5,8 +5,23 @@ import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
  * what there was.
  *
  * @typedef {{ count?: number, share?: number, size?: number, unit?: string, isArticle?: boolean,
- *   isSeveral?: boolean }} Quantity
+ *   isSeveral?: boolean, isFew?: boolean, isMore?: boolean, isVague?: boolean }} Quantity
+ *   `isVague` when it may be that of an unknown word
  */
+
+/** "A bit of cheese" is a third of the usual portion, "more cheese" one and a half. */
+const BIT = 1 / 3;
+const MORE = 1.5;
+/** More than these of something that has no piece are pieces nobody knows the weight of. */
+const MOST_PORTIONS = 4;
+
+const HOT_DRINKS = new Set(['coffee', 'tea', 'latte', 'cappuccino', 'flavoured latte']);
+const POURED_IN = new Set(
+  'milk, whole milk, skimmed milk, cream, oat milk, soy milk, almond milk'.split(', '),
+);
+const SPLASH = 30;
+/** In a soup or a sandwich there is some of a food, no portion of it. */
+const MOST_INSIDE = 60;
 
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
 
@@ -20,7 +35,9 @@ export function numberIn(text) {
 
 export const isQuantity = ({ number, meaning }) =>
   number !== undefined ||
-  ['number', 'times', 'share', 'size', 'unit'].some(key => Object.hasOwn(Object(meaning), key)) ||
+  ['number', 'times', 'share', 'size', 'unit', 'isMore'].some(key =>
+    Object.hasOwn(Object(meaning), key),
+  ) ||
   ['a', 'half'].includes(meaning?.role);
 
 /**
@@ -35,50 +52,86 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
   if (role === 'a') return { ...quantity, count: count ?? 1, isArticle: count === undefined };
   if (role === 'half') return { ...quantity, count: (count ?? 1) + 0.5 };
   if (size) return { ...quantity, size };
+  if (meaning?.isMore)
+    return { ...quantity, isMore: true, unit: unit === 'bit' ? undefined : unit };
   if (nextUnit) {
     const isSeveral = !isSaidSo && /s$/i.test(word);
-    if (!unit || unit === 'piece') return { ...quantity, unit: nextUnit, isSeveral };
+    if (!unit || unit === 'piece' || unit === 'bit')
+      return { ...quantity, unit: nextUnit, isSeveral };
     // A can of 330 ml holds what it says.
     return isExact(unit) && !isExact(nextUnit) ? quantity : undefined;
   }
   if (unit) return undefined;
   if (times) return { ...quantity, count: (count ?? 1) * times, isArticle: false };
-  if (part) return { ...quantity, share: share * part };
+  // "A third of the fries" is no third of one.
+  if (part) return { ...quantity, share: share * part, isArticle: false };
   const next = meaning?.number ?? numberIn(number);
   // "1 1/2", "twenty five"
   const isMore = !isArticle && (next < 1 || (count % 10 === 0 && next < 10));
-  return { ...quantity, count: count && isMore ? count + next : next, isArticle: false };
+  const isFew = !!meaning?.isFew;
+  return { ...quantity, count: count && isMore ? count + next : next, isArticle: false, isFew };
 }
 
 /** Which part or multiple of what there was is meant, if any. */
-export function shareIn({ count = 1, share = 1, size, unit, isArticle }) {
-  if (unit === 'times as much') return count * share;
+export function shareIn({ count, share = 1, size, unit, isArticle, isMore }) {
+  if (unit === 'times as much') return (count ?? 1) * share;
+  if (unit === 'bit') return BIT;
+  if (isMore && !unit && count === undefined) return MORE;
   if (unit && unit !== 'portion') return undefined;
   if (isArticle && !size) return undefined;
   const isShare = share !== 1 || count < 1;
-  return isShare ? count * share : count === 1 ? size : undefined;
+  return isShare ? (count ?? 1) * share : (count ?? 1) === 1 ? size : undefined;
 }
 
 export const exactAmountIn = ({ count = 1, share = 1, unit }) =>
   isExact(unit) ? count * share * EXACT_UNITS[unit] : undefined;
 
+/** What one of a food weighs, when so many are counted. */
+function pieceOf({ measures, portion, unit }, { count = 1, isVague }) {
+  const isPortion = !isVague && (unit === 'ml' || count <= MOST_PORTIONS);
+  return measures.piece ?? (isPortion ? portion : portion / Math.max(count, 1));
+}
+
 /** How much of a food that is, in its own unit. */
 export function amountOf(food, quantity = {}) {
-  const { count, share = 1, size = 1, unit, isSeveral } = quantity;
+  const { count, share = 1, size = 1, unit, isArticle, isSeveral, isFew, isMore } = quantity;
+  const { measures, portion } = food;
   const exact = exactAmountIn(quantity);
   if (exact !== undefined) return exact;
   if (unit === 'kcal') return (count ?? 1) / (food.perUnit.kcal || 1);
+  if (unit === 'bit') return BIT * portion;
   const factor = (count ?? 1) * share * size;
-  // A piece of pizza is a slice of it.
-  const isSlice = unit === 'piece' && !food.measures.piece && food.measures.slice;
-  if (isSlice || (unit && unit !== 'piece')) {
-    const measure = food.measures[isSlice ? 'slice' : unit] ?? MEASURES[unit] ?? food.portion;
+  if (unit === 'piece') {
+    // A piece of pizza is a slice of it, and a piece of baguette no whole one.
+    return factor * Math.min(measures.piece ?? measures.slice ?? portion, portion);
+  }
+  if (unit) {
+    const measure = measures[unit] ?? MEASURES[unit] ?? portion;
     // "Apple slices" are an apple.
     const isUncounted = isSeveral && count === undefined && share === 1;
-    return isUncounted ? Math.max(food.portion, 2 * measure) : factor * measure;
+    return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;
   }
-  const piece = food.measures.piece ?? food.portion;
+  // "A large fries"
+  if (isArticle && measures.portion) return factor * measures.portion;
+  const piece = pieceOf(food, quantity);
+  // "A few fries" are more than three, "a few potatoes" aren't.
+  if (isFew) return Math.max(factor * piece, food.unit === 'g' ? BIT * portion : 0);
   // "150 rice" means grams, "30 almonds" means almonds.
-  if (!unit && count >= 30 && piece > 15) return count;
-  return factor * (count === undefined && share === 1 ? food.portion : piece);
+  if (count >= 30 && (measures.piece ?? portion) > 15) return count;
+  if (count !== undefined || share !== 1) return factor * piece;
+  return factor * portion * (isMore ? MORE : 1);
+}
+
+/**
+ * How much there is of what somebody names beside other foods: milk in a coffee is a splash.
+ *
+ * @param {import('./sentences.mjs').Named} named
+ * @param {{ food: import('./foods.mjs').Food }[]} beside
+ */
+export function usualAmount({ food, quantity, isInside }, beside) {
+  const isPoured =
+    POURED_IN.has(food.names[0]) && beside.some(item => HOT_DRINKS.has(item.food.names[0]));
+  if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH;
+  const amount = amountOf(food, quantity);
+  return isInside && !quantity && food.unit === 'g' ? Math.min(amount, MOST_INSIDE) : amount;
 }

@@ -22,8 +22,8 @@ const ENDINGS = {
   fr: /(?:es|s|e|x)$/,
   it: /[aeiou]$/,
   da: /(?:en|et|er|ar|or|n|e|a)$/,
-  pl: /(?:iem|ami|em|ow|ou|[aeiouy])$/,
-  tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|yi|yu|si|su|li|lu|[aeiu])?$/,
+  pl: /(?:iem|ami|em|ich|ych|ow|ou|[aeiouy])$/,
+  tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|n?[iu]n|yi|yu|si|su|li|lu|[aeiu])?$/,
   ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
   hu: /(?:[aeo]?[tk]|v[ae]l)$/,
   hi: /(?:ियों|ियाँ|ियां|ों|ें|[ािीेो])$/,
@@ -82,6 +82,9 @@ function stemmerOf(language) {
     return stem.length < 3 ? word : stem;
   };
 }
+
+/** "Half" is written together with what it is half of: "полстакана". */
+const HALF = { ru: /^пол(?=.{3})/, uk: /^пів(?=.{3})/ };
 
 /** Accents, and the marks that Arabic and Hindi are often written without. */
 const MARKS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
@@ -148,10 +151,34 @@ export const NOTHING = 'nothing';
 function createIndex(stem) {
   const exact = new Map();
   const stemmed = new Map();
+  /** Names by their words in the order of the alphabet, for "pizza margherita". */
+  const sorted = new Map();
   const names = new Map();
   /** Each known word by what is left of it without its ending. */
   const words = new Map();
   let longest = 0;
+
+  function findAsWritten(tokens, at) {
+    for (let length = Math.min(longest, tokens.length - at); length > 0; length--) {
+      const forms = tokens.slice(at, at + length).map(({ form }) => form);
+      const isExact = exact.has(forms.join(' '));
+      const found = isExact ? exact.get(forms.join(' ')) : stemmed.get(forms.map(stem).join(' '));
+      if (found) return { length, isExact, ...found };
+    }
+    return undefined;
+  }
+
+  /** "Rice brown" is brown rice, but "egg fried rice" is no fried egg. */
+  function findInAnyOrder(tokens, at) {
+    for (let length = Math.min(longest, tokens.length - at); length > 1; length--) {
+      const forms = tokens.slice(at, at + length).map(({ form }) => stem(form));
+      const found = sorted.get(forms.sort().join(' '));
+      const isCut = forms.some((_, i) => i && findAsWritten(tokens, at + i)?.length > length - i);
+      if (found && !isCut) return { length, isExact: false, ...found };
+    }
+    return undefined;
+  }
+
   return {
     nameOf: meaning => names.get(meaning),
     knows: form => words.has(stem(form)),
@@ -180,17 +207,14 @@ function createIndex(stem) {
       const root = forms.map(stem).join(' ');
       exact.set(forms.join(' '), { phrase, meaning });
       if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, { phrase, meaning });
+      if (meaning.isInAnyOrder) sorted.set(root.split(' ').sort().join(' '), { phrase, meaning });
       if (isName && !names.has(meaning)) names.set(meaning, phrase);
       longest = Math.max(longest, forms.length);
     },
     find(tokens, at) {
-      for (let length = Math.min(longest, tokens.length - at); length > 0; length--) {
-        const forms = tokens.slice(at, at + length).map(({ form }) => form);
-        const isExact = exact.has(forms.join(' '));
-        const found = isExact ? exact.get(forms.join(' ')) : stemmed.get(forms.map(stem).join(' '));
-        if (found) return { length, isExact, ...found };
-      }
-      return undefined;
+      const asWritten = findAsWritten(tokens, at);
+      const inAnyOrder = findInAnyOrder(tokens, at);
+      return inAnyOrder?.length > (asWritten?.length ?? 0) ? inAnyOrder : asWritten;
     },
   };
 }
@@ -245,10 +269,24 @@ export function createReader(vocabulary) {
     return better ? { ...token, form: better, isCorrected: true } : token;
   }
 
+  /** "Half a glass" in one word. */
+  function splitHalf(token, index, language) {
+    const [half] = HALF[language]?.exec(token.form) ?? [];
+    if (!half || index.knows(token.form) || !index.knows(token.form.slice(half.length)))
+      return token;
+    const middle = token.start + half.length;
+    return [
+      { ...token, form: half, end: middle },
+      { ...token, form: token.form.slice(half.length), start: middle },
+    ];
+  }
+
   return function read(text, language = 'en') {
     const own = language === 'en' ? undefined : indexOf(language === 'nb' ? 'no' : language);
     const indexes = own ? [own, english] : [english];
-    const tokens = tokenize(text).map(token => corrected(token, indexes));
+    const tokens = tokenize(text)
+      .flatMap(token => (own ? splitHalf(token, own, language) : token))
+      .map(token => corrected(token, indexes));
     const parts = [];
     for (let at = 0; at < tokens.length;) {
       const { start, form, word } = tokens[at];

@@ -1,7 +1,15 @@
-import { marksOf } from './dishes.mjs';
+import { isSame, marksOf } from './dishes.mjs';
 import { FOODS } from './foods.mjs';
 import { readFoodWords } from './foodWords.mjs';
-import { KIND_LAST, isAlsoKindOf, isFilling, isKindOf, isWhole } from './kinds.mjs';
+import {
+  KIND_LAST,
+  isAlsoKindOf,
+  isFilling,
+  isKindOf,
+  isMadeOfEggs,
+  isWhole,
+  ofKind,
+} from './kinds.mjs';
 import { capitalised } from './names.mjs';
 import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
 import { NOTHING } from './reader.mjs';
@@ -31,7 +39,6 @@ const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => f
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
 const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
-const MADE_OF_EGGS = /omelette|scrambled eggs|fried egg/;
 
 /** What a sandwich is on is its own bread. */
 const isSandwich = part => !!part?.meaning?.food?.names[0].endsWith('sandwich');
@@ -50,12 +57,16 @@ function groupsOf(parts, language) {
       const more = last?.quantity && withWord(last.quantity, part);
       if (more) last.quantity = more;
       else groups.push({ quantity: withWord({}, part) });
+    } else if (meaning?.food && last?.food && isSame(meaning.food, last.food)) {
+      // "Adana dürüm" is one kebab.
+      last.end = end;
+      last.name = undefined;
     } else if (meaning?.food && last?.food) {
       const isKindLast = KIND_LAST.has(language) || (isOf && !AMOUNT_LAST.has(language));
       const [whole, kind] = isKindLast ? [last.food, meaning.food] : [meaning.food, last.food];
       // Hindi names what goes with a food right before it.
       if (language !== 'hi' && isKindOf(kind, whole)) {
-        last.food = { ...whole, ...marksOf([whole, kind]) };
+        last.food = ofKind(whole, kind);
         last.isOfKind = true;
         last.end = end;
         last.name = undefined;
@@ -106,7 +117,9 @@ function readClause({ parts, isNegated, role }, text, language) {
       items.push({ food, name: said, quantity: rest, isNegated, isUnsure, ...place });
       rest = undefined;
     } else if (quantity && last && isAmountLast) last.quantity = quantity;
-    else rest = quantity ?? rest;
+    else if (quantity) rest = quantity;
+    // "Two qwerties of pizza" may be two small ones.
+    else if (rest) rest = { ...rest, isVague: true };
   }
   return { items, rest, unknown: unknown.map(group => group.unknown) };
 }
@@ -133,14 +146,25 @@ function clausesOf(parts, language) {
       const isNegated = isStill && !WITHOUT_LAST.has(language);
       const isComma = !/\p{L}/u.test(part.word);
       clauses.push({ role: isComma ? 'comma' : role, parts: [], isNegated });
-    } else last.parts.push(part);
+    } else {
+      // "Geen kip maar vis": no chicken, only fish.
+      const isNext =
+        role === 'only' && last.isNegated && last.parts.some(({ meaning }) => meaning?.food);
+      if (isNext) clauses.push({ role, parts: [part], isNegated: false });
+      else last.parts.push(part);
+    }
   }
+  // "The bread I didn't eat"
+  const at = clauses.findLastIndex(({ parts: said }) =>
+    said.some(({ meaning }) => meaning !== NOTHING),
+  );
+  if (clauses.slice(at + 1).some(({ role }) => role === 'without')) clauses[at].isNegated = true;
   return clauses;
 }
 
 /** An omelette with three eggs is made of them. */
 function withoutItsEggs(items) {
-  const dish = items.find(({ food }) => MADE_OF_EGGS.test(food.names[0]));
+  const dish = items.find(({ food }) => isMadeOfEggs(food));
   const eggs = items.find(({ food, quantity }) => food.name === 'Egg' && quantity);
   if (!dish || !eggs || eggs.isNegated) return items;
   dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
@@ -161,7 +185,8 @@ function leave(items, rest) {
  *
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
- *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, start: number, end: number }} Named
+ *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isWrong?: boolean, start: number,
+ *   end: number }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], roles: Set<string>, opening?: string }}
  *   `rest` is a quantity of none of them, `unknown` what may be a food that isn't known here
  */
@@ -183,7 +208,10 @@ export function readLine(line, language) {
       held = isSoup ? ['and', 'comma'] : ['and'];
       if (holder.food === SANDWICH) holder.food = BREAD;
     } else if (!held.includes(clause.role)) held = [];
-    for (const item of read.items) item.isInside = held.length > 0 && !isWhole(item.food);
+    for (const item of read.items) {
+      item.isWith = clause.role === 'with';
+      item.isInside = held.length > 0 && !isWhole(item.food);
+    }
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
       first.name = capitalised(line.slice(holder.start, first.end));
       first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
@@ -197,6 +225,8 @@ export function readLine(line, language) {
         read.items.shift();
       }
     }
+    // "The chicken was turkey"
+    if (clause.role === 'is' && first && holder) holder.isWrong = true;
     found.push(...read.items);
     unknown.push(...read.unknown);
     // "sushi, 8 pieces", "2 eggs (120 g)"

@@ -2,9 +2,9 @@ import { assembleTexts } from './assembleTexts';
 import { type TextParts } from './textParts';
 
 /** A language's table, loaded together with the date library's names for months and days. */
-async function tableOf(parts: Promise<TextParts>, ...dates: Promise<unknown>[]) {
+async function tableOf<Parts>(parts: Promise<Parts>, ...dates: Promise<unknown>[]) {
   const [loaded] = await Promise.all([parts, ...dates]);
-  return { default: assembleTexts(loaded) };
+  return { default: assembleTexts(loaded as TextParts), parts: loaded };
 }
 
 /** Every language that has a table. It is loaded when the language is first used. */

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Maak instellings oop',
   profileButtonLabel: 'Profiel',
   characterButtonHint: "Kies 'n karakter",

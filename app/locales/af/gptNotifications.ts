@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Goeiemôre! 🌞',
     description: 'Log jou ontbyt terwyl die koffie nog warm is. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu Voedingsmonitor',
     description: 'Meld aan met dieselfde metode wat jy gebruik het om jou rekening te skep',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'متتبع التغذية Dovu',
     description: 'سجّل الدخول بالطريقة التي استخدمتها لإنشاء حسابك',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'القوس – الانحناء',
   ex1_2: 'الكوبرا (يمين)',
   ex1_3: '4 نقاط ارتكاز (يمين)',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Добро утро! 🌞',
     description: 'Запишете закуската, докато кафето е още горещо. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu — хранителен тракер',
     description: 'Влезте с метода, който използвахте при създаването на профила си',

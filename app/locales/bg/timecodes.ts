@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Извивка – Наклон',
   ex1_2: 'Кобра вдясно',
   ex1_3: '4 опорни точки вдясно',

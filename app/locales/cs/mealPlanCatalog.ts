@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
+export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: 'Ovesná kaše s ovocem a medem',
     ingredients: {

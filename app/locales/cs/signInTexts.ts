@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Sledování výživy s Dovu',
     description: 'Přihlaste se stejnou metodou, jakou jste si vytvořili účet',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Luk – Ohyb',
   ex1_2: 'Kobra pravá',
   ex1_3: '4 opěrné body pravá',

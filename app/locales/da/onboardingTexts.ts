@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const onboardingTexts: TextParts['onboardingTexts'] = {
+export const onboardingTexts = {
   onboarding: {
     next: 'Næste',
     skip: 'Spring over',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const settingsTexts: TextParts['settingsTexts'] = {
+export const settingsTexts = {
   settings: {
     title: 'Indstillinger',
     viewStatistics: 'Se statistik',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu Ernæringstracker',
     description: 'Log ind med den metode, du brugte til at oprette din konto',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Bue – Bøjning',
   ex1_2: 'Cobra H',
   ex1_3: '4 støttepunkter H',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu Ernährungs-Tracker',
     description: 'Melden Sie sich mit der Methode an, mit der Sie Ihr Konto erstellt haben',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Bogen - Biegung',
   ex1_2: 'Kobra R',
   ex1_3: '4 Stützpunkte R',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
+export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: 'Βρώμη με μούρα και μέλι',
     ingredients: { 0: 'νιφάδες βρώμης', 1: 'γάλα', 2: 'μούρα', 3: 'αγνό μέλι', 4: 'αλάτι' },

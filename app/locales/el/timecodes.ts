@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Καμάρα – κάμψη',
   ex1_2: 'Κόμπρα (δεξιά)',
   ex1_3: '4 σημεία στήριξης (δεξιά)',

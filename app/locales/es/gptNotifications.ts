@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: '¡Buenos días! 🌞',
     description: 'Registra tu desayuno mientras el café sigue caliente. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu: control nutricional',
     description: 'Inicia sesión con el método que usaste para crear tu cuenta',

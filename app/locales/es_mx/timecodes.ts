@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Arco – Flexión',
   ex1_2: 'Cobra D',
   ex1_3: '4 puntos de apoyo D',

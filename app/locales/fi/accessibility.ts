@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Avaa asetukset',
   profileButtonLabel: 'Profiili',
   characterButtonHint: 'Valitse hahmo',

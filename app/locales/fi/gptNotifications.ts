@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Hyvää huomenta! 🌞',
     description: 'Kirjaa aamiaisesi, kun kahvi on vielä kuumaa. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const mealTexts: TextParts['mealTexts'] = {
+export const mealTexts = {
   meal: {
     caloriesMacros: 'Kalorit ja makrot',
     amount: 'Määrä',

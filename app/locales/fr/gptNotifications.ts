@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Bonjour ! 🌞',
     description: 'Enregistrez votre petit-déjeuner pendant que le café est encore chaud. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Suivi nutritionnel Dovu',
     description: 'Connectez-vous avec la méthode utilisée pour créer votre compte',

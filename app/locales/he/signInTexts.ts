@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'מעקב התזונה Dovu',
     description: 'התחברו באותה דרך שבה יצרתם את החשבון',

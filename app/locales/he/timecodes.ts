@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'קשת – כפיפה',
   ex1_2: 'קוברה (ימין)',
   ex1_3: '4 נקודות תמיכה (ימין)',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Beállítások megnyitása',
   profileButtonLabel: 'Profil',
   characterButtonHint: 'Karakter kiválasztása',

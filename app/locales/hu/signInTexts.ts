@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu tápanyagkövető',
     description: 'Jelentkezz be úgy, ahogyan a fiókodat létrehoztad',

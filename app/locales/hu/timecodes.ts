@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Íj – Hajlás',
   ex1_2: 'Kobra J',
   ex1_3: '4 támaszpont J',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Selamat pagi! 🌞',
     description: 'Catat sarapan Anda selagi kopinya masih panas. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Pelacak Nutrisi Dovu',
     description: 'Masuk dengan cara yang Anda pakai saat membuat akun',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Melengkung – Membungkuk',
   ex1_2: 'Kobra K',
   ex1_3: '4 titik tumpu K',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: '設定を開く',
   profileButtonLabel: 'プロフィール',
   characterButtonHint: 'キャラクターを選択',

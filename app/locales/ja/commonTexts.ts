@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const commonTexts: TextParts['commonTexts'] = {
+export const commonTexts = {
   continue: '続ける',
   cancel: 'キャンセル',
   done: '完了',

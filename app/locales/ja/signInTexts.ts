@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu カロリートラッカー',
     description: '登録時に使用した方法でサインインしてください',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'アーチ – 前屈',
   ex1_2: 'コブラのポーズ（右）',
   ex1_3: '4点支持（右）',

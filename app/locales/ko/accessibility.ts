@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: '설정 열기',
   profileButtonLabel: '프로필',
   characterButtonHint: '캐릭터 선택',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const commonTexts: TextParts['commonTexts'] = {
+export const commonTexts = {
   continue: '계속하기',
   cancel: '취소',
   done: '완료',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: '좋은 아침! 🌞',
     description: '커피가 식기 전에 아침 식사를 기록하세요. ☕🍞',

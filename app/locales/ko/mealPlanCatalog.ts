@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
+export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: '베리와 꿀을 곁들인 오트밀',
     ingredients: {

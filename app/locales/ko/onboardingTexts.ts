@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const onboardingTexts: TextParts['onboardingTexts'] = {
+export const onboardingTexts = {
   onboarding: {
     next: '다음',
     skip: '건너뛰기',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const planTexts: TextParts['planTexts'] = {
+export const planTexts = {
   mealPlan: {
     navTitle: '식단 플랜',
     title: '플랜이 준비됐어요!',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
+export const shortOnboardingTexts = {
   shortOnboarding: {
     intro: {
       title: '칼로리와 매크로 추적.\n쉽게 시작하세요.',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu 영양 트래커',
     description: '계정을 만들 때 사용한 방법으로 로그인해 주세요',

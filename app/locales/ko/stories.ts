@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const stories: TextParts['stories'] = {
+export const stories = {
   1: {
     title: '설탕이 정말 그렇게 나쁜가요?',
     slides: {

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: '아치 – 숙이기',
   ex1_2: '코브라 자세 (오른쪽)',
   ex1_3: '네 점 지지 (오른쪽)',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Lankas – Lenkimas',
   ex1_2: 'Kobra dešinė',
   ex1_3: '4 atramos taškai dešinė',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
+export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: 'Auzu putra ar ogām un medu',
     ingredients: {

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu uztura dienasgrāmata',
     description: 'Pierakstieties tāpat, kā izveidojāt kontu',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Arka – Locīšana',
   ex1_2: 'Kobras pozīcija labajā pusē',
   ex1_3: '4 atbalsta punkti labajā pusē',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const planTexts: TextParts['planTexts'] = {
+export const planTexts = {
   mealPlan: {
     navTitle: 'Pelan Pemakanan',
     title: 'Pelan anda sudah sedia!',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Penjejak Nutrisi Dovu',
     description: 'Log masuk menggunakan kaedah yang anda gunakan semasa mendaftar akaun',

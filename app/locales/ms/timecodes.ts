@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Lengkung – Membongkok',
   ex1_2: 'Kobra Kanan',
   ex1_3: '4 titik sokongan Kanan',

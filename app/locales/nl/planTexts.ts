@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const planTexts: TextParts['planTexts'] = {
+export const planTexts = {
   mealPlan: {
     navTitle: 'Maaltijdplan',
     title: 'Je plan is klaar!',

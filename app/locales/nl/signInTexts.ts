@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu Voedingstracker',
     description: 'Log in op dezelfde manier als waarop je je account hebt aangemaakt',

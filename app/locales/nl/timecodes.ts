@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Boog – buiging',
   ex1_2: 'Cobra rechts',
   ex1_3: '4 steunpunten rechts',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Åpne innstillinger',
   profileButtonLabel: 'Profil',
   characterButtonHint: 'Velg karakter',

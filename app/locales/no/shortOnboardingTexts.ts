@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
+export const shortOnboardingTexts = {
   shortOnboarding: {
     intro: {
       title: 'Kalori- og makrosporing.\nEnkelt gjort.',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu ernæringssporer',
     description: 'Logg inn med metoden du brukte da du opprettet kontoen',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dziennik żywienia Dovu',
     description: 'Zaloguj się tą samą metodą, której użyto do utworzenia konta',

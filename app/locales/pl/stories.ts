@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const stories: TextParts['stories'] = {
+export const stories = {
   1: {
     title: 'Czy cukier naprawdę szkodzi?',
     slides: {

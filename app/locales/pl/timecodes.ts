@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Łuk – Zgięcie',
   ex1_2: 'Kobra Prawa',
   ex1_3: '4 punkty wsparcia Prawa',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Abrir as definições',
   profileButtonLabel: 'Perfil',
   characterButtonHint: 'Escolher a personagem',

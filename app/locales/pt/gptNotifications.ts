@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Bom dia! 🌞',
     description: 'Registre o café da manhã enquanto o café ainda está quente. ☕🍞',

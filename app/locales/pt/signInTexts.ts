@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Rastreador de nutrição Dovu',
     description: 'Inicie sessão com o método que usou para criar a sua conta',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Arco – Flexão',
   ex1_2: 'Cobra direita',
   ex1_3: '4 pontos de apoio direita',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const commonTexts: TextParts['commonTexts'] = {
+export const commonTexts = {
   continue: 'Continuă',
   cancel: 'Anulează',
   done: 'Gata',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu Tracker de nutriție',
     description: 'Autentifică-te cu metoda folosită la crearea contului',

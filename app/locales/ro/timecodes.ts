@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Arcuire – Flexiune',
   ex1_2: 'Cobra Dreapta',
   ex1_3: '4 puncte de sprijin Dreapta',

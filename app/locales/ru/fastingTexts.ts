@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const fastingTexts: TextParts['fastingTexts'] = {
+export const fastingTexts = {
   fasting: {
     title: 'Голодание',
     plan: 'План {{value}}',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const planTexts: TextParts['planTexts'] = {
+export const planTexts = {
   mealPlan: {
     navTitle: 'План питания',
     title: 'Ваш план готов!',

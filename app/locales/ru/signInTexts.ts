@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Трекер питания Dovu',
     description: 'Войдите тем же способом, которым создавали аккаунт',

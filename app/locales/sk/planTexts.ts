@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const planTexts: TextParts['planTexts'] = {
+export const planTexts = {
   mealPlan: {
     navTitle: 'Jedálniček',
     title: 'Váš plán je pripravený!',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Sledovanie výživy s Dovu',
     description: 'Prihláste sa rovnako, ako keď ste si vytvárali účet',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Záklon – predklon',
   ex1_2: 'Kobra vpravo',
   ex1_3: '4 oporné body vpravo',

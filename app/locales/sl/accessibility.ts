@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Odpri nastavitve',
   profileButtonLabel: 'Profil',
   characterButtonHint: 'Izberite lik',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu – sledilnik prehrane',
     description: 'Prijavite se tako, kot ste ustvarili račun',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Lok – predklon',
   ex1_2: 'Kobra desna',
   ex1_3: '4 oporne točke desna',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Извијање – прегиб',
   ex1_2: 'Кобра удесно',
   ex1_3: '4 тачке ослонца, десна',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const homeTexts: TextParts['homeTexts'] = {
+export const homeTexts = {
   main: {
     calorieSummary: {
       goal: 'Mål: {{value}}',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'อรุณสวัสดิ์! 🌞',
     description: 'บันทึกมื้อเช้าตอนที่กาแฟยังร้อนอยู่ ☕🍞',

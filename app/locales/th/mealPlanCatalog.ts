@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const mealPlanCatalog: TextParts['mealPlanCatalog'] = {
+export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: 'ข้าวโอ๊ตต้มกับเบอร์รีและน้ำผึ้ง',
     ingredients: {

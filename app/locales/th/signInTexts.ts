@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu ตัวติดตามโภชนาการ',
     description: 'เข้าสู่ระบบด้วยวิธีที่คุณใช้สร้างบัญชี',

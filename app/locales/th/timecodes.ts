@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'แอ่นตัว – ก้มตัว',
   ex1_2: 'ท่างูเห่า (ขวา)',
   ex1_3: 'ยันพื้น 4 จุด (ขวา)',

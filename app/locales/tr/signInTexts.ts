@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu Beslenme Takibi',
     description: 'Hesabınızı oluştururken kullandığınız yöntemle giriş yapın',

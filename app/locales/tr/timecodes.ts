@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Köprü – Eğilme',
   ex1_2: 'Kobra Sağ',
   ex1_3: '4 destek noktası Sağ',

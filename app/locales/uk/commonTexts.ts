@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const commonTexts: TextParts['commonTexts'] = {
+export const commonTexts = {
   continue: 'Продовжити',
   cancel: 'Скасувати',
   done: 'Готово',

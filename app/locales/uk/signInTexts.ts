@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Трекер харчування Dovu',
     description: 'Увійдіть у той самий спосіб, яким створювали обліковий запис',

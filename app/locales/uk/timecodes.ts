@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Прогин – нахил',
   ex1_2: 'Кобра праворуч',
   ex1_3: '4 точки опори, права',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const accessibility: TextParts['accessibility'] = {
+export const accessibility = {
   profileButtonHint: 'Mở cài đặt',
   profileButtonLabel: 'Hồ sơ',
   characterButtonHint: 'Chọn nhân vật',

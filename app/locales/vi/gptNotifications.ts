@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const gptNotifications: TextParts['gptNotifications'] = {
+export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Chào buổi sáng! 🌞',
     description: 'Ghi lại bữa sáng khi cà phê còn nóng nhé. ☕🍞',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const shortOnboardingTexts: TextParts['shortOnboardingTexts'] = {
+export const shortOnboardingTexts = {
   shortOnboarding: {
     intro: {
       title: 'Theo dõi calo và macro.\nThật đơn giản.',

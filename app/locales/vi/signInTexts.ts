@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const signInTexts: TextParts['signInTexts'] = {
+export const signInTexts = {
   auth: {
     title: 'Dovu — Theo dõi dinh dưỡng',
     description: 'Đăng nhập bằng cách bạn đã dùng khi tạo tài khoản',

@@ -1,6 +1,4 @@
-import { type TextParts } from '../textParts';
-
-export const timecodes: TextParts['timecodes'] = {
+export const timecodes = {
   ex1_1: 'Cầu – Cúi người',
   ex1_2: 'Rắn hổ mang phải',
   ex1_3: '4 điểm tựa phải',

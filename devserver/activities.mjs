@@ -228,6 +228,9 @@ function readSentence(text, language) {
     else count = meaning.number ?? (number ? countIn(number) : count);
   }
   addRepeats();
+  // "Ran for 20 minutes, then stretched for 10"
+  const isStillMinutes = found.length > 1 && found.at(-2).effort?.minutes && !found.at(-1).effort;
+  if (count && isStillMinutes) add('minutes', count);
   return found;
 }
 

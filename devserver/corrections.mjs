@@ -2,7 +2,7 @@ import { isSame, madeOf } from './dishes.mjs';
 import { readFoodWords } from './foodWords.mjs';
 import { canHold, isCalled, isLike, isMadeOfEggs, isSortOf, standsFor } from './kinds.mjs';
 import { capitalised, continued } from './names.mjs';
-import { amountOf, exactAmountIn, shareIn, usualAmount } from './quantities.mjs';
+import { amountOf, countedIn, exactAmountIn, shareIn, usualAmount } from './quantities.mjs';
 import { readLine } from './sentences.mjs';
 
 /**
@@ -60,6 +60,10 @@ const inBothOrders = (one, other, language) => [
   `${one} ${continued(other, language)}`,
   `${other} ${continued(one, language)}`,
 ];
+
+/** "Wings" are chicken wings, though nothing here is only called so. */
+const findCalled = (items, words, language) =>
+  withParts(items).filter(({ name }) => words.some(word => isCalled(name, word, language)));
 
 /** The one food that a phrase names. */
 function readName(phrase, language) {
@@ -143,12 +147,9 @@ export function withSaidOf(before, meant, { food, name, quantity, isOfKind }, is
   const said = amountOf(isMadeOfEggs(meant.food) ? food : meant.food, quantity);
   return withChange(items, meant.food, item => {
     const more = quantity.isMore ? item.amount : 0;
-    const amount = share ? item.amount * share : more + said;
-    return {
-      ...item,
-      unit: quantity.unit ?? item.unit,
-      amount: isOnly ? Math.min(amount, item.amount) : amount,
-    };
+    const whole = share ? item.amount * share : more + said;
+    const amount = isOnly ? Math.min(whole, item.amount) : whole;
+    return amount > 0 ? { ...item, unit: countedIn(quantity) ?? item.unit, amount } : undefined;
   });
 }
 
@@ -209,7 +210,7 @@ function withoutMain(items, { unit }) {
   return items.filter(item => item !== main);
 }
 
-/** What a line says whose words aren't all known: "no sauce", "it was diet", "the rice was brown". */
+/** What a line says whose words aren't all known: "it was diet", "the rice was brown", "8 wings". */
 function withUnknown(items, said, language) {
   const { unknown, roles, rest } = said;
   const [named] = said.items;
@@ -219,12 +220,11 @@ function withUnknown(items, said, language) {
     const phrases = inBothOrders(words, named.name, language);
     return ofOtherKind(items, item => (item === meant ? phrases : []), language);
   }
-  const isMeant = ({ name }) => unknown.some(word => isCalled(name, word, language));
-  const called = withParts(items).find(isMeant);
-  if (!called)
-    return ofOtherKind(items, ({ name }) => inBothOrders(words, name, language), language);
-  if (roles.has('without')) return without(items, called, language);
-  return rest && withSaidOf(items, called, { ...called, quantity: rest }, roles.has('only'));
+  const [called] = findCalled(items, unknown, language);
+  if (called && rest) {
+    return withSaidOf(items, called, { ...called, quantity: rest }, roles.has('only'));
+  }
+  return ofOtherKind(items, ({ name }) => inBothOrders(words, name, language), language);
 }
 
 /**
@@ -240,11 +240,14 @@ export function corrected(items, line, { language, isSample }) {
   const { roles, rest, opening } = said;
   const isOnly = roles.has('only');
   if (said.unknown.length) return withUnknown(items, said, language);
-  if (!said.items.length) return rest && withQuantity(items, rest, isOnly);
+  const denied = findCalled(items, said.denied, language);
+  if (!said.items.length && !denied.length) {
+    return rest && !said.denied.length ? withQuantity(items, rest, isOnly) : undefined;
+  }
 
   const isMeant = item => !!findMeant(items, item, language);
-  const unwanted = said.items.filter(item => item.isNegated || item.isWrong);
-  const named = said.items.filter(item => !unwanted.includes(item));
+  const named = said.items.filter(item => !item.isNegated && !item.isWrong);
+  const unwanted = [...said.items.filter(item => !named.includes(item)), ...denied];
   const isMore = roles.has('add') || roles.has('also') || opening === 'and';
   const isChange = unwanted.length > 0 || isMore || opening === 'with';
   const isNew = !named.every(isMeant);
@@ -266,7 +269,7 @@ export function corrected(items, line, { language, isSample }) {
       meal = withSaidOf(meal, meant, { ...item, quantity }, isOnly);
       continue;
     }
-    const unit = exactAmountIn(item.quantity ?? {}) === undefined ? item.quantity?.unit : undefined;
+    const unit = countedIn(item.quantity);
     const amount = usualAmount(item, [...meal, ...named]);
     const better = { food, name, amount, isUnsure, isInside, unit, isMeasured: !!item.quantity };
     const wrong = isMistake ? meant : unwanted[0];

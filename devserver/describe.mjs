@@ -1,7 +1,7 @@
 import { corrected, exchanged, withParts, withSaidOf, without } from './corrections.mjs';
 import { isSame } from './dishes.mjs';
 import { isSortOf } from './kinds.mjs';
-import { exactAmountIn, usualAmount } from './quantities.mjs';
+import { countedIn, usualAmount } from './quantities.mjs';
 import { tidy } from './reader.mjs';
 import { readLine } from './sentences.mjs';
 
@@ -10,9 +10,9 @@ const tenths = value => Math.round(value * 10) / 10;
 /** "Caesar salad with chicken" has the chicken in it, "latte with oat milk" another milk. */
 function withNext(meal, named, beside, language) {
   const { food, name, quantity, isUnsure, isInside, isWith } = named;
-  const unit = exactAmountIn(quantity ?? {}) === undefined ? quantity?.unit : undefined;
   const amount = usualAmount(named, beside);
-  const item = { food, name, amount, isUnsure, isInside, unit };
+  if (!amount) return meal;
+  const item = { food, name, amount, isUnsure, isInside, unit: countedIn(quantity) };
   const parts = meal.flatMap(dish => dish.food.recipe ?? []);
   const same = parts.find(part => isSame(part.food, food));
   if (same && (isWith || !quantity)) return withSaidOf(meal, same, named);

@@ -114,7 +114,7 @@ const ROLES = {
     'instead',
   ],
   add: ['add'],
-  only: ['only', 'just'],
+  only: ['only', 'just', 'nothing but'],
   left: ['left'],
   // What follows tells when or where it was.
   after: ['after', 'before', 'at', 'from', 'by', 'while', 'during'],
@@ -126,7 +126,8 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
-hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant`;
+hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
+frozen, salted, unsalted, ripe, thinly, spread, delicious, nice`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([

@@ -94,7 +94,7 @@ chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast,
 chicken thigh, chicken drumstick, drumstick, chicken leg; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
 chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 210; piece 35
 fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
-chicken nuggets, chicken nugget; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
+chicken nuggets, chicken nugget, nuggets; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
 turkey breast, turkey; 8m; 147 30 2.1 0 0 0 68 99; 130; slice 25
 turkey ham, chicken ham; 6m; 107 17 3.5 2 0 1.5 73 1038; 50; slice 20
 turkey mince, ground turkey; 7m; 203 27.4 10.4 0 0 0 61 78; 130; cup 130

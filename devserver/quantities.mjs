@@ -86,6 +86,9 @@ export function shareIn({ count, share = 1, size, unit, isArticle, isMore }) {
 export const exactAmountIn = ({ count = 1, share = 1, unit }) =>
   isExact(unit) ? count * share * EXACT_UNITS[unit] : undefined;
 
+/** In what somebody counts who then says only a number. */
+export const countedIn = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
+
 /** What one of a food weighs, when so many are counted. */
 function pieceOf({ measures, portion, unit }, { count = 1, isVague }) {
   const isPortion = !isVague && (unit === 'ml' || count <= MOST_PORTIONS);
@@ -94,7 +97,17 @@ function pieceOf({ measures, portion, unit }, { count = 1, isVague }) {
 
 /** How much of a food that is, in its own unit. */
 export function amountOf(food, quantity = {}) {
-  const { count, share = 1, size = 1, unit, isArticle, isSeveral, isFew, isMore } = quantity;
+  const {
+    count,
+    share = 1,
+    size = 1,
+    unit,
+    isArticle,
+    isSeveral,
+    isFew,
+    isMore,
+    isVague,
+  } = quantity;
   const { measures, portion } = food;
   const exact = exactAmountIn(quantity);
   if (exact !== undefined) return exact;
@@ -111,8 +124,8 @@ export function amountOf(food, quantity = {}) {
     const isUncounted = isSeveral && count === undefined && share === 1;
     return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;
   }
-  // "A large fries"
-  if (isArticle && measures.portion) return factor * measures.portion;
+  // "A large fries", "a bunch of grapes"
+  if (isArticle && (measures.portion || isVague)) return factor * (measures.portion ?? portion);
   const piece = pieceOf(food, quantity);
   // "A few fries" are more than three, "a few potatoes" aren't.
   if (isFew) return Math.max(factor * piece, food.unit === 'g' ? BIT * portion : 0);

@@ -147,18 +147,17 @@ function clausesOf(parts, language) {
       const isComma = !/\p{L}/u.test(part.word);
       clauses.push({ role: isComma ? 'comma' : role, parts: [], isNegated });
     } else {
-      // "Geen kip maar vis": no chicken, only fish.
-      const isNext =
-        role === 'only' && last.isNegated && last.parts.some(({ meaning }) => meaning?.food);
+      // "No chicken, only fish"
+      const isNext = role === 'only' && last.isNegated;
       if (isNext) clauses.push({ role, parts: [part], isNegated: false });
       else last.parts.push(part);
     }
   }
   // "The bread I didn't eat"
-  const at = clauses.findLastIndex(({ parts: said }) =>
-    said.some(({ meaning }) => meaning !== NOTHING),
-  );
-  if (clauses.slice(at + 1).some(({ role }) => role === 'without')) clauses[at].isNegated = true;
+  const says = ({ parts: said }) => said.some(({ meaning }) => meaning !== NOTHING);
+  const at = clauses.findLastIndex(says);
+  const isDenied = clauses.slice(at + 1).some(({ role }) => role === 'without');
+  if (isDenied && at >= 0) clauses[at].isNegated = true;
   return clauses;
 }
 
@@ -174,10 +173,10 @@ function withoutItsEggs(items) {
 /** Who left a third ate the rest; who left the fries had none. */
 function leave(items, rest) {
   for (const item of items) {
-    if (item.quantity?.share) item.quantity.share = 1 - item.quantity.share;
+    if (item.quantity?.share < 1) item.quantity.share = 1 - item.quantity.share;
     else item.isNegated = true;
   }
-  if (rest?.share) rest.share = 1 - rest.share;
+  if (rest?.share < 1) rest.share = 1 - rest.share;
 }
 
 /**
@@ -187,14 +186,16 @@ function leave(items, rest) {
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
  *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isWrong?: boolean, start: number,
  *   end: number }} Named
- * @returns {{ items: Named[], rest?: Quantity, unknown: string[], roles: Set<string>, opening?: string }}
- *   `rest` is a quantity of none of them, `unknown` what may be a food that isn't known here
+ * @returns {{ items: Named[], rest?: Quantity, unknown: string[], denied: string[], roles: Set<string>,
+ *   opening?: string }} `rest` is a quantity of none of them, `unknown` what may be a food that isn't known
+ *   here, `denied` the same of what somebody did not have
  */
 export function readLine(line, language) {
   const parts = readFoodWords(line, language);
   const roles = new Set(parts.map(({ meaning }) => meaning?.role));
   const found = [];
   const unknown = [];
+  const denied = [];
   let rest;
   /** What may stand before one more thing in the same soup or sandwich. */
   let held = [];
@@ -228,7 +229,7 @@ export function readLine(line, language) {
     // "The chicken was turkey"
     if (clause.role === 'is' && first && holder) holder.isWrong = true;
     found.push(...read.items);
-    unknown.push(...read.unknown);
+    (clause.isNegated ? denied : unknown).push(...read.unknown);
     // "sushi, 8 pieces", "2 eggs (120 g)"
     const last = found.at(-1);
     const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
@@ -239,5 +240,5 @@ export function readLine(line, language) {
   if (roles.has('replace') && items.length) items[0].isNegated = true;
   if (roles.has('left')) leave(items, rest);
   const opening = parts.find(({ meaning }) => meaning !== NOTHING && meaning?.role !== 'is');
-  return { items, rest, unknown, roles, opening: opening?.meaning?.role };
+  return { items, rest, unknown, denied, roles, opening: opening?.meaning?.role };
 }

@@ -36,6 +36,7 @@ it.each([
     'caesar salad with chicken, latte with oat milk',
     'Caesar salad 285g, Latte (oat milk) 250ml',
   ],
+  ['en', 'skipped lunch', 'unknown'],
   // What isn't known is no other food, however much of it is known.
   ['en', 'rice krispies with milk', 'unknown'],
   ['de', 'halbe Pizza und 2 Eier', 'Pizza 150g, Eier 100g'],

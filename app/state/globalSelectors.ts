@@ -9,7 +9,7 @@ import { readDay, toDayKey } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
 import { isAimHealthy } from './formulas/care';
-import { getAffordableBonus, getCheatMealDays, getMinDCIFor } from './formulas/nutritionFormulas';
+import { getCheatMealDays, getMinDCIFor, getWeekend } from './formulas/nutritionFormulas';
 import { Gender, UsageTarget } from './userProperties/enums';
 import { toGoalAnswers } from './userProperties/toGoalAnswers';
 import { type WithUserProperties } from './userProperties/userProperties';
@@ -29,11 +29,12 @@ function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: stri
   return !!day && getCheatMealDays(userProperties.weekends).includes(dayjs(day).day() || 7);
 }
 
-/** What the day's goal gains by being a day of eating more. */
-const selectCheatMealBonus = (state: WithUserProperties, date: string): number =>
-  selectIsCheatMealDay(state, date)
-    ? getAffordableBonus(toGoalAnswers(state.userProperties), state.userProperties.calorieNorm)
-    : 0;
+/** What the day's goal gains by being a day of eating more, or loses to those days. */
+function selectCheatMealBonus(state: WithUserProperties, date: string): number {
+  const { userProperties } = state;
+  const { bonus, given } = getWeekend(toGoalAnswers(userProperties), userProperties.calorieNorm);
+  return selectIsCheatMealDay(state, date) ? bonus : 0 - given;
+}
 
 /** The day's energy goal; today's when the date is absent or can't be read. */
 function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?: string): number {
@@ -53,11 +54,10 @@ const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =
 
 /** Whether anything may call the person to losing weight, to fasting or to the scales. */
 function selectMayLose(state: WithUserProperties & WithWeights): boolean {
-  const { onboardingData, ...profile } = state.userProperties;
+  const profile = toGoalAnswers(state.userProperties);
   const weight = weightsSelectors.selectCurrentWeight(state)?.value ?? profile.weight;
   return isAimHealthy({
     ...profile,
-    eatingDisorder: onboardingData?.eatingDisorder,
     usageTarget: UsageTarget.loseWeight,
     // Who is to gain some is as light as they are.
     targetWeight: Math.min(weight || Infinity, profile.targetWeight || Infinity),

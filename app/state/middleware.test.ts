@@ -6,6 +6,7 @@ import { createStore } from './createStore';
 import { FastingModeKey, FastingStatus } from './fasting/types';
 import { Actions, Selectors } from './redux';
 import { Gender, UsageTarget } from './userProperties/enums';
+import { OnboardingEatingDisorder, OnboardingWeekends } from './userProperties/onboardingAnswers';
 import { userProperties } from './userProperties/userProperties';
 
 let store: ReturnType<typeof createStore>;
@@ -132,23 +133,50 @@ describe('a day’s goal', () => {
   });
 });
 
-it('lets whoever loses eat more on some days, as far as their body allows it', () => {
-  store.dispatch(
-    Actions.UserProperties.update({
-      usageTarget: UsageTarget.loseWeight,
-      gender: Gender.male,
-      birthYear: 1985,
-      height: 165,
-      weight: 75,
-      activityLevel: 'Low active',
-      speed: 0.8,
-      weekends: 'Yes, on Fridays, Saturdays and Sundays',
-      calorieNorm: 1800,
-    }),
-  );
-  // He needs 2,174 kcal, and saves 2,620 a week.
-  expect(Selectors.Global.selectDCIForDate(store.getState(), '2026-03-27')).toBe(2200);
-});
+const { loseWeight, maintainCurrentWeight } = UsageTarget;
+const { saturdaysSundays, fridaysSaturdays, fridaysSaturdaysSundays } = OnboardingWeekends;
+const ill = { eatingDisorder: OnboardingEatingDisorder.yes };
+
+// He needs 2,174 kcal.
+it.each([
+  ['loses', 1800, loseWeight, fridaysSaturdaysSundays, {}, '1800 1800 1800 1800 2200 2200 2200'],
+  [
+    'stays',
+    2174,
+    maintainCurrentWeight,
+    saturdaysSundays,
+    {},
+    '1974 1974 1974 1974 1974 2674 2674',
+  ],
+  [
+    'eats less by choice',
+    2074,
+    maintainCurrentWeight,
+    fridaysSaturdays,
+    {},
+    '2014 2014 2014 2014 2574 2574 2014',
+  ],
+  ['shouldn’t lose', 2174, loseWeight, saturdaysSundays, ill, '2174 2174 2174 2174 2174 2174 2174'],
+  [
+    'was once told to',
+    1800,
+    loseWeight,
+    saturdaysSundays,
+    ill,
+    '1800 1800 1800 1800 1800 2300 2300',
+  ],
+])(
+  'gives whoever %s a week’s goals',
+  (_, calorieNorm, usageTarget, weekends, onboardingData, goals) => {
+    const body = { gender: Gender.male, birthYear: 1985, height: 165, weight: 75 };
+    const profile = { ...body, activityLevel: 'Low active', usageTarget, weekends, onboardingData };
+    store.dispatch(Actions.UserProperties.update({ ...profile, calorieNorm }));
+    const week = [23, 24, 25, 26, 27, 28, 29].map(day =>
+      Selectors.Global.selectDCIForDate(store.getState(), `2026-03-${day}`),
+    );
+    expect(week.join(' ')).toBe(goals);
+  },
+);
 
 it('reports the drink that reaches the day’s goal, and no other', () => {
   const report = vi.spyOn(AnalyticsEvents.Wellness.Water, 'action').mockImplementation(() => {});

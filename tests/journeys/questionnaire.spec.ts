@@ -74,9 +74,9 @@ test('by keyboard alone, with the first answer everywhere, a new person comes to
   }
 
   expect(pages).toBe(ALL_PAGES);
-  // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, less 550 for half a kilogram a week.
-  await expect(page.getByText('Goal: 1 849 kcal')).toBeVisible();
-  for (const grams of ['/ 139 g', '/ 208 g', '/ 51 g']) {
+  // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, and nothing less after an eating disorder.
+  await expect(page.getByText('Goal: 2 399 kcal')).toBeVisible();
+  for (const grams of ['/ 180 g', '/ 270 g', '/ 67 g']) {
     await expect(page.getByText(grams)).toBeVisible();
   }
 });

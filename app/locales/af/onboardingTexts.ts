@@ -316,6 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Vet ({{value}}%)',
         youCanEditThisAnytime: 'Jy kan dit enige tyd wysig',
         howToReachYourGoals: 'Hoe om jou doelwitte te bereik',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Jy sal binnekort voel hoe goed dit vir jou gesondheid is',
         letsGetStarted: 'Kom ons begin!',
         trackYourFood: 'Volg jou kos — maak dit ’n gewoonte',
@@ -338,6 +339,10 @@ export const onboardingTexts = {
         title: 'Geen stres nie—ons help jou om op koers te bly!',
         description:
           'As jou plan dit toelaat, is jou kalorie-doelwitte oor naweke hoër, so geniet jou vrye tyd! Dan neem dit langer om gewig te verloor.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Lekker',
         weekendCalorieGoals: 'Kalorie-doelwitte vir naweke',
       },

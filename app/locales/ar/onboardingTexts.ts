@@ -306,6 +306,7 @@ export const onboardingTexts = {
         fatPercent: 'الدهون ({{value}}%)',
         youCanEditThisAnytime: 'يمكنك تعديل ذلك في أي وقت',
         howToReachYourGoals: 'كيف تصل إلى أهدافك',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'ستلاحظ قريبًا آثارًا إيجابية على صحتك',
         letsGetStarted: 'لنبدأ!',
         trackYourFood: 'تتبّع طعامك — اجعله عادة',
@@ -327,6 +328,10 @@ export const onboardingTexts = {
         title: 'لا تقلق، سنساعدك على البقاء على المسار!',
         description:
           'في نهاية الأسبوع ستكون أهداف السعرات أعلى إذا سمحت خطتك بذلك، فاستمتع بوقتك! لكن خسارة الوزن ستستغرق وقتًا أطول.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'رائع',
         weekendCalorieGoals: 'أهداف السعرات في نهاية الأسبوع',
       },

@@ -319,6 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Мазнини ({{value}}%)',
         youCanEditThisAnytime: 'Винаги можете да промените това',
         howToReachYourGoals: 'Как да постигнете целите си',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Скоро ще забележите положителен ефект върху здравето си',
         letsGetStarted: 'Да започваме!',
         trackYourFood: 'Записвайте храната си — превърнете го в навик',
@@ -341,6 +342,10 @@ export const onboardingTexts = {
         title: 'Не се тревожете, ще ви помогнем да останете на прав път!',
         description:
           'През уикенда калорийната ви цел ще е по-висока, ако планът ви го позволява, така че се насладете на почивката! Отслабването тогава отнема повече време.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Супер',
         weekendCalorieGoals: 'Калорийни цели за уикенда',
       },

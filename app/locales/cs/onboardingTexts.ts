@@ -313,6 +313,7 @@ export const onboardingTexts = {
         fatPercent: 'Tuky ({{value}}%)',
         youCanEditThisAnytime: 'Kdykoli to můžete změnit',
         howToReachYourGoals: 'Jak dosáhnout svých cílů',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Příznivý vliv na své zdraví brzy pocítíte',
         letsGetStarted: 'Pojďme na to!',
         trackYourFood: 'Zapisujte si jídlo — udělejte z toho zvyk',
@@ -334,6 +335,10 @@ export const onboardingTexts = {
         title: 'Žádné obavy — pomůžeme vám držet se plánu!',
         description:
           'O víkendech bude váš kalorický cíl vyšší, pokud to plán dovolí, tak si volno užijte! Hubnutí pak trvá déle.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Super',
         weekendCalorieGoals: 'Víkendové kalorické cíle',
       },

@@ -319,6 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Fedt ({{value}}%)',
         youCanEditThisAnytime: 'Du kan ændre det når som helst',
         howToReachYourGoals: 'Sådan når du dine mål',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Snart mærker du, at det gør dig godt',
         letsGetStarted: 'Lad os komme i gang!',
         trackYourFood: 'Track din mad — gør det til en vane',
@@ -341,6 +342,10 @@ export const onboardingTexts = {
         title: 'Bare rolig, vi hjælper dig med at holde kursen!',
         description:
           'I weekenden er dit kaloriemål højere, hvis din plan tillader det, så nyd fridagene! Vægttabet tager længere tid på den måde.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Fedt',
         weekendCalorieGoals: 'Kaloriemål i weekenden',
       },

@@ -315,6 +315,7 @@ export const onboardingTexts = {
         fatPercent: 'Fett ({{value}}%)',
         youCanEditThisAnytime: 'Sie können das jederzeit ändern',
         howToReachYourGoals: 'So erreichen Sie Ihre Ziele',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Schon bald spüren Sie, wie gut es Ihnen tut',
         letsGetStarted: 'Los geht’s!',
         trackYourFood: 'Erfassen Sie Ihr Essen – machen Sie es zur Gewohnheit',
@@ -337,6 +338,10 @@ export const onboardingTexts = {
         title: 'Keine Sorge, wir helfen Ihnen dranzubleiben!',
         description:
           'Am Wochenende liegt Ihr Kalorienziel höher, wenn Ihr Plan es erlaubt. Genießen Sie Ihre freie Zeit! Das Abnehmen dauert dann länger.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Cool',
         weekendCalorieGoals: 'Kalorienziele fürs Wochenende',
       },

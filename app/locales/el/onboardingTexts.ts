@@ -271,6 +271,7 @@ export const onboardingTexts = {
         fatPercent: 'Λίπος ({{value}}%)',
         youCanEditThisAnytime: 'Μπορείτε να το αλλάξετε ανά πάσα στιγμή',
         howToReachYourGoals: 'Πώς θα φτάσετε τους στόχους σας',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Σύντομα θα δείτε θετικά αποτελέσματα στην υγεία σας',
         letsGetStarted: 'Ας ξεκινήσουμε!',
         trackYourFood: 'Καταγράφετε το φαγητό σας — κάντε το συνήθεια',
@@ -293,6 +294,10 @@ export const onboardingTexts = {
         title: 'Μην ανησυχείτε, θα σας βοηθήσουμε να μείνετε σε πορεία!',
         description:
           'Τα Σαββατοκύριακα ο στόχος θερμίδων θα είναι υψηλότερος, αν το επιτρέπει το πλάνο σας, οπότε απολαύστε τον ελεύθερο χρόνο σας! Έτσι η απώλεια βάρους διαρκεί περισσότερο.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Ωραία',
         weekendCalorieGoals: 'Στόχοι θερμίδων Σαββατοκύριακου',
       },

@@ -339,6 +339,7 @@ export const onboardingTexts = {
         fatPercent: 'Fat ({{value}}%)',
         youCanEditThisAnytime: 'You can edit this anytime',
         howToReachYourGoals: 'How to reach your goals',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: "You'll see positive effects on your health soon",
         letsGetStarted: "Let's Get Started!",
         trackYourFood: 'Track your food — make it a habit',
@@ -361,6 +362,10 @@ export const onboardingTexts = {
         title: "No worries, we'll help you stay on track!",
         description:
           'On weekends, your calorie goals will be higher if your plan allows it, so enjoy your time off! Losing weight takes longer that way.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Cool',
         weekendCalorieGoals: 'Weekend calorie goals',
       },

@@ -320,6 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Grasa ({{value}}%)',
         youCanEditThisAnytime: 'Puede cambiarlo cuando quiera',
         howToReachYourGoals: 'Cómo alcanzar sus objetivos',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Pronto notará efectos positivos en su salud',
         letsGetStarted: '¡Empecemos!',
         trackYourFood: 'Registre su comida: conviértalo en un hábito saludable',
@@ -342,6 +343,10 @@ export const onboardingTexts = {
         title: '¡Sin problema, le ayudaremos a seguir en buen camino!',
         description:
           'Los fines de semana su objetivo de calorías será más alto si su plan lo permite, ¡así que disfrute de su tiempo libre! A cambio, perder peso le llevará más tiempo.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Genial',
         weekendCalorieGoals: 'Objetivo de calorías del fin de semana',
       },

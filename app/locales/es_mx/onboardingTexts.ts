@@ -320,6 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Grasa ({{value}}%)',
         youCanEditThisAnytime: 'Puedes cambiarlo cuando quieras',
         howToReachYourGoals: 'Cómo alcanzar tus metas',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Pronto notarás efectos positivos en tu salud',
         letsGetStarted: '¡Empecemos!',
         trackYourFood: 'Registra tu comida — conviértelo en un hábito saludable',
@@ -342,6 +343,10 @@ export const onboardingTexts = {
         title: '¡Sin problema, te ayudaremos a seguir por buen camino!',
         description:
           'Los fines de semana tu meta de calorías será más alta si tu plan lo permite, ¡así que disfruta tu tiempo libre! A cambio, bajar de peso te llevará más tiempo.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Genial',
         weekendCalorieGoals: 'Metas de calorías del fin de semana',
       },

@@ -314,6 +314,7 @@ export const onboardingTexts = {
         fatPercent: 'Rasvad ({{value}}%)',
         youCanEditThisAnytime: 'Saad seda igal ajal muuta',
         howToReachYourGoals: 'Kuidas eesmärgini jõuda',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Peagi märkad tervisele head mõju',
         letsGetStarted: 'Alustame!',
         trackYourFood: 'Logi oma toit — tee sellest harjumus',
@@ -336,6 +337,10 @@ export const onboardingTexts = {
         title: 'Pole muret, aitame sul õigel kursil püsida!',
         description:
           'Nädalavahetustel on su kalorieesmärk kõrgem, kui plaan seda lubab, nii et naudi vaba aega! Kaalu langetamine võtab nii kauem aega.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Lahe',
         weekendCalorieGoals: 'Nädalavahetuse kalorieesmärgid',
       },

@@ -318,6 +318,7 @@ export const onboardingTexts = {
         fatPercent: 'Rasva ({{value}}%)',
         youCanEditThisAnytime: 'Voit muokata tätä milloin tahansa',
         howToReachYourGoals: 'Näin saavutat tavoitteesi',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Huomaat pian myönteisiä vaikutuksia terveydessäsi',
         letsGetStarted: 'Aloitetaan!',
         trackYourFood: 'Kirjaa ruokasi — tee siitä tapa',
@@ -340,6 +341,10 @@ export const onboardingTexts = {
         title: 'Ei hätää – autamme sinua pysymään suunnassa!',
         description:
           'Viikonloppuisin kaloritavoitteesi on korkeampi, jos suunnitelmasi sallii sen, joten nauti vapaa-ajastasi! Laihtuminen kestää silloin kauemmin.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Siistiä',
         weekendCalorieGoals: 'Viikonlopun kaloritavoitteet',
       },

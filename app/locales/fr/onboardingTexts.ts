@@ -322,6 +322,7 @@ export const onboardingTexts = {
         fatPercent: 'Lipides ({{value}} %)',
         youCanEditThisAnytime: 'Modifiable à tout moment',
         howToReachYourGoals: 'Comment atteindre vos objectifs',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Vous verrez bientôt des effets positifs sur votre santé',
         letsGetStarted: 'C’est parti !',
         trackYourFood: 'Suivez ce que vous mangez — prenez-en l’habitude',
@@ -344,6 +345,10 @@ export const onboardingTexts = {
         title: 'Pas de souci, nous vous aiderons à garder le cap !',
         description:
           'Le week-end, vos objectifs caloriques seront plus élevés si votre programme le permet : profitez de votre temps libre ! Perdre du poids prendra alors plus de temps.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Parfait',
         weekendCalorieGoals: 'Objectifs caloriques du week-end',
       },

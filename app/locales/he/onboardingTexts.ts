@@ -309,6 +309,7 @@ export const onboardingTexts = {
         fatPercent: 'שומן ({{value}}%)',
         youCanEditThisAnytime: 'אפשר לשנות את זה בכל עת',
         howToReachYourGoals: 'איך להגיע ליעדים',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'בקרוב תרגישו את ההשפעה הטובה על הבריאות',
         letsGetStarted: 'יוצאים לדרך!',
         trackYourFood: 'תעדו את מה שאתם אוכלים — הפכו את זה להרגל',
@@ -330,6 +331,10 @@ export const onboardingTexts = {
         title: 'אל דאגה, נעזור לכם להישאר במסלול!',
         description:
           'בסופי שבוע יעד הקלוריות יהיה גבוה יותר אם התוכנית מאפשרת, אז תיהנו מהזמן הפנוי! כך הירידה במשקל תיקח יותר זמן.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'מגניב',
         weekendCalorieGoals: 'יעדי קלוריות לסוף השבוע',
       },

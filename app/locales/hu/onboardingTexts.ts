@@ -316,6 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Zsír ({{value}}%)',
         youCanEditThisAnytime: 'Ezt bármikor módosíthatod',
         howToReachYourGoals: 'Így érheted el a céljaidat',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Hamarosan az egészségeden is érezni fogod',
         letsGetStarted: 'Kezdjük el!',
         trackYourFood: 'Kövesd, mit eszel — legyen belőle szokás',
@@ -338,6 +339,10 @@ export const onboardingTexts = {
         title: 'Semmi gond — segítünk, hogy ne térj le az útról!',
         description:
           'Hétvégén magasabb lesz a kalóriacélod, ha a terved engedi, szóval élvezd a szabadidőd! A fogyás így tovább tart.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Szuper',
         weekendCalorieGoals: 'Hétvégi kalóriacélok',
       },

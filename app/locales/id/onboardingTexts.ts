@@ -319,6 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Lemak ({{value}}%)',
         youCanEditThisAnytime: 'Anda bisa mengubahnya kapan saja',
         howToReachYourGoals: 'Cara mencapai tujuan Anda',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Anda akan segera merasakan manfaatnya bagi kesehatan',
         letsGetStarted: 'Ayo Mulai!',
         trackYourFood: 'Catat makanan Anda — jadikan kebiasaan',
@@ -341,6 +342,10 @@ export const onboardingTexts = {
         title: 'Tenang, kami bantu Anda tetap di jalur!',
         description:
           'Di akhir pekan, target kalori Anda lebih tinggi jika rencana Anda memungkinkan, jadi nikmati waktu libur Anda! Dengan begitu, menurunkan berat butuh waktu lebih lama.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Oke',
         weekendCalorieGoals: 'Target kalori akhir pekan',
       },

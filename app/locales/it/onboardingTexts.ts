@@ -320,6 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Grassi ({{value}}%)',
         youCanEditThisAnytime: 'Puoi modificarlo quando vuoi',
         howToReachYourGoals: 'Come raggiungere i tuoi obiettivi',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Presto vedrai effetti positivi sulla tua salute',
         letsGetStarted: 'Iniziamo!',
         trackYourFood: 'Registra quello che mangi: fanne un’abitudine',
@@ -343,6 +344,10 @@ export const onboardingTexts = {
         title: 'Nessun problema, ti aiutiamo a restare in carreggiata!',
         description:
           'Nel weekend il tuo obiettivo calorico sarà più alto, se il piano lo consente: goditi il tempo libero! Così però ci vorrà più tempo per perdere peso.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Bene',
         weekendCalorieGoals: 'Obiettivi calorici del weekend',
       },

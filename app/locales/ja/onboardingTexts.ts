@@ -313,6 +313,7 @@ export const onboardingTexts = {
         fatPercent: '脂質（{{value}}%）',
         youCanEditThisAnytime: 'いつでも変更できます',
         howToReachYourGoals: '目標を達成するには',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'まもなく、健康への良い変化を実感できます',
         letsGetStarted: 'さあ、始めましょう！',
         trackYourFood: '食事を記録して習慣にする',
@@ -334,6 +335,10 @@ export const onboardingTexts = {
         title: '大丈夫、続けられるようにお手伝いします！',
         description:
           'プランに余裕があれば、週末はカロリー目標が高くなります。休日を楽しんでください！そのぶん、減量には時間がかかります。',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'いいね',
         weekendCalorieGoals: '週末のカロリー目標',
       },

@@ -315,6 +315,7 @@ export const onboardingTexts = {
         fatPercent: 'Riebalai ({{value}}%)',
         youCanEditThisAnytime: 'Tai galite bet kada pakeisti',
         howToReachYourGoals: 'Kaip pasiekti tikslus',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Netrukus pajusite teigiamą poveikį sveikatai',
         letsGetStarted: 'Pradėkime!',
         trackYourFood: 'Registruokite maistą — tegul tai tampa įpročiu',
@@ -337,6 +338,10 @@ export const onboardingTexts = {
         title: 'Nesijaudinkite, padėsime neišklysti iš kelio!',
         description:
           'Savaitgaliais jūsų kalorijų tikslai bus didesni, jei planas leidžia, tad mėgaukitės laisvalaikiu! Numesti svorio taip užtruks ilgiau.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Puiku',
         weekendCalorieGoals: 'Savaitgalio kalorijų tikslai',
       },

@@ -316,6 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Tauki ({{value}}%)',
         youCanEditThisAnytime: 'To varat mainīt jebkurā laikā',
         howToReachYourGoals: 'Kā sasniegt mērķus',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Drīz pamanīsiet labu ietekmi uz veselību',
         letsGetStarted: 'Sāksim!',
         trackYourFood: 'Pierakstiet ēdienu — lai tas kļūst par ieradumu',
@@ -337,6 +338,10 @@ export const onboardingTexts = {
         title: 'Neuztraucieties — palīdzēsim jums nenovirzīties!',
         description:
           'Nedēļas nogalēs jūsu kaloriju mērķi būs augstāki, ja plāns to ļauj, tāpēc baudiet brīvo laiku! Svara zaudēšanai tad vajag ilgāku laiku.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Lieliski',
         weekendCalorieGoals: 'Nedēļas nogales kaloriju mērķi',
       },

@@ -317,6 +317,7 @@ export const onboardingTexts = {
         fatPercent: 'Lemak ({{value}}%)',
         youCanEditThisAnytime: 'Anda boleh mengubahnya pada bila-bila masa',
         howToReachYourGoals: 'Cara mencapai matlamat anda',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Anda akan merasai kesan baik pada kesihatan tak lama lagi',
         letsGetStarted: 'Mari Bermula!',
         trackYourFood: 'Jejaki makanan anda — jadikannya tabiat',
@@ -339,6 +340,10 @@ export const onboardingTexts = {
         title: 'Jangan risau, kami bantu anda kekal di landasan!',
         description:
           'Pada hujung minggu, sasaran kalori anda lebih tinggi jika pelan anda membenarkannya, jadi nikmatilah masa lapang anda! Dengan cara itu, penurunan berat mengambil masa lebih lama.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Baik',
         weekendCalorieGoals: 'Sasaran kalori hujung minggu',
       },

@@ -316,6 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Vet ({{value}}%)',
         youCanEditThisAnytime: 'U kunt dit altijd aanpassen',
         howToReachYourGoals: 'Zo bereikt u uw doelen',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'U merkt al snel positieve effecten op uw gezondheid',
         letsGetStarted: 'Aan de slag!',
         trackYourFood: 'Houd uw voeding bij — maak er een gewoonte van',
@@ -338,6 +339,10 @@ export const onboardingTexts = {
         title: 'Geen zorgen, wij houden u op koers!',
         description:
           'Als uw plan het toelaat, ligt uw caloriedoel in het weekend hoger, dus geniet van uw vrije tijd! Afvallen duurt dan wel langer.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Top',
         weekendCalorieGoals: 'Caloriedoelen in het weekend',
       },

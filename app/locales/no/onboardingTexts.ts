@@ -313,6 +313,7 @@ export const onboardingTexts = {
         fatPercent: 'Fett ({{value}} %)',
         youCanEditThisAnytime: 'Du kan endre dette når som helst',
         howToReachYourGoals: 'Slik når du målene dine',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Snart merker du at det gjør deg godt',
         letsGetStarted: 'La oss komme i gang!',
         trackYourFood: 'Loggfør maten din – gjør det til en vane',
@@ -334,6 +335,10 @@ export const onboardingTexts = {
         title: 'Ingen stress – vi hjelper deg å holde deg på sporet!',
         description:
           'I helgene er kalorimålet høyere hvis planen din tillater det, så nyt fridagene! Da tar det lengre tid å gå ned i vekt.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Kult',
         weekendCalorieGoals: 'Kalorimål i helgen',
       },

@@ -318,6 +318,7 @@ export const onboardingTexts = {
         fatPercent: 'Tłuszcz ({{value}}%)',
         youCanEditThisAnytime: 'Możesz to zmienić w każdej chwili',
         howToReachYourGoals: 'Jak osiągnąć swoje cele',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Wkrótce zobaczysz dobry wpływ na swoje zdrowie',
         letsGetStarted: 'Zaczynajmy!',
         trackYourFood: 'Zapisuj jedzenie — niech to będzie nawyk',
@@ -340,6 +341,10 @@ export const onboardingTexts = {
         title: 'Bez obaw — pomożemy Ci trzymać kurs!',
         description:
           'W weekendy Twój cel kaloryczny będzie wyższy, jeśli plan na to pozwala, więc ciesz się wolnym czasem! Chudnięcie potrwa wtedy dłużej.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Super',
         weekendCalorieGoals: 'Weekendowe cele kaloryczne',
       },

@@ -320,6 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Gordura ({{value}}%)',
         youCanEditThisAnytime: 'Você pode editar isso quando quiser',
         howToReachYourGoals: 'Como alcançar suas metas',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Logo você vai notar efeitos positivos na sua saúde',
         letsGetStarted: 'Vamos começar!',
         trackYourFood: 'Registre o que você come — crie o hábito',
@@ -341,6 +342,10 @@ export const onboardingTexts = {
         title: 'Sem problema — vamos ajudar você a manter o rumo!',
         description:
           'No fim de semana, suas metas de calorias serão maiores, se o seu plano permitir. Aproveite a folga! Assim, perder peso leva mais tempo.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Legal',
         weekendCalorieGoals: 'Metas de calorias do fim de semana',
       },

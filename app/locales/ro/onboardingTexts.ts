@@ -317,6 +317,7 @@ export const onboardingTexts = {
         fatPercent: 'Grăsimi ({{value}}%)',
         youCanEditThisAnytime: 'Poți schimba asta oricând',
         howToReachYourGoals: 'Cum îți atingi obiectivele',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Vei vedea curând efecte bune asupra sănătății tale',
         letsGetStarted: 'Să începem!',
         trackYourFood: 'Înregistrează ce mănânci — fă-ți un obicei',
@@ -339,6 +340,10 @@ export const onboardingTexts = {
         title: 'Nicio grijă, te ajutăm să rămâi pe drumul cel bun!',
         description:
           'În weekend, obiectivul tău caloric va fi mai mare, dacă planul permite: bucură-te de timpul liber! Așa, slăbitul durează mai mult.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Super',
         weekendCalorieGoals: 'Obiectiv caloric de weekend',
       },

@@ -315,6 +315,7 @@ export const onboardingTexts = {
         fatPercent: 'Maščobe ({{value}}%)',
         youCanEditThisAnytime: 'To lahko kadar koli spremenite',
         howToReachYourGoals: 'Kako doseči svoje cilje',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Kmalu boste občutili pozitivne učinke na zdravje',
         letsGetStarted: 'Začnimo!',
         trackYourFood: 'Beležite hrano — naj vam pride v navado',
@@ -337,6 +338,10 @@ export const onboardingTexts = {
         title: 'Brez skrbi, pomagali vam bomo vztrajati!',
         description:
           'Ob koncih tedna bo vaš cilj kalorij višji, če načrt to dopušča, zato uživajte v prostem času! Hujšanje tako traja dlje.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Super',
         weekendCalorieGoals: 'Cilji kalorij za konec tedna',
       },

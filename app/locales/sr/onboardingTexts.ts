@@ -314,6 +314,7 @@ export const onboardingTexts = {
         fatPercent: 'Масти ({{value}}%)',
         youCanEditThisAnytime: 'Ово можете да измените кад год желите',
         howToReachYourGoals: 'Како да остварите циљеве',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Ускоро ћете приметити позитивне ефекте на здравље',
         letsGetStarted: 'Почнимо!',
         trackYourFood: 'Бележите храну — нека вам пређе у навику',
@@ -336,6 +337,10 @@ export const onboardingTexts = {
         title: 'Без бриге, помоћи ћемо вам да истрајете!',
         description:
           'Викендом ће ваш калоријски циљ бити виши ако план то дозвољава, па уживајте у слободним данима! Мршављење тада траје дуже.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Супер',
         weekendCalorieGoals: 'Калоријски циљеви за викенд',
       },

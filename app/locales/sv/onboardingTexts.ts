@@ -318,6 +318,7 @@ export const onboardingTexts = {
         fatPercent: 'Fett ({{value}} %)',
         youCanEditThisAnytime: 'Du kan ändra det här när som helst',
         howToReachYourGoals: 'Så når du dina mål',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Snart märker du att det gör gott för hälsan',
         letsGetStarted: 'Nu kör vi!',
         trackYourFood: 'Logga din mat – gör det till en vana',
@@ -339,6 +340,10 @@ export const onboardingTexts = {
         title: 'Ingen fara, vi hjälper dig att hålla kursen!',
         description:
           'På helgerna är ditt kalorimål högre om din plan tillåter det, så njut av ledigheten! Då tar det längre tid att gå ner i vikt.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Nice',
         weekendCalorieGoals: 'Kalorimål på helgen',
       },

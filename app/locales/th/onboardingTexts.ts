@@ -305,6 +305,7 @@ export const onboardingTexts = {
         fatPercent: 'ไขมัน ({{value}}%)',
         youCanEditThisAnytime: 'คุณแก้ไขได้ทุกเมื่อ',
         howToReachYourGoals: 'วิธีไปให้ถึงเป้าหมาย',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'คุณจะเห็นผลดีต่อสุขภาพในไม่ช้า',
         letsGetStarted: 'เริ่มกันเลย!',
         trackYourFood: 'บันทึกอาหาร — ทำให้เป็นนิสัย',
@@ -326,6 +327,10 @@ export const onboardingTexts = {
         title: 'ไม่ต้องห่วง เราจะช่วยให้คุณไม่หลุดแผน!',
         description:
           'ในวันหยุด เป้าหมายแคลอรีจะสูงขึ้นหากแผนของคุณเอื้อ สนุกกับเวลาว่างได้เลย! แต่การลดน้ำหนักจะใช้เวลานานขึ้น',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'เยี่ยม',
         weekendCalorieGoals: 'เป้าหมายแคลอรีวันหยุด',
       },

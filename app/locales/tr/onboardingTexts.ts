@@ -319,6 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Yağ ({{value}}%)',
         youCanEditThisAnytime: 'Bunu istediğiniz zaman düzenleyebilirsiniz',
         howToReachYourGoals: 'Hedeflerinize nasıl ulaşırsınız?',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Yakında sağlığınızda olumlu etkiler göreceksiniz',
         letsGetStarted: 'Hadi Başlayalım!',
         trackYourFood: 'Yediklerinizi takip edin — alışkanlık hâline getirin',
@@ -341,6 +342,10 @@ export const onboardingTexts = {
         title: 'Merak etmeyin, yolunuzda kalmanıza yardımcı olacağız!',
         description:
           'Planınız izin veriyorsa hafta sonları kalori hedefiniz daha yüksek olur; boş zamanınızın tadını çıkarın! Kilo vermek böyle daha uzun sürer.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Güzel',
         weekendCalorieGoals: 'Hafta sonu kalori hedefleri',
       },

@@ -316,6 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Жири ({{value}}%)',
         youCanEditThisAnytime: 'Це можна змінити будь-коли',
         howToReachYourGoals: 'Як досягти цілей',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Скоро ви помітите, як це позначається на здоров’ї',
         letsGetStarted: 'Почнімо!',
         trackYourFood: 'Записуйте їжу — нехай це стане звичкою',
@@ -337,6 +338,10 @@ export const onboardingTexts = {
         title: 'Не хвилюйтеся, ми допоможемо не збитися зі шляху!',
         description:
           'У вихідні ціль за калоріями буде вищою, якщо план це дозволяє: відпочивайте із задоволенням! Схуднення тоді триватиме довше.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Клас',
         weekendCalorieGoals: 'Цілі за калоріями на вихідні',
       },

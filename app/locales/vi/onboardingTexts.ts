@@ -313,6 +313,7 @@ export const onboardingTexts = {
         fatPercent: 'Chất béo ({{value}}%)',
         youCanEditThisAnytime: 'Bạn có thể thay đổi bất cứ lúc nào',
         howToReachYourGoals: 'Cách đạt mục tiêu của bạn',
+        howToKeepYourWeight: 'How to keep your weight',
         youSeePositiveEffects: 'Bạn sẽ sớm thấy những thay đổi tích cực về sức khỏe',
         letsGetStarted: 'Bắt đầu thôi!',
         trackYourFood: 'Theo dõi món ăn — biến việc này thành thói quen',
@@ -335,6 +336,10 @@ export const onboardingTexts = {
         title: 'Đừng lo, chúng tôi sẽ giúp bạn đi đúng hướng!',
         description:
           'Cuối tuần, mục tiêu calo của bạn sẽ cao hơn nếu kế hoạch cho phép, nên hãy tận hưởng ngày nghỉ nhé! Khi đó, việc giảm cân sẽ mất nhiều thời gian hơn.',
+        keepingDescription:
+          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+        gainingDescription:
+          'On weekends, your calorie goals will be higher, so enjoy your time off!',
         cool: 'Hay quá',
         weekendCalorieGoals: 'Mục tiêu calo cuối tuần',
       },

@@ -46,7 +46,7 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
     initialPageKey: OnboardingPageKey.intro,
     resumed: isResumed ? kept : undefined,
     onProgress: keep(origin),
-    follow: followAim,
+    follow: (answers, before) => followAim(answers, before, config.initialData.targetWeight),
     onFinish: finish,
     analyticEvents: AnalyticsEvents.OnboardingMini,
   });

@@ -15,7 +15,7 @@ export const needsCare = ({ birthYear = 0, eatingDisorder }: Person): boolean =>
   new Date().getFullYear() - birthYear < ADULT_FROM ||
   eatingDisorder === OnboardingEatingDisorder.yes;
 
-interface Aim extends Person {
+export interface Aim extends Person {
   usageTarget?: UsageTarget;
   /** Kilograms. */
   weight?: number;

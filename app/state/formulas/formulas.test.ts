@@ -1,7 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { MealUnits, type Macros, type MealIngredient } from '@/app/state/meals/types';
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingGender, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import {
+  OnboardingEatingDisorder,
+  OnboardingGender,
+  OnboardingWeekends,
+} from '@/app/state/userProperties/onboardingAnswers';
 import { getMacrosByIngredients } from './IngredientMacrosUtils';
 import {
   fromDisplayAmount,
@@ -13,13 +17,15 @@ import {
 import { getPerUnits, getTotals } from './MealTotalsUtils';
 import { round, roundMacros } from './MathUtils';
 import {
-  getAffordableBonus,
   getBMR,
   getCalculatedMacros,
   getMacronutrients,
+  getWeekend,
+  type GoalAnswers,
 } from './nutritionFormulas';
 
 const { male, female } = OnboardingGender;
+const { yes: eatingDisorder } = OnboardingEatingDisorder;
 const none: Macros = {
   kcal: 0,
   protein: 0,
@@ -116,36 +122,40 @@ describe('the daily goal', () => {
   beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 5, 1) }));
   afterEach(() => vi.useRealTimers());
 
-  const man = {
-    weight: 80,
-    height: 180,
-    birthYear: 1996,
-    gender: male,
-    activityLevel: 'Active',
-    workouts: 'Sometimes',
-  };
-  const woman = {
-    weight: 60,
-    height: 165,
-    birthYear: 1986,
-    gender: female,
-    activityLevel: 'Sedentary',
-    workouts: 'Rarely or never',
-  };
+  const man = { weight: 80, height: 180, birthYear: 1996, gender: male };
+  const woman = { weight: 60, height: 165, birthYear: 1986, gender: female };
+  const girl = { ...woman, weight: 50, birthYear: 2009 };
+  const { loseWeight, maintainCurrentWeight: stay, gainWeight } = UsageTarget;
 
-  test.each([
-    [man, undefined, 2387],
-    [man, UsageTarget.gainWeight, 3487],
-    [man, UsageTarget.buildMuscle, 3487],
-    [man, UsageTarget.maintainCurrentWeight, 2937],
-    [woman, UsageTarget.loseWeight, 1500],
+  test.each<[GoalAnswers, string, string, UsageTarget | undefined, number]>([
+    [man, 'Active', 'Sometimes', undefined, 2387],
+    [man, 'Low active', 'Regularly', UsageTarget.buildMuscle, 3309],
+    [man, 'Sedentary', '6-7 days a week', stay, 2448],
+    [{ ...man, speed: 0.8 }, 'Very active', '4-6 sessions / week', gainWeight, 4262],
+    [woman, 'Very active', '7+ sessions / week', loseWeight, 1863],
+    [woman, 'Active', '1-3 sessions / week', UsageTarget.eatMindfully, 2096],
+    [woman, 'Low active', '3-5 days a week', UsageTarget.somethingElse, 1874],
+    [woman, 'Active', '1-2 days a week', stay, 2096],
+    [woman, 'Active', '0 sessions / week', stay, 1969],
+    [woman, 'Active', 'Rarely or never', stay, 1969],
     // The least goal holds for everybody.
-    [{ ...woman, weight: 40, height: 120 }, UsageTarget.eatMindfully, 1500],
-    [{ ...woman, weight: 40, height: 120, speed: 0.2 }, UsageTarget.gainWeight, 1500],
-    [{ ...man, speed: 1.5 }, UsageTarget.loseWeight, 1800],
-  ])('%o who wants to %s gets %d kcal', (answers, usageTarget, dci) => {
-    expect(getCalculatedMacros({ ...answers, usageTarget }).dci).toBe(dci);
-  });
+    [{ ...man, speed: 1.5 }, 'Active', 'Sometimes', loseWeight, 1800],
+    [{ ...woman, speed: 0.1 }, 'Sedentary', 'Rarely or never', gainWeight, 1634],
+    [woman, 'Sedentary', 'Rarely or never', stay, 1524],
+    [{ ...woman, weight: 50 }, 'Sedentary', 'Rarely or never', stay, 1500],
+    // Whoever shouldn't lose weight gets what they need.
+    [girl, 'Active', 'Sometimes', loseWeight, 2121],
+    [{ ...woman, targetWeight: 50 }, 'Active', 'Sometimes', loseWeight, 2096],
+    [{ ...woman, targetWeight: 51 }, 'Active', 'Sometimes', loseWeight, 1546],
+    [{ ...man, eatingDisorder }, 'Active', 'Sometimes', loseWeight, 2937],
+    [{ ...man, eatingDisorder }, 'Active', 'Sometimes', gainWeight, 3487],
+  ])(
+    '%o, %s, %s, who wants to %s, gets %d kcal',
+    (body, activityLevel, workouts, usageTarget, dci) => {
+      const answers = { ...body, activityLevel, workouts, usageTarget };
+      expect(getCalculatedMacros(answers).dci).toBe(dci);
+    },
+  );
 
   // She needs 1,946 kcal and saves 3,122 a week.
   const dieter = {
@@ -155,34 +165,43 @@ describe('the daily goal', () => {
     gender: female,
     activityLevel: 'Low active',
     speed: 0.8,
-    usageTarget: UsageTarget.loseWeight,
+    usageTarget: loseWeight,
     weekends: OnboardingWeekends.fridaysSaturdaysSundays,
   };
 
   test.each([
-    [{}, 500],
-    [{ weekends: OnboardingWeekends.saturdaysSundays }, 700],
-    [{ activityLevel: 'Very active' }, 900],
-    [{ weight: 45 }, 0],
-    [{ weight: 45, usageTarget: UsageTarget.gainWeight }, 900],
-  ])(
-    'days of eating more leave half of what the week saves: with %o, each adds %d',
-    (change, bonus) => {
-      const answers = { ...dieter, ...change };
-      expect(getAffordableBonus(answers, getCalculatedMacros(answers).dci)).toBe(bonus);
-    },
-  );
+    // Whoever loses keeps half of what the week saves.
+    [{}, 500, 0],
+    [{ weekends: OnboardingWeekends.saturdaysSundays }, 700, 0],
+    [{ activityLevel: 'Very active' }, 900, 0],
+    [{ height: 150, weight: 50 }, 0, 0],
+    [{ usageTarget: gainWeight, speed: 0.5 }, 500, 0],
+    [{ usageTarget: gainWeight, speed: 0.6 }, 900, 0],
+    [{ usageTarget: gainWeight, speed: 1 }, 900, 0],
+    [{ usageTarget: gainWeight, speed: 1.1 }, 1500, 0],
+    // Whoever stays as they are eats as much in a week as they need.
+    [{ usageTarget: stay, speed: 0.5 }, 500, 375],
+    [{ usageTarget: stay, activityLevel: 'Sedentary' }, 200, 150],
+    [{ usageTarget: stay, eatingDisorder }, 0, 0],
+    [{ eatingDisorder }, 0, 0],
+  ])('with %o, a day of eating more adds %d, and each other gives %d', (change, bonus, given) => {
+    const answers = { ...dieter, ...change };
+    expect(getWeekend(answers, getCalculatedMacros(answers).dci)).toEqual({ bonus, given });
+  });
 
   it('needs no answers', () => {
     expect(getBMR({})).toBe(1409);
-    expect(getCalculatedMacros(man)).toEqual({ dci: 2387, carbs: 269, protein: 179, fat: 66 });
+    const answers = { ...man, activityLevel: 'Active', workouts: 'Sometimes' };
+    expect(getCalculatedMacros(answers)).toEqual({ dci: 2387, carbs: 269, protein: 179, fat: 66 });
   });
 });
 
 test.each([
+  [DietType.lowCarb, undefined, [75, 150, 122]],
+  [DietType.keto, undefined, [25, 75, 178]],
   [DietType.highProtein, undefined, [150, 250, 44]],
+  [DietType.lowFat, undefined, [280, 120, 44]],
   [DietType.custom, { c: 0.4, p: 0.4, f: 0.2 }, [200, 200, 44]],
-  [DietType.custom, undefined, [225, 150, 56]],
   [DietType.custom, { c: 0, p: 0, f: 0 }, [225, 150, 56]],
   ['Paleo' as DietType, undefined, [225, 150, 56]],
 ])('%s makes of 2000 kcal, with shares %o, %o g', (diet, shares, [carbs, protein, fat]) => {

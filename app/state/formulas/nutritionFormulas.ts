@@ -1,4 +1,4 @@
-import { DietType, type UsageTarget } from '@/app/state/userProperties/enums';
+import { DietType } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
   OnboardingExerciseFrequency,
@@ -7,6 +7,7 @@ import {
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
 import { type DietShares } from '@/app/state/userProperties/types';
+import { type Aim, isAimHealthy, needsCare } from './care';
 import { Course, getCourse } from './courses';
 
 const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
@@ -119,13 +120,12 @@ export function getMacronutrients(
   };
 }
 
-export interface GoalAnswers extends Body {
+export interface GoalAnswers extends Body, Aim {
   dietType?: DietType;
   activityLevel?: string;
   workouts?: string;
   /** Kilograms a week. */
   speed?: number;
-  usageTarget?: UsageTarget;
   /** The days on which the person eats more. */
   weekends?: string;
 }
@@ -137,10 +137,14 @@ export const getEnergyNeed = ({ activityLevel, workouts, ...body }: GoalAnswers)
 /** The least daily goal, whatever the person wants. */
 export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
 
-/** Kilocalories a day that change the weight as the person wants, not yet rounded. */
+/** Which way the plan is to move the weight: whoever shouldn't lose any keeps theirs. */
+const getSafeCourse = (answers: GoalAnswers): Course =>
+  isAimHealthy(answers) ? getCourse(answers.usageTarget) : Course.keep;
+
+/** Kilocalories a day that change the weight that way, not yet rounded. */
 function getExactGoal(answers: GoalAnswers): number {
-  const { speed = DEFAULT_SPEED, usageTarget, gender } = answers;
-  const change = DIRECTIONS[getCourse(usageTarget)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
+  const { speed = DEFAULT_SPEED, gender } = answers;
+  const change = DIRECTIONS[getSafeCourse(answers)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
   return Math.max(getMinDCIFor(gender === OnboardingGender.male), getEnergyNeed(answers) + change);
 }
 
@@ -159,21 +163,53 @@ export function getCheatMealBonus(speed: number): number {
 export const getCheatMealDays = (weekends = ''): number[] =>
   CHEAT_MEAL_DAYS[weekends as OnboardingWeekends] ?? [];
 
-/** The same under a goal: whoever wants to lose keeps at least half of what the week saves. */
-export function getAffordableBonus(answers: GoalAnswers, goal: number): number {
-  const bonus = getCheatMealBonus(answers.speed ?? DEFAULT_SPEED);
-  if (getCourse(answers.usageTarget) !== Course.lose) return bonus;
-  const saved = 7 * (getEnergyNeed(answers) - goal);
-  const share = saved / 2 / getCheatMealDays(answers.weekends).length;
-  return Math.min(bonus, Math.max(0, 100 * Math.floor(share / 100)));
+interface Weekend {
+  /** What each day of eating more adds to the goal. */
+  bonus: number;
+  /** What each other day gives for that. */
+  given: number;
 }
 
-/** Kilograms a week towards what the person wants, as the goals of all seven days bring them. */
-export function getPlannedPace(answers: GoalAnswers): number {
-  const goal = getExactGoal(answers);
+/**
+ * How the days of eating more change a week under a goal. Whoever loses keeps at least half of what the
+ * week saves. Whoever keeps their weight eats as much in the week as they need, and takes from the other
+ * days what isn't saved, unless eating less would do them harm.
+ */
+export function getWeekend(answers: GoalAnswers, goal: number): Weekend {
   const days = getCheatMealDays(answers.weekends).length;
-  const extra = days && (days * getAffordableBonus(answers, Math.round(goal))) / 7;
-  const change = (goal + extra - getEnergyNeed(answers)) / DAILY_KCAL_PER_WEEKLY_KG;
-  // Without the remains of counting in fractions.
-  return DIRECTIONS[getCourse(answers.usageTarget)] * Number(change.toFixed(9));
+  if (!days) return { bonus: 0, given: 0 };
+  const wanted = getCheatMealBonus(answers.speed ?? DEFAULT_SPEED);
+  const course = getSafeCourse(answers);
+  if (course === Course.gain) return { bonus: wanted, given: 0 };
+
+  const others = 7 - days;
+  const saved = Math.max(0, 7 * (Math.round(getEnergyNeed(answers)) - goal));
+  const mayGive = course === Course.keep && isAimHealthy(answers) && !needsCare(answers);
+  const minGoal = getMinDCIFor(answers.gender === OnboardingGender.male);
+  const givable = mayGive ? others * Math.max(0, goal - minGoal) : 0;
+  const spendable = course === Course.lose ? saved / 2 : saved + givable;
+  const bonus = Math.min(wanted, 100 * Math.floor(spendable / days / 100));
+  return { bonus, given: Math.round(Math.max(0, days * bonus - saved) / others) };
 }
+
+/** What the days of eating more add to the other days' goal, spread over the week. */
+export function getWeekendExtra(answers: GoalAnswers, goal: number): number {
+  const { bonus, given } = getWeekend(answers, goal);
+  return (getCheatMealDays(answers.weekends).length * (bonus + given)) / 7;
+}
+
+/**
+ * Kilograms a week towards what the person wants, as the goals of all seven days bring them: now, or once
+ * they have come to another weight.
+ */
+export function getPlannedPace(answers: GoalAnswers, weight = answers.weight): number {
+  const goal = getExactGoal(answers);
+  const extra = getWeekendExtra(answers, Math.round(goal));
+  const change = (goal + extra - getEnergyNeed({ ...answers, weight })) / DAILY_KCAL_PER_WEEKLY_KG;
+  // Without the remains of counting in fractions.
+  return DIRECTIONS[getSafeCourse(answers)] * Number(change.toFixed(9));
+}
+
+/** What the plan does to the weight: nothing where it can't or shouldn't do what the person wants. */
+export const getPlannedCourse = (answers: GoalAnswers): Course =>
+  getPlannedPace(answers) > 0 ? getCourse(answers.usageTarget) : Course.keep;

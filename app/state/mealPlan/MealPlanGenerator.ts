@@ -3,7 +3,7 @@ import { type ImageSourcePropType } from 'react-native';
 import { type TextKey } from '@/app/locales/assembleTexts';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
-import { getDietShares } from '@/app/state/formulas/nutritionFormulas';
+import { getDietShares, getWeekend } from '@/app/state/formulas/nutritionFormulas';
 import {
   DATE_STRING_FORMAT,
   DATE_TIME_STRING_FORMAT,
@@ -14,6 +14,8 @@ import {
   type MealDietaryTag,
 } from '@/app/state/meals/types';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
+import { type UserProperties } from '@/app/state/userProperties/types';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import {
   CatalogSlot,
@@ -285,18 +287,19 @@ function replaceForbidden(
     });
 }
 
+type PlannedFor = Partial<UserProperties> & Pick<UserProperties, 'calorieNorm'>;
+
 /** What the plan goes by, from the profile. */
-const readPreferences = ({
-  calorieNorm,
-  dietType,
-  eatingStyle,
-  foodAllergies,
-}: Partial<PlanPreferences> & Pick<PlanPreferences, 'calorieNorm'>): PlanPreferences => ({
-  calorieNorm,
-  dietType: dietType ?? DietType.balanced,
-  eatingStyle: eatingStyle ?? EatingStyle.everything,
-  foodAllergies: (foodAllergies ?? []).filter(allergy => allergy !== FoodAllergy.none),
-});
+function readPreferences(profile: PlannedFor): PlanPreferences {
+  const { calorieNorm, dietType, eatingStyle, foodAllergies } = profile;
+  return {
+    // A planned day leaves room for the days of eating more, as the goals do.
+    calorieNorm: calorieNorm - getWeekend(toGoalAnswers(profile), calorieNorm).given,
+    dietType: dietType ?? DietType.balanced,
+    eatingStyle: eatingStyle ?? EatingStyle.everything,
+    foodAllergies: (foodAllergies ?? []).filter(allergy => allergy !== FoodAllergy.none),
+  };
+}
 
 const scaled = ({ kcal, protein, fat, carbs }: CatalogNutrition, multiplier: number) => ({
   kcal: Math.round(kcal * multiplier),

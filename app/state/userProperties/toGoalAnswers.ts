@@ -9,7 +9,8 @@ const GENDERS: Record<Gender, OnboardingGender> = {
 };
 
 /** The profile as the formulas read it: in the questionnaires' words. */
-export const toGoalAnswers = ({ gender, ...profile }: UserProperties): GoalAnswers => ({
+export const toGoalAnswers = ({ gender, ...profile }: Partial<UserProperties>): GoalAnswers => ({
   ...profile,
   gender: gender && GENDERS[gender],
+  eatingDisorder: profile.onboardingData?.eatingDisorder,
 });

@@ -20,7 +20,7 @@ const SLOP = 12;
 
 interface CalorieSummaryProps {
   selectedDate: string;
-  /** Today's goal is higher than usual, and a press on it says why. */
+  /** Today's goal isn't the usual one, and a press on it says why. */
   isGoalInfoVisible: boolean;
   /** Another screen is about to cover this one: the number waits until it has closed. */
   shouldDeferAnimation: boolean;

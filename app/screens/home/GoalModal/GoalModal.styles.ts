@@ -40,9 +40,9 @@ export function useGoalModalStyles() {
     },
     label: { ...Typography.Callout16Medium, color: colors.textStrong, flexShrink: 1 },
     value: { ...Typography.Callout16Semibold, color: colors.textStrong },
-    addition: { color: colors.textGood },
+    raised: { color: colors.textGood },
     total: { ...Typography.Body17Bold, color: colors.textStrong },
-    arrow: { fontSize: 14, color: colors.textGood },
+    arrow: { fontSize: 14 },
     divider: { height: 1, backgroundColor: colors.line, marginVertical: 4 },
   });
 }

@@ -56,6 +56,7 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
   );
   const burnedThatDay = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(selectedDate));
   const burned = addBurnedCalories ? burnedThatDay : 0;
+  const total = calorieNorm + cheatMeal + burned;
 
   return (
     <View style={styles.card}>
@@ -63,14 +64,16 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
         <Text style={styles.label}>{t('goalModal.labelBaseGoal')}</Text>
         <Text style={styles.value}>{t('goalModal.totalValue', { value: calorieNorm })}</Text>
       </View>
-      {cheatMeal > 0 && <Addition label={t('goalModal.labelCheatMeal')} kcal={cheatMeal} />}
-      {burned > 0 && <Addition label={t('goalModal.labelBurnedCalories')} kcal={burned} />}
+      {cheatMeal !== 0 && <Change label={t('goalModal.labelCheatMeal')} kcal={cheatMeal} />}
+      {burned > 0 && <Change label={t('goalModal.labelBurnedCalories')} kcal={burned} />}
       <View style={styles.divider} />
       <View style={styles.row}>
         <Text style={[styles.total, { flexShrink: 1 }]}>{t('goalModal.totalLabel')}</Text>
         <Text style={styles.total}>
-          {numberToStringWithSpaces(calorieNorm + cheatMeal + burned)}
-          <Text style={styles.arrow}>↑</Text>
+          {numberToStringWithSpaces(total)}
+          <Text style={[styles.arrow, total > calorieNorm && styles.raised]}>
+            {total < calorieNorm ? '↓' : '↑'}
+          </Text>
           {` ${t('kCalories')}`}
         </Text>
       </View>
@@ -78,16 +81,18 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
   );
 }
 
-function Addition({ label, kcal }: { label: string; kcal: number }) {
+function Change({ label, kcal }: { label: string; kcal: number }) {
   const { t } = useTranslation();
   const isolate = useIsolate();
   const styles = useGoalModalStyles();
+  const isRaised = kcal > 0;
+  const value = `${isRaised ? '+' : '−'}${numberToStringWithSpaces(Math.abs(kcal))}`;
 
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={[styles.value, styles.addition]}>
-        {t('goalModal.totalValue', { value: isolate(`+${numberToStringWithSpaces(kcal)}`) })}
+      <Text style={[styles.value, isRaised && styles.raised]}>
+        {t('goalModal.totalValue', { value: isolate(value) })}
       </Text>
     </View>
   );

@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
 import { GoalBanner } from '../GoalBanner/GoalBanner';
-import { selectIsGoalRaised } from './selectIsGoalRaised';
 
 interface GoalSummaryProps {
   selectedDate: string;
@@ -21,10 +20,11 @@ export function GoalSummary({
   onGoalPress,
 }: GoalSummaryProps) {
   const dispatch = useAppDispatch();
-  const { lastGoalTooltipClosedDate } = useAppSelector(Selectors.UserProperties.getState);
-  const isGoalInfoVisible = useAppSelector(
-    state => selectedDate === today && selectIsGoalRaised(state, today),
+  const { calorieNorm, lastGoalTooltipClosedDate } = useAppSelector(
+    Selectors.UserProperties.getState,
   );
+  const todaysGoal = useAppSelector(state => Selectors.Global.selectDCIForDate(state, today));
+  const isToday = selectedDate === today;
 
   function openGoal() {
     Haptics.tap();
@@ -38,11 +38,11 @@ export function GoalSummary({
     <>
       <CalorieSummary
         selectedDate={selectedDate}
-        isGoalInfoVisible={isGoalInfoVisible}
+        isGoalInfoVisible={isToday && todaysGoal !== calorieNorm}
         shouldDeferAnimation={shouldDeferAnimation}
         onGoalPress={openGoal}
       />
-      {isGoalInfoVisible && !lastGoalTooltipClosedDate && (
+      {isToday && todaysGoal > calorieNorm && !lastGoalTooltipClosedDate && (
         <GoalBanner onPress={openGoal} onClose={closeBanner} />
       )}
     </>

@@ -67,7 +67,8 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
     usageTarget: answers.achieve ?? UsageTarget.somethingElse,
     addBurnedCalories: answers.addBurnedCalories ?? false,
     completeOnboardingDate: dayjs().format(DATE_TIME_STRING_FORMAT),
-  } satisfies Partial<UserProperties> & Record<keyof GoalAnswers, unknown>;
+  } satisfies Partial<UserProperties> &
+    Record<Exclude<keyof GoalAnswers, 'eatingDisorder'>, unknown>;
 }
 
 /** Makes the answers the person's profile, and their weight today's. */

@@ -1,6 +1,5 @@
 import { type TFunction } from 'i18next';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { isAimHealthy } from '@/app/state/formulas/care';
 import { Course, getCourse } from '@/app/state/formulas/courses';
 import { getPlannedPace } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
@@ -16,10 +15,9 @@ export function getTrackNutritionWeightLabel(
   period: string,
   answers: OnboardingData,
 ): string | undefined {
-  const aim = toPlanAnswers(answers);
-  if (!answers.achieve || !isAimHealthy(aim)) return undefined;
+  if (!answers.achieve) return undefined;
   const isMetric = answers.units !== OnboardingUnits.imperial;
-  const pace = getPlannedPace(aim);
+  const pace = getPlannedPace(toPlanAnswers(answers));
   const weekly = isMetric ? pace : WeightUtils.getNumber(pace, isMetric);
   const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
   if (Number(change) <= 0) return undefined;

@@ -24,3 +24,11 @@ test.each<[string, OnboardingData, OnboardingData, number]>([
   const given = { achieve: loseWeight, weight: 75, ...before };
   expect(followAim({ ...given, ...change }, given).targetWeight).toBeCloseTo(aim, 6);
 });
+
+test('what was told on the web comes back with its goal', () => {
+  const answers = [undefined, stay, loseWeight, gainWeight, loseWeight].reduce<OnboardingData>(
+    (before, achieve) => followAim({ ...before, achieve }, before, 65),
+    { weight: 75, targetWeight: 65 },
+  );
+  expect(answers.targetWeight).toBe(65);
+});

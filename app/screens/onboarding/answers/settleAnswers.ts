@@ -1,5 +1,9 @@
 import { Course, getCourse } from '@/app/state/formulas/courses';
 import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
+import {
+  OnboardingExerciseFrequency,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
 import { getWheel, OnboardingWheelPickerMode } from '@/app/ui/pageEngine/getWheel';
 import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
 import { clampPace, getFastestPace } from '../pages/speed/paces';
@@ -20,30 +24,49 @@ export function getTargetRange(answers: OnboardingData) {
   };
 }
 
-/** The weight on which an untouched wheel stands. */
-function proposeTarget(answers: OnboardingData) {
+/** The weight on which an untouched wheel stands; `told` is what was aimed for before. */
+function proposeTarget(answers: OnboardingData, told?: number) {
   const range = getTargetRange(answers);
-  return getWheel({ ...range, units: answers.units, value: range.defaultValue }).answer;
+  const isToStay = getCourse(answers.achieve) === Course.keep;
+  const value = (isToStay ? undefined : told) ?? range.defaultValue;
+  return getWheel({ ...range, units: answers.units, value }).answer;
 }
 
 /**
  * Takes the weight to aim for along when another answer changes: one that nobody has chosen, and
- * whatever was aimed for once the goal is to stay as one is. All others only keep to their side.
+ * whatever was aimed for once the goal is to stay as one is. All others only keep to their side. What was
+ * told on the web comes back with its goal: nobody is asked for it again.
  */
-export function followAim(answers: OnboardingData, before: OnboardingData): OnboardingData {
+export function followAim(
+  answers: OnboardingData,
+  before: OnboardingData,
+  told?: number,
+): OnboardingData {
   const { targetWeight } = before;
   if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
   const isNewAim = answers.achieve !== before.achieve || answers.weight !== before.weight;
   const isToStay = isNewAim && getCourse(answers.achieve) === Course.keep;
   const follows = isToStay || targetWeight === proposeTarget(before);
-  return follows ? { ...answers, targetWeight: proposeTarget(answers) } : answers;
+  return follows ? { ...answers, targetWeight: proposeTarget(answers, told) } : answers;
 }
 
-/** Brings what was answered for another goal, or on the web, to where this goal's own pages would have it. */
+/** Both questions weigh the same in the formulas. */
+const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
+  [OnboardingExerciseFrequency.zero]: OnboardingWorkouts.rarelyOrNever,
+  [OnboardingExerciseFrequency.oneToThree]: OnboardingWorkouts.sometimes,
+  [OnboardingExerciseFrequency.fourToSix]: OnboardingWorkouts.regularly,
+  [OnboardingExerciseFrequency.sevenPlus]: OnboardingWorkouts.regularly,
+};
+
+/**
+ * Brings what was answered for another goal, on the web or in the short questionnaire to where this goal's
+ * own pages would have it.
+ */
 export function settleAnswers(answers: OnboardingData): OnboardingData {
-  const { achieve, speed, targetWeight, units } = answers;
+  const { achieve, speed, targetWeight, units, exercise } = answers;
   const course = getCourse(achieve);
   const settled = { ...answers };
+  if (exercise) settled.workouts ??= WORKOUTS[exercise];
   if (speed !== undefined) {
     // A fast pace allows for much more on some days, and would make a weight grow that is to stay.
     settled.speed =

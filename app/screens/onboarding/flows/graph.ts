@@ -1,6 +1,8 @@
 import { healthStore } from '@/platform/health/healthStore';
 import { isAndroid, isIOS } from '@/platform/os';
 import { isAimHealthy } from '@/app/state/formulas/care';
+import { getCourse } from '@/app/state/formulas/courses';
+import { getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -11,11 +13,14 @@ import { inTest } from './inTest';
 
 export type PageName = keyof typeof OnboardingPageKey;
 
-/** Whom nobody should encourage comes past the pages that praise the aim. */
+/** Whom nobody should encourage, or whose plan can't do it, comes past the pages that praise the aim. */
 const orPast =
   (praise: PageName, getNext: () => PageName) =>
-  (answers: OnboardingData): PageName =>
-    isAimHealthy(toPlanAnswers(answers)) ? praise : getNext();
+  (answers: OnboardingData): PageName => {
+    const plan = toPlanAnswers(answers);
+    const canReach = getPlannedCourse(plan) === getCourse(plan.usageTarget);
+    return canReach && isAimHealthy(plan) ? praise : getNext();
+  };
 
 const toHealthData = () => (healthStore.isSupported ? 'healthData' : 'speed');
 const afterGoal = () => (inTest.removal() ? toHealthData() : 'addBurnedCalories');

@@ -11,7 +11,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { createPageMap, type FlowGraph, type FlowPageContent } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { normalizeOnboardingData } from '../answers/toShortProfile';
+import { toPlanAnswers } from '../answers/toPlanAnswers';
 import { OnboardingPageGender } from '../pages/short/OnboardingPageGender';
 import { OnboardingPageGoal } from '../pages/short/OnboardingPageGoal';
 import { OnboardingPageRate } from '../pages/short/OnboardingPageRate';
@@ -158,7 +158,7 @@ const pages: Record<PageName, Page> = {
     getComponentProps: (answers, t) => ({
       image: Pictures.onboarding.amr,
       title: t('shortOnboarding.amr.title'),
-      subtitle: t('kcal', { count: Math.round(getEnergyNeed(normalizeOnboardingData(answers))) }),
+      subtitle: t('kcal', { count: Math.round(getEnergyNeed(toPlanAnswers(answers))) }),
       description: t('shortOnboarding.amr.description'),
     }),
     bottomButton: {},
@@ -204,11 +204,7 @@ const pages: Record<PageName, Page> = {
   ),
   notification: eating.notification,
   magic: page({ Component: OnboardingPageShortMagic, canGoBack: false }),
-  personalPlan: {
-    ...eating.personalPlan,
-    getComponentProps: (answers, t) =>
-      eating.personalPlan.getComponentProps?.(normalizeOnboardingData(answers), t) ?? {},
-  },
+  personalPlan: eating.personalPlan,
   leaveReview: withProps(eating.review, () => ({ isToldAgain: false })),
   cheatMeal: waiting(eating.cheatMeal),
   weekdays: eating.weekdays,

@@ -148,7 +148,11 @@ export const body = {
     Component: OnboardingPageWithBottomImage,
     getComponentProps: ({ achieve }, t) => ({
       title: t(`onboarding.pagesUpdated.looseTwice.titles.${getCourse(achieve)}`),
-      description: t('onboarding.pagesUpdated.looseTwice.description'),
+      // It speaks of losing weight.
+      description:
+        getCourse(achieve) === Course.lose
+          ? t('onboarding.pagesUpdated.looseTwice.description')
+          : undefined,
       image: guidance,
       imageSpeed: 1.5,
       imageDescription: t('onboarding.pagesUpdated.looseTwice.note'),

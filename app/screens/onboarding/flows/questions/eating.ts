@@ -3,6 +3,8 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { PBRedux } from '@/framework/redux/PBRedux';
 import { Pictures } from '@/app/assets/pictures';
+import { Course } from '@/app/state/formulas/courses';
+import { getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
 import { store } from '@/app/state/store';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import {
@@ -50,6 +52,13 @@ const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
   [OnboardingWeekends.noIdRatherNot]: saturdayAndSunday,
   [OnboardingWeekends.notSureMaybe]: saturdayAndSunday,
 };
+
+/** What the days of eating more do to the goals of a week. */
+const WEEKEND_GOALS = {
+  [Course.lose]: 'onboarding.pagesUpdated.weekdays.description',
+  [Course.keep]: 'onboarding.pagesUpdated.weekdays.keepingDescription',
+  [Course.gain]: 'onboarding.pagesUpdated.weekdays.gainingDescription',
+} as const;
 
 async function askForNotifications() {
   const isEnabled = await Notifications.permission.checkAndRequestIfNeeded(false).then(
@@ -240,10 +249,10 @@ export const eating = {
 
   weekdays: page({
     Component: OnboardingPageWithImage,
-    getComponentProps: ({ weekends }, t) => ({
+    getComponentProps: (answers, t) => ({
       title: t('onboarding.pagesUpdated.weekdays.title'),
-      description: t('onboarding.pagesUpdated.weekdays.description'),
-      image: WEEKENDS[weekends ?? OnboardingWeekends.saturdaysSundays],
+      description: t(WEEKEND_GOALS[getPlannedCourse(toPlanAnswers(answers))]),
+      image: WEEKENDS[answers.weekends ?? OnboardingWeekends.saturdaysSundays],
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },
   }),

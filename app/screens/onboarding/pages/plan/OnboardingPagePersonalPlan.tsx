@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { getCalculatedMacros } from '@/app/state/formulas/nutritionFormulas';
+import { Course } from '@/app/state/formulas/courses';
+import {
+  getCalculatedMacros,
+  getPlannedCourse,
+  type GoalAnswers,
+} from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { confetti, MovingPicture } from '@/app/ui/moving';
@@ -12,12 +17,12 @@ import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getWeeksToGoal, type PlanAnswers } from './getWeeksToGoal';
+import { getWeeksToGoal } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
 import { ReachDate } from './ReachDate';
 
 interface OnboardingPagePersonalPlanProps extends PageProps {
-  goalAnswers: PlanAnswers;
+  goalAnswers: GoalAnswers;
   units?: OnboardingUnits;
 }
 
@@ -30,8 +35,9 @@ export function OnboardingPagePersonalPlan({
   const colors = useTheme();
   const isLow = useAreAnswersLow();
   const isLargeText = useIsLargeText();
-  const [{ plan, weeks }] = useState(() => ({
+  const [{ plan, course, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
+    course: getPlannedCourse(goalAnswers),
     weeks: getWeeksToGoal(goalAnswers),
   }));
   const subtitle = t('onboarding.pagesUpdated.personalPlan.description');
@@ -64,7 +70,11 @@ export function OnboardingPagePersonalPlan({
           />
         )}
         <Heading
-          text={t('onboarding.pagesUpdated.personalPlan.howToReachYourGoals')}
+          text={t(
+            course === Course.keep
+              ? 'onboarding.pagesUpdated.personalPlan.howToKeepYourWeight'
+              : 'onboarding.pagesUpdated.personalPlan.howToReachYourGoals',
+          )}
           style={styles.heading}
         />
         {advice.map(([picture, text], index) => (

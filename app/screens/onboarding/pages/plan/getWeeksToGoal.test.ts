@@ -53,7 +53,15 @@ test.each([
 
 test('where the least goal holds, the date follows what it allows', () => {
   // She needs 1,644 kcal and eats 1,500: 0.13 kg a week, whatever pace she chose.
-  expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 60 })).toBe(77);
-  expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 55 })).toBeUndefined();
-  expect(getWeeksToGoal({ ...sedentaryWoman, weight: 50, targetWeight: 48 })).toBeUndefined();
+  expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 65 })).toBe(39);
+  expect(getWeeksToGoal({ ...sedentaryWoman, weight: 55, targetWeight: 53 })).toBeUndefined();
+});
+
+test('no date where less than half of the pace is left at the end', () => {
+  // She eats 110 kcal less than she needs, and needs 12 less for each kilogram that goes.
+  const patient = { ...sedentaryWoman, weight: 90, speed: 0.1 };
+  expect(getWeeksToGoal({ ...patient, targetWeight: 85.5 })).toBe(45);
+  expect(getWeeksToGoal({ ...patient, targetWeight: 85 })).toBeUndefined();
+  const usageTarget = UsageTarget.gainWeight;
+  expect(getWeeksToGoal({ ...patient, usageTarget, targetWeight: 254 })).toBeUndefined();
 });

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { isAimHealthy } from '@/app/state/formulas/care';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
+import { DEFAULT_SPEED, getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { Course, getCourse } from '@/app/state/formulas/courses';
+import { Course } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { toPlanAnswers } from '../../answers/toPlanAnswers';
 import { FluctuatingWeight } from './FluctuatingWeight';
@@ -33,12 +32,11 @@ export function OnboardingPageSpeed({
   const colors = useTheme();
   const isLow = useAreAnswersLow();
   const isLargeText = useIsLargeText();
-  const [{ achieve, units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
-  const course = getCourse(achieve);
+  const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
+  // There is no right pace towards a weight that nobody should have, or that the plan can't reach.
+  const [course] = useState(() => getPlannedCourse(toPlanAnswers(onboardingData)));
   const isMetric = units !== OnboardingUnits.imperial;
   const fastest = getFastestPace(course);
-  // No pace is the right one towards a weight that nobody should have.
-  const isAdvised = isAimHealthy(toPlanAnswers(onboardingData));
 
   // Another goal may have left a pace that nobody would choose for this one.
   const storeShown = useEffectEvent(() => {
@@ -63,7 +61,6 @@ export function OnboardingPageSpeed({
       initialPace={speed}
       fastest={fastest}
       isGain={course === Course.gain}
-      isAdvised={isAdvised}
       isMetric={isMetric}
       onSelected={pace => updateOnboardingData({ speed: pace })}
       style={!isLargeText && styles.slider}
@@ -80,18 +77,14 @@ export function OnboardingPageSpeed({
       <View style={styles.middle}>
         {course === Course.keep && <FluctuatingWeight weight={weight} isMetric={isMetric} />}
         {!isLargeText && slider}
-        {isAdvised && (
-          <View style={[styles.note, { backgroundColor: colors.card }]}>
-            <Icons.WarningBadge style={styles.badge} />
-            <Text style={[styles.noteText, { color: colors.textQuiet }]}>
-              {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
-                value: getRange(NOTED[course]),
-              })}
-            </Text>
-          </View>
-        )}
+        <View style={[styles.note, { backgroundColor: colors.card }]}>
+          <Icons.WarningBadge style={styles.badge} />
+          <Text style={[styles.noteText, { color: colors.textQuiet }]}>
+            {t(`onboarding.pagesUpdated.speed.notes.${course}`, { value: getRange(NOTED[course]) })}
+          </Text>
+        </View>
       </View>
-      {recommendation && isAdvised && course !== Course.keep && (
+      {recommendation && course !== Course.keep && (
         <Text style={[styles.noteText, { color: colors.textQuiet }]}>{recommendation}</Text>
       )}
     </FlowPage>

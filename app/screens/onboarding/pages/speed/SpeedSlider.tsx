@@ -27,8 +27,6 @@ interface SpeedSliderProps {
   fastest: number;
   isGain: boolean;
   isMetric: boolean;
-  /** Whether a pace may be called right. */
-  isAdvised: boolean;
   /** Called when the thumb is let go. */
   onSelected: (pace: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -43,7 +41,6 @@ export function SpeedSlider({
   fastest,
   isGain,
   isMetric,
-  isAdvised,
   onSelected,
   style,
 }: SpeedSliderProps) {
@@ -68,7 +65,7 @@ export function SpeedSlider({
     slow: t('onboarding.pagesUpdated.speed.slow'),
     optimal: t('onboarding.pagesUpdated.speed.optimal'),
     fast: t('onboarding.pagesUpdated.speed.fast'),
-    recommended: isAdvised ? t('onboarding.pagesUpdated.speed.recommended') : '',
+    recommended: t('onboarding.pagesUpdated.speed.recommended'),
     dangerous: t('onboarding.pagesUpdated.speed.dangerous'),
   };
 
@@ -124,12 +121,7 @@ export function SpeedSlider({
         aria-valuemin={SLOWEST}
         aria-valuemax={fastest}
         aria-valuenow={selected}
-        aria-valuetext={[
-          names[getBand(selected, isGain)],
-          `${getShownPace(selected, isMetric)} ${unit}`,
-        ]
-          .filter(Boolean)
-          .join(', ')}
+        aria-valuetext={`${names[getBand(selected, isGain)]}, ${getShownPace(selected, isMetric)} ${unit}`}
         {...stepEvents}
         style={styles.row}
       >

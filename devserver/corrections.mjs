@@ -1,6 +1,16 @@
 import { isSame, madeOf } from './dishes.mjs';
 import { readFoodWords } from './foodWords.mjs';
-import { canHold, isCalled, isLike, isMadeOfEggs, isSortOf, standsFor } from './kinds.mjs';
+import {
+  KIND_LAST,
+  canHold,
+  isCalled,
+  isLike,
+  isMadeOfEggs,
+  isSibling,
+  isSortOf,
+  isWhole,
+  standsFor,
+} from './kinds.mjs';
 import { capitalised, continued } from './names.mjs';
 import { amountOf, countedIn, exactAmountIn, shareIn, usualAmount } from './quantities.mjs';
 import { readLine } from './sentences.mjs';
@@ -71,13 +81,19 @@ function readName(phrase, language) {
   return items.length === 1 && !unknown.length ? items[0] : undefined;
 }
 
+/** "Apple juice" and "chocolate ice cream" are names, "chicken rice" isn't. */
+const isName = (phrase, language) => readFoodWords(phrase, language).length === 1;
+
 const foodIn = (word, language) => readFoodWords(word, language)[0]?.meaning?.food;
 
 /** "Tuna salad" with chicken in place of the tuna is "Chicken salad". */
 function nameWith(name, isOld, better, language) {
   const words = name.split(' ');
-  const at = words.findIndex(word => {
-    const food = foodIn(word, language);
+  // What it is stays: "frozen yogurt" makes no "ice yogurt" of an ice cream.
+  const isHeadFirst = KIND_LAST.has(language) || (language !== 'en' && words.length > 2);
+  const head = isHeadFirst ? 0 : words.length - 1;
+  const at = words.findIndex((word, i) => {
+    const food = i !== head && foodIn(word, language);
     return food && isOld(food);
   });
   if (at < 0) return undefined;
@@ -168,22 +184,28 @@ export function without(items, unwanted, language) {
  * @param {Item[]} items
  * @param {Named} named
  * @param {Item} better what it is as a part of the meal
- * @param {{ wrong?: Named, isSaidToBe: boolean, language: string }} how what is said to be wrong, or only that
- *   it was this
+ * @param {{ wrong?: Named, isSaidToBe: boolean, isBare: boolean, language: string }} how what is said to be
+ *   wrong, or only that it was this, or nothing but its name
  */
 function withMistakeMended(items, { food, name, quantity }, better, how) {
-  const { wrong, isSaidToBe, language } = how;
+  const { wrong, isSaidToBe, isBare, language } = how;
   const kindsOf = dish => (quantity ? [] : inBothOrders(name, dish.name, language));
+  const namesOf = dish => kindsOf(dish).filter(phrase => isName(phrase, language));
   const old = wrong && findMeant(items, wrong, language);
   // "The soup was lentil"
-  const [ofWrong] = (old && ofOtherKind([old], kindsOf, language)) ?? [];
+  const [ofWrong] = (old && ofOtherKind([old], namesOf, language)) ?? [];
   if (ofWrong) return items.map(item => (item === old ? ofWrong : item));
+  // "Apple", of a juice
+  const namesOfWhole = dish => (isWhole(dish.food) ? namesOf(dish) : []);
+  const ofName = isBare && ofOtherKind(items, namesOfWhole, language, true);
+  if (ofName) return ofName;
 
   const all = withParts(items);
   const mistaken =
     old ??
-    // "Oat milk" says which milk it was.
+    // "Oat milk" says which milk it was, and "scrambled" how the eggs were made.
     all.find(item => isSortOf(food, item.food)) ??
+    (isBare || isSaidToBe ? items.find(item => isSibling(food, item.food)) : undefined) ??
     (isSaidToBe ? closest(items, food) : undefined);
   if (mistaken) return exchanged(items, mistaken.food, better, language);
   if (!isSaidToBe) return undefined;
@@ -196,7 +218,7 @@ function withMistakeMended(items, { food, name, quantity }, better, how) {
   const inDish = closest(all, food);
   return (
     ofOtherKind(items, dish => [renamed(dish)].filter(Boolean), language, true) ??
-    ofOtherKind(items, kindsOf, language) ??
+    ofOtherKind(items, namesOf, language) ??
     (inDish && exchanged(items, inDish.food, better, language)) ??
     ofOtherKind(items, dish => (canHold(dish.food, food) ? kindsOf(dish) : []), language, true)
   );
@@ -241,9 +263,7 @@ export function corrected(items, line, { language, isSample }) {
   const isOnly = roles.has('only');
   if (said.unknown.length) return withUnknown(items, said, language);
   const denied = findCalled(items, said.denied, language);
-  if (!said.items.length && !denied.length) {
-    return rest && !said.denied.length ? withQuantity(items, rest, isOnly) : undefined;
-  }
+  if (!said.items.length && !denied.length) return rest && withQuantity(items, rest, isOnly);
 
   const isMeant = item => !!findMeant(items, item, language);
   const named = said.items.filter(item => !item.isNegated && !item.isWrong);
@@ -276,12 +296,15 @@ export function corrected(items, line, { language, isSample }) {
     const isSaidToBe = !!wrong || ((roles.has('is') || isOnly) && !isChange);
     // What this line has named is no mistake.
     const before = meal.filter(old => items.includes(old));
-    const mended =
-      !isMore && withMistakeMended(before, item, better, { wrong, isSaidToBe, language });
+    const isBare = !isSaidToBe && !isChange && !quantity;
+    const how = { wrong, isSaidToBe, isBare, language };
+    const mended = !isMore && withMistakeMended(before, item, better, how);
     if (mended && wrong === unwanted[0]) unwanted.shift();
     if (mended) meal = [...mended, ...meal.filter(old => !before.includes(old))];
     else if (isSaidToBe && !wrong && meal === items) meal = [...withoutMain(items, food), better];
     else meal = [...meal, better];
   }
-  return unwanted.reduce((left, item) => left && without(left, item, language), meal);
+  const left = unwanted.reduce((now, item) => now && without(now, item, language), meal);
+  // "The fries weren't mine"
+  return left === items && said.denied.length ? undefined : left;
 }

@@ -24,7 +24,14 @@ const MULTIPLIERS = { hundred: 100, dozen: 12 };
 const SHARES = {
   ...{ half: 0.5, quarter: 0.25, third: 1 / 3, '%': 0.01, percent: 0.01 },
   ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3, less: 0.5, fewer: 0.5 },
-  ...{ "didn't finish": 0.5, "didn't finish all": 0.5, 'part of': 0.5, 'most of': 0.8 },
+  ...{
+    "didn't finish": 0.5,
+    "didn't finish all": 0.5,
+    'part of': 0.5,
+    'not the whole': 0.5,
+    'not all': 0.5,
+    'most of': 0.8,
+  },
 };
 const SIZES = {
   medium: 1,
@@ -123,11 +130,12 @@ const ROLES = {
 
 const SAID_BESIDE = `
 the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, made, really, actually,
-is, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
+is, there, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
 hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
-frozen, salted, unsalted, ripe, thinly, spread, delicious, nice`;
+frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
+any, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([

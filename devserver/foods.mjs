@@ -26,7 +26,7 @@ coconut milk; 4n; 197 2 21 2.8 0 2.8 73 13; 100ml; cup 240
 plain yogurt, yogurt, yoghurt, natural yogurt; 8vL; 61 3.5 3.3 4.7 0 4.7 88 46; 150; cup 245, tub 150, pot 150
 greek yogurt, greek yoghurt; 8vL; 97 9 5 4 0 4 81 35; 170; cup 245, tub 170, pot 170
 fat-free greek yogurt, nonfat greek yogurt, skyr; 9vL; 59 10.2 0.4 3.6 0 3.2 85 36; 170; cup 245, tub 170, pot 170
-fruit yogurt, strawberry yogurt, vanilla yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 150; cup 245, tub 150, pot 150
+fruit yogurt, strawberry yogurt, vanilla yogurt, frozen yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 150; cup 245, tub 150, pot 150
 kefir; 8vL; 52 3.3 2.5 4.3 0 4.3 89 40; 250ml; cup 240
 cottage cheese, curd cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
 cream cheese; 4vL; 350 6.2 34.4 5.5 0 3.8 53 314; 30; tbsp 15
@@ -108,6 +108,7 @@ pork chop, chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
 pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
+turkey bacon; 4m; 226 29 11 2 0 1 55 1400; 30; slice 10, piece 10
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
 salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; piece 5, slice 5
 sausage, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80

@@ -55,6 +55,12 @@ export const isSortOf = (food, general) => {
     .some(one => name.endsWith(` ${one}`) || (name.startsWith(`${one} `) && isLike(food, general)));
 };
 
+/** Fried and scrambled eggs, tomato and lentil soup */
+export const isSibling = (food, other) => {
+  const [head, otherHead] = [food, other].map(({ names: [name] }) => inSingular(name).split(' '));
+  return head.length > 1 && head.at(-1) === otherHead.at(-1);
+};
+
 /** "The fish" may be the salmon. */
 export const standsFor = (food, other) =>
   ['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread'].includes(food.names[0]) &&

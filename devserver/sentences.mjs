@@ -124,6 +124,8 @@ function readClause({ parts, isNegated, role }, text, language) {
   return { items, rest, unknown: unknown.map(group => group.unknown) };
 }
 
+const isComma = word => /^[,;:()、，。]$/.test(word);
+
 /** The parts of a sentence between its small words, and whether each is what somebody did not have. */
 function clausesOf(parts, language) {
   const clauses = [{ parts: [], isNegated: false }];
@@ -144,8 +146,7 @@ function clausesOf(parts, language) {
     } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
       const isStill = last.isNegated && (role === 'or' || !last.parts.length);
       const isNegated = isStill && !WITHOUT_LAST.has(language);
-      const isComma = !/\p{L}/u.test(part.word);
-      clauses.push({ role: isComma ? 'comma' : role, parts: [], isNegated });
+      clauses.push({ role: isComma(part.word) ? 'comma' : role, parts: [], isNegated });
     } else {
       // "No chicken, only fish"
       const isNext = role === 'only' && last.isNegated;
@@ -233,12 +234,16 @@ export function readLine(line, language) {
     // "sushi, 8 pieces", "2 eggs (120 g)"
     const last = found.at(-1);
     const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
+    // "A cup, not a bowl"
+    const isDenied = clause.isNegated && rest;
     if (isOfLast) last.quantity = read.rest;
-    else rest = read.rest ?? rest;
+    else if (!isDenied) rest = read.rest ?? rest;
   }
   const items = withoutItsEggs(found);
   if (roles.has('replace') && items.length) items[0].isNegated = true;
   if (roles.has('left')) leave(items, rest);
-  const opening = parts.find(({ meaning }) => meaning !== NOTHING && meaning?.role !== 'is');
+  const opening = parts.find(
+    ({ meaning, word }) => meaning !== NOTHING && meaning?.role !== 'is' && !isComma(word),
+  );
   return { items, rest, unknown, denied, roles, opening: opening?.meaning?.role };
 }

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { dayKey, sampleDays } from './sampleDiary.mjs';
 
 const dispatch = (page, type, payload) =>
@@ -89,16 +90,18 @@ const PARAMS = {
   'trivelon.updateRequest': { isHardUpdate: 'false' },
 };
 
-const ROUTES = [
-  ...['settings', 'mealInputEntry', 'fixResult', 'meal', 'mealPlan', 'mealPlanPreview'],
-  ...['share', 'statistics', 'logWeight', 'targetWeight', 'cams.weight', 'fasting.modes'],
-  ...['fasting.result', 'fasting.onboarding', 'characters', 'wellness.sync', 'activityHistory'],
-  ...['addActivity', 'wellness.storiesInner', 'wellness.waterLog', 'yoga.player', 'yoga.courses'],
-  ...['yoga.course.inner', 'interfaceLanguage', 'streaksDescription', 'main.streak', 'StreakInfo'],
-  ...['StreakCompleted', 'login', 'enterOTP', 'profile', 'settings.goal', 'settings.dietType'],
-  ...['settings.eatingStyle', 'settings.allergies', 'settings.nutritionGoals', 'updateRequest'],
-].map(name => `trivelon.${name}`);
-const DEVELOPER_ROUTES = ['notifications', 'store', 'remoteconfig', 'experiments', 'storeversion'];
+const routes = readFileSync(new URL('../../app/ui/navigation/routes.ts', import.meta.url), 'utf8');
+
+/** Tabs, the questionnaire, and what opens in another way or not at all. */
+const NOT_OPENED = new Set([
+  ...['Main', 'Fasting', 'Weight', 'Wellness', 'MealEdit', 'DevMenu', 'DevGallery'],
+  ...['Onboarding', 'OnboardingMini', 'OnboardingLanguage', 'SocialPromise'],
+]);
+
+/** Every screen that its name alone opens: a new one is looked at without being listed. */
+const ROUTES = [...routes.matchAll(/^ {2}(\w+): '((?:trivelon|dev)\..+)',$/gm)]
+  .filter(([, key]) => !NOT_OPENED.has(key))
+  .map(([, , name]) => name);
 
 const GALLERY = [
   'buttons',
@@ -160,7 +163,6 @@ export const scenes = [
   ...ROUTES.map(route),
   mealEdit,
   macronutrients,
-  ...DEVELOPER_ROUTES.map(name => route(`dev.${name}`)),
   ...GALLERY.map(page => galleryPage(page)),
   galleryPage('framework', 'dev'),
   ...OVERLAYS.map(overlay),

@@ -16,8 +16,14 @@ import { showMeal } from './showMeal';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
+/** On other stacks, in a developer's build, or nowhere yet. */
+type Elsewhere =
+  | ('Main' | 'Fasting' | 'Weight' | 'Wellness' | 'FastingOnboarding' | 'UpdateRequest')
+  | ('Onboarding' | 'OnboardingLanguage' | 'SocialPromise' | 'DevMenu' | 'DevGallery');
+
+type AppRoute = (typeof NavigatorScreens)[Exclude<keyof typeof NavigatorScreens, Elsewhere>];
+
 type AppScreen = [
-  name: ScreenName,
   component: ComponentType<never>,
   options?: NativeStackNavigationOptions | typeof showMeal,
 ];
@@ -25,55 +31,53 @@ type AppScreen = [
 const { sheet, shortSheet, tallSheet, fullScreen, fixed, fade } = presentations;
 
 /** What opens above the tabs. */
-const SCREENS: AppScreen[] = [
-  [NavigatorScreens.WellnessSync, later('WellnessSync')],
-  [NavigatorScreens.CalorieGoal, later('CalorieGoal')],
-  [NavigatorScreens.DietType, later('DietTypeScreen')],
-  [NavigatorScreens.EatingStyle, later('EatingStyleScreen')],
-  [NavigatorScreens.Allergies, later('AllergiesScreen')],
-  [NavigatorScreens.NutritionGoals, later('NutritionGoalsScreen')],
-  [NavigatorScreens.MealInputEntry, later('MealInputEntry'), fullScreen],
-  [NavigatorScreens.WeightCam, later('WeightCam'), fullScreen],
-  [NavigatorScreens.FixResult, later('FixResult'), shortSheet],
-  [NavigatorScreens.Share, later('ShareScreen'), sheet],
-  [NavigatorScreens.LogWeight, later('LogWeight'), tallSheet],
-  [NavigatorScreens.FastingModes, later('FastingModes')],
-  [NavigatorScreens.FastingResult, later('FastingResult')],
-  [NavigatorScreens.TargetWeight, later('TargetWeight')],
-  [NavigatorScreens.Characters, later('Characters'), fade],
-  [NavigatorScreens.Statistics, later('Statistics')],
-  [NavigatorScreens.Settings, later('Settings')],
-  [NavigatorScreens.DevStore, PBScreens.DevStore],
-  [NavigatorScreens.DevNotifications, PBScreens.DevNotifications],
-  [NavigatorScreens.DevRemoteConfig, PBScreens.DevRemoteConfig],
-  [NavigatorScreens.DevExperiments, PBScreens.DevExperiments],
-  [NavigatorScreens.DevStoreVersion, PBScreens.DevStoreVersion],
-  [NavigatorScreens.ActivityHistory, later('ActivityHistory'), sheet],
-  [NavigatorScreens.AddActivity, later('AddActivity'), sheet],
-  [NavigatorScreens.StoriesInner, later('StoriesInner'), presentations.swipeDown],
-  [NavigatorScreens.WaterLog, later('WaterLog'), sheet],
-  [NavigatorScreens.YogaPlayer, later('YogaPlayer'), presentations.anyOrientation],
-  [NavigatorScreens.YogaCourseInner, later('YogaCourseInner')],
-  [NavigatorScreens.YogaCourses, later('YogaCourses')],
-  [NavigatorScreens.InterfaceLanguage, later('InterfaceLanguage')],
-  [NavigatorScreens.Streak, Streak, { ...fixed, ...fade }],
-  [NavigatorScreens.StreakCompleted, StreakCompleted, fixed],
-  [NavigatorScreens.StreakInfo, StreakInfo, fixed],
-  [NavigatorScreens.StreaksDescription, StreaksDescription, sheet],
-  [NavigatorScreens.Meal, later('Meal'), showMeal],
-  [NavigatorScreens.MealPlanPreview, later('MealPlanPreview')],
-  [NavigatorScreens.MealEdit, later('MealEdit'), sheet],
-  [NavigatorScreens.Login, later('Login')],
-  [NavigatorScreens.EnterOTP, later('EnterOTP')],
-  [NavigatorScreens.OnboardingMini, later('OnboardingMini'), fixed],
-  [NavigatorScreens.Profile, later('Profile')],
-  [NavigatorScreens.MealPlan, later('MealPlan')],
-];
+const SCREENS: Record<AppRoute, AppScreen> = {
+  [NavigatorScreens.WellnessSync]: [later('WellnessSync')],
+  [NavigatorScreens.CalorieGoal]: [later('CalorieGoal')],
+  [NavigatorScreens.DietType]: [later('DietTypeScreen')],
+  [NavigatorScreens.EatingStyle]: [later('EatingStyleScreen')],
+  [NavigatorScreens.Allergies]: [later('AllergiesScreen')],
+  [NavigatorScreens.NutritionGoals]: [later('NutritionGoalsScreen')],
+  [NavigatorScreens.MealInputEntry]: [later('MealInputEntry'), fullScreen],
+  [NavigatorScreens.WeightCam]: [later('WeightCam'), fullScreen],
+  [NavigatorScreens.FixResult]: [later('FixResult'), shortSheet],
+  [NavigatorScreens.Share]: [later('ShareScreen'), sheet],
+  [NavigatorScreens.LogWeight]: [later('LogWeight'), tallSheet],
+  [NavigatorScreens.FastingModes]: [later('FastingModes')],
+  [NavigatorScreens.FastingResult]: [later('FastingResult')],
+  [NavigatorScreens.TargetWeight]: [later('TargetWeight')],
+  [NavigatorScreens.Characters]: [later('Characters'), fade],
+  [NavigatorScreens.Statistics]: [later('Statistics')],
+  [NavigatorScreens.Settings]: [later('Settings')],
+  [NavigatorScreens.DevStore]: [PBScreens.DevStore],
+  [NavigatorScreens.DevNotifications]: [PBScreens.DevNotifications],
+  [NavigatorScreens.DevRemoteConfig]: [PBScreens.DevRemoteConfig],
+  [NavigatorScreens.DevExperiments]: [PBScreens.DevExperiments],
+  [NavigatorScreens.DevStoreVersion]: [PBScreens.DevStoreVersion],
+  [NavigatorScreens.ActivityHistory]: [later('ActivityHistory'), sheet],
+  [NavigatorScreens.AddActivity]: [later('AddActivity'), sheet],
+  [NavigatorScreens.StoriesInner]: [later('StoriesInner'), presentations.swipeDown],
+  [NavigatorScreens.WaterLog]: [later('WaterLog'), sheet],
+  [NavigatorScreens.YogaPlayer]: [later('YogaPlayer'), presentations.anyOrientation],
+  [NavigatorScreens.YogaCourseInner]: [later('YogaCourseInner')],
+  [NavigatorScreens.YogaCourses]: [later('YogaCourses')],
+  [NavigatorScreens.InterfaceLanguage]: [later('InterfaceLanguage')],
+  [NavigatorScreens.Streak]: [Streak, { ...fixed, ...fade }],
+  [NavigatorScreens.StreakCompleted]: [StreakCompleted, fixed],
+  [NavigatorScreens.StreakInfo]: [StreakInfo, fixed],
+  [NavigatorScreens.StreaksDescription]: [StreaksDescription, sheet],
+  [NavigatorScreens.Meal]: [later('Meal'), showMeal],
+  [NavigatorScreens.MealPlanPreview]: [later('MealPlanPreview')],
+  [NavigatorScreens.MealEdit]: [later('MealEdit'), sheet],
+  [NavigatorScreens.Login]: [later('Login')],
+  [NavigatorScreens.EnterOTP]: [later('EnterOTP')],
+  [NavigatorScreens.OnboardingMini]: [later('OnboardingMini'), fixed],
+  [NavigatorScreens.Profile]: [later('Profile')],
+  [NavigatorScreens.MealPlan]: [later('MealPlan')],
+};
 
-if (testHooks) {
-  const gallery = lazyScreen(async () => (await import('@/app/ui/gallery/Gallery')).Gallery);
-  SCREENS.push([NavigatorScreens.DevGallery, gallery]);
-}
+const Gallery =
+  testHooks && lazyScreen(async () => (await import('@/app/ui/gallery/Gallery')).Gallery);
 
 export function AppStack() {
   return (
@@ -82,11 +86,12 @@ export function AppStack() {
       screenOptions={{ ...arriving, headerShown: false, orientation: 'portrait' }}
     >
       <Stack.Screen name={HOME_TABBAR} component={TabBarNavigator} />
-      {SCREENS.map(([name, component, options]) => (
+      {Gallery && <Stack.Screen name={NavigatorScreens.DevGallery} component={Gallery} />}
+      {Object.entries(SCREENS).map(([name, [component, options]]) => (
         <Stack.Screen
           key={name}
-          name={name}
-          // Each screen takes the params of its own route, which this list can't tell apart.
+          name={name as ScreenName}
+          // Each screen takes the params of its own route, which this table can't tell apart.
           component={component as ComponentType<object>}
           options={options}
         />

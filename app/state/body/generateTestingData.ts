@@ -3,7 +3,8 @@ import { toDayKey } from '@/app/state/dates';
 import { newId } from '@/app/state/newId';
 import { randomTimeOn } from '@/app/state/randomTimeOn';
 import { RandomUtils } from '@/framework/experiments/RandomUtils';
-import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
+import { type WaterDay, type WaterEntry } from './types';
+import { makeWaterDay } from './waterDay';
 
 const DAYS = 14;
 const SKIPPED_SHARE = 0.3;
@@ -22,7 +23,6 @@ export function generateTestingData(): WaterDay[] {
     .filter(() => Math.random() >= SKIPPED_SHARE)
     .map(date => {
       const items = Array.from({ length: RandomUtils.getInteger(1, 8) }, () => makeDrink(date));
-      const totalVolume = items.reduce((sum, item) => sum + item.volume, 0);
-      return { date, volumeGoal: GOAL_WATER, totalVolume, items };
+      return makeWaterDay(date, items);
     });
 }

@@ -10,7 +10,8 @@ import { toDayKey } from '@/app/state/dates';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
 import { generateTestingData } from './generateTestingData';
-import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
+import { type WaterDay, type WaterEntry } from './types';
+import { calcWaterTotal, makeWaterDay } from './waterDay';
 
 export const waterDays = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
@@ -33,18 +34,9 @@ export const water = createSlice({
         { payload: { date, waterItem } }: PayloadAction<{ date: string; waterItem: WaterEntry }>,
       ) {
         const day = state.entities[date];
-        if (day) {
-          day.items.push(waterItem);
-          day.totalVolume += waterItem.volume;
-        } else {
-          const totalVolume = waterItem.volume;
-          waterDays.addOne(state, {
-            date,
-            volumeGoal: GOAL_WATER,
-            totalVolume,
-            items: [waterItem],
-          });
-        }
+        if (!day) return void waterDays.addOne(state, makeWaterDay(date, [waterItem]));
+        day.items.push(waterItem);
+        day.totalVolume = calcWaterTotal(day.items);
       },
     },
     removeWater(
@@ -55,7 +47,7 @@ export const water = createSlice({
       if (!day) return;
       day.items = day.items.filter(item => item.id !== waterId);
       // Taken away from the total, fluid ounces would leave less than nothing.
-      day.totalVolume = day.items.reduce((total, item) => total + item.volume, 0);
+      day.totalVolume = calcWaterTotal(day.items);
     },
     /** Fills the last two weeks with made-up drinks, for developers. */
     setTestingData: {

@@ -2,6 +2,7 @@ import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
 import { byTime } from '@/app/state/meals/byTime';
 import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
 import { type WaterDay } from '@/app/state/body/types';
+import { calcWaterTotal } from '@/app/state/body/waterDay';
 import { isCollection, isTree, type Tree } from './edits';
 
 const idOf = (item: unknown) => (isTree(item) ? item.id : item);
@@ -123,7 +124,7 @@ function settleDiary(
 function settleWater(days: Days<WaterDay>, mine: Days<WaterDay>, theirs: Days<WaterDay>) {
   for (const [date, day] of daysBetween(days, mine, theirs)) {
     if (day === mine[date] || day === theirs[date]) continue;
-    days[date] = { ...day, totalVolume: day.items.reduce((sum, { volume }) => sum + volume, 0) };
+    days[date] = { ...day, totalVolume: calcWaterTotal(day.items) };
   }
 }
 

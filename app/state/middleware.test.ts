@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { createStore } from './createStore';
 import { FastingModeKey, FastingStatus } from './fasting/types';
 import { Actions, Selectors } from './redux';
+import { Root } from './root';
 import { Gender, UsageTarget } from './userProperties/enums';
 import { OnboardingEatingDisorder, OnboardingWeekends } from './userProperties/onboardingAnswers';
 import { userProperties } from './userProperties/userProperties';
@@ -78,6 +79,22 @@ describe('a day’s goal', () => {
     expect(goals()).toEqual([
       ['2026-03-27', 2400],
       ['2026-03-30', 1700],
+    ]);
+  });
+
+  it('follows a new one for each day, once the questionnaire has ended', () => {
+    const setGoal = (calorieNorm: number) =>
+      store.dispatch(Actions.UserProperties.update({ calorieNorm }));
+    setGoal(1800);
+    expect(goals()).toEqual([]);
+    store.dispatch(Actions.Root.update(Root.app));
+    store.dispatch(Actions.MealsDiary.updateKcalNorm({ date: '2026-03-27', kcalNorm: 1800 }));
+    setGoal(1800);
+    expect(goals()).toEqual([['2026-03-27', 1800]]);
+    setGoal(2000);
+    expect(goals()).toEqual([
+      ['2026-03-27', 1800],
+      ['2026-03-30', 2000],
     ]);
   });
 

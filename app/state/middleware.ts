@@ -3,22 +3,29 @@ import dayjs from 'dayjs';
 import { newId } from '@/app/state/newId';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { findNewStart } from './body/findNewStart';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
 import { water, type WithWater } from './body/water';
+import { calcWaterTotal } from './body/waterDay';
+import { type WithWeights } from './body/weights';
 import { toDayKey } from './dates';
 import { fasting, type WithFasting } from './fasting/fasting';
-import { fastingHistory } from './fasting/fastingHistory';
+import { fastingHistory, type WithFastingHistory } from './fasting/fastingHistory';
 import { FastingStatus, type FastingRecord } from './fasting/types';
 import { globalSelectors } from './globalSelectors';
 import { findPlanChanges } from './mealPlan/findPlanChanges';
 import { type WithMealPlan } from './mealPlan/mealPlanSelectors';
 import { type DayGoal, mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
+import { Root, type WithRoot } from './root';
 import { userProperties, type WithUserProperties } from './userProperties/userProperties';
 
 type State = WithUserProperties &
+  WithRoot &
+  WithWeights &
   WithFasting &
+  WithFastingHistory &
   WithWater &
   WithSteps &
   WithPhysicalActivities &
@@ -50,7 +57,7 @@ function reachesWaterGoal(action: unknown, state: State): boolean {
   const { date, waterItem } = action.payload;
   const day = state.water.entities[date];
   if (!day || day.totalVolume >= day.volumeGoal) return false;
-  return day.totalVolume + waterItem.volume >= day.volumeGoal;
+  return calcWaterTotal([...day.items, waterItem]) >= day.volumeGoal;
 }
 
 const { actions: Activities } = physicalActivities;
@@ -78,10 +85,14 @@ function findChangedDates(action: unknown, state: State): (string | undefined)[]
 const toDays = (dates: (string | undefined)[]) =>
   new Set(dates.filter(date => date && dayjs(date).isValid()).map(date => toDayKey(date)));
 
-const switchesBurnedCalories = (action: unknown, state: State) =>
-  userProperties.actions.update.match(action) &&
-  'addBurnedCalories' in action.payload &&
-  action.payload.addBurnedCalories !== state.userProperties.addBurnedCalories;
+/** Whether today's goal follows the change of the profile; the days before keep theirs. */
+function changesGoal(action: unknown, { userProperties: profile, root }: State): boolean {
+  if (!userProperties.actions.update.match(action)) return false;
+  const changed = { ...profile, ...action.payload };
+  if (changed.addBurnedCalories !== profile.addBurnedCalories) return true;
+  // The questionnaire's goal comes before there is a diary.
+  return changed.calorieNorm !== profile.calorieNorm && root === Root.app;
+}
 
 /** The day's goal after its burned calories changed; none for a day that keeps its goal. */
 function findNewGoal(date: string, before: State, after: State): DayGoal | undefined {
@@ -110,6 +121,14 @@ function withBurnedCalories(action: unknown, state: State): unknown {
   return { ...action, payload: { ...payload, burnedKcal } };
 }
 
+/** Where the end of the last fast is corrected, what came after it moves, too. */
+function findMovedEnd(action: unknown, { fastingHistory: { entities } }: State) {
+  if (!fastingHistory.actions.updateOne.match(action)) return undefined;
+  const { id, changes } = action.payload;
+  const [from, to] = [entities[id]?.fastingEndDate, changes.fastingEndDate];
+  return from !== undefined && to !== undefined ? { from, to } : undefined;
+}
+
 /** Where an action in one slice has consequences in another. */
 export const logicSideMiddleware: Middleware<object, State> =
   ({ getState, dispatch }) =>
@@ -129,7 +148,11 @@ export const logicSideMiddleware: Middleware<object, State> =
     const updateGoal = (date: string, goal: DayGoal) => dispatch(updateKcalNorm({ date, ...goal }));
 
     for (const change of findPlanChanges(before, after)) dispatch(change);
-    if (switchesBurnedCalories(action, before)) {
+    const weight = findNewStart(action, before, after);
+    if (weight !== undefined) dispatch(userProperties.actions.update({ weight }));
+    const movedEnd = findMovedEnd(action, before);
+    if (movedEnd) dispatch(fasting.actions.moveStart(movedEnd));
+    if (changesGoal(action, before)) {
       updateGoal(toDayKey(), { kcalNorm: globalSelectors.selectDCIForDate(after) });
     }
     if (after.userProperties.addBurnedCalories) {

@@ -15,4 +15,6 @@ export const root = createSlice({
   },
 });
 
-export const rootSelectors = { getState: (state: { root: Root }) => state.root };
+export type WithRoot = { root: Root };
+
+export const rootSelectors = { getState: (state: WithRoot) => state.root };

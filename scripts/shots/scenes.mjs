@@ -9,6 +9,11 @@ const navigate = (page, name, params) =>
 
 /** What a person has in the app after four weeks. */
 export async function fillStore(page, dishNames) {
+  // Before the profile: the first of them sets the weight that the person began with.
+  for (let ago = 0; ago < 24; ago += 2) {
+    const value = 63.4 + ago / 5 + (ago % 3) / 10;
+    await dispatch(page, 'weights/upsertOne', { date: dayKey(ago), value });
+  }
   await dispatch(page, 'userProperties/update', {
     gender: 'female',
     birthYear: 1992,
@@ -35,10 +40,6 @@ export async function fillStore(page, dishNames) {
     date: dayKey(),
     waterItem: { id: 'glass', volume: 750, datetime: `${dayKey()} 09:00:00` },
   });
-  for (let ago = 0; ago < 24; ago += 2) {
-    const value = 63.4 + ago / 5 + (ago % 3) / 10;
-    await dispatch(page, 'weights/upsertOne', { date: dayKey(ago), value });
-  }
   const ended = new Date(`${dayKey()} 12:30:00`).getTime();
   const lasted = 16.5 * 60 * 60 * 1000;
   await dispatch(page, 'fastingHistory/addOne', {

@@ -154,7 +154,6 @@ function ChangeEndButton({ record, onChanged }: ChangeEndButtonProps) {
       picked === recordedEnd ? recordedEnd : withSecondsOf(fastingStartDate, picked);
     const changes = { fastingEndDate, fastingDuration: fastingEndDate - fastingStartDate };
     dispatch(Actions.FastingHistory.updateOne({ id, changes }));
-    dispatch(Actions.Fasting.moveStart({ from: recordedEnd, to: fastingEndDate }));
     sheet.current?.close();
     onChanged();
   }

@@ -6,10 +6,9 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { removeWeight } from '@/app/state/body/saveWeight';
 import { type WeightEntry } from '@/app/state/body/types';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { NAV_BAR_HEIGHT, NavBar } from '@/app/ui/bars';
 import { RoundButton } from '@/app/ui/buttons';
 import { type ChartHandle } from '@/app/ui/charts';
@@ -53,6 +52,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
   const header = useRef<ChartHandle>(null);
   const translationY = useSharedValue(0);
   const year = useTodayDate().slice(0, 4);
+  const dispatch = useAppDispatch();
   const weights = useAppSelector(Selectors.Weights.selectAll);
   const { isMetric, gender } = useAppSelector(Selectors.UserProperties.getState);
 
@@ -83,7 +83,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       withPhoto: !!imgPath,
       from: 'list',
     });
-    removeWeight(date);
+    dispatch(Actions.Weights.removeOne(date));
   }
 
   return (

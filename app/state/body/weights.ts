@@ -3,6 +3,7 @@ import {
   createSelector,
   createSlice,
   type EntityState,
+  isAnyOf,
 } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { newestFirst } from '@/app/state/byDate';
@@ -25,6 +26,17 @@ export const weights = createSlice({
     removeAll: weightEntries.removeAll,
   },
 });
+
+const { addOne, upsertOne, updateOne, removeOne } = weights.actions;
+const changesOne = isAnyOf(addOne, upsertOne, updateOne, removeOne);
+
+/** The day whose weight the action writes or deletes. */
+export function findChangedDay(action: unknown): string | undefined {
+  if (!changesOne(action)) return undefined;
+  const { payload } = action;
+  if (typeof payload === 'string') return payload;
+  return 'id' in payload ? payload.id : payload.date;
+}
 
 export type WithWeights = { weights: EntityState<WeightEntry, string> };
 

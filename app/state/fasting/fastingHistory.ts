@@ -18,6 +18,8 @@ export const fastingHistory = createSlice({
   },
 });
 
+export type WithFastingHistory = { fastingHistory: EntityState<FastingRecord, string> };
+
 export const fastingHistorySelectors = pastFasts.getSelectors(
-  (state: { fastingHistory: EntityState<FastingRecord, string> }) => state.fastingHistory,
+  (state: WithFastingHistory) => state.fastingHistory,
 );

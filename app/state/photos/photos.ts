@@ -1,5 +1,5 @@
-import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
-import { weights } from '@/app/state/body/weights';
+import { type Middleware } from '@reduxjs/toolkit';
+import { findChangedDay } from '@/app/state/body/weights';
 import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
@@ -55,11 +55,6 @@ export async function dropOldPhotos(getState: () => RootState, isWhole: () => Pr
 
 const { removeMeal, updateMeal } = mealsDiary.actions;
 const { removeFavoriteMeal, updateFavoriteMeal } = favoriteMeals.actions;
-const changesWeight = isAnyOf(
-  weights.actions.removeOne,
-  weights.actions.upsertOne,
-  weights.actions.updateOne,
-);
 
 /** The record that the action removes or changes, as it was. */
 function findOld(action: unknown, state: RootState): Named {
@@ -77,10 +72,7 @@ function findOld(action: unknown, state: RootState): Named {
   if (updateFavoriteMeal.match(action)) {
     return find(state.favoriteMeals.meals, action.payload.mealId);
   }
-  if (!changesWeight(action)) return undefined;
-  const { payload } = action;
-  const id = typeof payload === 'string' ? payload : 'id' in payload ? payload.id : payload.date;
-  return state.weights.entities[id];
+  return state.weights.entities[findChangedDay(action) ?? ''];
 }
 
 /** By then the screens that show a removed photo have gone, and what takes it over is stored. */

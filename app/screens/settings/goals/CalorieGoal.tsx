@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
 import { ActionButton } from '@/app/ui/buttons';
 import { FormFrame, readDigits } from '@/app/ui/fields';
@@ -16,7 +16,6 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { limitZoom } from '@/app/ui/text/limitZoom';
 import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { saveGoals } from './saveGoals';
 
 const MAX_DIGITS = 4;
 /** All digits fit into a narrow window. */
@@ -28,6 +27,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const dispatch = useAppDispatch();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
   const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
   const advice = t('settings.calorieGoal.description');
@@ -53,7 +53,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
     if (text && goal !== calorieNorm) {
       if (goal < minGoal) return refuse();
       AnalyticsEvents.Settings.action(AnalyticsSettingsAction.calorieGoalUpdated, { value: goal });
-      saveGoals({ calorieNorm: goal });
+      dispatch(Actions.UserProperties.update({ calorieNorm: goal }));
     }
     navigation.goBack();
   }

@@ -18,7 +18,7 @@ import { getPercents } from '../macros/macroSplit';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 import { DietRow } from './DietRow';
-import { saveMacronutrients } from './saveGoals';
+import { saveMacronutrients } from './saveMacronutrients';
 
 /** All that the person wants to eat, or not to eat. */
 export function NutritionGoalsScreen({

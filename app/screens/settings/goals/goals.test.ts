@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Actions, Selectors } from '@/app/state/redux';
+import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { DietType, EatingStyle, UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
-import { saveGoals, saveMacronutrients } from './saveGoals';
+import { saveMacronutrients } from './saveMacronutrients';
 import { selectNewStart } from './selectNewStart';
 
 beforeEach(() => {
@@ -13,21 +12,6 @@ beforeEach(() => {
 });
 
 afterEach(() => vi.useRealTimers());
-
-test('a new calorie goal counts today with what the day adds to it, and leaves the past alone', () => {
-  const goals = () =>
-    Selectors.MealsDiary.selectAll(store.getState()).map(day => [day.date, day.kcalNorm]);
-  const weekends = OnboardingWeekends.saturdaysSundays;
-  store.dispatch(Actions.UserProperties.update({ calorieNorm: 1800, weekends, speed: 0.5 }));
-  store.dispatch(Actions.MealsDiary.updateKcalNorm({ date: '2026-03-27', kcalNorm: 1800 }));
-  saveGoals({ calorieNorm: 1800 });
-  expect(goals()).toEqual([['2026-03-27', 1800]]);
-  saveGoals({ calorieNorm: 2000 });
-  expect(goals().sort()).toEqual([
-    ['2026-03-27', 1800],
-    ['2026-03-28', 2500],
-  ]);
-});
 
 test.each([
   [DietType.vegetarian, EatingStyle.everything, EatingStyle.vegetarian],
@@ -59,8 +43,8 @@ test.each([
 ])(
   'who wants to %s, began at %i, is at %i and now aims for %i',
   (usageTarget, weight, value, target, start) => {
-    store.dispatch(Actions.UserProperties.update({ usageTarget, weight }));
     store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-28', value }));
+    store.dispatch(Actions.UserProperties.update({ usageTarget, weight }));
     expect(selectNewStart(store.getState(), target)).toBe(start);
   },
 );

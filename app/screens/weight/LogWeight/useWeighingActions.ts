@@ -4,7 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
-import { removeWeight, saveWeight } from '@/app/state/body/saveWeight';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
@@ -40,13 +41,10 @@ export function useWeighingActions(
     );
     const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;
     AnalyticsEvents.Weight.action(action, { withPhoto: !!chosen });
-    saveWeight({
-      date: day,
-      value: kilograms,
-      imgPath: entry?.imgPath,
-      imgThumbPath: entry?.imgThumbPath,
-      ...stored,
-    });
+    const { imgPath, imgThumbPath } = { ...entry, ...stored };
+    store.dispatch(
+      Actions.Weights.upsertOne({ date: day, value: kilograms, imgPath, imgThumbPath }),
+    );
     leave();
   }
 
@@ -56,7 +54,7 @@ export function useWeighingActions(
       withPhoto: !!photo,
       from: 'detail',
     });
-    removeWeight(weightId);
+    store.dispatch(Actions.Weights.removeOne(weightId));
     leave();
   }
 

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { removeWeight, saveWeight } from './saveWeight';
 
 const FIRST_DAY = '2026-12-01';
 
@@ -29,16 +28,19 @@ test.each<[string, { start?: number; logged: (string | [string, number])[]; star
   ],
 ])('%s', (_, { start = 55, logged, started }) => {
   store.dispatch(Actions.Weights.removeAll());
+  store.dispatch(Actions.Weights.upsertOne({ date: FIRST_DAY, value: 55 }));
   store.dispatch(
     Actions.UserProperties.update({
       weight: start,
       completeOnboardingDate: `${FIRST_DAY} 23:30:00`,
     }),
   );
-  store.dispatch(Actions.Weights.upsertOne({ date: FIRST_DAY, value: 55 }));
   for (const entry of logged) {
-    if (typeof entry === 'string') removeWeight(entry);
-    else saveWeight({ date: entry[0], value: entry[1] });
+    store.dispatch(
+      typeof entry === 'string'
+        ? Actions.Weights.removeOne(entry)
+        : Actions.Weights.upsertOne({ date: entry[0], value: entry[1] }),
+    );
   }
   expect(Selectors.UserProperties.getState(store.getState()).weight).toBe(started);
 });

@@ -1,17 +1,8 @@
-import dayjs from 'dayjs';
 import { type HourOfSteps } from '@/platform/health/healthStore.types';
 import { type StepsEntry } from '@/app/state/body/types';
-import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { toHourKey } from './readExercisedSteps';
+import { findFreeDate, toHourKey } from './recordDates';
 
 const KCAL_PER_STEP = 0.05;
-
-/** The date-time itself, or the next free second: two hours can have the same name. */
-export function findFreeDate(date: string, isTaken: (date: string) => boolean): string {
-  let free = date;
-  while (isTaken(free)) free = dayjs(free).add(1, 'second').format(DATE_TIME_STRING_FORMAT);
-  return free;
-}
 
 /** Where the sum of a day's hours is rounded, and not each of them, it is the store's own. */
 function roundWithinDays(hours: HourOfSteps[]): HourOfSteps[] {

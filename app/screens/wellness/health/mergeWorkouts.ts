@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { type Workout } from '@/platform/health/healthStore.types';
 import { type PhysicalActivity, PhysicalActivityKey } from '@/app/state/body/types';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { findFreeDate } from './mergeSteps';
+import { findFreeDate } from './recordDates';
 
 const MINUTE = 60_000;
 

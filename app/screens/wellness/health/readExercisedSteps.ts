@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { type HourOfSteps } from '@/platform/health/healthStore.types';
 import { type CountedWorkout } from './mergeWorkouts';
+import { toHourKey } from './recordDates';
 
 interface Span {
   from: number;
@@ -20,9 +21,6 @@ export function findExercise(workouts: readonly CountedWorkout[], whole: Span): 
   }
   return pieces;
 }
-
-/** What names an hour of steps, also one of which only a part was read. */
-export const toHourKey = (date: string) => date.slice(0, 13);
 
 /**
  * The steps that were taken during workouts, by their hour: what those burned is counted with the

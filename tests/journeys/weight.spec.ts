@@ -90,7 +90,8 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   await button(page, 'Add Photo').click();
   // The menu takes no press until it has risen.
   await expect(async () => {
-    await button(page, 'Take a Photo').click({ timeout: 1000 });
+    const choice = button(page, 'Take a Photo');
+    if (await choice.isVisible()) await choice.click({ timeout: 1000 });
     await expect(button(page, 'Take photo')).toBeVisible({ timeout: 5000 });
   }).toPass();
   await button(page, 'Take photo').click();

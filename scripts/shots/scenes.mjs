@@ -91,7 +91,8 @@ const PARAMS = {
   'trivelon.updateRequest': { isHardUpdate: 'false' },
 };
 
-const routes = readFileSync(new URL('../../app/ui/navigation/routes.ts', import.meta.url), 'utf8');
+// From where npm starts every script: the journeys' runner can't read `import.meta`.
+const routes = readFileSync('app/ui/navigation/routes.ts', 'utf8');
 
 /** Tabs, the questionnaire, and what opens in another way or not at all. */
 const NOT_OPENED = new Set([

@@ -169,13 +169,17 @@ export function withSaidOf(before, meant, { food, name, quantity, isOfKind }, is
   });
 }
 
+/** Whether a dish is called by a food, as a cheese sandwich is by the cheese. */
+const isMentioned = (items, { food }, language) =>
+  items.some(({ name }) =>
+    name.split(' ').some(word => foodIn(word, language)?.name === food.name),
+  );
+
 /** The meal without something, or nothing when it is in there but can't be taken out. */
 export function without(items, unwanted, language) {
   const meant = findMeant(items, unwanted, language);
   if (meant) return withChange(items, meant.food, () => undefined);
-  const isMentioned = ({ name }) =>
-    name.split(' ').some(word => foodIn(word, language)?.name === unwanted.food.name);
-  return items.some(isMentioned) ? undefined : items;
+  return isMentioned(items, unwanted, language) ? undefined : items;
 }
 
 /**
@@ -208,6 +212,8 @@ function withMistakeMended(items, { food, name, quantity }, better, how) {
     (isBare || isSaidToBe ? items.find(item => isSibling(food, item.food)) : undefined) ??
     (isSaidToBe ? closest(items, food) : undefined);
   if (mistaken) return exchanged(items, mistaken.food, better, language);
+  const holding = dish => (canHold(dish.food, food) ? kindsOf(dish) : []);
+  if (isBare) return ofOtherKind(items, holding, language, true);
   if (!isSaidToBe) return undefined;
 
   const isMistaken = (dish, other) =>
@@ -220,7 +226,7 @@ function withMistakeMended(items, { food, name, quantity }, better, how) {
     ofOtherKind(items, dish => [renamed(dish)].filter(Boolean), language, true) ??
     ofOtherKind(items, namesOf, language) ??
     (inDish && exchanged(items, inDish.food, better, language)) ??
-    ofOtherKind(items, dish => (canHold(dish.food, food) ? kindsOf(dish) : []), language, true)
+    ofOtherKind(items, holding, language, true)
   );
 }
 
@@ -279,6 +285,10 @@ export function corrected(items, line, { language, isSample }) {
   // "Only a salad" was no burger, but "only five almonds" were mixed nuts.
   const isOther = isOnly && !named.some(item => isMeant(item) || closest(items, item.food));
   let meal = isNew && !isChange && (isSample || isOther) ? [] : items;
+  // "30 g with 150 ml of milk"
+  if (rest && named.length && named.every(({ isWith }) => isWith)) {
+    meal = withQuantity(items, rest, isOnly);
+  }
   for (const item of named) {
     const { food, name, isUnsure, isInside } = item;
     const quantity = isMore ? { ...item.quantity, isMore } : item.quantity;
@@ -286,17 +296,20 @@ export function corrected(items, line, { language, isSample }) {
     // "It was potatoes" is no mash, but "it was only one taco" may be of shrimps.
     const isMistake = meant && roles.has('is') && !quantity && !isOnly && !isSame(meant.food, food);
     if (meant && !isMistake) {
-      meal = withSaidOf(meal, meant, { ...item, quantity }, isOnly);
+      // "It was haddock"
+      const isOfKind = item.isOfKind || (roles.has('is') && !quantity);
+      meal = withSaidOf(meal, meant, { ...item, quantity, isOfKind }, isOnly);
       continue;
     }
+    if (!meant && !quantity && isMentioned(meal, item, language)) continue;
     const unit = countedIn(item.quantity);
     const amount = usualAmount(item, [...meal, ...named]);
     const better = { food, name, amount, isUnsure, isInside, unit, isMeasured: !!item.quantity };
     const wrong = isMistake ? meant : unwanted[0];
-    const isSaidToBe = !!wrong || ((roles.has('is') || isOnly) && !isChange);
+    const isSaidToBe = !!wrong || ((roles.has('is') || isOnly) && !isChange && !item.isWith);
     // What this line has named is no mistake.
     const before = meal.filter(old => items.includes(old));
-    const isBare = !isSaidToBe && !isChange && !quantity;
+    const isBare = !isSaidToBe && !isChange && !quantity && !item.isWith;
     const how = { wrong, isSaidToBe, isBare, language };
     const mended = !isMore && withMistakeMended(before, item, better, how);
     if (mended && wrong === unwanted[0]) unwanted.shift();
@@ -305,6 +318,7 @@ export function corrected(items, line, { language, isSample }) {
     else meal = [...meal, better];
   }
   const left = unwanted.reduce((now, item) => now && without(now, item, language), meal);
-  // "The fries weren't mine"
-  return left === items && said.denied.length ? undefined : left;
+  // What isn't all known and changes nothing was something else: "I picked at the beans".
+  const isUnsure = said.denied.length > 0 || named.some(item => item.isUnsure);
+  return left === items && isUnsure ? undefined : left;
 }

@@ -22,6 +22,8 @@ Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
 Double burger, double hamburger; 3; 70 bun, 160 beef patty, 15 ketchup, 10 onion
 Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
 Double cheeseburger, double cheese burger; 2; 70 bun, 160 beef patty, 40 cheese, 15 ketchup, 10 onion
+Huevos rotos; 4; 100 fried egg, 150 french fries
+Cauliflower cheese; 5; 200 cauliflower, 40 cheese, 60 milk, 10 butter
 Latte, caffe latte, flat white, white coffee; 6; 30 coffee, 220 milk
 Oat latte, oat milk latte; 6; 30 coffee, 220 oat milk
 Soy latte, soya latte, soy milk latte; 7; 30 coffee, 220 soy milk

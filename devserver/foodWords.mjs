@@ -99,7 +99,18 @@ const ROLES = {
       'take off',
       'take away',
     ],
-    ...['remove', 'removed', 'delete', 'skip', 'skipped', 'forget the', 'except', 'excluding'],
+    ...[
+      'picked out',
+      'picked off',
+      'remove',
+      'removed',
+      'delete',
+      'skip',
+      'skipped',
+      'forget the',
+      'except',
+      'excluding',
+    ],
     ...["didn't", "hadn't", "wasn't", "weren't", "isn't", "aren't", 'never', 'none of', 'zero'],
   ],
   instead: ['instead of', 'rather than', 'in place of'],
@@ -135,7 +146,7 @@ maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemad
 today, yesterday, tonight, for, please, thanks,
 hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
 frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
-any, wrong, sorry, oops, nope, i mean, i meant`;
+any, mine, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([

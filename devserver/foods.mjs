@@ -25,7 +25,7 @@ almond milk; 6nN; 17 0.6 1.2 0.7 0.3 0 97 60; 250ml; cup 240
 coconut milk; 4n; 197 2 21 2.8 0 2.8 73 13; 100ml; cup 240
 plain yogurt, yogurt, yoghurt, natural yogurt; 8vL; 61 3.5 3.3 4.7 0 4.7 88 46; 150; cup 245, tub 150, pot 150
 greek yogurt, greek yoghurt; 8vL; 97 9 5 4 0 4 81 35; 170; cup 245, tub 170, pot 170
-fat-free greek yogurt, nonfat greek yogurt, skyr; 9vL; 59 10.2 0.4 3.6 0 3.2 85 36; 170; cup 245, tub 170, pot 170
+fat-free greek yogurt, nonfat greek yogurt, low fat yogurt, skyr; 9vL; 59 10.2 0.4 3.6 0 3.2 85 36; 170; cup 245, tub 170, pot 170
 fruit yogurt, strawberry yogurt, vanilla yogurt, frozen yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 150; cup 245, tub 150, pot 150
 kefir; 8vL; 52 3.3 2.5 4.3 0 4.3 89 40; 250ml; cup 240
 cottage cheese, curd cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
@@ -451,6 +451,9 @@ onion rings, onion ring; 2nG; 331 4.5 18 39 2.5 4 36 500; 100; piece 15
 madeleine; 2vLG; 430 6 23 50 1 25 19 300; 30; piece 30
 pelmeni, ravioli, tortellini, wonton; 5mLG; 197 8.5 6.5 27 1.5 1 56 400; 250; piece 12
 chowder, clam chowder, cream soup; 4fLG; 85 3.5 4.5 8 0.7 2 82 380; 300; bowl 300, cup 245
+garlic bread, garlic toast; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
+syrup waffle, stroopwafel; 2vLG; 455 4 19 67 1.5 38 9 250; 35; piece 35
+potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 150; piece 50
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -352,7 +352,7 @@ nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
 cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
 flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
-condensed milk, sweetened condensed milk; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
+condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
 meat loaf, meatloaf; 3mG; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
 meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
 pork belly; 3m; 400 17 37 0 0 0 45 60; 150; slice 20
@@ -454,6 +454,11 @@ chowder, clam chowder, cream soup; 4fLG; 85 3.5 4.5 8 0.7 2 82 380; 300; bowl 30
 garlic bread, garlic toast; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
 syrup waffle, stroopwafel; 2vLG; 455 4 19 67 1.5 38 9 250; 35; piece 35
 potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 150; piece 50
+bread dumpling, potato dumpling; 4vG; 142 4 2 27 1.6 1.5 64 350; 180; piece 90
+fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
+steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
+chocolate truffle, praline; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
+gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -1,6 +1,6 @@
 // Opens every screen with sample data and puts the pictures on one sheet:
 // npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568]
-// [--text 200] [--built]
+// [--text 200] [--built]; with --readme it makes the README's picture anew instead
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundleForTests } from './lib/bundle.mjs';
@@ -14,6 +14,7 @@ const { values: options } = parseArgs({
     height: { type: 'string', default: '844' },
     language: { type: 'string', default: 'en' },
     only: { type: 'string', default: '' },
+    readme: { type: 'boolean', default: false },
     /** How large texts are, in percent of their usual size. */
     text: { type: 'string', default: '100' },
     width: { type: 'string', default: '390' },
@@ -23,11 +24,11 @@ const { values: options } = parseArgs({
 installPackages();
 const executablePath = provideChromium();
 const { chromium } = await import('@playwright/test');
-const { fillStore, scenes } = await import('./shots/scenes.mjs');
+const { fillStore, readmeScenes, scenes } = await import('./shots/scenes.mjs');
 const { questionnaire } = await import('./shots/questionnaire.mjs');
 const { readDishNames } = await import('./shots/readDishNames.mjs');
 const { findBadTexts } = await import('./shots/badTexts.mjs');
-const { makeSheet } = await import('./shots/sheet.mjs');
+const { makeRow, makeSheet } = await import('./shots/sheet.mjs');
 
 if (!options.built) {
   const { code, output } = await bundleForTests();
@@ -68,11 +69,15 @@ page.on('console', message => message.type() === 'error' && problems.push(messag
 
 await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
-await fillStore(page, readDishNames(options.language));
+const dishNames = readDishNames(options.language);
+// Longer than any line on a narrow phone has room for, beside a photo.
+if (!options.readme) dishNames.set('snApplePeanut', 'Vollkornhaferflockenpfannkuchen');
+await fillStore(page, dishNames);
 
-for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
-  name.includes(options.only),
-)) {
+const wanted = options.readme
+  ? readmeScenes
+  : [...scenes, ...questionnaire].filter(({ name }) => name.includes(options.only));
+for (const scene of wanted) {
   const before = problems.length;
   try {
     await page.setViewportSize(views[0].size);
@@ -98,6 +103,7 @@ for (const scene of [...scenes, ...questionnaire].filter(({ name }) =>
 }
 
 for (const { folder, shots } of views) await makeSheet(browser, shots, `${folder}/sheet.png`);
+if (options.readme) await makeRow(browser, views[0].shots, `${ROOT}docs/screens.jpg`);
 await writeFile(`${views[0].folder}/problems.txt`, problems.join('\n'));
 await browser.close();
 server.close();

@@ -16,9 +16,6 @@ const MEALS = [
   ['mn_mushroom_risotto', 'Mushroom risotto', '19:30', 380, 548, 15.3, 78.6, 18.9, 6],
 ];
 
-/** Longer than any line on a narrow phone has room for, beside a photo. */
-const LONG_WORD = 'Vollkornhaferflockenpfannkuchen';
-
 const toKey = dish => dish.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
 
 const add = (sum, macros) =>
@@ -62,10 +59,9 @@ export function sampleDays(count = 28, names = new Map()) {
   return Array.from({ length: count }, (_, daysAgo) => {
     const date = dayKey(daysAgo);
     const eaten = daysAgo === 0 ? MEALS.slice(0, 3) : MEALS.slice(daysAgo % 2);
-    const meals = eaten.map(([dish, name, ...facts], at) => {
-      const isLong = daysAgo === 0 && at === 1;
-      return toMeal(date, [dish, isLong ? LONG_WORD : (names.get(toKey(dish)) ?? name), ...facts]);
-    });
+    const meals = eaten.map(([dish, name, ...facts]) =>
+      toMeal(date, [dish, names.get(toKey(dish)) ?? name, ...facts]),
+    );
     const macrosTotal = meals.reduce((sum, meal) => add(sum, meal.macrosTotal), {});
     return { date, macrosTotal, kcalNorm: 2100, meals };
   });

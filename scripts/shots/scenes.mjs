@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { dayKey, sampleDays } from './sampleDiary.mjs';
 
+const HOUR_MS = 3_600_000;
+
 const dispatch = (page, type, payload) =>
   page.evaluate(action => globalThis.__dovu.dispatch(action), { type, payload });
 
@@ -40,8 +42,8 @@ export async function fillStore(page, dishNames) {
     date: dayKey(),
     waterItem: { id: 'glass', volume: 750, datetime: `${dayKey()} 09:00:00` },
   });
-  const ended = new Date(`${dayKey()} 12:30:00`).getTime();
-  const lasted = 16.5 * 60 * 60 * 1000;
+  const ended = new Date(`${dayKey(1)} 12:30:00`).getTime();
+  const lasted = 16.5 * HOUR_MS;
   await dispatch(page, 'fastingHistory/addOne', {
     id: 'night',
     modeKey: '16:8',
@@ -168,4 +170,26 @@ export const scenes = [
   ...GALLERY.map(page => galleryPage(page)),
   galleryPage('framework', 'dev'),
   ...OVERLAYS.map(overlay),
+];
+
+const sceneOf = name => scenes.find(scene => scene.name === name);
+
+/** With a fast that has run for some hours. */
+const runningFast = {
+  name: 'fasting.running',
+  async open(page) {
+    const startDate = Date.now() - 10.5 * HOUR_MS;
+    const plannedEndDate = startDate + 16 * HOUR_MS;
+    await dispatch(page, 'fasting/update', { status: 'fasting', startDate, plannedEndDate });
+    await sceneOf('fasting').open(page);
+  },
+};
+
+/** What the README shows, in its order. */
+export const readmeScenes = [
+  sceneOf('home'),
+  sceneOf('trivelon.mealPlan'),
+  runningFast,
+  sceneOf('weight'),
+  sceneOf('wellness'),
 ];

@@ -22,3 +22,16 @@ export async function makeSheet(browser, shots, path) {
   await page.screenshot({ path, fullPage: true });
   await page.close();
 }
+
+/** Puts pictures in one row, as the README shows them. */
+export async function makeRow(browser, shots, path) {
+  const page = await browser.newPage({ viewport: { width: 800, height: 600 } });
+  const pictures = await Promise.all(shots.map(shot => readFile(shot.path, 'base64')));
+  await page.setContent(`
+    <style>
+      body { display: flex; gap: 28px; width: max-content; margin: 0; padding: 14px; background: #e8ecee }
+      img { flex: none; border-radius: 12px }
+    </style>${pictures.map(picture => `<img src="data:image/png;base64,${picture}">`).join('')}`);
+  await page.locator('body').screenshot({ path, quality: 85 });
+  await page.close();
+}

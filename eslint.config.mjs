@@ -51,6 +51,11 @@ export default defineConfig([
           selector: 'CallExpression[callee.object.name=StyleSheet] Property[key.name=direction]',
           message: 'A browser drops it while the app is developed: use `leftToRight`.',
         },
+        {
+          selector: 'JSXAttribute[name.name=maxFontSizeMultiplier]',
+          message:
+            'Browsers ignore it, and Android’s lines grow on: use `largest` or `useTextSize`.',
+        },
       ],
     },
   },

@@ -5,7 +5,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { keepTogether } from '@/app/ui/text/keepTogether';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FAT_BURN_MS, HOUR_MS, isTooLong, toHoursAndMinutes } from './fastingTimes';
 import { useFastDates } from './useFastDates';

@@ -12,7 +12,7 @@ import { PageTitle } from '@/app/ui/bars';
 import { Press } from '@/app/ui/buttons';
 import { SwitchFace } from '@/app/ui/fields';
 import { Page } from '@/app/ui/page/Page';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 type FastingMode = (typeof fastingModeTable)[keyof typeof fastingModeTable];

@@ -7,7 +7,7 @@ import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Pictures } from '@/app/assets/pictures';
 import { FastingStatus, type FastingState } from '@/app/state/fasting/types';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';

@@ -17,7 +17,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { keepTogether } from '@/app/ui/text/keepTogether';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { RichText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';

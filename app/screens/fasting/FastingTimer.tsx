@@ -5,7 +5,7 @@ import { FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingProgress } from './FastingProgress';
 import { FastingTexts } from './FastingTexts';

@@ -8,8 +8,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
 import { SwitchFace } from '@/app/ui/fields';
-import { RichText } from '@/app/ui/text/RichText/RichText';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { RichText, withoutTags } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 /** Offers reminders to who has none. The card and its switch are one control. */

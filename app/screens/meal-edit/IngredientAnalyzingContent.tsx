@@ -5,7 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { announce } from '@/platform/alerts/announce';
 import { tellTesters } from '@/app/screens/recognition';
 import { Icons } from '@/app/ui/icons';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { RichText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { type MealDraft } from './draft';

@@ -22,8 +22,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText, useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -62,7 +61,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
-  const limit = useLimitedScale();
+  const size = useTextSize({ largest: 1.4 });
   const plan = usePlan();
   const { days, startDate, canSwap, swap } = plan;
   // What was offered stays as it is while its screen leaves.
@@ -170,7 +169,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         </Animated.View>
         <Animated.Text
           accessibilityRole="header"
-          style={[limit(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
+          style={[size(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
         >
           {t('mealPlan.navTitle')}
         </Animated.Text>
@@ -200,7 +199,6 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
 function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' | 'days'>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const limit = useLimitedScale();
   const { top } = useSafeAreaInsets();
   const formatDate = useFormatDate();
   const forecast = useWeekForecast(days);
@@ -213,7 +211,11 @@ function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' 
           {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
         </Text>
       </View>
-      <LongText accessibilityRole="header" style={[limit(styles.title), { color: colors.text }]}>
+      <LongText
+        accessibilityRole="header"
+        largest={1.4}
+        style={[styles.title, { color: colors.text }]}
+      >
         {t('mealPlan.title')}
       </LongText>
       {forecast && <Text style={[styles.forecast, { color: colors.textGood }]}>{forecast}</Text>}

@@ -7,7 +7,7 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type BarPoint, type ChartHandle } from '@/app/ui/charts';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 
 /** Large texts scroll; others get less room around them on a short phone. */
 export const FittingScroll = ({ children }: { children: ReactNode }) => (

@@ -8,8 +8,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { StreakNumber } from './StreakNumber';
 import { DAYS_IN_WEEK } from './weekAround';
@@ -29,7 +28,6 @@ export function StreakCompleted({
 }: ScreenProps<typeof NavigatorScreens.StreakCompleted>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const limit = useLimitedScale();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -48,13 +46,14 @@ export function StreakCompleted({
           },
         ]}
       >
-        <LongText room={ROOM} style={[limit(styles.label), { color: colors.textStrong }]}>
+        <LongText room={ROOM} largest={1.4} style={[styles.label, { color: colors.textStrong }]}>
           {t('streak.yourReward')}
         </LongText>
         <LongText
           accessibilityRole="header"
           room={ROOM}
-          style={[limit(styles.name), { color: colors.textStrong }]}
+          largest={1.4}
+          style={[styles.name, { color: colors.textStrong }]}
         >
           {t('streak.rewardSkin')}
         </LongText>

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { FitText } from '@/app/ui/text/FitText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { FitText } from '@/app/ui/text';
 import { type Colors, Typography, useTheme } from '@/app/ui/theme';
 import { StreakDayItemVariant } from './weekAround';
 
@@ -65,14 +64,15 @@ export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayIt
   const { t } = useTranslation();
   const { comma } = usePunctuation();
   const { text, ground, border, icon } = getLooks(useTheme())[variant];
-  const limit = useLimitedScale();
 
   const newsKey = NEWS[variant];
   const label = newsKey ? [name, t(newsKey)].join(comma) : name;
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
-      <FitText style={[limit(styles.label), { color: text }]}>{value}</FitText>
+      <FitText largest={1.4} style={[styles.label, { color: text }]}>
+        {value}
+      </FitText>
       {icon}
     </View>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface StreakWordsProps {
@@ -13,14 +12,14 @@ interface StreakWordsProps {
 /** What the picture above it stands for, with some room below. */
 export function StreakWords({ title, label, description }: StreakWordsProps) {
   const colors = useTheme();
-  const limit = useLimitedScale();
 
   return (
     <>
       <LongText
         accessibilityRole="header"
         accessibilityLabel={label}
-        style={[limit(styles.title), { color: colors.text }]}
+        largest={1.4}
+        style={[styles.title, { color: colors.text }]}
       >
         {title}
       </LongText>

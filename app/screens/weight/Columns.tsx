@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { TEXT_END } from '@/platform/device/textStart';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 
 interface ColumnsProps {
   weight: string;

@@ -11,7 +11,7 @@ import { DeletableRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useIsolate } from '@/app/ui/text/useIsolate';
-import { useTextScale } from '@/app/ui/text/useTextScale';
+import { useTextScale } from '@/app/ui/text';
 import { Columns } from './Columns';
 import { writeChange } from './writeChange';
 import { WeightPhoto } from './WeightPhoto';

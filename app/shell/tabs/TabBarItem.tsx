@@ -7,8 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { FitText } from '@/app/ui/text';
 import { useTabBarItemStyles } from './TabBarItem.styles';
 
 interface TabBarItemProps {
@@ -22,7 +21,6 @@ const linear = { duration: 300, easing: Easing.linear };
 
 export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemProps) {
   const styles = useTabBarItemStyles(isSelected, isLast);
-  const limit = useLimitedScale();
   const opacity = useDerivedValue(() => withTiming(isSelected ? 1 : 0, linear));
   const selectionStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const label = String(options.tabBarLabel ?? '');
@@ -40,7 +38,9 @@ export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemP
       <ScalablePress>
         <View style={styles.content}>
           {options.tabBarIcon?.({ focused: isSelected, color: '', size: 30 })}
-          <FitText style={limit(styles.label)}>{label}</FitText>
+          <FitText largest={1.4} style={styles.label}>
+            {label}
+          </FitText>
         </View>
       </ScalablePress>
     </Pressable>

@@ -10,8 +10,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { getUpdate } from './getUpdate';
 import { isHardUpdate } from './isHardUpdate';
@@ -23,7 +22,6 @@ type Props = ScreenProps<typeof NavigatorScreens.UpdateRequest>;
 export function UpdateRequestScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const limit = useLimitedScale();
   const styles = useUpdateRequestStyles();
   const isHard = isHardUpdate(route.params?.isHardUpdate);
   const variant = isHard ? 'hard' : 'soft';
@@ -60,7 +58,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
         <View style={styles.texts}>
-          <LongText accessibilityRole="header" style={limit(styles.title)}>
+          <LongText accessibilityRole="header" largest={1.4} style={styles.title}>
             {t(`updateRequest.${variant}.title`)}
           </LongText>
           <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>

@@ -2,8 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export enum AchievementItemVariant {
@@ -37,7 +36,6 @@ export function AchievementItem({
   style,
 }: AchievementItemProps) {
   const colors = useTheme();
-  const limit = useLimitedScale();
   const { background, text, border } = {
     gray: { background: colors.ground, text: colors.text, border: undefined },
     white: { background: colors.card, text: colors.text, border: colors.line },
@@ -55,7 +53,8 @@ export function AchievementItem({
       <View style={styles.content}>
         <LongText
           room={TITLE_ROOM - (onPress ? INFO_ROOM : 0)}
-          style={[limit(styles.title), !!onPress && styles.besideInfo, { color: text }]}
+          largest={1.4}
+          style={[styles.title, !!onPress && styles.besideInfo, { color: text }]}
         >
           {title}
         </LongText>

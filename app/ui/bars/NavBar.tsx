@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoundButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScrollLine } from './ScrollLine';

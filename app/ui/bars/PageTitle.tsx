@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScrollLine } from './ScrollLine';
 
@@ -22,13 +22,16 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const titleStyle = useWordFit(styles.title, title, 2 * BESIDE_TITLE);
 
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
-      <Text accessibilityRole="header" style={[titleStyle, { color: colors.text }]}>
+      <SizedText
+        beside={2 * BESIDE_TITLE}
+        accessibilityRole="header"
+        style={[styles.title, { color: colors.text }]}
+      >
         {title}
-      </Text>
+      </SizedText>
       <IconButton
         Icon={Icons.px24.ArrowLeft}
         accessibilityLabel={t('accessibility.backButtonLabel')}

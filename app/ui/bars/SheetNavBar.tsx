@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LayoutAnimationConfig, type SharedValue } from 'react-native-reanimated';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { ScrollLine } from './ScrollLine';

@@ -10,8 +10,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
-import { FitText } from '@/app/ui/text/FitText';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { FitText, useIsLargeText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useActionButtonStyles } from './ActionButton.styles';
 import { ActionButtonVariant, getActionButtonColors } from './ActionButtonVariant';

@@ -1,25 +1,20 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { Text, type TextProps, useWindowDimensions } from 'react-native';
+import { useTextSize } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
-const SIZE = 11;
-/** More, and neighbours would touch. What a point says in large text, its tooltip does. */
-const LARGEST = 1.2;
+const LINE_HEIGHT = 14;
 
-export const AxisLabel = ({ style, ...props }: TextProps) => (
-  <Text
-    {...props}
-    numberOfLines={1}
-    maxFontSizeMultiplier={LARGEST}
-    style={[styles.label, style]}
-  />
-);
+export function AxisLabel({ style, ...props }: TextProps) {
+  // More, and neighbours would touch. What a point says in large text, its tooltip does.
+  const size = useTextSize({ largest: 1.2 });
+  // Phones enlarge a line with its text, but this one's place stays as it is.
+  const lineHeight = LINE_HEIGHT / useWindowDimensions().fontScale;
 
-const { fontSize = SIZE } = Typography.Rounded11Medium;
-
-const styles = StyleSheet.create({
-  label: {
-    ...Typography.Rounded11Medium,
-    fontSize: Math.min(fontSize, SIZE * LARGEST),
-    lineHeight: 14,
-  },
-});
+  return (
+    <Text
+      {...props}
+      numberOfLines={1}
+      style={[size(Typography.Rounded11Medium), { lineHeight }, style]}
+    />
+  );
+}

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { useTextScale } from '@/app/ui/text/useTextScale';
+import { useTextScale } from '@/app/ui/text';
 import {
   AXIS_WIDTH,
   END_ROOM,

@@ -7,8 +7,7 @@ import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { NavBar, PageTitle } from '@/app/ui/bars';
 import { RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { ReanimatedText, RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { GallerySection } from './GallerySection';
 

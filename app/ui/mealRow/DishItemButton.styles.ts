@@ -3,7 +3,7 @@ import { TEXT_START } from '@/platform/device/textStart';
 import { type RowLook } from '@/app/ui/swipeRow';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
-import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
+import { useIsLargeText, useTextScale } from '@/app/ui/text';
 
 export enum DishItemButtonVariant {
   standard = 'standard',

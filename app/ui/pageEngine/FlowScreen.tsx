@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { useKeyboardLift } from '@/app/ui/sheets/useKeyboardLift';
 import { Typography, useTheme } from '@/app/ui/theme';

@@ -1,7 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { RichText } from '@/app/ui/text/RichText/RichText';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { RichText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useTitleFocus } from './useTitleFocus';
 
@@ -11,22 +9,22 @@ interface HeadingProps {
   style: TextStyle;
   highlight?: StyleProp<TextStyle>;
   /** What is free beside it, on both sides together. */
-  margins?: number;
+  beside?: number;
 }
 
 /** The title of a flow's page. However large its letters, its words stay whole. */
-export function Heading({ text, style, highlight, margins }: HeadingProps) {
+export function Heading({ text, style, highlight, beside }: HeadingProps) {
   const colors = useTheme();
-  const fitting = useWordFit(style, withoutTags(text), margins);
 
   return (
     <RichText
       ref={useTitleFocus()}
       accessible
       accessibilityRole="header"
+      beside={beside}
       text={text}
       tags={{ highlight }}
-      style={[styles.heading, { color: colors.text }, fitting]}
+      style={[styles.heading, { color: colors.text }, style]}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ToggleButton } from '@/app/ui/selection';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** An answer that gets an edge when it is chosen, and may have a badge in its corner. */

@@ -1,7 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { RichText } from '@/app/ui/text/RichText/RichText';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Heading } from './Heading';
 
@@ -17,7 +15,6 @@ interface PageHeaderProps {
 /** What a page of a flow asks or tells. */
 export function PageHeader({ preTitle, title, description, style }: PageHeaderProps) {
   const colors = useTheme();
-  const textStyle = useWordFit(styles.text, withoutTags(description ?? ''));
 
   return (
     <View style={[styles.header, style]}>
@@ -31,7 +28,7 @@ export function PageHeader({ preTitle, title, description, style }: PageHeaderPr
         <RichText
           text={description}
           tags={{ bold: Typography.Callout16Semibold }}
-          style={[textStyle, { color: colors.textQuiet }]}
+          style={[styles.text, { color: colors.textQuiet }]}
         />
       )}
     </View>

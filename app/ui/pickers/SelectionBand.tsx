@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { limitZoom } from '@/app/ui/text/limitZoom';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { SizedText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ITEM_HEIGHT } from './WheelPicker';
 import { LARGEST } from './WheelPickerItem';
@@ -17,15 +16,15 @@ export function SelectionBand({ description }: { description?: string }) {
     // The wheels say their unit.
     <View aria-hidden style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
-        <Text
-          maxFontSizeMultiplier={LARGEST}
+        <SizedText
+          largest={LARGEST}
           style={[
             styles.description,
             { color: colors.textQuiet, marginHorizontal: isLargeText ? '8%' : '18%' },
           ]}
         >
           {description}
-        </Text>
+        </SizedText>
       )}
     </View>
   );
@@ -42,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     justifyContent: 'center',
   },
-  description: limitZoom(Typography.Body17Bold, LARGEST),
+  description: Typography.Body17Bold,
 });

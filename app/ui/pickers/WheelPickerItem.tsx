@@ -1,13 +1,12 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { textZoom } from '@/platform/device/textZoom';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText, SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface WheelPickerItemProps {
@@ -35,12 +34,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 }: WheelPickerItemProps) {
   const colors = useTheme();
   // Numbers always have room, and turn too fast to be measured.
-  const Title = hasWords ? FitText : Text;
-  const {
-    fontSize = 28,
-    lineHeight = 34,
-    ...face
-  } = StyleSheet.flatten([Typography.Rounded28Bold, textStyle]);
+  const Title = hasWords ? FitText : SizedText;
 
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
@@ -72,11 +66,8 @@ export const WheelPickerItem = memo(function WheelPickerItem({
     >
       <Title
         numberOfLines={1}
-        maxFontSizeMultiplier={LARGEST}
-        style={[
-          { color: colors.text, fontSize: fontSize * CAP, lineHeight: lineHeight * CAP },
-          face,
-        ]}
+        largest={LARGEST}
+        style={[Typography.Rounded28Bold, { color: colors.text }, textStyle]}
       >
         {title}
       </Title>
@@ -86,8 +77,6 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 
 /** A larger number would reach beyond its row. */
 export const LARGEST = 1.2;
-/** The same in browsers, whose texts come enlarged already. */
-const CAP = Math.min(LARGEST / textZoom, 1);
 
 /** The text stays at its side while it shrinks. */
 const ORIGINS = { center: 'center', 'flex-start': 'left', 'flex-end': 'right' };

@@ -10,9 +10,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
-import { RichText } from '@/app/ui/text/RichText/RichText';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
-import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
+import { RichText, useTextSize, withoutTags } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useToggleButtonStyles } from './ToggleButton.styles';
 import { type SelectionItemProps } from './types';
@@ -65,10 +63,9 @@ export function ToggleButton<Item>({
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
   const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
   const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
-  const titleStyle = useWordFit(styles.title, withoutTags(title), besideTitle, 1, MEDIUM_LETTER);
+  const size = useTextSize({ beside: besideTitle });
   // It becomes no larger than its title.
   const texts = [withoutTags(title), description].join(' ');
-  const descriptionStyle = useWordFit(styles.description, texts, besideTitle, 1, MEDIUM_LETTER);
   const [off, on] = backgroundColor ?? [colors.ground, colors.dark];
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
@@ -98,11 +95,13 @@ export function ToggleButton<Item>({
       >
         {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
-          <Animated.Text style={[titleStyle, textStyle]}>
+          <Animated.Text style={[size(styles.title, withoutTags(title)), textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
           </Animated.Text>
           {description && (
-            <Animated.Text style={[descriptionStyle, textStyle]}>{description}</Animated.Text>
+            <Animated.Text style={[size(styles.description, texts), textStyle]}>
+              {description}
+            </Animated.Text>
           )}
         </View>
         {label && <Text style={styles.label}>{label}</Text>}

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { focusText } from '@/platform/device/focusText';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, type ActionButtonVariant } from '@/app/ui/buttons';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
 

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, type TextStyle } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/framework/utils/screen';
-import { useTextScale } from '@/app/ui/text/useTextScale';
+import { useTextScale } from '@/app/ui/text';
 import { PBTypography } from '@/app/ui/theme';
 import { getStoryColors, type StoriesGroup, type StorySlide } from './types';
 

@@ -1,6 +1,6 @@
-import { Text, type TextProps } from 'react-native';
+import { SizedText, type SizedTextProps } from './SizedText';
 
 /** One line of text that becomes smaller where it has too little room. */
-export const FitText = (props: TextProps) => (
-  <Text {...props} numberOfLines={1} adjustsFontSizeToFit />
+export const FitText = (props: Omit<SizedTextProps, 'beside'>) => (
+  <SizedText {...props} numberOfLines={1} adjustsFontSizeToFit />
 );

@@ -1,14 +1,17 @@
 import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { type SizedTextProps } from './SizedText';
+import { useTextSize } from './useTextSize';
 
 /** Browsers measure texts and boxes in 64ths of a pixel, and cut a text that is wider by more. */
 const TOLERATED_PX = 1 / 50;
 const SMALLEST = 6;
 
 /** Browsers shrink no text by themselves: it is measured, and scaled by what it is too wide. */
-export function FitText(props: TextProps) {
+export function FitText({ largest, style, ...props }: Omit<SizedTextProps, 'beside'>) {
   const ref = useRef<Text>(null);
-  const usualSize = StyleSheet.flatten(props.style)?.fontSize;
+  const sized = useTextSize({ largest })(style);
+  const usualSize = StyleSheet.flatten(sized)?.fontSize;
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
@@ -53,5 +56,5 @@ export function FitText(props: TextProps) {
     };
   }, [props.children, usualSize]);
 
-  return <Text {...props} ref={ref} numberOfLines={1} />;
+  return <Text {...props} ref={ref} numberOfLines={1} style={sized} />;
 }

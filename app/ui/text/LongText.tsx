@@ -1,9 +1,9 @@
-import { type Ref } from 'react';
-import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { hyphenate } from './hyphenate';
+import { type SizedTextProps } from './SizedText';
+import { useTextSize } from './useTextSize';
 
-export interface LongTextProps extends TextProps {
-  ref?: Ref<Text>;
+export interface LongTextProps extends Omit<SizedTextProps, 'beside'> {
   children?: string;
   /** How wide its lines are; without it nearly the window. */
   room?: number;
@@ -15,14 +15,15 @@ const LETTER_WIDTH = 0.62;
 const MARGINS = 64;
 
 /** A text that wraps, and whose words end a line with a hyphen where they are too long for one. */
-export function LongText({ children, room, style, ...props }: LongTextProps) {
+export function LongText({ children, room, largest, style, ...props }: LongTextProps) {
   const { width, fontScale } = useWindowDimensions();
-  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  const sized = useTextSize({ largest })(style);
+  const { fontSize = 14 } = StyleSheet.flatten(sized) ?? {};
   const letters = (room ?? width - MARGINS) / (fontSize * LETTER_WIDTH * fontScale);
 
   return (
     // Otherwise Android passes over the places where a word may part.
-    <Text {...props} android_hyphenationFrequency="normal" style={style}>
+    <Text {...props} android_hyphenationFrequency="normal" style={sized}>
       {hyphenate(children, letters)}
     </Text>
   );

@@ -3,16 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
-import { LongText } from '@/app/ui/text/LongText';
-import { useIsLargeText, useLimitedScale } from '@/app/ui/text/useTextScale';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { LongText, RichText, SizedText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** What fasting is: hours without food, most of them asleep, and hours for eating. */
 export function AboutPage() {
   const { t } = useTranslation();
   const colors = useTheme();
-  const limit = useLimitedScale();
   const isLargeText = useIsLargeText();
   // The hours for eating take a third.
   const room = (useWindowDimensions().width - 50) / 3;
@@ -28,31 +25,32 @@ export function AboutPage() {
           <View style={[styles.box, { backgroundColor: colors.brand }]}>
             <View style={styles.sleep}>
               <Text style={styles.emoji}>😴</Text>
-              <Text style={[limit(styles.sleepText), { color: colors.text }]}>
+              <SizedText largest={1.4} style={[styles.sleepText, { color: colors.text }]}>
                 {`${t('fasting.onboarding.pages.about.include')}\n${t('fasting.onboarding.pages.about.sleepTime')}`}
-              </Text>
+              </SizedText>
             </View>
             {!isLargeText && <Text style={styles.emoji}>🔥</Text>}
           </View>
           <LongText
             room={2 * room}
-            style={[limit(styles.heading), { color: colors.textHighlight }]}
+            largest={1.4}
+            style={[styles.heading, { color: colors.textHighlight }]}
           >
             {t('fasting.onboarding.pages.about.fastingPeriod')}
           </LongText>
-          <Text style={[limit(styles.text), { color: colors.textQuiet }]}>
+          <SizedText largest={1.4} style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.avoidConsuming')}
-          </Text>
+          </SizedText>
         </View>
         <View style={[styles.divider, { backgroundColor: colors.fill }]} />
         <View style={styles.eating}>
           <View style={[styles.box, styles.food, { backgroundColor: colors.good }]}>
             <Text style={styles.emoji}>🍔</Text>
           </View>
-          <LongText room={room} style={[limit(styles.heading), { color: colors.textGood }]}>
+          <LongText room={room} largest={1.4} style={[styles.heading, { color: colors.textGood }]}>
             {t('fasting.onboarding.pages.about.eatingPeriod')}
           </LongText>
-          <LongText room={room} style={[limit(styles.text), { color: colors.textQuiet }]}>
+          <LongText room={room} largest={1.4} style={[styles.text, { color: colors.textQuiet }]}>
             {t('fasting.onboarding.pages.about.enjoyMeals')}
           </LongText>
         </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { HomeIcons } from '@/app/ui/icons';
 import { GAP, PADDING, PLUS_SIZE, useAddMealButtonStyles } from './AddMealButton.styles';
 import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';

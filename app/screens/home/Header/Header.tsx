@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';

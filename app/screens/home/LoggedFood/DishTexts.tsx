@@ -4,7 +4,7 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
-import { DishName } from '@/app/ui/text/DishName';
+import { DishName, useIsLargeText } from '@/app/ui/text';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import {
@@ -13,7 +13,6 @@ import {
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
 
 const MACROS = [
   { nutrient: 'protein', textKey: 'protein', Icon: Icons.px20.Protein },

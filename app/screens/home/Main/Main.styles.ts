@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
 const MASCOT_SIZE = 192;

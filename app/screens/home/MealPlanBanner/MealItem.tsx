@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';

@@ -10,7 +10,7 @@ import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealSlot } from '@/app/state/mealPlan/records';
 import { IconButton, Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';

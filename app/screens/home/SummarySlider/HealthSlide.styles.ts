@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
-import { useIsLargeText, useTextScale } from '@/app/ui/text/useTextScale';
+import { useIsLargeText, useTextScale } from '@/app/ui/text';
 
 const ADD_SIZE = 36;
 

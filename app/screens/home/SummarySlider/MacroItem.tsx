@@ -4,8 +4,7 @@ import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
-import { FitText } from '@/app/ui/text/FitText';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { FitText, useIsLargeText } from '@/app/ui/text';
 import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTheme, withAlpha } from '@/app/ui/theme';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 
 const CARD_HEIGHT = 112;
 

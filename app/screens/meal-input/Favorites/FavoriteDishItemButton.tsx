@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
 import { IconButton, Press } from '@/app/ui/buttons';
-import { DishName } from '@/app/ui/text/DishName';
+import { DishName } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,

@@ -11,7 +11,7 @@ import { type MealSlot } from '@/app/state/mealPlan/records';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { AVATAR_SIZE, DayCardOffsets, EXPECTED_WIDTH, ROW_MIN_HEIGHT } from './DayCardOffsets';

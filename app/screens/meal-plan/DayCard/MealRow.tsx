@@ -1,17 +1,15 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
-import { DishName } from '@/app/ui/text/DishName';
+import { DishName, FitText, SizedText } from '@/app/ui/text';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
@@ -60,8 +58,6 @@ export function MealRow({
   const { t } = useTranslation();
   const colors = useTheme();
   const getLabel = usePlannedMealLabel();
-  const limit = useLimitedScale();
-  const small = limit(Typography.Footnote13Semibold);
   const direction = useIsRightToLeft() ? -1 : 1;
   const [firstDish] = useState(meal.dishId);
   const [isExchanged, setExchanged] = useState(false);
@@ -124,21 +120,22 @@ export function MealRow({
             pointerEvents="none"
             style={[styles.texts, { width: textWidth }, textStyle]}
           >
-            <FitText style={[small, { color: colors.textQuiet }]}>
+            <FitText largest={1.4} style={[styles.small, { color: colors.textQuiet }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
             <DishName
               room={textWidth}
+              largest={1.4}
               style={[
-                limit(Typography.Body17Semibold),
+                Typography.Body17Semibold,
                 { color: isLogged ? colors.textQuiet : colors.text },
               ]}
             >
               {t(meal.nameKey)}
             </DishName>
-            <Text style={[small, { color: colors.textQuiet }]}>
+            <SizedText largest={1.4} style={[styles.small, { color: colors.textQuiet }]}>
               {keepTogether(t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes }))}
-            </Text>
+            </SizedText>
           </Animated.View>
         </Press>
         {onSwapPress && isExpanded && (
@@ -193,5 +190,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { gap: 6 },
+  small: Typography.Footnote13Semibold,
   divider: { position: 'absolute', start: AVATAR_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const SHADOW = 12;
@@ -8,7 +7,6 @@ const SHADOW_BELOW = 4;
 
 export function useHeaderStyles() {
   const colors = useTheme();
-  const limit = useLimitedScale();
 
   return StyleSheet.create({
     shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 253 },
@@ -31,7 +29,7 @@ export function useHeaderStyles() {
     },
     healthinessText: { ...Typography.Footnote13Semibold, color: colors.onDark },
     name: {
-      ...limit(Typography.Title28Bold),
+      ...Typography.Title28Bold,
       color: colors.onDark,
       textAlign: 'center',
       // A long name reaches above the shade.

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
-import { DishName } from '@/app/ui/text/DishName';
+import { DishName } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -61,6 +61,7 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
           accessibilityRole="header"
           accessibilityLabel={meal.macrosTotal && getFoodLabel(meal.name, meal.macrosTotal.kcal)}
           numberOfLines={5}
+          largest={1.4}
           style={styles.name}
         >
           {meal.name}

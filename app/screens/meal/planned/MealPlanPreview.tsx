@@ -8,8 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealVisit } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
-import { DishName } from '@/app/ui/text/DishName';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { DishName } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -126,7 +125,6 @@ interface DishProps {
 function Hero({ dish, name }: DishProps) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
-  const limit = useLimitedScale();
 
   return (
     <View style={[styles.hero, { minHeight: top + 320, paddingTop: top + 56 }]}>
@@ -137,7 +135,11 @@ function Hero({ dish, name }: DishProps) {
         style={StyleSheet.absoluteFill}
       />
       <PrepTimeBadge minutes={dish.prepMinutes} />
-      <DishName accessibilityRole="header" style={[limit(styles.name), { color: colors.onDark }]}>
+      <DishName
+        accessibilityRole="header"
+        largest={1.4}
+        style={[styles.name, { color: colors.onDark }]}
+      >
         {name}
       </DishName>
     </View>

@@ -5,7 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { isInServings } from '../amount/typedAmount';
 import { type useMealAmountInput } from '../amount/useMealAmountInput';

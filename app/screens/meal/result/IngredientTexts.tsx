@@ -5,7 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 import { type IngredientValues } from './getIngredientValues';
 

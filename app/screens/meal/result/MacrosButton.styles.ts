@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { textZoom } from '@/platform/device/textZoom';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export type MacrosButtonSize = 'default' | 'small';
@@ -23,7 +22,6 @@ const LOOKS = {
 export function useMacrosButtonStyles(size: MacrosButtonSize) {
   const colors = useTheme();
   const look = LOOKS[size];
-  const limit = useLimitedScale();
 
   return StyleSheet.create({
     tile: { flex: 1 },
@@ -40,7 +38,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       backgroundColor: colors.ground,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...limit({ ...look.caption, lineHeight: 18 * textZoom }), color: colors.textQuiet },
+    caption: { ...look.caption, lineHeight: 18 * textZoom, color: colors.textQuiet },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

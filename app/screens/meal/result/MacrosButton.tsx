@@ -1,7 +1,6 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
-import { LongText } from '@/app/ui/text/LongText';
+import { FitText, LongText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
@@ -42,7 +41,7 @@ export function MacrosButton({
       style={styles.pressable}
       placeStyle={[styles.tile, style]}
     >
-      <LongText room={room} style={styles.caption}>
+      <LongText largest={1.4} room={room} style={styles.caption}>
         {title}
       </LongText>
       <View style={styles.line}>

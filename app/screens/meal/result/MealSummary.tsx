@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { Icons } from '@/app/ui/icons';
-import { DishName } from '@/app/ui/text/DishName';
+import { DishName } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';

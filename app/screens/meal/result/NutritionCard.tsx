@@ -4,7 +4,7 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 import { MacroSummaryItem } from './MacroSummaryItem';

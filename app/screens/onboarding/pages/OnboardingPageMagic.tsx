@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolateColor,
@@ -14,7 +14,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PlanBuilding } from '@/app/ui/moving';
 import { type PageProps, useTitleFocus } from '@/app/ui/pageEngine';
-import { limitZoom } from '@/app/ui/text/limitZoom';
+import { SizedText, useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from './useLeadingOn';
 
@@ -34,6 +34,7 @@ interface CarouselItemProps {
 
 function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
+  const size = useTextSize({ largest: LARGEST });
   const steps = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
   const away = useDerivedValue(() => withTiming(steps.get(), TURN));
   const lineStyle = useAnimatedStyle(() => {
@@ -50,9 +51,7 @@ function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
 
   return (
     <View style={styles.line}>
-      <Animated.Text maxFontSizeMultiplier={LARGEST} style={[styles.text, lineStyle]}>
-        {title}
-      </Animated.Text>
+      <Animated.Text style={[size(styles.text), lineStyle]}>{title}</Animated.Text>
     </View>
   );
 }
@@ -84,14 +83,15 @@ export function OnboardingPageMagic(props: PageProps) {
 
   return (
     <View style={[styles.page, { paddingTop: top + 60, paddingBottom: bottom + 40 }]}>
-      <Text
+      <SizedText
+        largest={1.5}
         ref={useTitleFocus()}
         accessible
         accessibilityRole="header"
         style={[styles.title, { color: colors.text }]}
       >
         {t('onboarding.pagesUpdated.magic.title')}
-      </Text>
+      </SizedText>
       <View style={styles.middle}>
         <PlanBuilding />
         <View style={styles.carousel}>
@@ -106,7 +106,7 @@ export function OnboardingPageMagic(props: PageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
-  title: { ...limitZoom(Typography.Callout16Regular, 1.5), textAlign: 'center' },
+  title: { ...Typography.Callout16Regular, textAlign: 'center' },
   middle: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   carousel: { alignSelf: 'stretch', height: 3 * LINE_DISTANCE, marginTop: 24 },
   line: {
@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
     height: LINE_DISTANCE,
     justifyContent: 'center',
   },
-  text: { ...limitZoom(Typography.Title24Medium, LARGEST), textAlign: 'center' },
+  text: { ...Typography.Title24Medium, textAlign: 'center' },
 });

@@ -21,7 +21,7 @@ export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNo
           text={title}
           highlight={{ color: colors.textGood }}
           style={Typography.Title28Semibold}
-          margins={64}
+          beside={64}
         />
         <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
       </View>

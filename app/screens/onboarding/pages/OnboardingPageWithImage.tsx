@@ -1,9 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { type Scene } from '@/app/ui/moving';
 import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
-import { RichText } from '@/app/ui/text/RichText/RichText';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageWithImageProps extends PageProps {
@@ -23,7 +21,6 @@ export function OnboardingPageWithImage({
   subDescription,
 }: OnboardingPageWithImageProps) {
   const colors = useTheme();
-  const descriptionStyle = useWordFit(styles.description, withoutTags(description));
 
   return (
     <FlowPage contentStyle={styles.page}>
@@ -32,7 +29,7 @@ export function OnboardingPageWithImage({
       <RichText
         text={description}
         tags={{ bold: Typography.Callout16Semibold }}
-        style={[descriptionStyle, { color: colors.textQuiet }]}
+        style={[styles.description, { color: colors.textQuiet }]}
       />
       {subDescription && (
         <Text style={[styles.description, { color: colors.textGood }]}>{subDescription}</Text>

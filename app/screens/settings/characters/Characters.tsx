@@ -15,7 +15,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type Character } from '@/app/state/userProperties/enums';
 import { IconButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { withTap } from '@/app/ui/gestures/Haptics';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';

@@ -13,8 +13,7 @@ import { FormFrame, readDigits } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { limitZoom } from '@/app/ui/text/limitZoom';
-import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText, useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const MAX_DIGITS = 4;
@@ -30,8 +29,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   const dispatch = useAppDispatch();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
   const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
-  const advice = t('settings.calorieGoal.description');
-  const adviceStyle = useWordFit(styles.advice, advice, 64, 1, MEDIUM_LETTER);
+  const size = useTextSize({ largest: LARGEST });
   const [text, setText] = useState(String(calorieNorm));
 
   useEffect(() => AnalyticsEvents.Settings.shown('Calorie Goal'), []);
@@ -70,7 +68,9 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
         <View style={{ minHeight: height * 0.26 - 24 }}>
           <View style={[styles.card, { backgroundColor: colors.ground }]}>
             <Icons.px24.YellowInfo style={styles.info} />
-            <Text style={[adviceStyle, { color: colors.text }]}>{advice}</Text>
+            <SizedText beside={64} style={[styles.advice, { color: colors.text }]}>
+              {t('settings.calorieGoal.description')}
+            </SizedText>
           </View>
         </View>
         <View style={styles.field}>
@@ -78,14 +78,13 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
             accessibilityLabel={t('settings.calorieGoal.title')}
             autoFocus
             inputMode="numeric"
-            maxFontSizeMultiplier={LARGEST}
             placeholder={String(calorieNorm)}
             placeholderTextColor={colors.textQuiet}
             selectionColor={colors.highlight}
             value={text}
             onChangeText={typed => setText(readDigits(typed, MAX_DIGITS))}
             onSubmitEditing={save}
-            style={[styles.input, { color: colors.text, borderColor: colors.highlight }]}
+            style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
           />
           <Text style={[styles.unit, { color: colors.textQuiet }]}>
             {t('settings.calorieGoal.kcalDay')}
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
   advice: { ...Typography.Subheadline15Regular, textAlign: 'center' },
   field: { alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 24 },
   input: {
-    ...limitZoom(Typography.Rounded40Semibold, LARGEST),
+    ...Typography.Rounded40Semibold,
     alignSelf: 'stretch',
     minHeight: 56,
     padding: 0,

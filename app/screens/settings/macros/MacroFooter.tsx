@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
-import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { ReanimatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface MacroFooterProps {

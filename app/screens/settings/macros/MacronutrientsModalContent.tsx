@@ -8,7 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import { type DietShares } from '@/app/state/userProperties/types';
 import { ActionButton, RoundButton } from '@/app/ui/buttons';
 import { SegmentedControl } from '@/app/ui/fields';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';

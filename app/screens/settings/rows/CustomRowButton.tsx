@@ -11,7 +11,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Press } from '@/app/ui/buttons';
 import { SwitchFace } from '@/app/ui/fields';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 interface CustomRowButtonProps {
@@ -65,8 +65,6 @@ export function CustomRowButton({
   const isSwitch = isOn !== undefined;
   const hasOwnEnd = children !== undefined && children !== false;
   const besideTexts = BESIDE_TEXTS + (isSwitch ? SWITCH : 0);
-  const titleStyle = useWordFit(styles.title, title, besideTexts, 1, MEDIUM_LETTER);
-  const detailStyle = useWordFit(styles.detail, detail ?? '', besideTexts, 1, MEDIUM_LETTER);
   const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
 
   function renderEnd() {
@@ -95,16 +93,24 @@ export function CustomRowButton({
         {Icon && <Icon fill={iconColor ?? withAlpha(colors.text, 0.48)} />}
         <View style={styles.texts}>
           <View style={styles.titles}>
-            <Text style={[titleStyle, { color: titleColor ?? colors.text }]}>
+            <SizedText
+              beside={besideTexts}
+              style={[styles.title, { color: titleColor ?? colors.text }]}
+            >
               {title}
               {!!titleSpan && <Text style={{ color: colors.textQuiet }}>{` ${titleSpan}`}</Text>}
-            </Text>
+            </SizedText>
             {!!description && (
               <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
             )}
           </View>
           {!!detail && !isLoading && !hasOwnEnd && (
-            <Text style={[detailStyle, { color: detailColor ?? colors.textQuiet }]}>{detail}</Text>
+            <SizedText
+              beside={besideTexts}
+              style={[styles.detail, { color: detailColor ?? colors.textQuiet }]}
+            >
+              {detail}
+            </SizedText>
           )}
         </View>
         <View style={styles.end}>{renderEnd()}</View>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {

@@ -13,7 +13,7 @@ import {
   LegendDot,
   LineChart,
 } from '@/app/ui/charts';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeightScale } from './weightScale';

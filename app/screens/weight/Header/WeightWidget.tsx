@@ -3,11 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { FitText } from '@/app/ui/text/FitText';
+import { FitText, useIsLargeText } from '@/app/ui/text';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsolate } from '@/app/ui/text/useIsolate';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { ProgressBar } from './ProgressBar';
 import { getWeightProgress } from './weightProgress';
 

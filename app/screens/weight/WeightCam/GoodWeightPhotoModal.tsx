@@ -7,8 +7,7 @@ import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
@@ -22,7 +21,6 @@ const EXAMPLES = [
 export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const limit = useLimitedScale();
   const { bottom } = useSafeAreaInsets();
   const sheet = useSheetHandle(ref);
   const close = () => sheet.current?.close();
@@ -30,7 +28,11 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <Sheet ref={sheet} accessibilityLabel={t('photoWeightExampleModal.title')}>
       <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <LongText accessibilityRole="header" style={[limit(styles.title), { color: colors.text }]}>
+        <LongText
+          accessibilityRole="header"
+          largest={1.4}
+          style={[styles.title, { color: colors.text }]}
+        >
           {t('photoWeightExampleModal.title')}
         </LongText>
         <Text style={[styles.description, { color: colors.textQuiet }]}>

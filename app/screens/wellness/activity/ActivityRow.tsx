@@ -1,8 +1,6 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { FitText } from '@/app/ui/text/FitText';
-import { LongText } from '@/app/ui/text/LongText';
-import { useIsLargeText, useLimitedScale, useTextScale } from '@/app/ui/text/useTextScale';
+import { StyleSheet, View } from 'react-native';
+import { FitText, LongText, SizedText, useIsLargeText, useTextScale } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -35,9 +33,12 @@ interface ActivityRowProps {
 export function ActivityRow({ Icon, badge, title, description, time, children }: ActivityRowProps) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  const limit = useLimitedScale();
   const quiet = { color: colors.textQuiet };
-  const note = time && <Text style={[limit(styles.time), quiet]}>{time}</Text>;
+  const note = time && (
+    <SizedText largest={1.4} style={[styles.time, quiet]}>
+      {time}
+    </SizedText>
+  );
 
   return (
     <View style={styles.row}>
@@ -49,11 +50,14 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
         <LongText
           numberOfLines={isLargeText ? 4 : 3}
           room={TEXT_ROOM}
-          style={[limit(styles.title), { color: colors.text }]}
+          largest={1.4}
+          style={[styles.title, { color: colors.text }]}
         >
           {title}
         </LongText>
-        <FitText style={[limit(styles.description), quiet]}>{description}</FitText>
+        <FitText largest={1.4} style={[styles.description, quiet]}>
+          {description}
+        </FitText>
         {isLargeText && note}
       </View>
       {!isLargeText && note}

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SelectionBand } from '@/app/ui/pickers/SelectionBand';
 import { LARGEST } from '@/app/ui/pickers/WheelPickerItem';
 import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
-import { FitText } from '@/app/ui/text/FitText';
-import { limitZoom } from '@/app/ui/text/limitZoom';
+import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Minutes. */
@@ -58,13 +57,13 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
       />
       <View style={styles.units}>
         <FitText
-          maxFontSizeMultiplier={LARGEST}
+          largest={LARGEST}
           style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}
         >
           {hrs}
         </FitText>
         <FitText
-          maxFontSizeMultiplier={LARGEST}
+          largest={LARGEST}
           style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}
         >
           {min}
@@ -90,13 +89,10 @@ const styles = StyleSheet.create({
     top: '50%',
     height: ITEM_HEIGHT,
     marginTop: -ITEM_HEIGHT / 2,
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
-  unit: {
-    ...limitZoom(Typography.Body17Regular, LARGEST),
-    position: 'absolute',
-    lineHeight: ITEM_HEIGHT,
-  },
+  unit: { ...Typography.Body17Regular, position: 'absolute' },
   hoursUnit: { end: '50%', width: UNIT_ROOM - 6 },
   minutesUnit: { start: '50%', marginStart: 8 + NUMBER_ROOM + 6 },
 });

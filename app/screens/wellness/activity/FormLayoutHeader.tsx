@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { begun } from '@/app/state/begun';
 import { ActionButton } from '@/app/ui/buttons';
-import { RichText } from '@/app/ui/text/RichText/RichText';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { RichText, withoutTags } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface FormLayoutHeaderProps {

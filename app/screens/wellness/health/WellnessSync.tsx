@@ -12,8 +12,7 @@ import { ActionButton, IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { HealthSync } from './HealthSync';
 
@@ -43,7 +42,6 @@ export function WellnessSync({
   const dispatch = useAppDispatch();
   const [isConnecting, setConnecting] = useState(false);
   const isLargeText = useIsLargeText();
-  const titleStyle = useWordFit(styles.title, t(STORE.title), 48);
   const isLow = height <= 667;
 
   useEffect(() => {
@@ -62,12 +60,13 @@ export function WellnessSync({
 
   const texts = (
     <>
-      <Text
+      <SizedText
+        beside={48}
         accessibilityRole="header"
-        style={[titleStyle, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
+        style={[styles.title, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
       >
         {t(STORE.title)}
-      </Text>
+      </SizedText>
       <Text style={[styles.text, { color: colors.textQuiet }]}>{t(STORE.text)}</Text>
     </>
   );

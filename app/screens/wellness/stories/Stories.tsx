@@ -10,8 +10,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text/LongText';
-import { useLimitedScale } from '@/app/ui/text/useTextScale';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
 
@@ -62,12 +61,15 @@ interface StoryItemProps {
 
 function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
   const colors = useTheme();
-  const limit = useLimitedScale();
 
   return (
     <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
       <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
-      <LongText room={styles.card.width - 16} style={[limit(styles.title), { color: colors.text }]}>
+      <LongText
+        room={styles.card.width - 16}
+        largest={1.4}
+        style={[styles.title, { color: colors.text }]}
+      >
         {title}
       </LongText>
     </Press>

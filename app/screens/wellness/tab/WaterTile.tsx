@@ -6,7 +6,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 /** On the narrowest phones, between the badge and the button. */

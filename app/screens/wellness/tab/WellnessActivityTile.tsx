@@ -2,10 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Press, RoundButton } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text/FitText';
-import { LongText } from '@/app/ui/text/LongText';
+import { FitText, LongText, useIsLargeText } from '@/app/ui/text';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface WellnessActivityTileProps {

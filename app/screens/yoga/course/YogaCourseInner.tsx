@@ -8,7 +8,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes } from '../catalogue';
 import { useCourse } from '../useCourse';

@@ -6,7 +6,7 @@ import { Press } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { LongText } from '@/app/ui/text/LongText';
+import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes, type YogaCourse } from '../catalogue';
 

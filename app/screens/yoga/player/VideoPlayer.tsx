@@ -9,7 +9,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { ReanimatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
 import { PlayList } from './PlayList';

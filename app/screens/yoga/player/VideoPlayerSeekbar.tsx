@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { ReanimatedText } from '@/app/ui/text';
 import { leftToRight, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';

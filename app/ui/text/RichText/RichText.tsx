@@ -1,9 +1,8 @@
-import { type Ref } from 'react';
-import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { SizedText, type SizedTextProps } from '../SizedText';
 import { fillPlaceholders, splitRuns } from './runs';
 
-interface RichTextProps extends Omit<TextProps, 'children'> {
-  ref?: Ref<Text>;
+interface RichTextProps extends Omit<SizedTextProps, 'children'> {
   /** A translated text with paired tags, as in `Describe <bold>the duration</bold>`. */
   text: string;
   /** How to draw the words of each tag. */
@@ -15,12 +14,12 @@ interface RichTextProps extends Omit<TextProps, 'children'> {
 /** Draws a translated text whose tagged words have a style of their own. */
 export function RichText({ text, tags, values = {}, ...textProps }: RichTextProps) {
   return (
-    <Text {...textProps}>
+    <SizedText {...textProps}>
       {splitRuns(text).map(({ tag, text: words }, at) => (
         <Text key={at} style={tag && tags[tag]}>
           {fillPlaceholders(words, values)}
         </Text>
       ))}
-    </Text>
+    </SizedText>
   );
 }

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoopingFilm } from '@/platform/film/LoopingFilm';
 import { FLOW_BAR_HEIGHT } from '@/app/ui/pageEngine';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface FilmPageProps {

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { intro } from '@/app/ui/moving';
 import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
-import { RichText } from '@/app/ui/text/RichText/RichText';
+import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { IntroFrame } from './IntroFrame';
 

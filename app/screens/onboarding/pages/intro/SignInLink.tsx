@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isSignInOffered } from '@/app/screens/settings/account';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { limitZoom } from '@/app/ui/text/limitZoom';
-import { useTextScale } from '@/app/ui/text/useTextScale';
+import { SizedText, useTextScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
 /** In a narrow window it fits into two lines then, in every language. */
@@ -28,10 +27,12 @@ export function SignInLink({ color }: { color: string }) {
       onPress={() => navigation.navigate(NavigatorScreens.Login)}
       style={[styles.link, { bottom: bottom + 8 }]}
     >
-      <Text maxFontSizeMultiplier={LARGEST} style={[styles.text, { color }]}>
+      <SizedText largest={LARGEST} style={[styles.text, { color }]}>
         {t('onboarding.pagesUpdated.intro.alreadyHaveAccount')}{' '}
-        <Text style={styles.signIn}>{t('onboarding.pagesUpdated.intro.signIn')}</Text>
-      </Text>
+        <SizedText largest={LARGEST} style={styles.signIn}>
+          {t('onboarding.pagesUpdated.intro.signIn')}
+        </SizedText>
+      </SizedText>
     </Pressable>
   );
 }
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { ...limitZoom(Typography.Subheadline15Regular, LARGEST), textAlign: 'center' },
-  signIn: limitZoom(Typography.Subheadline15Semibold, LARGEST),
+  text: { ...Typography.Subheadline15Regular, textAlign: 'center' },
+  signIn: Typography.Subheadline15Semibold,
 });

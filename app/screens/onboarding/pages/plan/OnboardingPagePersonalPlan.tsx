@@ -14,8 +14,7 @@ import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { confetti, MovingPicture } from '@/app/ui/moving';
 import { FlowPage, Heading, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText, useIsLargeText, useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeeksToGoal } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
@@ -40,8 +39,6 @@ export function OnboardingPagePersonalPlan({
     course: getPlannedCourse(goalAnswers),
     weeks: getWeeksToGoal(goalAnswers),
   }));
-  const subtitle = t('onboarding.pagesUpdated.personalPlan.description');
-  const subtitleStyle = useWordFit(styles.subtitle, subtitle);
   const { dietType, targetWeight = 0 } = goalAnswers;
   const advice = [
     [Pictures.onboarding.planFood, t('onboarding.pagesUpdated.personalPlan.trackYourFood')],
@@ -52,13 +49,15 @@ export function OnboardingPagePersonalPlan({
     [Pictures.onboarding.planBalance, t('onboarding.pagesUpdated.personalPlan.balanceYourCarbs')],
   ] as const;
   const allAdvice = advice.map(([, text]) => text).join(' ');
-  const adviceStyle = useWordFit(styles.advice, allAdvice, isLargeText ? 88 : 160);
+  const adviceStyle = useTextSize({ beside: isLargeText ? 88 : 160 })(styles.advice, allAdvice);
 
   return (
     <>
       <FlowPage isLow={isLow} contentStyle={styles.page}>
         <Heading text={t('onboarding.pagesUpdated.personalPlan.title')} style={styles.title} />
-        <Text style={[subtitleStyle, { color: colors.text }]}>{subtitle}</Text>
+        <SizedText style={[styles.subtitle, { color: colors.text }]}>
+          {t('onboarding.pagesUpdated.personalPlan.description')}
+        </SizedText>
         <PlanChart dietType={dietType} plan={plan} />
         <Text style={[styles.hint, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.youCanEditThisAnytime')}

@@ -4,8 +4,7 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { Pictures } from '@/app/assets/pictures';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
-import { FitText } from '@/app/ui/text/FitText';
-import { limitZoom } from '@/app/ui/text/limitZoom';
+import { FitText, SizedText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
@@ -103,12 +102,12 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
     <>
       <View style={[styles.chart, leftToRight]}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
-        <Text maxFontSizeMultiplier={LARGEST} style={[styles.energy, { color: colors.text }]}>
+        <SizedText largest={LARGEST} style={[styles.energy, { color: colors.text }]}>
           {numberToStringWithSpaces(plan.dci)}
-        </Text>
-        <Text maxFontSizeMultiplier={LARGEST} style={[styles.unit, { color: colors.textQuiet }]}>
+        </SizedText>
+        <SizedText largest={LARGEST} style={[styles.unit, { color: colors.textQuiet }]}>
           {t('onboarding.pagesUpdated.personalPlan.kcalDay')}
-        </Text>
+        </SizedText>
         {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
           <View
             key={nutrient}
@@ -117,7 +116,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
             accessibilityLabel={`${t(nutrient)} ${t('gram', { count: plan[nutrient] })}`}
             style={[styles.bubble, { backgroundColor: colors.card }, bubbles[nutrient]]}
           >
-            <FitText maxFontSizeMultiplier={LARGEST} style={[styles.grams, { color: colors.text }]}>
+            <FitText largest={LARGEST} style={[styles.grams, { color: colors.text }]}>
               {t('gram', { count: plan[nutrient] })}
             </FitText>
           </View>
@@ -148,8 +147,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: 40,
   },
-  energy: limitZoom(Typography.Rounded40Bold, LARGEST),
-  unit: limitZoom(Typography.Callout16Regular, LARGEST),
+  energy: Typography.Rounded40Bold,
+  unit: Typography.Callout16Regular,
   bubble: {
     position: 'absolute',
     width: BUBBLE,
@@ -159,7 +158,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BUBBLE / 2,
   },
-  grams: limitZoom(Typography.Rounded17Semibold, LARGEST),
+  grams: Typography.Rounded17Semibold,
   legend: {
     flexDirection: 'row',
     flexWrap: 'wrap',

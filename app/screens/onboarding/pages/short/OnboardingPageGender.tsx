@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { PictureCard } from './PictureCard';
@@ -28,7 +28,7 @@ export function OnboardingPageGender({
     },
   ];
   const titles = cards.map(({ title }) => title).join(' ');
-  const titleStyle = useWordFit(Typography.Callout16Medium, titles, 128, cards.length);
+  const size = useTextSize({ beside: 128, columns: cards.length });
 
   return (
     <FlowPage isLow contentStyle={styles.page}>
@@ -44,7 +44,7 @@ export function OnboardingPageGender({
             radius={26}
             style={styles.card}
             imageStyle={styles.image}
-            titleStyle={titleStyle}
+            titleStyle={size(Typography.Callout16Medium, titles)}
           />
         ))}
       </View>

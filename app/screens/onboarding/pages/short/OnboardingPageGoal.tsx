@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { type UsageTarget } from '@/app/state/userProperties/enums';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { useTextSize } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { PictureCard } from './PictureCard';
@@ -19,7 +19,7 @@ export function OnboardingPageGoal({
 }: OnboardingPageGoalProps) {
   const { t } = useTranslation();
   const allTitles = items.map(({ title }) => title).join(' ');
-  const titleStyle = useWordFit(Typography.Callout16Medium, allTitles, BESIDE_TITLE);
+  const titleStyle = useTextSize({ beside: BESIDE_TITLE })(Typography.Callout16Medium, allTitles);
 
   return (
     <FlowPage isLow contentStyle={styles.page}>

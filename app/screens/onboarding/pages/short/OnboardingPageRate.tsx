@@ -22,7 +22,7 @@ export function OnboardingPageRate({
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={image} ratio={390 / 275} />
-      <Heading text={title} style={styles.title} margins={48} />
+      <Heading text={title} style={styles.title} beside={48} />
       <Text style={[styles.value, { color: colors.text }]}>{subtitle}</Text>
       <View style={styles.info}>
         <View style={[styles.card, { backgroundColor: colors.card }]}>

@@ -12,7 +12,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { announce } from '@/platform/alerts/announce';
 import { type PageProps } from '@/app/ui/pageEngine';
-import { limitZoom } from '@/app/ui/text/limitZoom';
+import { useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from '../useLeadingOn';
 import { ProgressRing } from './ProgressRing';
@@ -29,6 +29,7 @@ const THIRD = 85;
 export function OnboardingPageShortMagic(props: PageProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const size = useTextSize({ largest: LARGEST });
   const progress = useSharedValue(0);
   const [phase, setPhase] = useState(0);
   const lines = [
@@ -66,8 +67,7 @@ export function OnboardingPageShortMagic(props: PageProps) {
           key={phase}
           accessibilityRole="header"
           entering={FadeInDown}
-          maxFontSizeMultiplier={LARGEST}
-          style={[styles.line, { color: colors.text }]}
+          style={[size(styles.line), { color: colors.text }]}
         >
           {line}
         </Animated.Text>
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 48 },
   lines: { alignSelf: 'stretch', height: 140 },
   line: {
-    ...limitZoom(Typography.Title24Medium, LARGEST),
+    ...Typography.Title24Medium,
     position: 'absolute',
     start: 16,
     end: 16,

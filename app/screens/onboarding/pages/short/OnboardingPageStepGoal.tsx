@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { readDigits, useFocusOnArrival } from '@/app/ui/fields';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { limitZoom } from '@/app/ui/text/limitZoom';
+import { useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { formatValue } from './formatValue';
@@ -20,6 +20,7 @@ export function OnboardingPageStepGoal({
 }: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const size = useTextSize({ largest: LARGEST });
   const field = useRef<TextInput>(null);
   const description = t('shortOnboarding.stepGoal.description');
   const write = (digits: string | number) => formatValue(String(digits), description);
@@ -45,13 +46,12 @@ export function OnboardingPageStepGoal({
           ref={field}
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
-          maxFontSizeMultiplier={LARGEST}
           placeholder={write(DEFAULT_GOAL)}
           placeholderTextColor={colors.textQuiet}
           selectionColor={colors.text}
           value={text}
           onChangeText={handleChange}
-          style={[styles.input, { color: colors.text, borderColor: colors.highlight }]}
+          style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
         />
         <Text style={[styles.unit, { color: colors.textQuiet }]}>
           {t('shortOnboarding.stepGoal.unit')}
@@ -64,7 +64,7 @@ export function OnboardingPageStepGoal({
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 12 },
   input: {
-    ...limitZoom(Typography.Rounded40Bold, LARGEST),
+    ...Typography.Rounded40Bold,
     minHeight: 56,
     padding: 0,
     borderBottomWidth: 2,

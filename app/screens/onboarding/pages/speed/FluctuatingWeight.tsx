@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { MovingPicture, scales } from '@/app/ui/moving';
-import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
+import { ReanimatedText } from '@/app/ui/text';
 import { Fonts, useTheme } from '@/app/ui/theme';
 import { useFluctuation } from './useFluctuation';
 

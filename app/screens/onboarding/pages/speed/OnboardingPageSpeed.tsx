@@ -6,7 +6,7 @@ import { DEFAULT_SPEED, getPlannedCourse } from '@/app/state/formulas/nutritionF
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
+import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Course } from '@/app/state/formulas/courses';
 import { type OnboardingData } from '../../answers/OnboardingData';

@@ -13,8 +13,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { ReanimatedText } from '@/app/ui/text/ReanimatedText/ReanimatedText';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { ReanimatedText, SizedText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
@@ -77,7 +76,6 @@ export function SpeedSlider({
       if (next !== previous) scheduleOnRN(setBand, next);
     },
   );
-  const fitting = useWordFit(Typography.Rounded28Bold, names[band]);
   const value = useDerivedValue(() => `${getShownPace(pace.get(), isMetric)} ${unit}`);
   const share = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
@@ -109,7 +107,7 @@ export function SpeedSlider({
     <View style={[styles.block, style]}>
       <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <View aria-hidden style={styles.texts}>
-        <Text style={[styles.text, fitting, { color: looks[band].text }]}>{names[band]}</Text>
+        <SizedText style={[styles.text, { color: looks[band].text }]}>{names[band]}</SizedText>
         <ReanimatedText text={value} style={[styles.text, { color: looks[band].text }]} />
       </View>
       <View

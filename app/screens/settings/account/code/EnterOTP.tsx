@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton, Press } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useIsLargeText } from '@/app/ui/text/useTextScale';
-import { MEDIUM_LETTER, useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { SignInFrame } from '../SignInFrame';
 import { CodeInput } from './CodeInput';
@@ -17,8 +16,6 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   const screen = useEnterOTPScreen(props);
   const { isResendAvailable, requestInProgress, resendTimer } = screen;
 
-  const titleStyle = useWordFit(styles.title, t('auth.codeTitle'));
-  const emailStyle = useWordFit(styles.description, screen.email, 32, 1, MEDIUM_LETTER);
   const isLargeText = useIsLargeText();
 
   const resend = (
@@ -52,13 +49,13 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   return (
     <SignInFrame button={buttons}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={[titleStyle, { color: colors.text }]}>
+        <SizedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.codeTitle')}
-        </Text>
+        </SizedText>
         <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('auth.codeDescription')}
           {'\n'}
-          <Text style={[emailStyle, { color: colors.text }]}>{screen.email}</Text>
+          <SizedText style={[styles.description, { color: colors.text }]}>{screen.email}</SizedText>
         </Text>
       </View>
       <CodeInput

@@ -10,7 +10,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useWordFit } from '@/app/ui/text/useWordFit';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { SignInFrame } from '../SignInFrame';
 import { EmailInput } from './EmailInput';
@@ -32,16 +32,15 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
   const isAppleOffered = useIsAppleOffered();
   const login = useLoginScreen(props);
   const { requestInProgress } = login;
-  const titleStyle = useWordFit(styles.title, t('auth.title'));
   const line = <View style={[styles.line, { backgroundColor: colors.line }]} />;
 
   return (
     <SignInFrame>
       <View style={styles.header}>
         <Image source={Pictures.brand.logo} style={styles.logo} />
-        <Text accessibilityRole="header" style={[titleStyle, { color: colors.text }]}>
+        <SizedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.title')}
-        </Text>
+        </SizedText>
         <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('auth.description')}
         </Text>

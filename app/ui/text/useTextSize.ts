@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
+import { textZoom } from '@/platform/device/textZoom';
+import { useTextScale } from './useTextScale';
+
+export interface SizeLimits {
+  /** At most so many times its usual size, in a place that doesn't grow. */
+  largest?: number;
+  /** What the window has beside its lines, if more than a page's margins: in the rest no word breaks. */
+  beside?: number;
+}
+
+/** A soft hyphen may end a line, and Thai, Chinese, Japanese and Korean lines may end within a word. */
+const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
+
+/** A browser shows the app in a column that is no wider. */
+const WIDEST = 480;
+
+/** A capital takes the room of so many letters. */
+const CAPITAL = 1.2;
+
+/** Arabic and Hebrew have none. */
+const isInCapitals = (word: string) => word === word.toUpperCase() && word !== word.toLowerCase();
+
+const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL : 1);
+
+const getLongest = (text: string) => Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
+
+/** How wide a letter is on average, in font sizes: those of titles are wider. */
+const getLetterWidth = ({ fontFamily = '', fontSize = 0 }: TextStyle) =>
+  /^\w+-(Regular|Medium)/.test(fontFamily) && fontSize < 20 * textZoom ? 0.62 : 0.68;
+
+/**
+ * Gives a text the size that its place has room for. `SizedText` and its like do it by themselves; this
+ * is for what else shows a text, as a field does.
+ */
+export function useTextSize({
+  largest = Infinity,
+  beside = 32,
+  columns = 1,
+}: SizeLimits & { columns?: number }) {
+  const { width, fontScale } = useWindowDimensions();
+  const most = largest / useTextScale();
+  const room = (Math.min(width, WIDEST) - beside) / columns;
+
+  return (style: StyleProp<TextStyle>, words = ''): StyleProp<TextStyle> => {
+    const look = StyleSheet.flatten(style) ?? {};
+    const { fontSize, lineHeight } = look;
+    if (!fontSize) return style;
+    const wanted = fontScale * fontSize * getLetterWidth(look) * getLongest(words);
+    const share = Math.min(1, most, room / wanted);
+    if (share === 1) return style;
+    return [style, { fontSize: share * fontSize, lineHeight: lineHeight && share * lineHeight }];
+  };
+}

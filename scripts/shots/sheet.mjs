@@ -27,7 +27,7 @@ export async function makeSheet(browser, shots, path) {
 export async function makeRow(browser, shots, path) {
   const page = await browser.newPage({ viewport: { width: 800, height: 600 } });
   const pictures = await Promise.all(shots.map(shot => readFile(shot.path, 'base64')));
-  await page.setContent(`
+  await page.setContent(`<!doctype html>
     <style>
       body { display: flex; gap: 28px; width: max-content; margin: 0; padding: 14px; background: #e8ecee }
       img { flex: none; border-radius: 12px }

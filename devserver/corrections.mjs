@@ -1,5 +1,5 @@
 import { isSame, madeOf } from './dishes.mjs';
-import { readFoodWords } from './foodWords.mjs';
+import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
   KIND_LAST,
   canHold,
@@ -162,8 +162,9 @@ export function withSaidOf(before, meant, { food, name, quantity, isOfKind }, is
   const share = shareIn(quantity);
   const said = amountOf(isMadeOfEggs(meant.food) ? food : meant.food, quantity);
   return withChange(items, meant.food, item => {
-    const more = quantity.isMore ? item.amount : 0;
-    const whole = share ? item.amount * share : more + said;
+    const { change } = quantity;
+    const counted = change ? item.amount + (change > 1 ? said : -said) : said;
+    const whole = share ? item.amount * share : counted;
     const amount = isOnly ? Math.min(whole, item.amount) : whole;
     return amount > 0 ? { ...item, unit: countedIn(quantity) ?? item.unit, amount } : undefined;
   });
@@ -178,7 +179,15 @@ const isMentioned = (items, { food }, language) =>
 /** The meal without something, or nothing when it is in there but can't be taken out. */
 export function without(items, unwanted, language) {
   const meant = findMeant(items, unwanted, language);
-  if (meant) return withChange(items, meant.food, () => undefined);
+  if (meant) {
+    const { count, share, isArticle } = unwanted.quantity ?? {};
+    // "Take off one pancake" leaves the others.
+    const isPart = (count && !isArticle) || share < 1;
+    return withChange(items, meant.food, item => {
+      const less = share ? item.amount * share : amountOf(item.food, unwanted.quantity);
+      return isPart && less < item.amount ? { ...item, amount: item.amount - less } : undefined;
+    });
+  }
   return isMentioned(items, unwanted, language) ? undefined : items;
 }
 
@@ -291,11 +300,14 @@ export function corrected(items, line, { language, isSample }) {
   }
   for (const item of named) {
     const { food, name, isUnsure, isInside } = item;
-    const quantity = isMore ? { ...item.quantity, isMore } : item.quantity;
+    const quantity = isMore ? { change: CHANGES.more, ...item.quantity } : item.quantity;
     const meant = findMeant(meal, item, language);
     // "It was potatoes" is no mash, but "it was only one taco" may be of shrimps.
-    const isMistake = meant && roles.has('is') && !quantity && !isOnly && !isSame(meant.food, food);
-    if (meant && !isMistake) {
+    const isOtherFood = meant && !isSame(meant.food, food);
+    const isMistake = isOtherFood && roles.has('is') && !quantity && !isOnly;
+    // "Also rice", beside a curry with rice
+    const isBeside = isOtherFood && isMore && !item.quantity;
+    if (meant && !isMistake && !isBeside) {
       // "It was haddock"
       const isOfKind = item.isOfKind || (roles.has('is') && !quantity);
       meal = withSaidOf(meal, meant, { ...item, quantity, isOfKind }, isOnly);
@@ -304,6 +316,7 @@ export function corrected(items, line, { language, isSample }) {
     if (!meant && !quantity && isMentioned(meal, item, language)) continue;
     const unit = countedIn(item.quantity);
     const amount = usualAmount(item, [...meal, ...named]);
+    if (!amount) continue;
     const better = { food, name, amount, isUnsure, isInside, unit, isMeasured: !!item.quantity };
     const wrong = isMistake ? meant : unwanted[0];
     const isSaidToBe = !!wrong || ((roles.has('is') || isOnly) && !isChange && !item.isWith);

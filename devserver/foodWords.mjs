@@ -18,12 +18,20 @@ export const NUMBERS = {
   },
 };
 const FEW = ['few', 'several'];
-const MORE = ['more', 'extra', 'additional', 'another'];
+/** "More rice" is half as much again; "one more egg" and "one less" count. */
+export const CHANGES = {
+  more: 1.5,
+  extra: 1.5,
+  additional: 1.5,
+  another: 1.5,
+  less: 0.5,
+  fewer: 0.5,
+};
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
 /** Parts and multiples of one piece, or of what was said before. */
 const SHARES = {
   ...{ half: 0.5, quarter: 0.25, third: 1 / 3, '%': 0.01, percent: 0.01 },
-  ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3, less: 0.5, fewer: 0.5 },
+  ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3 },
   ...{
     "didn't finish": 0.5,
     "didn't finish all": 0.5,
@@ -146,7 +154,7 @@ maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemad
 today, yesterday, tonight, for, please, thanks,
 hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
 frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
-any, mine, wrong, sorry, oops, nope, i mean, i meant`;
+any, mine, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
@@ -185,7 +193,7 @@ export const readFoodWords = createReader([
   ...meaning('unit', SAME_MEASURE),
   ...meaning('number', NUMBERS),
   ...FEW.map(word => [word, { number: NUMBERS[word], isFew: true }]),
-  ...MORE.map(word => [word, { isMore: true }]),
+  ...meaning('change', CHANGES),
   ...meaning('times', MULTIPLIERS),
   ...meaning('share', SHARES),
   ...meaning('size', SIZES),

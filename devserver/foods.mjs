@@ -356,7 +356,7 @@ condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 
 meat loaf, meatloaf; 3mG; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
 meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
 pork belly; 3m; 400 17 37 0 0 0 45 60; 150; slice 20
-fried chicken bites, popcorn chicken; 3mG; 260 21 14.5 11 0.5 0.3 51 500; 120; piece 30
+fried chicken bites, popcorn chicken, chicken strips, chicken tenders, chicken goujons; 3mG; 260 21 14.5 11 0.5 0.3 51 500; 120; piece 30
 deli chicken, chicken slices; 7m; 110 23.5 1.5 0.5 0 0 72 400; 110; piece 110, slice 15
 bean stew, cassoulet, pork and beans; 4m; 150 9 7.5 11.5 4 1.5 68 400; 350; plate 350, bowl 350, portion 350
 white bean stew; 7n; 105 5.5 3.5 13 4 2 74 350; 250; plate 250, bowl 250

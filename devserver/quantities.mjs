@@ -5,13 +5,12 @@ import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
  * what there was.
  *
  * @typedef {{ count?: number, share?: number, size?: number, unit?: string, isArticle?: boolean,
- *   isSeveral?: boolean, isFew?: boolean, isMore?: boolean, isVague?: boolean }} Quantity
+ *   isSeveral?: boolean, isFew?: boolean, change?: number, isVague?: boolean }} Quantity
  *   `isVague` when it may be that of an unknown word
  */
 
-/** "A bit of cheese" is a third of the usual portion, "more cheese" one and a half. */
+/** "A bit of cheese" is a third of the usual portion. */
 const BIT = 1 / 3;
-const MORE = 1.5;
 /** More than these of something that has no piece are pieces nobody knows the weight of. */
 const MOST_PORTIONS = 4;
 
@@ -35,7 +34,7 @@ export function numberIn(text) {
 
 export const isQuantity = ({ number, meaning }) =>
   number !== undefined ||
-  ['number', 'times', 'share', 'size', 'unit', 'isMore'].some(key =>
+  ['number', 'times', 'share', 'size', 'unit', 'change'].some(key =>
     Object.hasOwn(Object(meaning), key),
   ) ||
   ['a', 'half'].includes(meaning?.role);
@@ -52,8 +51,9 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
   if (role === 'a') return { ...quantity, count: count ?? 1, isArticle: count === undefined };
   if (role === 'half') return { ...quantity, count: (count ?? 1) + 0.5 };
   if (size) return { ...quantity, size };
-  if (meaning?.isMore)
-    return { ...quantity, isMore: true, unit: unit === 'bit' ? undefined : unit };
+  if (meaning?.change) {
+    return { ...quantity, change: meaning.change, unit: unit === 'bit' ? undefined : unit };
+  }
   if (nextUnit) {
     const isSeveral = !isSaidSo && /s$/i.test(word);
     if (!unit || unit === 'piece' || unit === 'bit')
@@ -61,7 +61,9 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
     // A can of 330 ml holds what it says.
     return isExact(unit) && !isExact(nextUnit) ? quantity : undefined;
   }
-  if (unit) return undefined;
+  // "Pizza slices 3"
+  if (unit)
+    return quantity.isSeveral && number ? { ...quantity, count: numberIn(number) } : undefined;
   if (times) return { ...quantity, count: (count ?? 1) * times, isArticle: false };
   // "A third of the fries" is no third of one.
   if (part) return { ...quantity, share: share * part, isArticle: false };
@@ -73,10 +75,10 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
 }
 
 /** Which part or multiple of what there was is meant, if any. */
-export function shareIn({ count, share = 1, size, unit, isArticle, isMore }) {
+export function shareIn({ count, share = 1, size, unit, isArticle, change }) {
   if (unit === 'times as much') return (count ?? 1) * share;
   if (unit === 'bit') return BIT;
-  if (isMore && !unit && count === undefined) return MORE;
+  if (change && !unit && count === undefined) return change;
   if (unit && unit !== 'portion') return undefined;
   if (isArticle && !size) return undefined;
   const isShare = share !== 1 || count < 1;
@@ -105,7 +107,7 @@ export function amountOf(food, quantity = {}) {
     isArticle,
     isSeveral,
     isFew,
-    isMore,
+    change = 1,
     isVague,
   } = quantity;
   const { measures, portion } = food;
@@ -132,7 +134,7 @@ export function amountOf(food, quantity = {}) {
   // "150 rice" means grams, "30 almonds" means almonds.
   if (count >= 30 && (measures.piece ?? portion) > 15) return count;
   if (count !== undefined || share !== 1) return factor * piece;
-  return factor * portion * (isMore ? MORE : 1);
+  return factor * portion * change;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { isSame, marksOf } from './dishes.mjs';
 import { FOODS } from './foods.mjs';
-import { readFoodWords } from './foodWords.mjs';
+import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
   KIND_LAST,
   isAlsoKindOf,
@@ -108,7 +108,8 @@ function readClause({ parts, isNegated, role }, text, language) {
     (AMOUNT_LAST.has(language) || counted.findLast(group => !group.unknown)?.quantity);
   const items = [];
   let rest;
-  for (const { food, quantity, start, end, name, isGuess, isOfKind } of groups) {
+  for (const [at, group] of groups.entries()) {
+    const { food, quantity, start, end, name, isGuess, isOfKind } = group;
     const last = items.at(-1);
     if (food) {
       const said = capitalised(name ?? text.slice(start, end));
@@ -116,10 +117,14 @@ function readClause({ parts, isNegated, role }, text, language) {
       const place = { start, end, isOfKind: isOfKind || / /.test(said) };
       items.push({ food, name: said, quantity: rest, isNegated, isUnsure, ...place });
       rest = undefined;
-    } else if (quantity && last && isAmountLast) last.quantity = quantity;
-    else if (quantity) rest = quantity;
-    // "Two qwerties of pizza" may be two small ones.
-    else if (rest) rest = { ...rest, isVague: true };
+    } else if (!quantity) {
+      // "Two qwerties of pizza" may be two small ones.
+      if (rest) rest = { ...rest, isVague: true };
+    } else if (last?.quantity?.count && !quantity.count && at === groups.length - 1) {
+      // "4 chicken strips", "one egg less"
+      last.quantity = { ...quantity, ...last.quantity };
+    } else if (last && isAmountLast) last.quantity = quantity;
+    else rest = quantity;
   }
   return { items, rest, unknown: unknown.map(group => group.unknown) };
 }
@@ -234,10 +239,10 @@ export function readLine(line, language) {
     // "sushi, 8 pieces", "2 eggs (120 g)"
     const last = found.at(-1);
     const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
-    // "A cup, not a bowl"
-    const isDenied = clause.isNegated && rest;
     if (isOfLast) last.quantity = read.rest;
-    else if (!isDenied) rest = read.rest ?? rest;
+    else if (!clause.isNegated) rest = read.rest ?? rest;
+    // "Minus one slice", but not "a cup, not a bowl"
+    else rest ??= read.rest && { ...read.rest, change: CHANGES.less };
   }
   const items = withoutItsEggs(found);
   if (roles.has('replace') && items.length) items[0].isNegated = true;

@@ -29,6 +29,7 @@ it.each([
   ['en', '10 fries, a few nachos, 2 bites of pizza', 'Fries 60g, Nachos 50g, Pizza 30g'],
   ['en', '12 cornflakes and a large fries', 'Cornflakes 35g, Fries 150g'],
   ['en', 'coffee with a little milk, a sip of wine', 'Coffee 200ml, Milk 30ml, Wine 20ml'],
+  ['en', '3 cheese cubes, pizza slices 3', 'Cheese 30g, Pizza 321g'],
   ['en', 'half a baguette, a piece of baguette', 'Baguette 125g, Baguette 60g'],
   ['en', 'pizza margherita, egg fried rice', 'Pizza margherita 300g, Egg 50g, Fried rice 250g'],
   [
@@ -79,6 +80,9 @@ it.each([
   ['rice and beef', 'the rice was brown', 'Brown rice 180g, Beef 150g'],
   ['2 eggs and toast', 'one more egg, no toast', 'Eggs 150g'],
   ['burger and fries', 'only a salad', 'Salad 120g'],
+  ['3 pancakes with butter', 'take off one pancake', 'Pancakes 80g, Butter 10g'],
+  ['bread and cheese', 'minus one slice of bread, less cheese', 'Bread 30g, Cheese 15g'],
+  ['nachos with beans', 'I qwertied the beans', 'unknown'],
   ['pizza and cola', 'it was a burger and fries', 'Cola 330ml, Burger 205g, Fries 120g'],
   // After a failure it is said in other words.
   ['a big qwerty', 'a burger', 'Burger 205g'],

@@ -72,6 +72,17 @@ function readMarks(product) {
   };
 }
 
+/**
+ * Throws when the figures can't belong together: more than there is room for, or an energy in kJ that was
+ * entered as kcal, four times as much as there is in the rest.
+ */
+function compare({ kcal, protein, carbs, fats }, { categories_tags: categories }) {
+  readFigure(protein + carbs + fats, 'all of it together', 1.1);
+  const isExplained = readTags(categories).includes('en:alcoholic-beverages');
+  const held = 4 * (protein + carbs) + 9 * fats;
+  if (held && !isExplained && kcal > 3 * held + 0.5) throw new TypeError('its energy is too much');
+}
+
 /** An entry as the tables here hold a product. Anybody may have written it, and left out anything. */
 function readProduct(product, language) {
   const nutriments = Object(product.nutriments);
@@ -87,6 +98,13 @@ function readProduct(product, language) {
     product.nutrition_data_per === '100ml'
       ? 'ml'
       : (product.serving_quantity_unit ?? product.product_quantity_unit);
+  const perUnit = {
+    kcal: readEnergy(nutriments, per) / 100,
+    ...Object.fromEntries(amounts),
+    water: 0,
+  };
+  const isWhole = ['proteins', 'carbohydrates', 'fat'].every(name => name + per in nutriments);
+  if (isWhole) compare(perUnit, product);
   const name = readName(product, language);
   const { isUnsure, ...marks } = readMarks(product);
   const portion = readPortion(product);
@@ -96,11 +114,7 @@ function readProduct(product, language) {
     names: [name.toLowerCase()],
     healthiness: HEALTHINESS[product.nutriscore_grade],
     unit: unit === 'ml' ? 'ml' : 'g',
-    perUnit: {
-      kcal: readEnergy(nutriments, per) / 100,
-      ...Object.fromEntries(amounts),
-      water: 0,
-    },
+    perUnit,
     portion,
     measures: {},
   };
@@ -113,8 +127,8 @@ function readProduct(product, language) {
  *
  * @param {{ url: string, contact?: string }} settings
  */
-export function createPacketFinder({ url, contact = 'support@trivelon.example' }) {
-  const headers = { 'User-Agent': `Dovu/${version} (${contact})` };
+export function createPacketFinder({ url, contact }) {
+  const headers = { 'User-Agent': `Dovu/${version} (${contact || 'support@trivelon.example'})` };
   const known = new Map();
 
   async function ask(address) {
@@ -129,7 +143,7 @@ export function createPacketFinder({ url, contact = 'support@trivelon.example' }
   return async function findPacket(code, language) {
     const [spoken] = language.split('_');
     const fields = [...FIELDS, `product_name_${spoken}`].join(',');
-    const address = `${url}/api/v2/product/${code}?fields=${fields}`;
+    const address = new URL(`/api/v2/product/${code}?fields=${fields}`, url).href;
     try {
       if (!known.has(address)) {
         const product = await ask(address);

@@ -148,6 +148,20 @@ it.each([
   ['lacks a name', saying({ ...BISCUITS, product_name: undefined })],
   ['names 5000 kcal', saying({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 5000 } })],
   ['names less than no fat', saying({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: -3 } })],
+  [
+    'names kJ as kcal',
+    saying({
+      ...BISCUITS,
+      nutriments: {
+        ...{ 'energy-kcal_100g': 400, energy_100g: 1674 },
+        ...{ proteins_100g: 4, carbohydrates_100g: 13, fat_100g: 3 },
+      },
+    }),
+  ],
+  [
+    'has more in it than fits',
+    saying({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: 90 } }),
+  ],
   ['has an endless name', saying({ ...BISCUITS, product_name: 'o'.repeat(10_000) })],
 ])('doesn’t know a packet when the database %s, and asks again', async (_, answer) => {
   say = answer;

@@ -63,7 +63,7 @@ export function ToggleButton<Item>({
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
   const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
   const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
-  const size = useTextSize({ beside: besideTitle });
+  const size = useTextSize({ beside: besideTitle, letter: 0.62 });
   // It becomes no larger than its title.
   const texts = [withoutTags(title), description].join(' ');
   const [off, on] = backgroundColor ?? [colors.ground, colors.dark];

@@ -8,7 +8,7 @@ const TOLERATED_PX = 1 / 50;
 const SMALLEST = 6;
 
 /** Browsers shrink no text by themselves: it is measured, and scaled by what it is too wide. */
-export function FitText({ largest, style, ...props }: Omit<SizedTextProps, 'beside'>) {
+export function FitText({ largest, style, ...props }: Omit<SizedTextProps, 'beside' | 'letter'>) {
   const ref = useRef<Text>(null);
   const sized = useTextSize({ largest })(style);
   const usualSize = StyleSheet.flatten(sized)?.fontSize;

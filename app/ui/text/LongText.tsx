@@ -3,7 +3,7 @@ import { hyphenate } from './hyphenate';
 import { type SizedTextProps } from './SizedText';
 import { useTextSize } from './useTextSize';
 
-export interface LongTextProps extends Omit<SizedTextProps, 'beside'> {
+export interface LongTextProps extends Omit<SizedTextProps, 'beside' | 'letter'> {
   children?: string;
   /** How wide its lines are; without it nearly the window. */
   room?: number;

@@ -14,8 +14,8 @@ const readWords = (children: ReactNode): string =>
     .join('');
 
 /** A text that grows with what the person has set only as far as its place has room. */
-export function SizedText({ largest, beside, style, ...props }: SizedTextProps) {
-  const size = useTextSize({ largest, beside });
+export function SizedText({ largest, beside, letter, style, ...props }: SizedTextProps) {
+  const size = useTextSize({ largest, beside, letter });
 
   return <Text {...props} style={size(style, readWords(props.children))} />;
 }

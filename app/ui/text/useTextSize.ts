@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
 import { useTextScale } from './useTextScale';
 
 export interface SizeLimits {
@@ -7,6 +6,8 @@ export interface SizeLimits {
   largest?: number;
   /** What the window has beside its lines, if more than a page's margins: in the rest no word breaks. */
   beside?: number;
+  /** How wide its letters are on average, in font sizes: those of titles as a rule. */
+  letter?: number;
 }
 
 /** A soft hyphen may end a line, and Thai, Chinese, Japanese and Korean lines may end within a word. */
@@ -25,10 +26,6 @@ const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL 
 
 const getLongest = (text: string) => Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
 
-/** How wide a letter is on average, in font sizes: those of titles are wider. */
-const getLetterWidth = ({ fontFamily = '', fontSize = 0 }: TextStyle) =>
-  /^\w+-(Regular|Medium)/.test(fontFamily) && fontSize < 20 * textZoom ? 0.62 : 0.68;
-
 /**
  * Gives a text the size that its place has room for. `SizedText` and its like do it by themselves; this
  * is for what else shows a text, as a field does.
@@ -37,16 +34,16 @@ export function useTextSize({
   largest = Infinity,
   beside = 32,
   columns = 1,
+  letter = 0.68,
 }: SizeLimits & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
   const most = largest / useTextScale();
   const room = (Math.min(width, WIDEST) - beside) / columns;
 
   return (style: StyleProp<TextStyle>, words = ''): StyleProp<TextStyle> => {
-    const look = StyleSheet.flatten(style) ?? {};
-    const { fontSize, lineHeight } = look;
+    const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
     if (!fontSize) return style;
-    const wanted = fontScale * fontSize * getLetterWidth(look) * getLongest(words);
+    const wanted = fontScale * fontSize * letter * getLongest(words);
     const share = Math.min(1, most, room / wanted);
     if (share === 1) return style;
     return [style, { fontSize: share * fontSize, lineHeight: lineHeight && share * lineHeight }];

@@ -68,7 +68,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
         <View style={{ minHeight: height * 0.26 - 24 }}>
           <View style={[styles.card, { backgroundColor: colors.ground }]}>
             <Icons.px24.YellowInfo style={styles.info} />
-            <SizedText beside={64} style={[styles.advice, { color: colors.text }]}>
+            <SizedText beside={64} letter={0.62} style={[styles.advice, { color: colors.text }]}>
               {t('settings.calorieGoal.description')}
             </SizedText>
           </View>

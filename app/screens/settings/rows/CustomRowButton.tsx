@@ -95,6 +95,7 @@ export function CustomRowButton({
           <View style={styles.titles}>
             <SizedText
               beside={besideTexts}
+              letter={0.62}
               style={[styles.title, { color: titleColor ?? colors.text }]}
             >
               {title}
@@ -107,6 +108,7 @@ export function CustomRowButton({
           {!!detail && !isLoading && !hasOwnEnd && (
             <SizedText
               beside={besideTexts}
+              letter={0.62}
               style={[styles.detail, { color: detailColor ?? colors.textQuiet }]}
             >
               {detail}

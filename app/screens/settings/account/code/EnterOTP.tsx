@@ -55,7 +55,9 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
         <Text style={[styles.description, { color: colors.textQuiet }]}>
           {t('auth.codeDescription')}
           {'\n'}
-          <SizedText style={[styles.description, { color: colors.text }]}>{screen.email}</SizedText>
+          <SizedText letter={0.62} style={[styles.description, { color: colors.text }]}>
+            {screen.email}
+          </SizedText>
         </Text>
       </View>
       <CodeInput

@@ -142,7 +142,8 @@ function withQuantity(items, quantity, isOnly) {
   const share = exact === undefined ? shareIn(quantity) : exact / totalOf(items);
   const isEnergy = quantity.unit === 'kcal' && quantity.count;
   const factor = isEnergy ? quantity.count / energyOf(items) : share;
-  if (factor !== undefined) return scaled(items, factor);
+  if (factor === 0) return undefined;
+  if (factor) return scaled(items, factor);
   // After "3 slices", "2" are slices.
   const unit = quantity.unit ?? items.find(item => item.unit)?.unit;
   const at = Math.max(
@@ -180,9 +181,9 @@ const isMentioned = (items, { food }, language) =>
 export function without(items, unwanted, language) {
   const meant = findMeant(items, unwanted, language);
   if (meant) {
-    const { count, share, isArticle } = unwanted.quantity ?? {};
+    const { count, share } = unwanted.quantity ?? {};
     // "Take off one pancake" leaves the others.
-    const isPart = (count && !isArticle) || share < 1;
+    const isPart = count || share < 1;
     return withChange(items, meant.food, item => {
       const less = share ? item.amount * share : amountOf(item.food, unwanted.quantity);
       return isPart && less < item.amount ? { ...item, amount: item.amount - less } : undefined;
@@ -296,7 +297,7 @@ export function corrected(items, line, { language, isSample }) {
   let meal = isNew && !isChange && (isSample || isOther) ? [] : items;
   // "30 g with 150 ml of milk"
   if (rest && named.length && named.every(({ isWith }) => isWith)) {
-    meal = withQuantity(items, rest, isOnly);
+    meal = withQuantity(items, rest, isOnly) ?? items;
   }
   for (const item of named) {
     const { food, name, isUnsure, isInside } = item;

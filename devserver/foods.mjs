@@ -90,9 +90,9 @@ potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 potato chips, crisps, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
 half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
-chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
+chicken breast, chicken, chicken tikka, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh, chicken drumstick, drumstick, chicken leg; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
-chicken wings, chicken wing; 4m; 290 27 19.5 0 0 0 53 82; 210; piece 35
+chicken wings, chicken wing, wings, buffalo wings; 4m; 290 27 19.5 0 0 0 53 82; 210; piece 35
 fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
 chicken nuggets, chicken nugget, nuggets; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
 turkey breast, turkey; 8m; 147 30 2.1 0 0 0 68 99; 130; slice 25
@@ -165,7 +165,7 @@ berries, mixed berries, berry, cranberry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; piece
 kiwi, kiwi fruit; 9n; 61 1.1 0.5 14.7 3 9 83 3; 75; piece 75
 mango; 8n; 60 0.8 0.4 15 1.6 13.7 83 1; 165; piece 200, cup 165
 pineapple; 8n; 50 0.5 0.1 13.1 1.4 9.9 86 1; 165; piece 900, slice 80, cup 165
-watermelon; 8n; 30 0.6 0.2 7.6 0.4 6.2 91 1; 280; slice 280, cup 152
+watermelon; 8n; 30 0.6 0.2 7.6 0.4 6.2 91 1; 280; piece 3000, slice 280, cup 152
 melon, cantaloupe, honeydew, papaya; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; piece 800, slice 100, cup 160
 pomegranate; 9n; 83 1.7 1.2 18.7 4 13.7 78 3; 100; piece 280, cup 174
 fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
@@ -411,7 +411,7 @@ mash with vegetables; 6vL; 95 2.5 3.5 13.5 2.3 1.5 78 280; 350; plate 350
 coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
 scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
-chocolate mousse, mousse; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
+chocolate mousse, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
 fried noodles, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
 polenta, grits; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
 mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30
@@ -459,6 +459,9 @@ fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
 steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
 chocolate truffle, praline; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
 gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
+jam sandwich, honey sandwich, butter sandwich; 3vLG; 290 6.5 7 50 2 17 35 380; 90; piece 90
+crepe, thin pancake; 4vLG; 200 6.5 8 26 1 5 59 300; 140; piece 70
+cream sauce, white sauce, cheese sauce, bechamel; 4vLG; 159 3 13 7.5 0.2 3 75 400; 60; tbsp 15
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -22,6 +22,8 @@ const SPLASH = 30;
 /** In a soup or a sandwich there is some of a food, no portion of it. */
 const MOST_INSIDE = 60;
 
+const SERVED_IN = new Set(['bowl', 'plate']);
+
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
 
 export function numberIn(text) {
@@ -49,6 +51,8 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
   const { count, share = 1, unit, isArticle } = quantity;
   const { role, size, times, share: part, unit: nextUnit } = Object(meaning);
   if (role === 'a') return { ...quantity, count: count ?? 1, isArticle: count === undefined };
+  // "Two and a half", but "soup and a half sandwich"
+  if (role === 'half' && !count && !unit) return { ...quantity, share: share / 2 };
   if (role === 'half') return { ...quantity, count: (count ?? 1) + 0.5 };
   if (size) return { ...quantity, size };
   if (meaning?.change) {
@@ -121,7 +125,10 @@ export function amountOf(food, quantity = {}) {
     return factor * Math.min(measures.piece ?? measures.slice ?? portion, portion);
   }
   if (unit) {
-    const measure = measures[unit] ?? MEASURES[unit] ?? portion;
+    const usual = MEASURES[unit] ?? portion;
+    // A bowl of crisps weighs less than one of soup.
+    const measure =
+      measures[unit] ?? (SERVED_IN.has(unit) ? Math.min(usual, 1.5 * portion) : usual);
     // "Apple slices" are an apple.
     const isUncounted = isSeveral && count === undefined && share === 1;
     return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;

@@ -214,7 +214,15 @@ function createIndex(stem) {
     find(tokens, at) {
       const asWritten = findAsWritten(tokens, at);
       const inAnyOrder = findInAnyOrder(tokens, at);
-      return inAnyOrder?.length > (asWritten?.length ?? 0) ? inAnyOrder : asWritten;
+      const found = inAnyOrder?.length > (asWritten?.length ?? 0) ? inAnyOrder : asWritten;
+      const end = at + (found?.length ?? 0);
+      if (end - at < 2 || end === tokens.length || findAsWritten(tokens, end)) return found;
+      // "Half a chicken breast" is no half chicken.
+      const inner = tokens.slice(at + 1, end).findIndex((_, i) => {
+        const other = findAsWritten(tokens, at + 1 + i);
+        return other && at + 1 + i + other.length > end;
+      });
+      return inner < 0 ? found : findAsWritten(tokens.slice(0, at + 1 + inner), at);
     },
   };
 }

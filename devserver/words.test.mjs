@@ -29,6 +29,8 @@ it.each([
   ['en', '10 fries, a few nachos, 2 bites of pizza', 'Fries 60g, Nachos 50g, Pizza 30g'],
   ['en', '12 cornflakes and a large fries', 'Cornflakes 35g, Fries 150g'],
   ['en', 'coffee with a little milk, a sip of wine', 'Coffee 200ml, Milk 30ml, Wine 20ml'],
+  ['en', 'a bowl of crisps, soup and a half sandwich', 'Crisps 45g, Soup 300g, Sandwich 75g'],
+  ['en', 'half a chicken breast with salad', 'Chicken breast 75g, Salad 120g'],
   ['en', '3 cheese cubes, pizza slices 3', 'Cheese 30g, Pizza 321g'],
   ['en', 'half a baguette, a piece of baguette', 'Baguette 125g, Baguette 60g'],
   ['en', 'pizza margherita, egg fried rice', 'Pizza margherita 300g, Egg 50g, Fried rice 250g'],

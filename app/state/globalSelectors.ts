@@ -1,15 +1,18 @@
+import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import {
   physicalActivitiesSelectors,
   type WithPhysicalActivities,
 } from './body/physicalActivities';
 import { stepsSelectors, type WithSteps } from './body/steps';
+import { type WithWater } from './body/water';
 import { weightsSelectors, type WithWeights } from './body/weights';
 import { readDay, toDayKey } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
 import { isAimHealthy } from './formulas/care';
 import { getCheatMealDays, getMinDCIFor, getWeekend } from './formulas/nutritionFormulas';
+import { type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { Gender, UsageTarget } from './userProperties/enums';
 import { toGoalAnswers } from './userProperties/toGoalAnswers';
 import { type WithUserProperties } from './userProperties/userProperties';
@@ -64,6 +67,20 @@ function selectMayLose(state: WithUserProperties & WithWeights): boolean {
   });
 }
 
+/** The days to come that hold something already, since the device's clock was ahead, in order. */
+const selectDaysAhead = createSelector(
+  [
+    (state: WithMealsDiary) => state.mealsDiary.ids,
+    (state: WithWater) => state.water.ids,
+    physicalActivitiesSelectors.selectAll,
+    (_: unknown, today: string) => today,
+  ],
+  (diary, water, activities, today) =>
+    [...new Set([...diary, ...water, ...activities.map(({ date }) => toDayKey(date))])]
+      .filter(day => day > today)
+      .sort(),
+);
+
 /** Selectors over several slices. */
 export const globalSelectors = {
   selectIsFasting,
@@ -73,6 +90,7 @@ export const globalSelectors = {
   selectIsCheatMealDay,
   selectCheatMealBonus,
   selectDCIForDate,
+  selectDaysAhead,
   /** The least daily goal that the person may set. */
   selectMinDCI: ({ userProperties }: WithUserProperties): number =>
     getMinDCIFor(userProperties.gender === Gender.male),

@@ -1,5 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './app';
+import { openScreen } from './openApp';
 import { readStore, seedStore } from './storedState';
 
 const HOUR_MS = 3_600_000;
@@ -86,6 +87,16 @@ test('a fast of a few hours leaves nothing but an eating window', async ({ page 
   await page.clock.runFor(1000);
   await button(page, 'Start fast').click();
   await expect(button(page, 'Got it')).toBeVisible();
+});
+
+test('whoever stops the tracker in a fast finds it among their fasts', async ({ page }) => {
+  await openFast(page, 14);
+  await openScreen(page, 'trivelon.settings');
+  await button(page, 'Stop Fasting Tracker').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Stop' }).click();
+  await expect
+    .poll(() => readFasts(page))
+    .toMatchObject({ fasting: { status: 'eating' }, records: [{}] });
 });
 
 test('a fast that reached its plan, after 49 hours too, ends now; the next follows its plan', async ({

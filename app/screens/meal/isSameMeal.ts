@@ -10,8 +10,14 @@ const toText = (meal: MealRecord) =>
 export const isSameMeal = (a: MealRecord, b: MealRecord): boolean =>
   a === b || toText(a) === toText(b);
 
-const toFood = ({ name, amount, units, ingredients = [] }: MealRecord) =>
-  JSON.stringify([name, amount, units, ingredients.map(one => [one.name, one.amount])]);
+const toFood = ({ name, amount, units, ingredients = [], macrosTotal }: MealRecord) => {
+  const { kcal, protein, carbs, fats } = macrosTotal;
+  // Without ingredients, what is in it tells one "Lunch" from another.
+  const content = ingredients.length
+    ? ingredients.map(one => [one.name, one.amount])
+    : [kcal, protein, carbs, fats].map(Math.round);
+  return JSON.stringify([name, amount, units, content]);
+};
 
 /** Whether two meals are the same food, whenever it was eaten. */
 export const isSameFood = (a: MealRecord, b: MealRecord): boolean =>

@@ -8,6 +8,7 @@ import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getUpdate } from '../update/getUpdate';
 import { getStorageTexts } from '@/app/locales/storageTexts';
+import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { useLossNotice } from './useLossNotice';
 
 interface StorageWatchProps {
@@ -21,6 +22,7 @@ export function StorageWatch({ persistor, children }: StorageWatchProps) {
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
   useUpdateWhenIdle(status);
   useLossNotice(persistor);
+  useAskBeforeLeaving(status === 'notSaved');
   const insets = useSafeAreaInsets();
 
   if (status === 'unreadable') return <UnreadableStore persistor={persistor} />;

@@ -76,6 +76,8 @@ export interface UserProperties {
   weight?: number;
   /** Kilograms. */
   targetWeight?: number;
+  /** The goal before, if changing it moved the start: whoever comes back to it has the old start. */
+  formerAim?: { targetWeight: number; weight: number; replacedBy: number };
   activityLevel?: string;
   workouts?: string;
   /** Kilograms a week. */

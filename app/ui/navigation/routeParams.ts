@@ -82,8 +82,7 @@ export type MealScreenParams = MealRouteParams & { resumed?: MealState };
 /** What somebody has changed of a weighing; a photo that was taken away is null. */
 export interface Weighed {
   day?: string;
-  /** In the person's unit. */
-  weight?: number;
+  kilograms?: number;
   photo?: string | null;
 }
 

@@ -2,6 +2,8 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useDateNames } from '@/app/locales/dates/useDateNames';
@@ -24,10 +26,11 @@ interface CalendarProps {
 export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const styles = useCalendarModalStyles();
   const today = useTodayDate();
+  const daysAhead = useAppSelector(state => Selectors.Global.selectDaysAhead(state, today));
   const pageWidth = usePageWidth();
   const { getWeekdayLetter } = useDateNames();
   const initialMonth = toMonthNumber(selectedDate);
-  const lastMonth = toMonthNumber(today);
+  const lastMonth = toMonthNumber(daysAhead.at(-1) ?? today);
   const firstMonth = initialMonth - MONTHS_BEFORE;
   const { visibleMonth, pan, pagesStyle, step, takeSwipe } = useMonthPages({
     initialMonth,
@@ -55,7 +58,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
     <View style={styles.card}>
       <MonthHeader
         month={visibleMonth}
-        isCurrentMonth={visibleMonth === lastMonth}
+        isLastMonth={visibleMonth === lastMonth}
         onStep={step}
         onTodayPress={() => choose(today)}
       />
@@ -80,6 +83,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
                   month={month}
                   selectedDate={selectedDate}
                   today={today}
+                  daysAhead={daysAhead}
                   isInSight={month === visibleMonth}
                   onDayPress={handleDayPress}
                 />

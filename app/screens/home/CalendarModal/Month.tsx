@@ -8,6 +8,8 @@ interface MonthProps {
   month: number;
   selectedDate: string;
   today: string;
+  /** They can be chosen like those that have been. */
+  daysAhead: string[];
   /** Neighbours lie ready beside the sheet, out of the keyboard's reach. */
   isInSight: boolean;
   onDayPress: (day: string) => void;
@@ -18,11 +20,14 @@ export const Month = memo(function Month({
   month,
   selectedDate,
   today,
+  daysAhead,
   isInSight,
   onDayPress,
 }: MonthProps) {
   const styles = useCalendarModalStyles();
   const formatDate = useFormatDate();
+
+  const isToCome = (day: string) => day > today && !daysAhead.includes(day);
 
   function getLook(day: string) {
     const isToday = day === today;
@@ -31,7 +36,7 @@ export const Month = memo(function Month({
         ? { circle: styles.selectedToday, text: styles.selectedTodayText }
         : { circle: styles.selected, text: styles.todaysText };
     }
-    return { text: day > today ? styles.toCome : isToday && styles.todaysText };
+    return { text: isToCome(day) ? styles.toCome : isToday && styles.todaysText };
   }
 
   // No component of its own for each day: a month would make thirty of each hook.
@@ -44,8 +49,8 @@ export const Month = memo(function Month({
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
         accessibilityState={{ selected: day === selectedDate }}
         aria-pressed={day === selectedDate}
-        disabled={day > today}
-        tabIndex={isInSight && day <= today ? 0 : -1}
+        disabled={isToCome(day)}
+        tabIndex={isInSight && !isToCome(day) ? 0 : -1}
         onPress={() => onDayPress(day)}
         style={styles.dayCell}
       >

@@ -11,12 +11,12 @@ import { getFirstDay } from './months';
 
 interface MonthHeaderProps {
   month: number;
-  isCurrentMonth: boolean;
+  isLastMonth: boolean;
   onStep: (by: number) => void;
   onTodayPress: () => void;
 }
 
-export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: MonthHeaderProps) {
+export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useCalendarModalStyles();
@@ -55,16 +55,16 @@ export function MonthHeader({ month, isCurrentMonth, onStep, onTodayPress }: Mon
       >
         <Text style={styles.todayText}>{t('today')}</Text>
       </Press>
-      <ScalablePress disabled={isCurrentMonth}>
+      <ScalablePress disabled={isLastMonth}>
         <IconButton
-          Icon={isCurrentMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}
+          Icon={isLastMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}
           accessibilityLabel={t('accessibility.nextMonthButtonLabel')}
           accessibilityHint={t('accessibility.nextMonthButtonHint')}
-          disabled={isCurrentMonth}
-          fillColor={isCurrentMonth ? colors.faint : undefined}
+          disabled={isLastMonth}
+          fillColor={isLastMonth ? colors.faint : undefined}
           hitSlop={8}
           onPress={() => step(1)}
-          style={[styles.arrow, !isCurrentMonth && styles.next]}
+          style={[styles.arrow, !isLastMonth && styles.next]}
         />
       </ScalablePress>
     </View>

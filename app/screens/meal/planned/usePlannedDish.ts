@@ -30,7 +30,6 @@ export function usePlannedDish(
   const { canSwap, swap } = useSwapDish();
   const { getMealState, changeMeal } = useMealVisit();
   const mealState = useMealState();
-  const { meal } = mealState;
   const { date, slot, analyticsSource } = params;
   const planned = useAppSelector(Selectors.MealPlan.getResolvedDays)
     .find(day => day.date === date)
@@ -79,7 +78,7 @@ export function usePlannedDish(
 
   return {
     planned,
-    meal,
+    meal: withoutMarked(mealState),
     isEmpty: isEmptied(mealState),
     getEdited,
     close: () => leave(),

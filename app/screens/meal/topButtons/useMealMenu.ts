@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { logMeal } from '@/app/state/meals/logMeal';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
@@ -21,7 +21,7 @@ import {
   type MealRoute,
   returnToFavorites,
 } from '../visit';
-import { withoutMarked } from '../withoutMarked';
+import { isEmptied, withoutMarked } from '../withoutMarked';
 import { useShareMeal } from './useShareMeal';
 
 /** What can be done with the shown meal, as entries of a menu. */
@@ -30,6 +30,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<MealNavigation>();
   const { visit, getMealState } = useMealVisit();
+  const isEmpty = isEmptied(useMealState());
   const shareMeal = useShareMeal();
   const isLoggedAgain = useRef(false);
 
@@ -72,7 +73,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const isStored = params.mode === MealScreenMode.edit;
   return [
     { title: t('meal.edit'), Icon: Icons.px24.Edit, onPress: edit },
-    ...(isStored && !isFromFavorites(params)
+    ...(isStored && !isFromFavorites(params) && !isEmpty
       ? [{ title: t('meal.logAgain'), Icon: Icons.px24.Plus, onPress: logAgain }]
       : []),
     { title: t('meal.share'), Icon: Icons.px24.Share, onPress: shareMeal },

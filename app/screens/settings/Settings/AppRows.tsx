@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { AnalyticsSettingsAction } from '@/framework/events/actions';
+import { AnalyticsFastingAction, AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { showAlert } from '@/platform/alerts/alert';
@@ -8,7 +8,7 @@ import { reportError } from '@/platform/errors/errors';
 import { WidgetBridge } from '@/platform/widget';
 import { LanguageUtils, useSpokenLanguage } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { withTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
@@ -36,6 +36,10 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
 
   function stopFasting() {
     WidgetBridge.stopFasting();
+    if (Selectors.Global.selectIsFasting(store.getState())) {
+      AnalyticsEvents.Fasting.action(AnalyticsFastingAction.fasting);
+      dispatch(Actions.Fasting.toggle());
+    }
     update({ isFastingOnboardingCompleted: false });
   }
 

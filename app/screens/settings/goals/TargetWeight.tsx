@@ -13,7 +13,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { selectNewStart } from './selectNewStart';
+import { selectAim } from './selectAim';
 
 /** For who has neither a goal nor a weight yet. */
 const USUAL_WEIGHT = 70;
@@ -30,11 +30,10 @@ export function TargetWeight({
   const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const toShown = (kilograms: number) => WeightUtils.getNumber(kilograms, isMetric);
   const toStored = (shown: number) => WeightUtils.weightToStore(shown, isMetric);
-  const [shown] = useState(() =>
-    toShown(targetWeight ?? Math.min(latest ?? weight ?? USUAL_WEIGHT, WEIGHT_MAX)),
-  );
   // Without a goal the wheels' own beginning is the choice; an untouched goal stays as exact as it is.
-  const [chosen, setChosen] = useState(targetWeight ?? toStored(shown));
+  const [chosen, setChosen] = useState(
+    () => targetWeight ?? toStored(toShown(Math.min(latest ?? weight ?? USUAL_WEIGHT, WEIGHT_MAX))),
+  );
 
   function save() {
     // The screen can still be pressed while it leaves.
@@ -43,8 +42,7 @@ export function TargetWeight({
       const from = route.params?.openedFrom === 'settings' ? 'settings' : 'feature';
       AnalyticsEvents.Weight.action(AnalyticsWeightAction.changeTarget, { from });
     }
-    const start = selectNewStart(store.getState(), chosen) ?? weight;
-    dispatch(Actions.UserProperties.update({ targetWeight: chosen, weight: start }));
+    dispatch(Actions.UserProperties.update(selectAim(store.getState(), chosen)));
     navigation.goBack();
   }
 
@@ -57,11 +55,13 @@ export function TargetWeight({
         {t('thisWillMakeItEasierToTrackYourProgress')}
       </Text>
       <NumericPicker
+        // Another tab may change the unit meanwhile.
+        key={String(isMetric)}
         accessibilityLabel={t('weightGoal')}
         isFractional
         minValue={toShown(WEIGHT_MIN)}
         maxValue={toShown(WEIGHT_MAX)}
-        initialValue={shown}
+        initialValue={toShown(chosen)}
         description={WeightUtils.getUnit(t, isMetric)}
         onSelected={value => setChosen(toStored(value))}
         style={styles.picker}

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Actions } from '@/app/state/redux';
+import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { DietType, EatingStyle, UsageTarget } from '@/app/state/userProperties/enums';
 import { saveMacronutrients } from './saveMacronutrients';
-import { selectNewStart } from './selectNewStart';
+import { selectAim } from './selectAim';
 
 beforeEach(() => {
   // A Saturday.
@@ -34,17 +34,22 @@ const { loseWeight, gainWeight, maintainCurrentWeight, somethingElse } = UsageTa
 
 test.each([
   [loseWeight, 80, 95, 85, 95],
-  [loseWeight, 80, 95, 75, undefined],
-  [loseWeight, 80, 75, 78, undefined],
+  [loseWeight, 80, 95, 75, 80],
+  [loseWeight, 80, 75, 78, 80],
   [gainWeight, 60, 50, 55, 50],
-  [gainWeight, 60, 70, 65, undefined],
+  [gainWeight, 60, 70, 65, 60],
   [somethingElse, 80, 95, 85, 95],
-  [maintainCurrentWeight, 80, 95, 85, undefined],
+  [maintainCurrentWeight, 80, 95, 85, 80],
 ])(
-  'who wants to %s, began at %i, is at %i and now aims for %i',
+  'who wants to %s, began at %i, is at %i and now aims for %i, counts from %i, and as before once back',
   (usageTarget, weight, value, target, start) => {
+    const aimAt = (kilograms: number) => {
+      store.dispatch(Actions.UserProperties.update(selectAim(store.getState(), kilograms)));
+      return Selectors.UserProperties.getState(store.getState()).weight;
+    };
     store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-28', value }));
-    store.dispatch(Actions.UserProperties.update({ usageTarget, weight }));
-    expect(selectNewStart(store.getState(), target)).toBe(start);
+    const before = 50;
+    store.dispatch(Actions.UserProperties.update({ usageTarget, weight, targetWeight: before }));
+    expect([aimAt(target), aimAt(before)]).toEqual([start, weight]);
   },
 );

@@ -62,7 +62,12 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           onPress={choosePhoto}
         />
         <View style={styles.wheel}>
-          <WeightWheel key={day} reading={reading} isMetric={isMetric} onSelected={setWeight} />
+          <WeightWheel
+            key={`${day} ${isMetric}`}
+            reading={reading}
+            isMetric={isMetric}
+            onSelected={setWeight}
+          />
         </View>
         <ActionButton
           title={t(photo ? 'save' : 'saveWithoutPhoto')}

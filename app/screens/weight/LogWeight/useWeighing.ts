@@ -30,8 +30,8 @@ interface Weighing {
 export function useWeighing({ weightId, resumed }: LogWeightParams) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const [chosenDay, setChosenDay] = useState(resumed?.day ?? weightId);
-  /** In the person's unit. */
-  const [weight, setWeight] = useState(resumed?.weight);
+  // Kept in kilograms: another tab may change the unit meanwhile.
+  const [kilograms, setKilograms] = useState(resumed?.kilograms);
   const [photo, setPhoto] = useState(resumed?.photo);
   const [latest] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
 
@@ -41,17 +41,14 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
     return {
       day: weighingDay,
       entry,
-      kilograms:
-        weight === undefined
-          ? (entry?.value ?? latest?.value ?? FIRST_WEIGHT)
-          : WeightUtils.weightToStore(weight, isMetric),
+      kilograms: kilograms ?? entry?.value ?? latest?.value ?? FIRST_WEIGHT,
       photo: photo === undefined ? entry?.imgPath : (photo ?? undefined),
     };
   }
 
-  const isTouched = weight !== undefined || photo !== undefined;
+  const isTouched = kilograms !== undefined || photo !== undefined;
   const begun = isTouched
-    ? { weightId, resumed: { day: chosenDay, weight, photo } satisfies Weighed }
+    ? { weightId, resumed: { day: chosenDay, kilograms, photo } satisfies Weighed }
     : undefined;
   useBegun('weighing', begun, 'changes');
 
@@ -64,12 +61,12 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
     /** As it stands at the moment: an untouched date is the day of saving. */
     readWeighing: () => readWeighing(toDayKey()),
     /** What the wheel shows, in the person's unit. */
-    reading: weight ?? WeightUtils.getNumber(weighing.kilograms, isMetric),
+    reading: WeightUtils.getNumber(weighing.kilograms, isMetric),
     hasNewPhoto: photo !== undefined,
     /** What leaving would lose. */
-    isChanged: weight !== undefined || !!photo,
+    isChanged: kilograms !== undefined || !!photo,
     setDay: setChosenDay,
-    setWeight,
+    setWeight: (weight: number) => setKilograms(WeightUtils.weightToStore(weight, isMetric)),
     setPhoto,
   };
 }

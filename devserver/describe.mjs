@@ -1,6 +1,7 @@
-import { corrected, exchanged, withParts, withSaidOf, without } from './corrections.mjs';
+import { corrected } from './corrections.mjs';
 import { isSame } from './dishes.mjs';
 import { isSortOf } from './kinds.mjs';
+import { exchanged, withParts, withSaidOf, without } from './meals.mjs';
 import { countedIn, usualAmount } from './quantities.mjs';
 import { tidy } from './reader.mjs';
 import { readLine } from './sentences.mjs';

@@ -124,6 +124,35 @@ test('a questionnaire that is loaded anew goes on with its page, its answers and
   await expect(heading(page)).toHaveText('Choose your gender');
 });
 
+test('in another tab, too, a questionnaire’s way back ends with its first page', async ({
+  page,
+  context,
+}) => {
+  const press = async (tab: Page, name: string, title: string) => {
+    await settle(tab);
+    await tab.getByRole('button', { name }).click();
+    await expect(heading(tab)).toHaveText(title);
+  };
+  const [intro, gender, activity] = [
+    'Dovu Nutrition Tracker',
+    'Choose your gender',
+    'How active is your typical day?',
+  ];
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  await press(page, "That's Good!", gender);
+  await press(page, 'Female', activity);
+  await press(page, 'Mostly sitting', 'How often do you do workouts?');
+  await page.close();
+
+  const next = await context.newPage();
+  await next.clock.install({ time: NOW });
+  await next.goto('/');
+  await press(next, 'Back', activity);
+  await press(next, 'Back', gender);
+  await press(next, 'Back', intro);
+});
+
 test('whoever has answered on the web signs in and is asked the rest, and the browser’s back button leads back to it', async ({
   page,
   server,

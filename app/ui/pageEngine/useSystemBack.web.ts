@@ -71,8 +71,8 @@ export function useSystemBack(page: number, goBack: () => boolean) {
       } else if (page > entry.current) {
         const { id } = readEntry();
         flowId.current = id;
-        history.pushState({ id, flowPage: page }, '');
-        entry.current = page;
+        // A flow that goes on in another tab comes with several pages that have no entry there.
+        while (entry.current < page) history.pushState({ id, flowPage: ++entry.current }, '');
       } else if (page < entry.current) {
         travel(page - entry.current);
         entry.current = page;

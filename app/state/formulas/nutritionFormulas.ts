@@ -213,3 +213,7 @@ export function getPlannedPace(answers: GoalAnswers, weight = answers.weight): n
 /** What the plan does to the weight: nothing where it can't or shouldn't do what the person wants. */
 export const getPlannedCourse = (answers: GoalAnswers): Course =>
   getPlannedPace(answers) > 0 ? getCourse(answers.usageTarget) : Course.keep;
+
+/** Whether the plan does to the weight what the person wants. */
+export const isAimInReach = (answers: GoalAnswers): boolean =>
+  getPlannedCourse(answers) === getCourse(answers.usageTarget);

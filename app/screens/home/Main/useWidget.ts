@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { WidgetBridge } from '@/platform/widget';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { useDayGoal } from '../useDayGoal';
 import { getWidgetState } from './getWidgetState';
 
 /** Keeps the phone's widget at today's numbers, as long as today is shown. */
 export function useWidget(selectedDate: string, today: string) {
   const day = useAppSelector(state => Selectors.MealsDiary.selectById(state, today));
-  const { calorieNorm, dietType, customDietValues } = useAppSelector(
-    Selectors.UserProperties.getState,
-  );
+  const { dietType, customDietValues } = useAppSelector(Selectors.UserProperties.getState);
+  const calorieNorm = useDayGoal(today);
   const isToday = selectedDate === today;
 
   useEffect(() => {

@@ -4,8 +4,10 @@ import {
   PushesInsights1373ExperimentGroups,
   PushesWeightLoss1372ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
+import { isAimInReach } from '@/app/state/formulas/nutritionFormulas';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
 import {
   ExperimentalFeaturesPushPrefix,
   selectExperimentalFeatures,
@@ -30,11 +32,10 @@ export function useFirstDaysNotifications() {
     PushesInsights1373ExperimentGroups.test,
   );
 
-  const mayHearOfWeight = useAppSelector(
-    state =>
-      !!Selectors.UserProperties.getState(state).targetWeight &&
-      Selectors.Global.selectMayLose(state),
-  );
+  const mayHearOfWeight = useAppSelector(state => {
+    const aim = toGoalAnswers(Selectors.UserProperties.getState(state));
+    return !!aim.targetWeight && isAimInReach(aim) && Selectors.Global.selectMayLose(state);
+  });
 
   const tried =
     (triesEasyTracking && easyTracking) ||

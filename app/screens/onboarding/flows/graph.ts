@@ -1,8 +1,7 @@
 import { healthStore } from '@/platform/health/healthStore';
 import { isAndroid, isIOS } from '@/platform/os';
 import { isAimHealthy } from '@/app/state/formulas/care';
-import { getCourse } from '@/app/state/formulas/courses';
-import { getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
+import { isAimInReach } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -18,8 +17,7 @@ const orPast =
   (praise: PageName, getNext: () => PageName) =>
   (answers: OnboardingData): PageName => {
     const plan = toPlanAnswers(answers);
-    const canReach = getPlannedCourse(plan) === getCourse(plan.usageTarget);
-    return canReach && isAimHealthy(plan) ? praise : getNext();
+    return isAimInReach(plan) && isAimHealthy(plan) ? praise : getNext();
   };
 
 const toHealthData = () => (healthStore.isSupported ? 'healthData' : 'speed');

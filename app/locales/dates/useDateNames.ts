@@ -6,6 +6,12 @@ import { usePunctuation } from '@/app/locales/usePunctuation';
 /** "Okt" in place of "Okt."; Thai's "ต.ค." and Lithuanian's "3 d." need their points. */
 const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '$1$2');
 
+/**
+ * The weekday of languages whose dates the app writes itself. Older phones write Arabic ones in other figures
+ * than the app, and shorten Finnish months; Lithuanian months are figures, or too long for Home's line.
+ */
+const OWN_WEEKDAYS: Record<string, string> = { ar: 'dddd', fi: 'ddd', lt: 'ddd' };
+
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
   const { comma, yearEnd, weekdayEnd = comma } = usePunctuation();
@@ -15,9 +21,9 @@ export function useDateNames() {
 
   // Their short months are figures where they stand alone.
   const monthAlone = locale === 'lt' || locale === 'bg' ? 'long' : 'short';
-  // Lithuanian's are in dates, too, and Home's line has no room for "gruodžio 24 d.".
-  const writeLithuanian = (day: string, pattern: string) =>
-    locale === 'lt' && dayjs(day).locale('lt').format(pattern);
+  const ownWeekday = OWN_WEEKDAYS[locale];
+  const writeOwn = (day: string, pattern: string) =>
+    ownWeekday && dayjs(day).locale(locale).format(pattern);
 
   const withEnding = (date: string) => (locale === 'fr' ? date.replace(/^1 /, '1er ') : date);
 
@@ -26,7 +32,7 @@ export function useDateNames() {
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
-      : writeLithuanian(day, 'MMM D') ||
+      : writeOwn(day, 'MMM D') ||
         withEnding(withoutPoint(write(day, { month: 'short', day: 'numeric' })));
 
   return {
@@ -36,7 +42,7 @@ export function useDateNames() {
     getNamedDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
     /** As in "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
-      writeLithuanian(day, 'ddd, D MMM') ||
+      writeOwn(day, `${ownWeekday}, D MMM`) ||
       (yearEnd
         ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
         : `${getWeekday(day)}${weekdayEnd}${getDate(day)}`),

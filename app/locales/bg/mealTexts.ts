@@ -138,7 +138,7 @@ export const mealTexts = {
     animalProducts: 'Животински произход',
     meat: 'Месо',
     fish: 'Риба',
-    treeNutFree: 'Без ядки',
+    treeNutFree: 'Без дървесни ядки',
   },
   mealDescribe: {
     title: 'ОПИШЕТЕ ХРАНЕНЕТО СИ — С ГЛАС ИЛИ ТЕКСТ',

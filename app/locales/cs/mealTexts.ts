@@ -132,7 +132,7 @@ export const mealTexts = {
     animalProducts: 'Živočišné produkty',
     meat: 'Maso',
     fish: 'Ryby',
-    treeNutFree: 'Bez ořechů',
+    treeNutFree: 'Bez skořápkových plodů',
   },
   mealDescribe: {
     title: 'POPIŠTE JÍDLO — HLASEM NEBO TEXTEM',

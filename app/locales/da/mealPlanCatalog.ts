@@ -211,7 +211,7 @@ export const mealPlanCatalog = {
     },
     steps: {
       0: 'Dup bøffen tør, og gnid den med krydderierne.',
-      1: 'Varm olien på en pande, til den er rygende varm.',
+      1: 'Varm olien på en pande, til den er rigtig varm.',
       2: 'Steg bøffen på panden i 3-4 minutter på hver side.',
       3: 'Lad bøffen hvile i 5 min. Skær grøntsagerne i skiver, og grill dem imens.',
     },

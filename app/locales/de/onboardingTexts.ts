@@ -231,11 +231,11 @@ export const onboardingTexts = {
         },
         lowCarb: {
           title: 'Low Carb',
-          description: 'Weniger Brot, Nudeln & Zucker',
+          description: 'Vor allem Eiweiß & Fett, wenig Kohlenhydrate',
         },
         keto: {
           title: 'Keto',
-          description: 'Vor allem Eiweiß & Fett, wenig Kohlenhydrate',
+          description: 'Sehr viel Fett, etwas Eiweiß, kaum Kohlenhydrate',
         },
         highProtein: {
           title: 'Eiweißreich',

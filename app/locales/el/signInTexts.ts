@@ -8,7 +8,7 @@ export const signInTexts = {
     or: 'ή',
     continueWithApple: 'Συνέχεια με Apple',
     continueWithGoogle: 'Συνέχεια με Google',
-    acceptTerms: 'Συνεχίζοντας, αποδέχεστε τους',
+    acceptTerms: 'Συνεχίζοντας, αποδέχεστε:',
     termsOfUse: 'Όροι Χρήσης',
     termsAndPrivacySeparator: ' και ',
     privacyPolicy: 'Πολιτική Απορρήτου',

@@ -21,9 +21,9 @@ export const fastingTexts = {
     // These four end in a time, whose weekday comes first when it isn't today, as in Tue 12:00, and after a
     // week in a date, as in 3 Dec, 12:00. The hours are a whole number, as in 16.
     fastingUntil: '{{fastingHours}}h fast, until {{fastingUntil}}',
-    fastingEnded: '{{fastingHours}}h fast, ended at {{fastingUntil}}',
+    fastingEnded: '{{fastingHours}}h fast, ended: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}h eating, until {{eatingUntil}}',
-    eatingEnded: '{{eatingHours}}h eating, ended at {{eatingUntil}}',
+    eatingEnded: '{{eatingHours}}h eating, ended: {{eatingUntil}}',
     // Any number of hours fits, 1 too. The wavy sign means about.
     beforeYourBodySwitchesToFatBurning: '~{{hours}}h before your body switches to fat burning',
     yourBodySwitchesToFatBurning: 'Your body switches to fat burning',
@@ -148,8 +148,8 @@ export const fastingTexts = {
           sixteenEight:
             'The most popular and balanced fasting plan. 16 hours fasting, 8 hours eating. Easy rhythm that helps you ease into fasting stress-free',
           fourteenTen: 'Ease your way into fasting for 14 hours, eating within a 10-hour window',
-          twentyFour: '20 hours of fasting. 1-2 meals per day within a 4 hours window',
-          twentyTwoTwo: '22 hours of fasting. One meal a day with a 2 hours eating period',
+          twentyFour: '20 hours of fasting. 1-2 meals per day within a 4-hour window',
+          twentyTwoTwo: '22 hours of fasting. One meal a day with a 2-hour eating period',
         },
         schedule: {
           title: 'Your fasting schedule',
@@ -171,17 +171,17 @@ export const fastingTexts = {
       description: 'Our most popular tracker! 16 hours fasting, 8 hours eating',
     },
     twentyFour: {
-      description: '20 hours of fasting. 1-2 meals per day within a 4 hours window',
+      description: '20 hours of fasting. 1-2 meals per day within a 4-hour window',
     },
     twentyTwoTwo: {
-      description: '22 hours of fasting. One meal a day with a 2 hours eating period',
+      description: '22 hours of fasting. One meal a day with a 2-hour eating period',
     },
     sixOne: {
       description: 'One fasting day per week. No more than 500 calories on a fasting day',
     },
     fiveTwo: {
       description:
-        "Two fasting day per week. Two days break between fasts. Don't forget to drink water",
+        'Two fasting days per week. Two days’ break between fasts. Don’t forget to drink water',
     },
   },
 };

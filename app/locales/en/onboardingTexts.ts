@@ -78,7 +78,7 @@ export const onboardingTexts = {
       },
       birthday: {
         // Stands over a wheel of years: only the year is asked, never the whole date.
-        title: 'When is your birthday?',
+        title: 'What year were you born?',
         description: 'Sharing your age will help us customize your unique fasting plan',
       },
       units: {
@@ -136,7 +136,7 @@ export const onboardingTexts = {
           maintainCurrentWeight: 'Your weight can naturally fluctuate',
         },
         sliderTitles: {
-          loseWeight: 'Loss weight speed per week',
+          loseWeight: 'Weight loss per week',
           gainWeight: 'Weight gain rate per week',
         },
         slow: 'Slow',
@@ -147,7 +147,7 @@ export const onboardingTexts = {
         notes: {
           // A span of weights, as in 0.5–1 kg.
           loseWeight:
-            'Weight loss of {{value}} per week as a safe and sustainable rate for most people',
+            'Weight loss of {{value}} per week is a safe and sustainable rate for most people',
           // A span of weights for each week, as in 0.6–0.8 kg/week. Body fat is meant.
           gainWeight:
             'Fast weight gain ({{value}}/week) can speed up results, but may increase fat gain',
@@ -279,7 +279,7 @@ export const onboardingTexts = {
         sugarFree: 'Sugar Free',
         glutenFree: 'Gluten Free',
         // Safety: free of tree nuts and of peanuts, and of nothing else (no beans, no seeds).
-        nutFree: 'Nut Free',
+        nutFree: 'No nuts or peanuts',
         none: 'None',
       },
       clock: {

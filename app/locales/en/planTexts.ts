@@ -70,7 +70,7 @@ export const planTexts = {
     alert: {
       // Buttons answer it with no, go back, and yes.
       title: 'End practising?',
-      description: 'Are you sure to end this course?',
+      description: 'Are you sure you want to end this course?',
       no: 'No, go back',
       yes: 'Yes, I’m sure',
     },
@@ -237,7 +237,7 @@ export const planTexts = {
       Lactose: 'Lactose',
       Gluten: 'Gluten',
       // Safety: tree nuts and peanuts, and nothing else (no beans, no seeds), as food labels name them.
-      Nuts: 'Nuts',
+      Nuts: 'Nuts, peanuts',
       none: 'None',
     },
   },

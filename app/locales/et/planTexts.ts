@@ -196,8 +196,8 @@ export const planTexts = {
       title: 'Toitumisviis',
       whatsYourEatingStyle: 'Milline on sinu toitumisviis?',
       Everything: 'Söön kõike',
-      Pescatarian: 'Pesketariaan',
-      Vegetarian: 'Taimetoitlane',
+      Pescatarian: 'Pesketaarne',
+      Vegetarian: 'Taimetoit',
       Vegan: 'Vegan',
     },
     allergies: {

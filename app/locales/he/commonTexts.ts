@@ -89,8 +89,8 @@ export const commonTexts = {
   photoLibrary: 'ספריית התמונות',
   saveWithoutPhoto: 'שמור ללא תמונה',
   measurementSaved: 'המדידה נשמרה',
-  discardChanges: 'לבטל את השינויים?',
-  areYouSureYouWantToDiscardChanges: 'אתם בטוחים שברצונכם לבטל את השינויים? מדידה שלא נשמרה תאבד.',
+  discardChanges: 'למחוק את השינויים?',
+  areYouSureYouWantToDiscardChanges: 'אתם בטוחים שברצונכם למחוק את השינויים? מדידה שלא נשמרה תאבד.',
   discard: 'מחיקת השינויים',
   deleteMeasurement: 'למחוק את המדידה?',
   areYouSureYouWantToDeleteThisMeasurement:

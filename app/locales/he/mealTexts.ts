@@ -129,7 +129,7 @@ export const mealTexts = {
     animalProducts: 'מוצרים מן החי',
     meat: 'בשר',
     fish: 'דגים',
-    treeNutFree: 'ללא אגוזים',
+    treeNutFree: 'ללא אגוזי עץ',
   },
   mealDescribe: {
     title: 'תארו את הארוחה — בקול או בכתב',

@@ -239,7 +239,7 @@ export const gptNotifications = {
   },
   easyTracking_push_2_logged_yesterday: {
     title: 'Készen áll a mai napra?',
-    description: 'Fotózza le a reggelijét, és nézze meg a {{caloriesTotal}} kcal-os tervét',
+    description: 'Fotózza le a reggelijét, és nézze meg a tervét: {{caloriesTotal}} kcal',
   },
   easyTracking_push_2_not_logged_yesterday: {
     title: 'Kezdje egy fotóval',
@@ -268,7 +268,7 @@ export const gptNotifications = {
   easyTracking_push_5_active: {
     title: 'Reggeli, egy fotó',
     description:
-      'A naplózás már csak pár másodperc — fotózza le, és nézze meg a {{caloriesTotal}} kcal-t',
+      'A naplózás már csak pár másodperc — fotózza le, és máris látja: {{caloriesTotal}} kcal',
   },
   weightLoss_push_1_not_logged: {
     title: 'A terve egy étkezéssel kezdődik',

@@ -415,7 +415,7 @@ export const mealPlanCatalog = {
     steps: {
       0: 'A rizst 15 percig főzzük, amíg megpuhul.',
       1: 'Az apróra vágott hagymát egy kevés kókusztejben puhítjuk.',
-      2: 'Hozzáadjuk a curryport, a csicseriborsót, a paradicsomot és a többi kókusztejet.',
+      2: 'Hozzáadjuk a curryport, a csicseriborsót, a paradicsomot és a maradék kókusztejet.',
       3: '10 percig főzzük, megsózzuk, és a rizsre kanalazzuk.',
     },
   },
@@ -468,7 +468,7 @@ export const mealPlanCatalog = {
       1: 'Hozzáadjuk a szeletelt gombát, és barnára pirítjuk.',
       2: 'Belekeverjük a nyers rizst, és 1 percig pirítjuk.',
       3: 'Merőkanalanként hozzáadjuk a forró alaplevet, és körülbelül 18 percig kevergetjük.',
-      4: 'Beleforgatjuk a parmezánt és a többi vajat, és rövid ideig pihentetjük.',
+      4: 'Beleforgatjuk a parmezánt és a maradék vajat, és rövid ideig pihentetjük.',
     },
   },
   mnEggplantFeta: {

@@ -98,11 +98,11 @@ export const onboardingTexts = {
       greatGoal: {
         titles: {
           loseWeight:
-            'A <highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolná',
+            '<highlight>{{value}}</highlight> fogyás reális cél — és könnyebb, mint gondolná',
           gainWeight:
-            'A <highlight>{{value}}</highlight> súlygyarapodás reális cél — és könnyebb, mint gondolná',
+            '<highlight>{{value}}</highlight> súlygyarapodás reális cél — és könnyebb, mint gondolná',
           maintainCurrentWeight:
-            'A <highlight>{{value}}</highlight> megtartása könnyebb, mint gondolná',
+            '<highlight>{{value}}</highlight> megtartása könnyebb, mint gondolná',
         },
         description: 'A felhasználók 92%-a szerint a Dovu látható és tartós eredményt hoz',
         imReadyToStart: 'Készen állok',

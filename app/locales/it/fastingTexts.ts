@@ -93,7 +93,7 @@ export const fastingTexts = {
         about: {
           title: 'Nel digiuno conta quando mangi, non che cosa mangi',
           include: 'Compreso',
-          sleepTime: 'Sonno',
+          sleepTime: 'il sonno',
           fastingPeriod: 'Periodo di digiuno',
           avoidConsuming: 'Evita le calorie',
           eatingPeriod: 'Periodo dei pasti',

@@ -91,7 +91,7 @@ export const fastingTexts = {
         about: {
           title: 'Pasninkaujant svarbu, kada valgote, o ne ką valgote',
           include: 'Įskaitant',
-          sleepTime: 'Miego laikas',
+          sleepTime: 'miego laiką',
           fastingPeriod: 'Pasninko laikas',
           avoidConsuming: 'Venkite kalorijų',
           eatingPeriod: 'Valgymo laikas',

@@ -138,7 +138,7 @@ export const mealTexts = {
     animalProducts: 'Dierlijk',
     meat: 'Vlees',
     fish: 'Vis',
-    treeNutFree: 'Notenvrij',
+    treeNutFree: 'Zonder boomnoten',
   },
   mealDescribe: {
     title: 'BESCHRIJF UW MAALTIJD — MET SPRAAK OF TEKST',

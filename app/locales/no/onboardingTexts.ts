@@ -349,7 +349,7 @@ export const onboardingTexts = {
           description: '100k+ appanmeldelser',
         },
         subtitle: 'Dovu er laget for folk som deg',
-        description: 'Brukes av over 3\u00a0000\u00a0000+ mennesker',
+        description: 'Brukes av over 3\u00a0000\u00a0000 mennesker',
         textOne:
           'Før ga jeg alltid opp matdagboken etter tre dager. Nå tar jeg et bilde 📸, og så er lunsjen loggført! Ingen vekt, ingen søking. Jeg er hekta!',
         textTwo:

@@ -157,7 +157,7 @@ export const gptNotifications = {
   },
   gpt_track_calories_20: {
     title: 'Wszystko zapisane? ✅',
-    description: 'Dopisz posiłki od ostatniego zapisu, a dziennik znów będzie pełny.',
+    description: 'Dopisz posiłki od ostatniego zapisu, a dzień znów będzie kompletny.',
   },
   features_push_1: {
     title: 'Pora zapisać posiłek 🍽️',

@@ -134,7 +134,7 @@ export const mealTexts = {
     animalProducts: 'Produkty zwierzęce',
     meat: 'Mięso',
     fish: 'Ryby',
-    treeNutFree: 'Bez orzechów',
+    treeNutFree: 'Bez orzechów drzewnych',
   },
   mealDescribe: {
     title: 'OPISZ SWÓJ POSIŁEK — GŁOSEM LUB TEKSTEM',

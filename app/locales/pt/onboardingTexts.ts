@@ -578,7 +578,7 @@ export const onboardingTexts = {
   alcoholInsight: {
     title: 'Bebidas contam em dobro',
     subtitle:
-      'O álcool traz calorias por si só e pela comida que o acompanha. É fácil não notar nenhuma das duas.',
+      'O álcool traz calorias por si só e pela comida que o acompanha. As duas coisas passam facilmente despercebidas.',
     note: 'Fonte: Kwok et al., British Journal of Nutrition (2019)',
   },
 };

@@ -134,7 +134,7 @@ export const mealTexts = {
     animalProducts: 'Животные продукты',
     meat: 'Мясо',
     fish: 'Рыба',
-    treeNutFree: 'Без орехов',
+    treeNutFree: 'Без древесных орехов',
   },
   mealDescribe: {
     title: 'ОПИШИТЕ ПРИЁМ ПИЩИ — ГОЛОСОМ ИЛИ ТЕКСТОМ',

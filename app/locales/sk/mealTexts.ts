@@ -132,7 +132,7 @@ export const mealTexts = {
     animalProducts: 'Živočíšne produkty',
     meat: 'Mäso',
     fish: 'Ryby',
-    treeNutFree: 'Bez orechov',
+    treeNutFree: 'Bez stromových orechov',
   },
   mealDescribe: {
     title: 'OPÍŠTE SVOJE JEDLO — HLASOM ALEBO TEXTOM',

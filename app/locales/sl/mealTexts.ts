@@ -134,7 +134,7 @@ export const mealTexts = {
     animalProducts: 'Živalski izdelki',
     meat: 'Meso',
     fish: 'Ribe',
-    treeNutFree: 'Brez oreščkov',
+    treeNutFree: 'Brez lupinastega sadja',
   },
   mealDescribe: {
     title: 'OPIŠITE OBROK — Z GLASOM ALI BESEDILOM',

@@ -354,7 +354,7 @@ export const onboardingTexts = {
           description: '100k+ apprecensioner',
         },
         subtitle: 'Dovu är gjord för människor som du',
-        description: 'Används av över 3\u00a0000\u00a0000+ personer',
+        description: 'Används av över 3\u00a0000\u00a0000 personer',
         textOne:
           'Förr gav jag alltid upp matdagboken efter tre dagar. Nu tar jag en bild 📸 och så är lunchen loggad! Ingen våg, inget letande. Jag är fast!',
         textTwo:

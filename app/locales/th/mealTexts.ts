@@ -169,7 +169,7 @@ export const mealTexts = {
     scanBarcode: 'สแกนบาร์โค้ด',
     voiceInput: 'พูดบอก',
     typeMeal: 'พิมพ์มื้ออาหาร',
-    enterCalories: 'กรอกแคลอรี่และมาโคร',
+    enterCalories: 'กรอกแคลอรีและมาโคร',
   },
   lowHealthScore: 'คะแนนสุขภาพต่ำ',
   mediumHealthScore: 'คะแนนสุขภาพปานกลาง',

@@ -11,3 +11,13 @@ export const nextForeground = () =>
       resolve();
     });
   });
+
+/** Calls once when the app is put away, closed or loaded anew; the result calls that off. */
+export function onceLeft(then: () => void) {
+  const listener = AppState.addEventListener('change', state => {
+    if (state === 'active') return;
+    listener.remove();
+    then();
+  });
+  return () => listener.remove();
+}

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { takeKeptMeals } from '@/app/screens/meal';
-import { takeKeptEntry } from '@/app/screens/meal-input';
+import { getKeptMeals } from '@/app/screens/meal';
+import { getKeptEntry } from '@/app/screens/meal-input';
 import { begun } from '@/app/state/begun';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
@@ -13,7 +13,7 @@ const open = (...route: Parameters<typeof StackActions.push>) =>
   navigationRef.dispatch(StackActions.push(...route));
 
 function reopenSignIn() {
-  const params = begun.take('signIn') as RouteParams[typeof NavigatorScreens.EnterOTP] | undefined;
+  const params = begun.get('signIn') as RouteParams[typeof NavigatorScreens.EnterOTP] | undefined;
   if (!params) return;
   const { source } = params;
   if (source === 'settings') open(NavigatorScreens.Settings);
@@ -29,11 +29,11 @@ export function reopenBegun(goOn: () => void) {
   reopenSignIn();
   if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
   if (begun.get('webQuestionnaire')) open(NavigatorScreens.OnboardingMini);
-  const meals = takeKeptMeals();
+  const meals = getKeptMeals();
   for (const params of meals) open(NavigatorScreens.Meal, params);
-  const entry = takeKeptEntry();
+  const entry = getKeptEntry();
   if (entry) open(NavigatorScreens.MealInputEntry, entry);
-  const weighing = begun.take('weighing');
+  const weighing = begun.get('weighing');
   if (weighing) open(NavigatorScreens.LogWeight, weighing);
   if (meals.length === 0) return goOn();
 

@@ -1,60 +1,56 @@
 import { reportError } from '@/platform/errors/errors';
+import { onceLeft } from '@/platform/foreground';
 import { nextStart } from '@/platform/storage/nextStart';
+import { whenStarted } from './whenStarted';
 
 /** What somebody can begin and leave unfinished. */
 export type Begun =
   'meals' | 'entry' | 'activity' | 'weighing' | 'signIn' | 'questionnaire' | 'webQuestionnaire';
 
-/** Everything that is begun now, and what the last start has left and nobody has taken up yet. */
-let all: Partial<Record<Begun, unknown>> | undefined;
+type Kept = Partial<Record<Begun, unknown>> & {
+  /** How many starts in a row no screen has outlived that keeps any of it. */
+  failures?: number;
+};
 
-function read() {
-  if (all) return all;
-  all = {};
+function read(): Kept {
   try {
-    const left: unknown = JSON.parse(nextStart.take() ?? '{}');
-    // Once there were only meals.
-    all = Array.isArray(left) ? { meals: left } : { ...(left as typeof all) };
+    return JSON.parse(nextStart.read() || '{}') as Kept;
   } catch (error) {
     reportError(error, 'warning');
-  }
-  return all;
-}
-
-function write() {
-  try {
-    nextStart.leave(JSON.stringify(all));
-  } catch (error) {
-    // Full or forbidden: it lives as long as its screen.
-    reportError(error, 'warning');
+    return {};
   }
 }
 
-/** Keeps what is begun through a reload, and while the phone has closed the app. */
+function write(kept: Kept) {
+  const text = JSON.stringify(kept);
+  try {
+    nextStart.leave(text === '{}' ? '' : text);
+  } catch (error) {
+    // Full or forbidden: it lives as long as the app.
+    reportError(error, 'warning');
+  }
+}
+
+/** What is begun lies here until it is finished or given up, through a reload and a closed app. */
 export const begun = {
   /** By then it is known what the last start has left. */
   ready: nextStart.ready,
-
+  get: (name: Begun): unknown => read()[name],
   /** Takes the place of what was kept before; undefined once it is finished or given up. */
   keep(name: Begun, value: unknown) {
-    const kept = read();
-    if (kept[name] === undefined && value === undefined) return;
-    kept[name] = value;
-    write();
+    const { failures: _, ...kept } = read();
+    if (kept[name] !== value) write({ ...kept, [name]: value });
   },
-  get: (name: Begun): unknown => read()[name],
-
-  /** Everything has been cleared: nothing that was entered stays behind. */
-  clear() {
-    if (!all) return;
-    all = {};
-    write();
+  /** Before any of it comes back: what two starts have failed by is left out. */
+  start() {
+    const { failures = 0, ...kept } = read();
+    // An activity waits until its sheet is opened.
+    if (!Object.keys(kept).some(name => name !== 'activity')) return;
+    write(failures < 2 ? { ...kept, failures: failures + 1 } : {});
+    // A start that is cut short hasn't failed.
+    whenStarted(onceLeft(() => read().failures && write({ ...read(), failures })));
   },
-
-  /** Gives once what the last start has left: one that fails by it is followed by one without it. */
-  take(name: Begun): unknown {
-    const { [name]: value, ...others } = read();
-    all = others;
-    return value;
-  },
+  /** As text, whichever tab has begun it. */
+  readAll: nextStart.readAll,
+  clearAll: nextStart.clearAll,
 };

@@ -21,7 +21,7 @@ export function createStore() {
   const noticeClearing: Middleware = () => next => action => {
     const result = next(action);
     if (clearAllData.match(action)) {
-      begun.clear();
+      begun.clearAll();
       whenCleared();
     }
     return result;

@@ -1,19 +1,17 @@
 import { File, Paths } from 'expo-file-system';
 
 const file = new File(Paths.document, 'nextStart');
+let text: string | undefined;
 
 /** One text that the app leaves for its next start, written at once. It may throw. */
 export const nextStart = {
   ready: Promise.resolve(),
-  leave(text: string) {
-    file.create({ overwrite: true });
-    file.write(text);
+  read: () => (text ??= file.exists ? file.textSync() : ''),
+  leave(next: string) {
+    text = next;
+    file.write(next);
   },
-  /** Gives the text once: a start that fails by it is followed by one without it. */
-  take(): string | undefined {
-    if (!file.exists) return undefined;
-    const text = file.textSync();
-    file.delete();
-    return text;
-  },
+  /** In a browser each tab leaves one. */
+  readAll: () => nextStart.read(),
+  clearAll: () => nextStart.leave(''),
 };

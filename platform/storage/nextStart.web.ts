@@ -1,44 +1,42 @@
 import { localTexts } from './localTexts';
 
 const KEY = 'nextStart';
-/** Marks the tab whose text outlives it, also through its reloads. */
-const LASTING = 'nextStartLasts';
+const TAB = 'nextStartOfTab';
 
-const isLasting = () => sessionStorage.getItem(LASTING) !== null;
+/** What this tab's text is called. */
+let own = `${KEY}.${Math.random()}`;
 
-const untilTheTabCloses = () => new Promise<void>(() => {});
+const findAll = () => [
+  own,
+  ...Object.keys(localTexts.isAllowed() ? localStorage : {}).filter(key => key.startsWith(KEY)),
+];
 
-/** Makes the first open tab the lasting one, and gives it what the last such tab has left. */
+/** Finds the tab's text again after a reload. A new tab takes over what a closed one has left. */
 async function settle() {
-  // Only safe addresses have locks.
-  const locks = globalThis.navigator?.locks;
-  if (!locks) return;
-  if (isLasting()) return void locks.request(KEY, untilTheTabCloses);
-  await new Promise<void>((resolve, reject) => {
-    const inherit = (lock: unknown) => {
-      resolve();
-      if (!lock) return undefined;
-      sessionStorage.setItem(LASTING, 'yes');
-      const left = localTexts.getItem(KEY);
-      if (left !== null) sessionStorage.setItem(KEY, left);
-      return untilTheTabCloses();
-    };
-    locks.request(KEY, { ifAvailable: true }, inherit).catch(reject);
-  });
+  const former = sessionStorage.getItem(TAB);
+  own = former ?? own;
+  // Its name lies there only between two pages: a copy of the tab would have it, too.
+  sessionStorage.removeItem(TAB);
+  addEventListener('pagehide', () => sessionStorage.setItem(TAB, own));
+  // Only safe addresses have locks. Each tab holds its own until it closes.
+  const { locks } = navigator;
+  void locks.request(own, () => new Promise(() => {}));
+  for (const left of findAll()) {
+    if (former || localTexts.getItem(own)) return;
+    await locks.request(left, { ifAvailable: true }, lock => {
+      if (!lock) return;
+      nextStart.leave(localTexts.getItem(left) ?? '');
+      localTexts.removeItem(left);
+    });
+  }
 }
 
-/** Each tab leaves a text of its own, which outlives a reload; the first one's outlives the tab, too. */
+/** Each tab leaves a text of its own, which outlives it. */
 export const nextStart = {
-  /** By then the text can be taken. Where a browser forbids all this, there is none. */
+  /** By then the text can be read. Where a browser forbids all this, there is none. */
   ready: settle().catch(() => {}),
-  leave(text: string) {
-    sessionStorage.setItem(KEY, text);
-    if (isLasting()) localTexts.setItem(KEY, text);
-  },
-  take(): string | undefined {
-    const text = sessionStorage.getItem(KEY) ?? undefined;
-    sessionStorage.removeItem(KEY);
-    if (isLasting()) localTexts.removeItem(KEY);
-    return text;
-  },
+  read: () => localTexts.getItem(own) ?? '',
+  leave: (text: string) => (text ? localTexts.setItem(own, text) : localTexts.removeItem(own)),
+  readAll: () => findAll().map(localTexts.getItem).join('\n'),
+  clearAll: () => findAll().forEach(localTexts.removeItem),
 };

@@ -1,1 +1,1 @@
-export { takeKeptEntry } from './useKeptEntry';
+export { getKeptEntry } from './useKeptEntry';

@@ -21,8 +21,8 @@ export function useKeptEntry(mode: MealInputEntryMode, selectedDate?: string, fi
 }
 
 /** How a meal was being entered when the app was closed or loaded anew. */
-export function takeKeptEntry(): MealInputEntryParams | undefined {
-  const kept = begun.take('entry') as MealInputEntryParams | undefined;
+export function getKeptEntry(): MealInputEntryParams | undefined {
+  const kept = begun.get('entry') as MealInputEntryParams | undefined;
   if (!kept) return undefined;
   // A camera in front hides what there is.
   const isFormShown = kept.description === undefined || (kept.mode === manual && !!kept.form);

@@ -1,3 +1,3 @@
 export { MealHeading } from './header/Header';
 export { MealGround } from './header/HeaderBackground';
-export { takeKeptMeals } from './keptMeals';
+export { getKeptMeals } from './keptMeals';

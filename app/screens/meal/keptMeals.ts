@@ -1,33 +1,51 @@
 import { begun } from '@/app/state/begun';
 import { type MealState } from '@/app/state/meals/mealState';
-import { getPersistor } from '@/app/state/store';
+import { Selectors } from '@/app/state/redux';
+import { getPersistor, store } from '@/app/state/store';
 import { type MealScreenParams } from '@/app/ui/navigation/routeParams';
+import { type MealRoute } from './visit';
 
 interface KeptMeal {
   params: MealScreenParams;
   /** What has become of it, up to the last correction. */
   resumed: MealState;
+  /** Where the diary has it, once that is stored. */
+  logged?: { id: string; date: string };
 }
 
-/** The open meals that aren't in the diary as they are shown, by visit. */
-const kept = new Map<string, KeptMeal>();
+/** The open meals that aren't in the diary as they are shown, by their names. */
+const read = () => (begun.get('meals') ?? {}) as Record<string, KeptMeal>;
 
-const write = () => begun.keep('meals', kept.size > 0 ? [...kept.values()] : undefined);
+/** What a meal is kept as: its first visit's name, however often its screen has come back since. */
+export const nameOf = ({ key, params }: MealRoute) => params.keptAs ?? key;
 
-export function keepMeal(visit: string, meal: KeptMeal) {
-  kept.set(visit, meal);
-  write();
+export const keepMeal = (name: string, meal: KeptMeal) =>
+  begun.keep('meals', { ...read(), [name]: meal });
+
+function drop(name: string) {
+  const { [name]: _, ...others } = read();
+  begun.keep('meals', Object.keys(others).length > 0 ? others : undefined);
 }
 
 /** A meal that has just been saved is forgotten only once the diary is stored with it. */
-export async function forgetMeal(visit: string) {
-  if (!kept.delete(visit)) return;
+export async function forgetMeal(name: string, logged?: KeptMeal['logged']) {
+  const { [name]: meal } = read();
+  if (!meal) return;
+  if (logged) keepMeal(name, { ...meal, logged });
+  const last = JSON.stringify(read()[name]);
   await (await getPersistor()).flush();
-  write();
+  if (JSON.stringify(read()[name]) === last) drop(name);
 }
 
+const isInDiary = ({ logged }: KeptMeal) =>
+  !!logged && !!Selectors.MealsDiary.getMealById(store.getState(), logged.id, logged.date);
+
 /** The meals that were open when the app was closed or loaded anew, the last one on top. */
-export function takeKeptMeals(): MealScreenParams[] {
-  const meals = (begun.take('meals') ?? []) as KeptMeal[];
-  return meals.map(({ params, resumed }) => ({ ...params, resumed }));
+export function getKeptMeals(): MealScreenParams[] {
+  for (const [name, meal] of Object.entries(read())) if (isInDiary(meal)) drop(name);
+  return Object.entries(read()).map(([keptAs, { params, resumed }]) => ({
+    ...params,
+    resumed,
+    keptAs,
+  }));
 }

@@ -1,18 +1,21 @@
 import { useEffect } from 'react';
 import { useMealState } from '@/app/state/meals/MealVisit';
-import { forgetMeal, keepMeal } from './keptMeals';
+import { useWhenClosed } from '@/app/ui/navigation/useWhenClosed';
+import { forgetMeal, keepMeal, nameOf } from './keptMeals';
 import { type MealRoute } from './visit';
 
 /** Lets the meal outlive a reload, and a phone that closes the app behind others. */
-export function useKeptMeal({ key, params }: MealRoute, isUnsaved: boolean) {
+export function useKeptMeal(route: MealRoute, isUnsaved: boolean) {
+  const { params } = route;
+  const name = nameOf(route);
   const mealState = useMealState();
-  // Before that there is only a photo that isn't stored yet.
-  const isKept = isUnsaved && !!mealState.mealScreenState;
 
   useEffect(() => {
-    if (isKept) keepMeal(key, { params, resumed: mealState });
-    else void forgetMeal(key);
-  }, [isKept, key, params, mealState]);
+    // Until then it lies where the last start has left it, or there is only a photo that isn't stored yet.
+    if (!mealState.mealScreenState) return;
+    if (!isUnsaved) return void forgetMeal(name);
+    keepMeal(name, { params: { ...params, resumed: undefined }, resumed: mealState });
+  }, [isUnsaved, name, params, mealState]);
 
-  useEffect(() => () => void forgetMeal(key), [key]);
+  useWhenClosed(() => void forgetMeal(name));
 }

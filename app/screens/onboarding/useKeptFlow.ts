@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { begun } from '@/app/state/begun';
-import { getPersistor } from '@/app/state/store';
+import { forgetBegun } from '@/app/state/forgetBegun';
 import { type FlowProgress } from '@/app/ui/pageEngine';
 import { type OnboardingData } from './answers/OnboardingData';
 
@@ -18,16 +18,7 @@ type Name = 'questionnaire' | 'webQuestionnaire';
 export function useKeptFlow<Origin>(name: Name) {
   const [kept] = useState(() => begun.get(name) as KeptFlow<Origin> | undefined);
 
-  useEffect(
-    () => () => {
-      // Its answers are stored before it goes.
-      const forget = () => begun.keep(name, undefined);
-      getPersistor()
-        .then(persistor => persistor.flush())
-        .then(forget, forget);
-    },
-    [name],
-  );
+  useEffect(() => () => void forgetBegun(name), [name]);
 
   return {
     kept,

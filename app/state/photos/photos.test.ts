@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { begun } from '@/app/state/begun';
 import { createStore } from '@/app/state/createStore';
 import { Actions } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
@@ -75,11 +76,12 @@ it('clearing everything deletes all photos', () => {
   expect(deletePhotoFiles).toHaveBeenCalled();
 });
 
-it('what is a week old and named nowhere goes after a start, unless records are missing', async () => {
+it('what is a week old, and neither named nor begun, goes after a start, unless records are missing', async () => {
   const [old, recent] = [Date.now() - 8 * 86_400_000, Date.now() - 6 * 86_400_000];
   const unread = takePhoto(`meal/${old}`);
   takePhoto(`meal/${old + 1}`);
   takePhoto(`weight/${old}`);
+  begun.keep('weighing', { resumed: { photo: takePhoto(`weight/${old + 1}`).imgPath } });
   takePhoto(`weight/${recent}`);
 
   const past = createFiveYears(60, DAY);
@@ -98,6 +100,8 @@ it('what is a week old and named nowhere goes after a start, unless records are 
   const dropping = dropOldPhotos(store.getState, async () => true);
   await vi.runAllTimersAsync();
   await dropping;
-  const left = [`meal/${old}`, `meal/${old + 1}`, `weight/${old}`, `weight/${recent}`].map(isThere);
-  expect(left).toEqual([true, false, false, true]);
+  const left = ['meal', 'weight'].map(name =>
+    [old, old + 1, recent].filter(time => isThere(`${name}/${time}`)),
+  );
+  expect(left).toEqual([[old], [old + 1, recent]]);
 });

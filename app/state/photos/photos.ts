@@ -1,4 +1,5 @@
 import { type Middleware } from '@reduxjs/toolkit';
+import { begun } from '@/app/state/begun';
 import { findChangedDay } from '@/app/state/body/weights';
 import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
@@ -18,11 +19,11 @@ const namesOf = (record: Named) =>
   findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
 
 /**
- * The photos that anything in the store names, whichever slice it is in: what isn't named is deleted.
+ * The photos that anything names, begun or in whichever slice of the store: what isn't named is deleted.
  * Favourites, open meals and meals logged again share theirs.
  */
 async function findNamed(state: RootState) {
-  const named = new Set<string>();
+  const named = new Set(findPhotoNames(begun.readAll()));
   const giveWay = createPauses();
   for (const slice of Object.values<unknown>(state)) {
     for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {

@@ -76,8 +76,8 @@ export type MealRouteParams =
       openEditorImmediately?: boolean;
     };
 
-/** With what had become of the meal, where its screen comes back after a start. */
-export type MealScreenParams = MealRouteParams & { resumed?: MealState };
+/** With what had become of the meal, and what it was kept as, where its screen comes back after a start. */
+export type MealScreenParams = MealRouteParams & { resumed?: MealState; keptAs?: string };
 
 /** What somebody has changed of a weighing; a photo that was taken away is null. */
 export interface Weighed {

@@ -1,8 +1,9 @@
 import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { begun, type Begun } from '@/app/state/begun';
-import { getPersistor } from '@/app/state/store';
+import { forgetBegun } from '@/app/state/forgetBegun';
 import { useDiscardQuestion } from '@/app/ui/alerts/useDiscardQuestion';
+import { useWhenClosed } from './useWhenClosed';
 
 /**
  * Lets what somebody is entering into a screen outlive a reload and a closed app, and asks before a link
@@ -24,15 +25,5 @@ export function useBegun(name: Begun, entered: unknown, what: 'meal' | 'changes'
 
   useEffect(() => begun.keep(name, entered), [name, entered]);
 
-  useEffect(
-    () => () => {
-      const last = begun.get(name);
-      // What came of it is stored first; meanwhile somebody may have begun anew.
-      const forget = () => begun.get(name) === last && begun.keep(name, undefined);
-      getPersistor()
-        .then(persistor => persistor.flush())
-        .then(forget, forget);
-    },
-    [name],
-  );
+  useWhenClosed(() => void forgetBegun(name));
 }

@@ -1,13 +1,14 @@
 import { type RefObject, useRef } from 'react';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { toDayKey } from '@/app/state/dates';
 import { logMeal } from '@/app/state/meals/logMeal';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { forgetMeal } from '../keptMeals';
+import { forgetMeal, nameOf } from '../keptMeals';
 import {
   isFromAnalysis,
   isFromFavorites,
@@ -56,7 +57,7 @@ export function useSaveMeal({
       const { successfulScans = 0 } = Selectors.UserProperties.getState(store.getState());
       dispatch(Actions.UserProperties.update({ successfulScans: successfulScans + 1 }));
     }
-    logMeal(meal);
+    return { id: logMeal(meal), date: toDayKey(meal.datetime) };
   }
 
   function save(meal: MealRecord) {
@@ -69,6 +70,7 @@ export function useSaveMeal({
         ? Actions.FavoriteMeals.updateFavoriteMeal(changed)
         : Actions.MealsDiary.updateMeal({ ...changed, mealWasInDate: date, kcalNorm }),
     );
+    return undefined;
   }
 
   function leave() {
@@ -87,8 +89,7 @@ export function useSaveMeal({
     if (meal) {
       // Before the count of scans rises, which ends these events.
       analytics.trackMealLogged(meal);
-      save(meal);
-      void forgetMeal(route.key);
+      void forgetMeal(nameOf(route), save(meal));
     }
     leaveAfterLogging(navigation, leave);
   };

@@ -59,12 +59,18 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
         goOn();
       });
     }
-    if (mealScreenState === MealScreenState.result) return askToDiscard(goOn);
-    if (!meal) return goOn();
-    // A correction that runs or failed: its result before is still there.
-    changeMeal(
-      Actions.MealState.update({ mealScreenState: MealScreenState.result, scanComment: undefined }),
-    );
+    if (meal && mealScreenState !== MealScreenState.result) {
+      // A correction that runs or failed: its result before is still there.
+      return changeMeal(
+        Actions.MealState.update({
+          mealScreenState: MealScreenState.result,
+          scanComment: undefined,
+        }),
+      );
+    }
+    // A barcode is soon read again; a photo of what is eaten by now isn't.
+    if (!meal && 'barcode' in params) return goOn();
+    askToDiscard(goOn);
   });
 
   return function close() {

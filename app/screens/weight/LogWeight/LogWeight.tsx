@@ -32,10 +32,11 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const today = useTodayDate();
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
   const weighing = useWeighing(route.params ?? {});
-  const { day, photo, reading, isMetric, setDay, setPhoto, setWeight } = weighing;
+  const { day, coming, reading, isMetric, setDay, setPhoto, setWeight } = weighing;
+  const photo = coming?.picked ?? weighing.photo;
   const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
   const { modal, chooseDay } = useChooseDay(day, setDay);
-  const choosePhoto = useChoosePhoto(setPhoto);
+  const choosePhoto = useChoosePhoto(setPhoto, weighing.setComing);
   const isThisYear = day.slice(0, 4) === today.slice(0, 4);
   const date = formatDate(day, isThisYear ? 'DD MMM, ddd' : 'DD MMM, YYYY');
 
@@ -55,7 +56,12 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           date={day === today ? t('today') : date}
           onPress={weightId ? undefined : () => void chooseDay()}
         />
-        <PhotoFrame photo={photo} gender={gender} onRemove={() => setPhoto(null)} />
+        <PhotoFrame
+          photo={photo}
+          isComing={!!coming}
+          gender={gender}
+          onRemove={() => setPhoto(null)}
+        />
         <SmallActionButton
           title={t(photo ? 'changePhoto' : 'addPhoto')}
           mode={photo ? 'light' : 'dark'}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { Gender } from '@/app/state/userProperties/enums';
@@ -11,6 +11,8 @@ import { WeightPhoto } from '../WeightPhoto';
 
 interface PhotoFrameProps {
   photo?: string;
+  /** The photo is still being stored. */
+  isComing: boolean;
   gender?: Gender;
   onRemove: () => void;
 }
@@ -29,17 +31,20 @@ const SIZES = {
 const SIZE = SIZES[ScreenSizeUtils.getScreenSize()];
 
 /** The photo of the day, or a portrait that waits for one. */
-export function PhotoFrame({ photo, gender, onRemove }: PhotoFrameProps) {
+export function PhotoFrame({ photo, isComing, gender, onRemove }: PhotoFrameProps) {
   const { t } = useTranslation();
   const colors = useTheme();
 
   return (
-    <View>
+    <View aria-busy={isComing}>
       <WeightPhoto
         path={photo}
         portrait={(gender && PORTRAITS[gender]) ?? Pictures.weight.neutral}
         style={[styles.photo, { borderColor: colors.fill }]}
       />
+      <FadeInOut isVisible={isComing} style={[styles.coming, { backgroundColor: colors.shade }]}>
+        <ActivityIndicator color={colors.onDark} />
+      </FadeInOut>
       <FadeInOut isVisible={!!photo} style={styles.remove}>
         <Press
           withHaptic
@@ -61,5 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     borderWidth: StyleSheet.hairlineWidth,
   },
+  coming: { ...StyleSheet.absoluteFill, borderRadius: 24, justifyContent: 'center' },
   remove: { position: 'absolute', top: 8, end: 8 },
 });

@@ -7,8 +7,17 @@ import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
 import { useActionMenu } from '@/app/ui/menus';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
-/** Offers the camera and the library. */
-export function useChoosePhoto(onPhoto: (path: string) => void) {
+/** A photo on its way into the app's storage. */
+export interface ComingPhoto {
+  picked: string;
+  stored: Promise<string>;
+}
+
+/** Offers the camera, which has stored what it gives, and the library. */
+export function useChoosePhoto(
+  onPhoto: (path: string) => void,
+  onComing: (photo: ComingPhoto) => void,
+) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const showMenu = useActionMenu();
@@ -16,12 +25,12 @@ export function useChoosePhoto(onPhoto: (path: string) => void) {
 
   async function openLibrary() {
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.openGallery, { from: 'context' });
-    const photo = await pickPhoto();
-    if (!photo) return;
+    const picked = await pickPhoto();
+    if (!picked) return;
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: 'gallery' });
     // A reload, or a phone in want of room, takes the copy that was handed over.
-    const stored = await PhotoStorage.ensurePhotoInAppStorage(photo, 'weight');
-    onPhoto(stored?.photoPath ?? photo);
+    const storing = PhotoStorage.ensurePhotoInAppStorage(picked, 'weight');
+    onComing({ picked, stored: storing.then(stored => stored?.photoPath ?? picked) });
   }
 
   return () =>

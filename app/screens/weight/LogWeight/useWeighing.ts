@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type WeightEntry } from '@/app/state/body/types';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { toDayKey } from '@/app/state/dates';
@@ -8,6 +8,7 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { type ScreenProps, type Weighed } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useBegun } from '@/app/ui/navigation/useBegun';
+import { type ComingPhoto } from './useChoosePhoto';
 
 const FIRST_WEIGHT = 70;
 
@@ -33,6 +34,7 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
   // Kept in kilograms: another tab may change the unit meanwhile.
   const [kilograms, setKilograms] = useState(resumed?.kilograms);
   const [photo, setPhoto] = useState(resumed?.photo);
+  const [coming, setComing] = useState<ComingPhoto>();
   const [latest] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
 
   function readWeighing(today: string): Weighing {
@@ -46,7 +48,21 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
     };
   }
 
-  const isTouched = kilograms !== undefined || photo !== undefined;
+  function changePhoto(path: string | null) {
+    setComing(undefined);
+    setPhoto(path);
+  }
+
+  useEffect(() => {
+    let isWanted = true;
+    void coming?.stored.then(path => isWanted && changePhoto(path));
+    return () => {
+      isWanted = false;
+    };
+  }, [coming]);
+
+  const hasNewPhoto = photo !== undefined || !!coming;
+  const isTouched = kilograms !== undefined || hasNewPhoto;
   const begun = isTouched
     ? { weightId, resumed: { day: chosenDay, kilograms, photo } satisfies Weighed }
     : undefined;
@@ -62,11 +78,13 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
     readWeighing: () => readWeighing(toDayKey()),
     /** What the wheel shows, in the person's unit. */
     reading: WeightUtils.getNumber(weighing.kilograms, isMetric),
-    hasNewPhoto: photo !== undefined,
+    coming,
+    hasNewPhoto,
     /** What leaving would lose. */
-    isChanged: kilograms !== undefined || !!photo,
+    isChanged: kilograms !== undefined || !!photo || !!coming,
     setDay: setChosenDay,
     setWeight: (weight: number) => setKilograms(WeightUtils.weightToStore(weight, isMetric)),
-    setPhoto,
+    setPhoto: changePhoto,
+    setComing,
   };
 }

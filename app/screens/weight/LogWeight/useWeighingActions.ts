@@ -15,7 +15,7 @@ import { type useWeighing } from './useWeighing';
 /** What the sheet's buttons do with a weighing; each leaves the sheet. */
 export function useWeighingActions(
   weightId: string | undefined,
-  { photo, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
+  { photo, coming, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
 ) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -31,7 +31,8 @@ export function useWeighingActions(
     if (wasSaved.current) return;
     wasSaved.current = true;
     setSaving(true);
-    const { day, kilograms, entry, photo: chosen } = readWeighing();
+    const { day, kilograms, entry, photo: last } = readWeighing();
+    const chosen = coming ? await coming.stored : last;
     const stored = await storePhoto(chosen, entry);
     const isPhotoLost = hasNewPhoto && stored === undefined;
     toast(

@@ -5,6 +5,7 @@ import { LayoutAnimationConfig, useSharedValue } from 'react-native-reanimated';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { begun } from '@/app/state/begun';
+import { forgetBegun } from '@/app/state/forgetBegun';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { getDateTimeForDate } from '@/app/state/dates';
 import { newId } from '@/app/state/newId';
@@ -62,7 +63,6 @@ export function AddActivity({
     // A second press on the way out.
     if (isSaved.current) return;
     isSaved.current = true;
-    begun.keep('activity', undefined);
     if (activity.key === undefined) {
       AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAddCustom);
     } else {
@@ -75,6 +75,7 @@ export function AddActivity({
     });
     const date = getDateTimeForDate(selectedDate);
     dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
+    void forgetBegun('activity');
     navigation.goBack();
   }
 

@@ -49,29 +49,55 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
   await openScreen(page, 'trivelon.addActivity');
   await activity.fill('20 min');
-  await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  for (const _ of ['once', 'twice']) {
+    await page.reload();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  }
   await openScreen(page, 'trivelon.addActivity');
   await expect(activity).toHaveValue('20 min');
 });
 
-test('what a closed tab has left is there in the next one, and in no other beside it', async ({
+test('a tab keeps what is begun in it, a new one gets what a closed one has left, and clearing reaches all', async ({
   page,
   context,
 }) => {
+  async function openTab() {
+    const tab = await context.newPage();
+    await tab.goto('/');
+    return tab;
+  }
+  async function expectNothing(tab: Page) {
+    await expect(tab.getByRole('tablist')).toBeVisible();
+    expect(await getRoute(tab)).toBe('trivelon.main');
+  }
   await openEntry(page);
   await mode(page, 'Describe').click();
   await field(page).fill('200 g rice and');
-  const beside = await context.newPage();
-  await beside.goto('/');
-  await expect(beside.getByRole('tablist')).toBeVisible();
-  expect(await getRoute(beside)).toBe('trivelon.main');
-  await beside.close();
+  const beside = await openTab();
+  await expectNothing(beside);
+  await recogniseMeal(beside);
 
   await page.close();
-  const next = await context.newPage();
-  await next.goto('/');
+  // Somebody who can't wait: the first of these starts is cut short.
+  await beside.reload({ waitUntil: 'commit' });
+  await beside.waitForFunction(() => document.querySelector('#root > *'));
+  await beside.reload();
+  await expect(beside.getByRole('button', { name: 'Log Food' })).toBeVisible();
+  const next = await openTab();
   await expect(field(next)).toHaveValue('200 g rice and');
+
+  const last = await openTab();
+  await expectNothing(last);
+  await next.close();
+  await openScreen(last, 'trivelon.settings');
+  await press(last, 'Begin Again');
+  await press(last, 'Start Fresh');
+  await expect(beside.getByRole('tablist')).toBeHidden();
+  await expect(beside.getByRole('button', { name: 'Log Food' })).toBeHidden();
+  await openApp(last);
+  await expectNothing(await openTab());
+  await beside.reload();
+  await expectNothing(beside);
 });
 
 test('a logged meal knows its favourite again, and asks before a change is lost', async ({

@@ -111,10 +111,17 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   await expect.poll(() => readDays(page)).toMatchObject([{ date: '2026-03-05', meals: [{}] }]);
 });
 
-test('a running recognition can be closed', async ({ page, server }) => {
+test('a running recognition can be closed, once it is clear that its words go', async ({
+  page,
+  server,
+}) => {
   await server.behave({ delayMs: 20_000 });
   await describeMeal(page);
-  await page.getByRole('button', { name: 'Close' }).click();
+  for (const answer of ['Keep', 'Discard']) {
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: answer }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(await readDays(page)).toEqual([]);
 });

@@ -127,6 +127,29 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   }
 });
 
+test('a photo that is still being stored is saved, too', async ({ page }) => {
+  await page.addInitScript(() => {
+    const decode = createImageBitmap;
+    // As long as a large one takes.
+    globalThis.createImageBitmap = async (...photo: unknown[]) => {
+      await new Promise(resolve => setTimeout(resolve, 1500));
+      return decode(...(photo as Parameters<typeof decode>));
+    };
+  });
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add Photo').click();
+  await button(page, 'Photo Library').click();
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Measurement Saved')).toBeVisible();
+  expect((await readWeights(page))[SUNDAY]).toMatchObject({
+    imgPath: expect.stringContaining('/weight/'),
+  });
+});
+
 test('a month that is still ahead is that of last year', async ({ page }) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();

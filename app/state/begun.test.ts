@@ -1,0 +1,39 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { begun } from './begun';
+
+const phone = vi.hoisted(() => ({ leave: () => {} }));
+
+vi.mock('@/platform/foreground', () => ({
+  onceLeft(then: () => void) {
+    phone.leave = then;
+    return () => (phone.leave = () => {});
+  },
+}));
+
+const MEAL = { name: 'Soup' };
+
+/** Somebody leaves the app so many seconds after its start. */
+function startFor(seconds: number) {
+  begun.start();
+  vi.advanceTimersByTime(seconds * 1000);
+  phone.leave();
+  return begun.get('meals');
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  begun.clearAll();
+  begun.keep('meals', MEAL);
+});
+
+it('what no screen has taken over in two starts is left out of the third', () => {
+  expect([startFor(9), startFor(9), startFor(9)]).toEqual([MEAL, MEAL, undefined]);
+});
+
+it('starts that are cut short, or end well, leave nothing out', () => {
+  for (let start = 0; start < 5; start++) {
+    expect(startFor(1)).toEqual(MEAL);
+    expect(startFor(9)).toEqual(MEAL);
+    begun.keep('meals', MEAL);
+  }
+});

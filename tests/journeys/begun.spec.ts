@@ -49,7 +49,7 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
   await openScreen(page, 'trivelon.addActivity');
   await activity.fill('20 min');
-  for (const _ of ['once', 'twice']) {
+  for (let reload = 0; reload < 2; reload++) {
     await page.reload();
     await expect(page.getByRole('tablist')).toBeVisible();
   }

@@ -20,6 +20,8 @@ Full breakfast; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bac
 Vegetable stir-fry with tofu; 8; 150 tofu, 80 broccoli, 70 bell pepper, 60 carrot, 15 soy sauce, 10 oil
 Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
 Double burger, double hamburger; 3; 70 bun, 160 beef patty, 15 ketchup, 10 onion
+Chicken burger, turkey burger; 5; 70 bun, 110 chicken breast, 20 lettuce, 15 mayonnaise
+Fish burger; 4; 70 bun, 110 fried fish, 20 lettuce, 15 mayonnaise
 Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
 Double cheeseburger, double cheese burger; 2; 70 bun, 160 beef patty, 40 cheese, 15 ketchup, 10 onion
 Huevos rotos; 4; 100 fried egg, 150 french fries

@@ -67,11 +67,22 @@ export const EXACT_UNITS = {
 export const MEASURES = {
   ...{ cup: 200, glass: 250, mug: 300, bottle: 500, can: 330, pint: 500, tbsp: 15, tsp: 5 },
   ...{ bowl: 300, plate: 300, slice: 30, handful: 30, scoop: 30, pinch: 1, splash: 30, drop: 1 },
-  ...{ bite: 15, sip: 20, cube: 10, square: 6, ring: 10, stick: 10, strip: 15, wedge: 25, leaf: 5 },
+  ...{
+    spoon: 15,
+    bite: 15,
+    sip: 20,
+    cube: 10,
+    square: 6,
+    ring: 10,
+    stick: 10,
+    strip: 15,
+    wedge: 25,
+    leaf: 5,
+  },
   ...{ knob: 10, dollop: 15, squeeze: 5, crumb: 1 },
 };
 const SAME_MEASURE = {
-  ...{ tablespoon: 'tbsp', spoon: 'tbsp', spoonful: 'tbsp', teaspoon: 'tsp', drizzle: 'tsp' },
+  ...{ tablespoon: 'tbsp', spoonful: 'spoon', teaspoon: 'tsp', drizzle: 'tsp' },
   ...{ calorie: 'kcal', cal: 'kcal', kilocalorie: 'kcal' },
   ...{
     mouthful: 'bite',
@@ -164,7 +175,7 @@ maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemad
 today, yesterday, tonight, for, please, thanks,
 hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
 frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
-any, mine, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
+any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([

@@ -54,12 +54,13 @@ sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 6
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 250, slice 20
 bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
 bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
-croissant, butter croissant, pastry, danish pastry, pain au chocolat, chocolate croissant, cinnamon roll; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
+croissant, butter croissant, pastry, danish pastry, pain au chocolat, chocolate croissant, cinnamon roll, cinnamon bun; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
 pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
 naan, naan bread; 4vLG; 291 9.6 5.7 50.4 2.2 3.6 31 465; 90; piece 90
 tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
 corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
-rice cake, rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
+rice cake; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
+rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 20; piece 2
 crispbread, knackebrod; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
 cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 200
 pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
@@ -113,7 +114,7 @@ ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
 salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; piece 5, slice 5
 sausage, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
-duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 150
+duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 700
 liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
 beef jerky, jerky; 4mG; 410 33 25.6 11 1.8 9 23 2081; 30; piece 12
 salmon, salmon fillet, grilled salmon, baked salmon; 8f; 206 22 12.4 0 0 0 65 61; 150; piece 150, fillet 150
@@ -125,7 +126,8 @@ fish, white fish; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
 fish fingers, fish sticks; 4fG; 249 11 13 22 1.5 1.5 50 420; 100; piece 28
 fried fish, battered fish; 3fG; 232 15 12 17 0.5 0.3 53 400; 150; piece 150
 mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120
-sardines, sardine, anchovies, anchovy; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
+sardines, sardine; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
+anchovies, anchovy; 7f; 208 24.6 11.5 0 0 0 60 307; 12; piece 4
 herring; 7f; 203 23 11.6 0 0 0 64 115; 120; piece 100, fillet 100
 trout; 8f; 168 24 7.4 0 0 0 66 60; 150; piece 150
 shrimp, prawn, king prawn; 8f; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
@@ -178,7 +180,8 @@ avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
 tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80, piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
-bell pepper, jalapeno, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
+bell pepper, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
+jalapeno; 9n; 31 1 0.3 6 2.1 4.2 92 4; 15; piece 15
 lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
 arugula, rocket; 9n; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
@@ -190,18 +193,21 @@ cauliflower; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; piece 20, cup 107
 brussels sprouts, brussels sprout; 9n; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
 carrot; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 100; piece 70, cup 122
 beetroot, beet; 8n; 44 1.7 0.2 10 2 8 87 77; 100; piece 80
-onion, green onion, spring onion, scallion, shallot; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
+onion; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
+green onion, spring onion, scallion, shallot; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 15; piece 15
 garlic; 8n; 149 6.4 0.5 33 2.1 1 59 17; 5; piece 4, clove 4
 zucchini, courgette; 9n; 17 1.2 0.3 3.1 1 2.5 95 8; 150; piece 200
 eggplant, aubergine; 8n; 35 0.8 0.2 8.7 2.5 3.2 90 1; 150; piece 450
 mushrooms, mushroom; 9n; 22 3.1 0.3 3.3 1 2 92 5; 80; piece 18, cup 70
 asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; piece 16, spear 16
 green beans, green bean, okra; 9n; 35 1.9 0.3 7.9 3.2 3.6 89 1; 120; piece 6, cup 125
-celery, radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; piece 40, stalk 40, stick 20
+celery; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 60; piece 40, stalk 40, stick 20
+radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 50; piece 9
 corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; piece 100, ear 100, cup 165, cob 100
 pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
 olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; handful 30, piece 4
-pickles, pickle, gherkin, caper; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
+pickles, pickle, gherkin; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
+caper; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 10; piece 0.5
 vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
 grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
 salad, green salad, mixed salad, side salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
@@ -231,12 +237,16 @@ caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000;
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
 maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
-sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, tbsp 12.5, cube 4
+sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, spoon 4, tbsp 12.5, cube 4
 chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
-dark chocolate, dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
-milk chocolate, chocolate, chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
+dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
+dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; piece 0.5
+milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
+chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; piece 0.5
 chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
-candy, gummy bears, sweets, toffee, fudge, jelly beans, marshmallow, lollipop, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+candy, gummy bears, sweets, toffee, fudge, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+lollipop; 1n; 343 6.9 0.2 77 0 46 15 40; 12; piece 12
+marshmallow; 1n; 343 6.9 0.2 77 0 46 15 40; 21; piece 7
 cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15, bag 200
 oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
@@ -422,7 +432,6 @@ caviar, fish roe; 6f; 250 24 16 4 0 0 50 1500; 20; tbsp 16
 seaweed; 8n; 40 3 0.5 8 2.5 0.5 85 600; 10; piece 3
 ceviche; 8f; 90 14 1.5 5 0.7 2 78 350; 200; plate 200
 potato gratin; 4vL; 150 4 9 13.5 1.3 1.8 71 350; 250; portion 250
-chicken burger, turkey burger, fish burger; 4mLG; 230 13 10 22 1.3 4 52 450; 200; piece 200
 eggs benedict; 4mLG; 230 11 15 12.5 0.7 1.5 59 600; 250; piece 125
 alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce; 3mLG; 195 9 9.5 18.5 1 1.2 61 380; 350; plate 350
 enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150

@@ -50,7 +50,12 @@ export function findMeant(items, { food, name }, language) {
   return (
     all.find(item => isSame(item.food, food)) ??
     all.find(item => isSortOf(item.food, food) || isCalled(item.name, name, language)) ??
-    all.find(item => standsFor(food, item.food)) ??
+    all.find(
+      item =>
+        standsFor(food, item.food) ||
+        // "No potatoes", of what is called by them in a language
+        (isLike(food, item.food) && isMentioned([item], { food }, language)),
+    ) ??
     (food.name === 'Egg' ? all.find(item => isMadeOfEggs(item.food)) : undefined)
   );
 }

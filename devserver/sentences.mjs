@@ -6,6 +6,7 @@ import {
   isAlsoKindOf,
   isFilling,
   isKindOf,
+  isLike,
   isMadeOfEggs,
   isWhole,
   ofKind,
@@ -57,8 +58,13 @@ function groupsOf(parts, language) {
       const more = last?.quantity && withWord(last.quantity, part);
       if (more) last.quantity = more;
       else groups.push({ quantity: withWord({}, part) });
-    } else if (meaning?.food && last?.food && isSame(meaning.food, last.food)) {
-      // "Adana dürüm" is one kebab.
+    } else if (
+      meaning?.food &&
+      last?.food &&
+      (isSame(meaning.food, last.food) || (isOf && isLike(meaning.food, last.food)))
+    ) {
+      // "Adana dürüm" is one kebab, "filete de ternera" one steak.
+      last.food = meaning.food;
       last.end = end;
       last.name = undefined;
     } else if (meaning?.food && last?.food) {

@@ -11,7 +11,6 @@ import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScre
 import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
 import { whenStarted } from '@/app/state/whenStarted';
-import { readScreens } from '@/app/ui/navigation/lazyScreen';
 import { emitNavState } from '@/app/ui/navigation/navState';
 import { AlertHost } from '@/app/ui/alerts/AlertHost';
 import { ActionMenuHost } from '@/app/ui/menus/ActionMenuHost';
@@ -23,6 +22,7 @@ import { DeepLinkQueue } from './links/DeepLinkQueue';
 import { NavigationContainer } from './navigation/NavigationContainer';
 import { offerTestHooks } from './offerTestHooks';
 import { reopenBegun } from './reopenBegun';
+import { readScreens } from './stacks/later';
 import { RootStack } from './stacks/RootStack';
 import { StorageWatch } from './storage/StorageWatch';
 import { useRestoredStore } from './useRestoredStore';

@@ -9,7 +9,7 @@ import { getPersistor, store } from '@/app/state/store';
 import { whenStarted } from '@/app/state/whenStarted';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 
-/** What is new joins years of hours. They are read in steps before: all at once would hold up the app. */
+/** What is new joins years of hours: their text is in memory by then. */
 const syncHealth = () =>
   whenStarted(async () => {
     const persistor = await getPersistor();

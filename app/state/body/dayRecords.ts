@@ -1,4 +1,5 @@
 import { type EntityState } from '@reduxjs/toolkit';
+import { findDayStart } from '@/app/state/byDate';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { partWith } from '@/app/state/storeFile/older';
 
@@ -7,20 +8,15 @@ export interface Dated {
   date: string;
 }
 
-/** The records of one day, found by halving: the slice keeps them newest first. */
+/** The records of one day; the slice keeps them newest first. */
 export function findDayRecords<Entry extends Dated>(
   slice: EntityState<Entry, string>,
   day: string,
 ): Entry[] {
   const { ids, entities } = partWith(slice, day);
   const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
-  let first = 0;
-  let end = ids.length;
-  while (first < end) {
-    const middle = (first + end) >> 1;
-    if (dayAt(middle) > day) first = middle + 1;
-    else end = middle;
-  }
+  const first = findDayStart(ids.length, dayAt, day);
+  let end = first;
   while (end < ids.length && dayAt(end) === day) end++;
   return ids.slice(first, end).flatMap(id => entities[id] ?? []);
 }

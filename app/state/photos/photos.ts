@@ -6,6 +6,7 @@ import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
 import { isCollection, isTree } from '@/app/state/storeFile/edits';
 import { createPauses } from '@/app/state/storeFile/giveWay';
+import { hasOlder, textsOf } from '@/app/state/storeFile/older';
 import { lineOfUnread } from '@/app/state/storeFile/unread';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
@@ -18,6 +19,12 @@ type Named = { imgPath?: string; imgThumbPath?: string } | undefined;
 const namesOf = (record: Named) =>
   findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
 
+function* textsOfRecords(slice: unknown) {
+  for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {
+    yield (isTree(record) && lineOfUnread(record)) || JSON.stringify(record ?? '');
+  }
+}
+
 /**
  * The photos that anything names, begun or in whichever slice of the store: what isn't named is deleted.
  * Favourites, open meals and meals logged again share theirs.
@@ -26,8 +33,7 @@ async function findNamed(state: RootState) {
   const named = new Set(findPhotoNames(begun.readAll()));
   const giveWay = createPauses();
   for (const slice of Object.values<unknown>(state)) {
-    for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {
-      const text = (isTree(record) && lineOfUnread(record)) || JSON.stringify(record ?? '');
+    for (const text of hasOlder(slice) ? textsOf(slice) : textsOfRecords(slice)) {
       for (const name of findPhotoNames(text)) named.add(name);
       await giveWay();
     }

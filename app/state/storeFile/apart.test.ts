@@ -88,6 +88,14 @@ it.each([
 
   const again = open(options.what);
   await again.persistor.restore();
+  // One day's records come without all others, and so do their changes.
+  const movesOn = (day: string, { getState }: typeof plain) => [
+    Selectors.Steps.selectStepsByDate(getState(), day),
+    Selectors.PhysicalActivities.selectActivitiesByDate(getState(), day),
+  ];
+  for (const day of [oldest, second, third, latest]) {
+    expect(movesOn(day, again.store)).toEqual(movesOn(day, plain));
+  }
   const slicesOf = ({ getState }: typeof plain) => {
     const { mealsDiary, water, weights, steps, physicalActivities } = getState();
     return { mealsDiary, water, weights, steps, physicalActivities };

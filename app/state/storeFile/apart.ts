@@ -7,7 +7,7 @@ import { isCollection, isTree, type Collection, type Edit, type Tree } from './e
 import { createPauses } from './giveWay';
 import { isSoundLine } from './lines';
 import { subjectOf } from './losses';
-import { createOlder, findLatest } from './older';
+import { createOlder, findLatest, type Lines } from './older';
 import { isUnread, leaveUnread, readDay, readLine, unreadPart, wasLeft, type List } from './unread';
 
 /*
@@ -162,7 +162,6 @@ export function createApart(stored: Stretches) {
         const begin = end;
         end += length;
         const isSound = await areSound(begin, end);
-        older?.takeLine();
         if (isSound) continue;
         isDamaged = true;
         if (older) {
@@ -196,9 +195,14 @@ export function createApart(stored: Stretches) {
     });
   }
 
-  function* linesFrom(start: number, lengths: number[]) {
-    let end = start;
-    for (const length of lengths) yield text.at(end, (end += length));
+  function linesFrom(start: number, lengths: number[]): Lines {
+    let ends: number[] | undefined;
+    const endAt = (at: number) => {
+      let end = start;
+      ends ??= lengths.map(length => (end += length));
+      return ends[at] ?? start;
+    };
+    return { count: lengths.length, at: at => text.at(endAt(at - 1), endAt(at)) };
   }
 
   let whole: ReturnType<typeof bringIn> | undefined;

@@ -6,6 +6,7 @@ import { editsBetween, isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
 import { findLosses, type Lost } from './losses';
 import { mergeSlices, reuse } from './merge';
+import { readOlder } from './older';
 import { createReader, firstLine, storeText } from './text';
 
 /**
@@ -120,6 +121,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
   /** Writes the file anew, piece by piece, while changes go on being added to the old one. */
   async function rewrite() {
     await bringIn();
+    for (const slice of Object.values(saved)) await readOlder(slice);
     let length = 0;
     let since = '';
     const text = storeText(currentVersion, saved);

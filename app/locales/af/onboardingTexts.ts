@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Vet ({{value}}%)',
         youCanEditThisAnytime: 'Jy kan dit enige tyd wysig',
         howToReachYourGoals: 'Hoe om jou doelwitte te bereik',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Hoe om jou gewig te handhaaf',
         youSeePositiveEffects: 'Jy sal binnekort voel hoe goed dit vir jou gesondheid is',
         letsGetStarted: 'Kom ons begin!',
         trackYourFood: 'Volg jou kos — maak dit ’n gewoonte',
@@ -340,9 +340,8 @@ export const onboardingTexts = {
         description:
           'As jou plan dit toelaat, is jou kalorie-doelwitte oor naweke hoër, so geniet jou vrye tyd! Dan neem dit langer om gewig te verloor.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'As jou plan dit toelaat, is jou kalorie-doelwitte oor naweke hoër en op die ander dae ’n bietjie laer. Geniet jou vrye tyd!',
+        gainingDescription: 'Oor naweke is jou kalorie-doelwitte hoër, so geniet jou vrye tyd!',
         cool: 'Lekker',
         weekendCalorieGoals: 'Kalorie-doelwitte vir naweke',
       },

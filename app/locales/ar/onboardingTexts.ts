@@ -306,7 +306,7 @@ export const onboardingTexts = {
         fatPercent: 'الدهون ({{value}}%)',
         youCanEditThisAnytime: 'يمكنك تعديل ذلك في أي وقت',
         howToReachYourGoals: 'كيف تصل إلى أهدافك',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'كيف تحافظ على وزنك',
         youSeePositiveEffects: 'ستلاحظ قريبًا آثارًا إيجابية على صحتك',
         letsGetStarted: 'لنبدأ!',
         trackYourFood: 'تتبّع طعامك — اجعله عادة',
@@ -329,9 +329,8 @@ export const onboardingTexts = {
         description:
           'في نهاية الأسبوع ستكون أهداف السعرات أعلى إذا سمحت خطتك بذلك، فاستمتع بوقتك! لكن خسارة الوزن ستستغرق وقتًا أطول.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'إذا سمحت خطتك بذلك، ستكون أهداف السعرات أعلى في نهاية الأسبوع وأقل قليلًا في بقية الأيام. استمتع بوقتك!',
+        gainingDescription: 'في نهاية الأسبوع ستكون أهداف السعرات أعلى، فاستمتع بوقتك!',
         cool: 'رائع',
         weekendCalorieGoals: 'أهداف السعرات في نهاية الأسبوع',
       },

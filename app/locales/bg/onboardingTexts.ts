@@ -319,7 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Мазнини ({{value}}%)',
         youCanEditThisAnytime: 'Винаги можете да промените това',
         howToReachYourGoals: 'Как да постигнете целите си',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Как да поддържате теглото си',
         youSeePositiveEffects: 'Скоро ще забележите положителен ефект върху здравето си',
         letsGetStarted: 'Да започваме!',
         trackYourFood: 'Записвайте храната си — превърнете го в навик',
@@ -343,9 +343,9 @@ export const onboardingTexts = {
         description:
           'През уикенда калорийната ви цел ще е по-висока, ако планът ви го позволява, така че се насладете на почивката! Отслабването тогава отнема повече време.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Ако планът ви го позволява, калорийната ви цел ще е по-висока през уикенда и малко по-ниска в останалите дни. Насладете се на почивката!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'През уикенда калорийната ви цел ще е по-висока, така че се насладете на почивката!',
         cool: 'Супер',
         weekendCalorieGoals: 'Калорийни цели за уикенда',
       },

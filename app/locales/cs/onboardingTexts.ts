@@ -313,7 +313,7 @@ export const onboardingTexts = {
         fatPercent: 'Tuky ({{value}}%)',
         youCanEditThisAnytime: 'Kdykoli to můžete změnit',
         howToReachYourGoals: 'Jak dosáhnout svých cílů',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Jak si udržet hmotnost',
         youSeePositiveEffects: 'Příznivý vliv na své zdraví brzy pocítíte',
         letsGetStarted: 'Pojďme na to!',
         trackYourFood: 'Zapisujte si jídlo — udělejte z toho zvyk',
@@ -336,9 +336,8 @@ export const onboardingTexts = {
         description:
           'O víkendech bude váš kalorický cíl vyšší, pokud to plán dovolí, tak si volno užijte! Hubnutí pak trvá déle.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Pokud to plán dovolí, bude váš kalorický cíl o víkendech vyšší a v ostatní dny o něco nižší. Užijte si volno!',
+        gainingDescription: 'O víkendech bude váš kalorický cíl vyšší, tak si volno užijte!',
         cool: 'Super',
         weekendCalorieGoals: 'Víkendové kalorické cíle',
       },

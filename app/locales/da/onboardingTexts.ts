@@ -319,7 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Fedt ({{value}}%)',
         youCanEditThisAnytime: 'Du kan ændre det når som helst',
         howToReachYourGoals: 'Sådan når du dine mål',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Sådan beholder du din vægt',
         youSeePositiveEffects: 'Snart mærker du, at det gør dig godt',
         letsGetStarted: 'Lad os komme i gang!',
         trackYourFood: 'Track din mad — gør det til en vane',
@@ -343,9 +343,8 @@ export const onboardingTexts = {
         description:
           'I weekenden er dit kaloriemål højere, hvis din plan tillader det, så nyd fridagene! Vægttabet tager længere tid på den måde.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Hvis din plan tillader det, er dit kaloriemål højere i weekenden og lidt lavere de andre dage. Nyd fridagene!',
+        gainingDescription: 'I weekenden er dit kaloriemål højere, så nyd fridagene!',
         cool: 'Fedt',
         weekendCalorieGoals: 'Kaloriemål i weekenden',
       },

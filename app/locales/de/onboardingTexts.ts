@@ -315,7 +315,7 @@ export const onboardingTexts = {
         fatPercent: 'Fett ({{value}}%)',
         youCanEditThisAnytime: 'Sie können das jederzeit ändern',
         howToReachYourGoals: 'So erreichen Sie Ihre Ziele',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'So halten Sie Ihr Gewicht',
         youSeePositiveEffects: 'Schon bald spüren Sie, wie gut es Ihnen tut',
         letsGetStarted: 'Los geht’s!',
         trackYourFood: 'Erfassen Sie Ihr Essen – machen Sie es zur Gewohnheit',
@@ -339,9 +339,9 @@ export const onboardingTexts = {
         description:
           'Am Wochenende liegt Ihr Kalorienziel höher, wenn Ihr Plan es erlaubt. Genießen Sie Ihre freie Zeit! Das Abnehmen dauert dann länger.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Wenn Ihr Plan es erlaubt, liegt Ihr Kalorienziel am Wochenende höher und an den anderen Tagen etwas niedriger. Genießen Sie Ihre freie Zeit!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Am Wochenende liegt Ihr Kalorienziel höher. Genießen Sie Ihre freie Zeit!',
         cool: 'Cool',
         weekendCalorieGoals: 'Kalorienziele fürs Wochenende',
       },

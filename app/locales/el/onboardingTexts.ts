@@ -271,7 +271,7 @@ export const onboardingTexts = {
         fatPercent: 'Λίπος ({{value}}%)',
         youCanEditThisAnytime: 'Μπορείτε να το αλλάξετε ανά πάσα στιγμή',
         howToReachYourGoals: 'Πώς θα φτάσετε τους στόχους σας',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Πώς θα διατηρήσετε το βάρος σας',
         youSeePositiveEffects: 'Σύντομα θα δείτε θετικά αποτελέσματα στην υγεία σας',
         letsGetStarted: 'Ας ξεκινήσουμε!',
         trackYourFood: 'Καταγράφετε το φαγητό σας — κάντε το συνήθεια',
@@ -295,9 +295,9 @@ export const onboardingTexts = {
         description:
           'Τα Σαββατοκύριακα ο στόχος θερμίδων θα είναι υψηλότερος, αν το επιτρέπει το πλάνο σας, οπότε απολαύστε τον ελεύθερο χρόνο σας! Έτσι η απώλεια βάρους διαρκεί περισσότερο.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Αν το επιτρέπει το πλάνο σας, ο στόχος θερμίδων θα είναι υψηλότερος τα Σαββατοκύριακα και λίγο χαμηλότερος τις άλλες μέρες. Απολαύστε τον ελεύθερο χρόνο σας!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Τα Σαββατοκύριακα ο στόχος θερμίδων θα είναι υψηλότερος, οπότε απολαύστε τον ελεύθερο χρόνο σας!',
         cool: 'Ωραία',
         weekendCalorieGoals: 'Στόχοι θερμίδων Σαββατοκύριακου',
       },

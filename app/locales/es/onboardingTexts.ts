@@ -320,7 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Grasa ({{value}}%)',
         youCanEditThisAnytime: 'Puede cambiarlo cuando quiera',
         howToReachYourGoals: 'Cómo alcanzar sus objetivos',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Cómo mantener su peso',
         youSeePositiveEffects: 'Pronto notará efectos positivos en su salud',
         letsGetStarted: '¡Empecemos!',
         trackYourFood: 'Registre su comida: conviértalo en un hábito saludable',
@@ -344,9 +344,9 @@ export const onboardingTexts = {
         description:
           'Los fines de semana su objetivo de calorías será más alto si su plan lo permite, ¡así que disfrute de su tiempo libre! A cambio, perder peso le llevará más tiempo.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Si su plan lo permite, su objetivo de calorías será más alto los fines de semana y algo más bajo los demás días. ¡Disfrute de su tiempo libre!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Los fines de semana su objetivo de calorías será más alto, ¡así que disfrute de su tiempo libre!',
         cool: 'Genial',
         weekendCalorieGoals: 'Objetivo de calorías del fin de semana',
       },

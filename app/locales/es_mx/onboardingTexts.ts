@@ -320,7 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Grasa ({{value}}%)',
         youCanEditThisAnytime: 'Puedes cambiarlo cuando quieras',
         howToReachYourGoals: 'Cómo alcanzar tus metas',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Cómo mantener tu peso',
         youSeePositiveEffects: 'Pronto notarás efectos positivos en tu salud',
         letsGetStarted: '¡Empecemos!',
         trackYourFood: 'Registra tu comida — conviértelo en un hábito saludable',
@@ -344,9 +344,9 @@ export const onboardingTexts = {
         description:
           'Los fines de semana tu meta de calorías será más alta si tu plan lo permite, ¡así que disfruta tu tiempo libre! A cambio, bajar de peso te llevará más tiempo.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Si tu plan lo permite, tu meta de calorías será más alta los fines de semana y un poco más baja los demás días. ¡Disfruta tu tiempo libre!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Los fines de semana tu meta de calorías será más alta, ¡así que disfruta tu tiempo libre!',
         cool: 'Genial',
         weekendCalorieGoals: 'Metas de calorías del fin de semana',
       },

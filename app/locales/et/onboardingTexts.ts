@@ -314,7 +314,7 @@ export const onboardingTexts = {
         fatPercent: 'Rasvad ({{value}}%)',
         youCanEditThisAnytime: 'Saad seda igal ajal muuta',
         howToReachYourGoals: 'Kuidas eesmärgini jõuda',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Kuidas oma kaalu hoida',
         youSeePositiveEffects: 'Peagi märkad tervisele head mõju',
         letsGetStarted: 'Alustame!',
         trackYourFood: 'Logi oma toit — tee sellest harjumus',
@@ -338,9 +338,8 @@ export const onboardingTexts = {
         description:
           'Nädalavahetustel on su kalorieesmärk kõrgem, kui plaan seda lubab, nii et naudi vaba aega! Kaalu langetamine võtab nii kauem aega.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Kui plaan seda lubab, on su kalorieesmärk nädalavahetustel kõrgem ja muudel päevadel veidi madalam. Naudi vaba aega!',
+        gainingDescription: 'Nädalavahetustel on su kalorieesmärk kõrgem, nii et naudi vaba aega!',
         cool: 'Lahe',
         weekendCalorieGoals: 'Nädalavahetuse kalorieesmärgid',
       },

@@ -318,7 +318,7 @@ export const onboardingTexts = {
         fatPercent: 'Rasva ({{value}}%)',
         youCanEditThisAnytime: 'Voit muokata tätä milloin tahansa',
         howToReachYourGoals: 'Näin saavutat tavoitteesi',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Näin pidät painosi ennallaan',
         youSeePositiveEffects: 'Huomaat pian myönteisiä vaikutuksia terveydessäsi',
         letsGetStarted: 'Aloitetaan!',
         trackYourFood: 'Kirjaa ruokasi — tee siitä tapa',
@@ -342,9 +342,9 @@ export const onboardingTexts = {
         description:
           'Viikonloppuisin kaloritavoitteesi on korkeampi, jos suunnitelmasi sallii sen, joten nauti vapaa-ajastasi! Laihtuminen kestää silloin kauemmin.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Jos suunnitelmasi sallii sen, kaloritavoitteesi on viikonloppuisin korkeampi ja muina päivinä hieman matalampi. Nauti vapaa-ajastasi!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Viikonloppuisin kaloritavoitteesi on korkeampi, joten nauti vapaa-ajastasi!',
         cool: 'Siistiä',
         weekendCalorieGoals: 'Viikonlopun kaloritavoitteet',
       },

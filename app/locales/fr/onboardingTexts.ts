@@ -322,7 +322,7 @@ export const onboardingTexts = {
         fatPercent: 'Lipides ({{value}} %)',
         youCanEditThisAnytime: 'Modifiable à tout moment',
         howToReachYourGoals: 'Comment atteindre vos objectifs',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Comment maintenir votre poids',
         youSeePositiveEffects: 'Vous verrez bientôt des effets positifs sur votre santé',
         letsGetStarted: 'C’est parti !',
         trackYourFood: 'Suivez ce que vous mangez — prenez-en l’habitude',
@@ -346,9 +346,9 @@ export const onboardingTexts = {
         description:
           'Le week-end, vos objectifs caloriques seront plus élevés si votre programme le permet : profitez de votre temps libre ! Perdre du poids prendra alors plus de temps.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Si votre programme le permet, vos objectifs caloriques seront plus élevés le week-end et un peu plus bas les autres jours. Profitez de votre temps libre !',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Le week-end, vos objectifs caloriques seront plus élevés : profitez de votre temps libre !',
         cool: 'Parfait',
         weekendCalorieGoals: 'Objectifs caloriques du week-end',
       },

@@ -309,7 +309,7 @@ export const onboardingTexts = {
         fatPercent: 'שומן ({{value}}%)',
         youCanEditThisAnytime: 'אפשר לשנות את זה בכל עת',
         howToReachYourGoals: 'איך להגיע ליעדים',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'איך לשמור על המשקל',
         youSeePositiveEffects: 'בקרוב תרגישו את ההשפעה הטובה על הבריאות',
         letsGetStarted: 'יוצאים לדרך!',
         trackYourFood: 'תעדו את מה שאתם אוכלים — הפכו את זה להרגל',
@@ -332,9 +332,8 @@ export const onboardingTexts = {
         description:
           'בסופי שבוע יעד הקלוריות יהיה גבוה יותר אם התוכנית מאפשרת, אז תיהנו מהזמן הפנוי! כך הירידה במשקל תיקח יותר זמן.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'אם התוכנית מאפשרת, יעד הקלוריות יהיה גבוה יותר בסופי שבוע ומעט נמוך יותר בשאר הימים. תיהנו מהזמן הפנוי!',
+        gainingDescription: 'בסופי שבוע יעד הקלוריות יהיה גבוה יותר, אז תיהנו מהזמן הפנוי!',
         cool: 'מגניב',
         weekendCalorieGoals: 'יעדי קלוריות לסוף השבוע',
       },

@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Zsír ({{value}}%)',
         youCanEditThisAnytime: 'Ezt bármikor módosíthatod',
         howToReachYourGoals: 'Így érheted el a céljaidat',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Így tarthatod meg a súlyodat',
         youSeePositiveEffects: 'Hamarosan az egészségeden is érezni fogod',
         letsGetStarted: 'Kezdjük el!',
         trackYourFood: 'Kövesd, mit eszel — legyen belőle szokás',
@@ -340,9 +340,8 @@ export const onboardingTexts = {
         description:
           'Hétvégén magasabb lesz a kalóriacélod, ha a terved engedi, szóval élvezd a szabadidőd! A fogyás így tovább tart.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Ha a terved engedi, hétvégén magasabb, a többi napon kicsit alacsonyabb lesz a kalóriacélod. Élvezd a szabadidőd!',
+        gainingDescription: 'Hétvégén magasabb lesz a kalóriacélod, szóval élvezd a szabadidőd!',
         cool: 'Szuper',
         weekendCalorieGoals: 'Hétvégi kalóriacélok',
       },

@@ -319,7 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Lemak ({{value}}%)',
         youCanEditThisAnytime: 'Anda bisa mengubahnya kapan saja',
         howToReachYourGoals: 'Cara mencapai tujuan Anda',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Cara menjaga berat badan Anda',
         youSeePositiveEffects: 'Anda akan segera merasakan manfaatnya bagi kesehatan',
         letsGetStarted: 'Ayo Mulai!',
         trackYourFood: 'Catat makanan Anda — jadikan kebiasaan',
@@ -343,9 +343,9 @@ export const onboardingTexts = {
         description:
           'Di akhir pekan, target kalori Anda lebih tinggi jika rencana Anda memungkinkan, jadi nikmati waktu libur Anda! Dengan begitu, menurunkan berat butuh waktu lebih lama.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Jika rencana Anda memungkinkan, target kalori Anda lebih tinggi di akhir pekan dan sedikit lebih rendah di hari lain. Nikmati waktu libur Anda!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Di akhir pekan, target kalori Anda lebih tinggi, jadi nikmati waktu libur Anda!',
         cool: 'Oke',
         weekendCalorieGoals: 'Target kalori akhir pekan',
       },

@@ -320,7 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Grassi ({{value}}%)',
         youCanEditThisAnytime: 'Puoi modificarlo quando vuoi',
         howToReachYourGoals: 'Come raggiungere i tuoi obiettivi',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Come mantenere il tuo peso',
         youSeePositiveEffects: 'Presto vedrai effetti positivi sulla tua salute',
         letsGetStarted: 'Iniziamo!',
         trackYourFood: 'Registra quello che mangi: fanne un’abitudine',
@@ -345,9 +345,9 @@ export const onboardingTexts = {
         description:
           'Nel weekend il tuo obiettivo calorico sarà più alto, se il piano lo consente: goditi il tempo libero! Così però ci vorrà più tempo per perdere peso.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Se il piano lo consente, il tuo obiettivo calorico sarà più alto nel weekend e un po’ più basso gli altri giorni. Goditi il tempo libero!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Nel weekend il tuo obiettivo calorico sarà più alto: goditi il tempo libero!',
         cool: 'Bene',
         weekendCalorieGoals: 'Obiettivi calorici del weekend',
       },

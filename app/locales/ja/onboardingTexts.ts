@@ -313,7 +313,7 @@ export const onboardingTexts = {
         fatPercent: '脂質（{{value}}%）',
         youCanEditThisAnytime: 'いつでも変更できます',
         howToReachYourGoals: '目標を達成するには',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: '体重を維持するには',
         youSeePositiveEffects: 'まもなく、健康への良い変化を実感できます',
         letsGetStarted: 'さあ、始めましょう！',
         trackYourFood: '食事を記録して習慣にする',
@@ -336,9 +336,8 @@ export const onboardingTexts = {
         description:
           'プランに余裕があれば、週末はカロリー目標が高くなります。休日を楽しんでください！そのぶん、減量には時間がかかります。',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'プランに余裕があれば、カロリー目標は週末に高く、ほかの日は少し低くなります。休日を楽しんでください！',
+        gainingDescription: '週末はカロリー目標が高くなります。休日を楽しんでください！',
         cool: 'いいね',
         weekendCalorieGoals: '週末のカロリー目標',
       },

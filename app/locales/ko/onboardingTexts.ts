@@ -310,7 +310,7 @@ export const onboardingTexts = {
         fatPercent: '지방 ({{value}}%)',
         youCanEditThisAnytime: '언제든지 수정할 수 있어요',
         howToReachYourGoals: '목표를 이루는 방법',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: '체중을 유지하는 방법',
         youSeePositiveEffects: '곧 건강에 좋은 변화가 보일 거예요',
         letsGetStarted: '시작해 볼까요!',
         trackYourFood: '음식을 기록해 습관으로 만들기',
@@ -333,9 +333,8 @@ export const onboardingTexts = {
         description:
           '플랜에 여유가 있으면 주말에는 칼로리 목표가 높아져요. 마음껏 쉬세요! 대신 체중 감량에는 시간이 더 걸려요.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          '플랜에 여유가 있으면 칼로리 목표가 주말에는 높아지고 다른 날에는 조금 낮아져요. 마음껏 쉬세요!',
+        gainingDescription: '주말에는 칼로리 목표가 높아져요. 마음껏 쉬세요!',
         cool: '좋아요',
         weekendCalorieGoals: '주말 칼로리 목표',
       },

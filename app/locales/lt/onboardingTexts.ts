@@ -315,7 +315,7 @@ export const onboardingTexts = {
         fatPercent: 'Riebalai ({{value}}%)',
         youCanEditThisAnytime: 'Tai galite bet kada pakeisti',
         howToReachYourGoals: 'Kaip pasiekti tikslus',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Kaip išlaikyti svorį',
         youSeePositiveEffects: 'Netrukus pajusite teigiamą poveikį sveikatai',
         letsGetStarted: 'Pradėkime!',
         trackYourFood: 'Registruokite maistą — tegul tai tampa įpročiu',
@@ -339,9 +339,9 @@ export const onboardingTexts = {
         description:
           'Savaitgaliais jūsų kalorijų tikslai bus didesni, jei planas leidžia, tad mėgaukitės laisvalaikiu! Numesti svorio taip užtruks ilgiau.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Jei planas leidžia, savaitgaliais jūsų kalorijų tikslai bus didesni, o kitomis dienomis – šiek tiek mažesni. Mėgaukitės laisvalaikiu!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Savaitgaliais jūsų kalorijų tikslai bus didesni, tad mėgaukitės laisvalaikiu!',
         cool: 'Puiku',
         weekendCalorieGoals: 'Savaitgalio kalorijų tikslai',
       },

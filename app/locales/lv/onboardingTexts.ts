@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Tauki ({{value}}%)',
         youCanEditThisAnytime: 'To varat mainīt jebkurā laikā',
         howToReachYourGoals: 'Kā sasniegt mērķus',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Kā saglabāt svaru',
         youSeePositiveEffects: 'Drīz pamanīsiet labu ietekmi uz veselību',
         letsGetStarted: 'Sāksim!',
         trackYourFood: 'Pierakstiet ēdienu — lai tas kļūst par ieradumu',
@@ -339,9 +339,9 @@ export const onboardingTexts = {
         description:
           'Nedēļas nogalēs jūsu kaloriju mērķi būs augstāki, ja plāns to ļauj, tāpēc baudiet brīvo laiku! Svara zaudēšanai tad vajag ilgāku laiku.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Ja plāns to ļauj, jūsu kaloriju mērķi nedēļas nogalēs būs augstāki un pārējās dienās nedaudz zemāki. Baudiet brīvo laiku!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Nedēļas nogalēs jūsu kaloriju mērķi būs augstāki, tāpēc baudiet brīvo laiku!',
         cool: 'Lieliski',
         weekendCalorieGoals: 'Nedēļas nogales kaloriju mērķi',
       },

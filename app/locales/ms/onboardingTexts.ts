@@ -317,7 +317,7 @@ export const onboardingTexts = {
         fatPercent: 'Lemak ({{value}}%)',
         youCanEditThisAnytime: 'Anda boleh mengubahnya pada bila-bila masa',
         howToReachYourGoals: 'Cara mencapai matlamat anda',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Cara mengekalkan berat badan anda',
         youSeePositiveEffects: 'Anda akan merasai kesan baik pada kesihatan tak lama lagi',
         letsGetStarted: 'Mari Bermula!',
         trackYourFood: 'Jejaki makanan anda — jadikannya tabiat',
@@ -341,9 +341,9 @@ export const onboardingTexts = {
         description:
           'Pada hujung minggu, sasaran kalori anda lebih tinggi jika pelan anda membenarkannya, jadi nikmatilah masa lapang anda! Dengan cara itu, penurunan berat mengambil masa lebih lama.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Jika pelan anda membenarkannya, sasaran kalori anda lebih tinggi pada hujung minggu dan lebih rendah sedikit pada hari lain. Nikmatilah masa lapang anda!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Pada hujung minggu, sasaran kalori anda lebih tinggi, jadi nikmatilah masa lapang anda!',
         cool: 'Baik',
         weekendCalorieGoals: 'Sasaran kalori hujung minggu',
       },

@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Vet ({{value}}%)',
         youCanEditThisAnytime: 'U kunt dit altijd aanpassen',
         howToReachYourGoals: 'Zo bereikt u uw doelen',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Zo behoudt u uw gewicht',
         youSeePositiveEffects: 'U merkt al snel positieve effecten op uw gezondheid',
         letsGetStarted: 'Aan de slag!',
         trackYourFood: 'Houd uw voeding bij — maak er een gewoonte van',
@@ -340,9 +340,9 @@ export const onboardingTexts = {
         description:
           'Als uw plan het toelaat, ligt uw caloriedoel in het weekend hoger, dus geniet van uw vrije tijd! Afvallen duurt dan wel langer.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Als uw plan het toelaat, ligt uw caloriedoel in het weekend hoger en op de andere dagen iets lager. Geniet van uw vrije tijd!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'In het weekend ligt uw caloriedoel hoger, dus geniet van uw vrije tijd!',
         cool: 'Top',
         weekendCalorieGoals: 'Caloriedoelen in het weekend',
       },

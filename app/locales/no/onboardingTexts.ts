@@ -313,7 +313,7 @@ export const onboardingTexts = {
         fatPercent: 'Fett ({{value}} %)',
         youCanEditThisAnytime: 'Du kan endre dette når som helst',
         howToReachYourGoals: 'Slik når du målene dine',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Slik holder du vekten',
         youSeePositiveEffects: 'Snart merker du at det gjør deg godt',
         letsGetStarted: 'La oss komme i gang!',
         trackYourFood: 'Loggfør maten din – gjør det til en vane',
@@ -336,9 +336,8 @@ export const onboardingTexts = {
         description:
           'I helgene er kalorimålet høyere hvis planen din tillater det, så nyt fridagene! Da tar det lengre tid å gå ned i vekt.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Hvis planen din tillater det, er kalorimålet høyere i helgene og litt lavere de andre dagene. Nyt fridagene!',
+        gainingDescription: 'I helgene er kalorimålet høyere, så nyt fridagene!',
         cool: 'Kult',
         weekendCalorieGoals: 'Kalorimål i helgen',
       },

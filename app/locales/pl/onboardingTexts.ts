@@ -318,7 +318,7 @@ export const onboardingTexts = {
         fatPercent: 'Tłuszcz ({{value}}%)',
         youCanEditThisAnytime: 'Możesz to zmienić w każdej chwili',
         howToReachYourGoals: 'Jak osiągnąć swoje cele',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Jak utrzymać wagę',
         youSeePositiveEffects: 'Wkrótce zobaczysz dobry wpływ na swoje zdrowie',
         letsGetStarted: 'Zaczynajmy!',
         trackYourFood: 'Zapisuj jedzenie — niech to będzie nawyk',
@@ -342,9 +342,9 @@ export const onboardingTexts = {
         description:
           'W weekendy Twój cel kaloryczny będzie wyższy, jeśli plan na to pozwala, więc ciesz się wolnym czasem! Chudnięcie potrwa wtedy dłużej.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Jeśli plan na to pozwala, Twój cel kaloryczny będzie wyższy w weekendy i trochę niższy w pozostałe dni. Ciesz się wolnym czasem!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'W weekendy Twój cel kaloryczny będzie wyższy, więc ciesz się wolnym czasem!',
         cool: 'Super',
         weekendCalorieGoals: 'Weekendowe cele kaloryczne',
       },

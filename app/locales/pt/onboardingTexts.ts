@@ -320,7 +320,7 @@ export const onboardingTexts = {
         fatPercent: 'Gordura ({{value}}%)',
         youCanEditThisAnytime: 'Você pode editar isso quando quiser',
         howToReachYourGoals: 'Como alcançar suas metas',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Como manter o seu peso',
         youSeePositiveEffects: 'Logo você vai notar efeitos positivos na sua saúde',
         letsGetStarted: 'Vamos começar!',
         trackYourFood: 'Registre o que você come — crie o hábito',
@@ -343,9 +343,9 @@ export const onboardingTexts = {
         description:
           'No fim de semana, suas metas de calorias serão maiores, se o seu plano permitir. Aproveite a folga! Assim, perder peso leva mais tempo.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Se o seu plano permitir, suas metas de calorias serão maiores no fim de semana e um pouco menores nos outros dias. Aproveite a folga!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'No fim de semana, suas metas de calorias serão maiores. Aproveite a folga!',
         cool: 'Legal',
         weekendCalorieGoals: 'Metas de calorias do fim de semana',
       },

@@ -317,7 +317,7 @@ export const onboardingTexts = {
         fatPercent: 'Grăsimi ({{value}}%)',
         youCanEditThisAnytime: 'Poți schimba asta oricând',
         howToReachYourGoals: 'Cum îți atingi obiectivele',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Cum îți menții greutatea',
         youSeePositiveEffects: 'Vei vedea curând efecte bune asupra sănătății tale',
         letsGetStarted: 'Să începem!',
         trackYourFood: 'Înregistrează ce mănânci — fă-ți un obicei',
@@ -341,9 +341,9 @@ export const onboardingTexts = {
         description:
           'În weekend, obiectivul tău caloric va fi mai mare, dacă planul permite: bucură-te de timpul liber! Așa, slăbitul durează mai mult.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Dacă planul permite, obiectivul tău caloric va fi mai mare în weekend și puțin mai mic în celelalte zile. Bucură-te de timpul liber!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'În weekend, obiectivul tău caloric va fi mai mare: bucură-te de timpul liber!',
         cool: 'Super',
         weekendCalorieGoals: 'Obiectiv caloric de weekend',
       },

@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Жиры ({{value}}%)',
         youCanEditThisAnytime: 'Это можно изменить в любой момент',
         howToReachYourGoals: 'Как достичь целей',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Как сохранить вес',
         youSeePositiveEffects: 'Скоро вы заметите, как это сказывается на здоровье',
         letsGetStarted: 'Начнём!',
         trackYourFood: 'Записывайте еду — пусть это войдёт в привычку',
@@ -339,9 +339,8 @@ export const onboardingTexts = {
         description:
           'По выходным цель по калориям будет выше, если план это позволяет: отдыхайте с удовольствием! Вес при этом снижается медленнее.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Если план это позволяет, цель по калориям будет выше по выходным и немного ниже в остальные дни. Отдыхайте с удовольствием!',
+        gainingDescription: 'По выходным цель по калориям будет выше: отдыхайте с удовольствием!',
         cool: 'Класс',
         weekendCalorieGoals: 'Цели по калориям на выходные',
       },

@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Tuky ({{value}} %)',
         youCanEditThisAnytime: 'Kedykoľvek to môžete zmeniť',
         howToReachYourGoals: 'Ako dosiahnuť svoje ciele',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Ako si udržať váhu',
         youSeePositiveEffects: 'Priaznivý vplyv na svoje zdravie čoskoro pocítite',
         letsGetStarted: 'Poďme na to!',
         trackYourFood: 'Zapisujte si jedlo — vytvorte si návyk!',
@@ -339,9 +339,8 @@ export const onboardingTexts = {
         description:
           'Cez víkend bude váš kalorický cieľ vyšší, ak to plán dovolí, tak si voľno užite! Chudnutie potom trvá dlhšie.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Ak to plán dovolí, bude váš kalorický cieľ cez víkend vyšší a v ostatné dni o niečo nižší. Užite si voľno!',
+        gainingDescription: 'Cez víkend bude váš kalorický cieľ vyšší, tak si voľno užite!',
         cool: 'Super',
         weekendCalorieGoals: 'Kalorické ciele na víkend',
       },

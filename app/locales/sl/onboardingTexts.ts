@@ -315,7 +315,7 @@ export const onboardingTexts = {
         fatPercent: 'Maščobe ({{value}}%)',
         youCanEditThisAnytime: 'To lahko kadar koli spremenite',
         howToReachYourGoals: 'Kako doseči svoje cilje',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Kako ohraniti svojo težo',
         youSeePositiveEffects: 'Kmalu boste občutili pozitivne učinke na zdravje',
         letsGetStarted: 'Začnimo!',
         trackYourFood: 'Beležite hrano — naj vam pride v navado',
@@ -339,9 +339,9 @@ export const onboardingTexts = {
         description:
           'Ob koncih tedna bo vaš cilj kalorij višji, če načrt to dopušča, zato uživajte v prostem času! Hujšanje tako traja dlje.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Če načrt to dopušča, bo vaš cilj kalorij ob koncih tedna višji, druge dni pa malo nižji. Uživajte v prostem času!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Ob koncih tedna bo vaš cilj kalorij višji, zato uživajte v prostem času!',
         cool: 'Super',
         weekendCalorieGoals: 'Cilji kalorij za konec tedna',
       },

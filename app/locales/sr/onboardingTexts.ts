@@ -314,7 +314,7 @@ export const onboardingTexts = {
         fatPercent: 'Масти ({{value}}%)',
         youCanEditThisAnytime: 'Ово можете да измените кад год желите',
         howToReachYourGoals: 'Како да остварите циљеве',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Како да одржите тежину',
         youSeePositiveEffects: 'Ускоро ћете приметити позитивне ефекте на здравље',
         letsGetStarted: 'Почнимо!',
         trackYourFood: 'Бележите храну — нека вам пређе у навику',
@@ -338,9 +338,9 @@ export const onboardingTexts = {
         description:
           'Викендом ће ваш калоријски циљ бити виши ако план то дозвољава, па уживајте у слободним данима! Мршављење тада траје дуже.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Ако план то дозвољава, ваш калоријски циљ ће бити виши викендом, а мало нижи осталим данима. Уживајте у слободним данима!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Викендом ће ваш калоријски циљ бити виши, па уживајте у слободним данима!',
         cool: 'Супер',
         weekendCalorieGoals: 'Калоријски циљеви за викенд',
       },

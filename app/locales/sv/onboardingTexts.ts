@@ -318,7 +318,7 @@ export const onboardingTexts = {
         fatPercent: 'Fett ({{value}} %)',
         youCanEditThisAnytime: 'Du kan ändra det här när som helst',
         howToReachYourGoals: 'Så når du dina mål',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Så behåller du din vikt',
         youSeePositiveEffects: 'Snart märker du att det gör gott för hälsan',
         letsGetStarted: 'Nu kör vi!',
         trackYourFood: 'Logga din mat – gör det till en vana',
@@ -341,9 +341,8 @@ export const onboardingTexts = {
         description:
           'På helgerna är ditt kalorimål högre om din plan tillåter det, så njut av ledigheten! Då tar det längre tid att gå ner i vikt.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Om din plan tillåter det är ditt kalorimål högre på helgerna och lite lägre de andra dagarna. Njut av ledigheten!',
+        gainingDescription: 'På helgerna är ditt kalorimål högre, så njut av ledigheten!',
         cool: 'Nice',
         weekendCalorieGoals: 'Kalorimål på helgen',
       },

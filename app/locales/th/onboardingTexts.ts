@@ -305,7 +305,7 @@ export const onboardingTexts = {
         fatPercent: 'ไขมัน ({{value}}%)',
         youCanEditThisAnytime: 'คุณแก้ไขได้ทุกเมื่อ',
         howToReachYourGoals: 'วิธีไปให้ถึงเป้าหมาย',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'วิธีรักษาน้ำหนัก',
         youSeePositiveEffects: 'คุณจะเห็นผลดีต่อสุขภาพในไม่ช้า',
         letsGetStarted: 'เริ่มกันเลย!',
         trackYourFood: 'บันทึกอาหาร — ทำให้เป็นนิสัย',
@@ -328,9 +328,8 @@ export const onboardingTexts = {
         description:
           'ในวันหยุด เป้าหมายแคลอรีจะสูงขึ้นหากแผนของคุณเอื้อ สนุกกับเวลาว่างได้เลย! แต่การลดน้ำหนักจะใช้เวลานานขึ้น',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'หากแผนของคุณเอื้อ เป้าหมายแคลอรีจะสูงขึ้นในวันหยุดและต่ำลงเล็กน้อยในวันอื่น สนุกกับเวลาว่างได้เลย!',
+        gainingDescription: 'ในวันหยุด เป้าหมายแคลอรีจะสูงขึ้น สนุกกับเวลาว่างได้เลย!',
         cool: 'เยี่ยม',
         weekendCalorieGoals: 'เป้าหมายแคลอรีวันหยุด',
       },

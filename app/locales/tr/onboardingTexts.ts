@@ -319,7 +319,7 @@ export const onboardingTexts = {
         fatPercent: 'Yağ ({{value}}%)',
         youCanEditThisAnytime: 'Bunu istediğiniz zaman düzenleyebilirsiniz',
         howToReachYourGoals: 'Hedeflerinize nasıl ulaşırsınız?',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Kilonuzu nasıl korursunuz?',
         youSeePositiveEffects: 'Yakında sağlığınızda olumlu etkiler göreceksiniz',
         letsGetStarted: 'Hadi Başlayalım!',
         trackYourFood: 'Yediklerinizi takip edin — alışkanlık hâline getirin',
@@ -343,9 +343,9 @@ export const onboardingTexts = {
         description:
           'Planınız izin veriyorsa hafta sonları kalori hedefiniz daha yüksek olur; boş zamanınızın tadını çıkarın! Kilo vermek böyle daha uzun sürer.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Planınız izin veriyorsa kalori hedefiniz hafta sonları daha yüksek, diğer günlerde biraz daha düşük olur. Boş zamanınızın tadını çıkarın!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Hafta sonları kalori hedefiniz daha yüksek olur; boş zamanınızın tadını çıkarın!',
         cool: 'Güzel',
         weekendCalorieGoals: 'Hafta sonu kalori hedefleri',
       },

@@ -316,7 +316,7 @@ export const onboardingTexts = {
         fatPercent: 'Жири ({{value}}%)',
         youCanEditThisAnytime: 'Це можна змінити будь-коли',
         howToReachYourGoals: 'Як досягти цілей',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Як зберегти вагу',
         youSeePositiveEffects: 'Скоро ви помітите, як це позначається на здоров’ї',
         letsGetStarted: 'Почнімо!',
         trackYourFood: 'Записуйте їжу — нехай це стане звичкою',
@@ -339,9 +339,8 @@ export const onboardingTexts = {
         description:
           'У вихідні ціль за калоріями буде вищою, якщо план це дозволяє: відпочивайте із задоволенням! Схуднення тоді триватиме довше.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
-        gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Якщо план це дозволяє, ціль за калоріями буде вищою у вихідні й трохи нижчою в інші дні. Відпочивайте із задоволенням!',
+        gainingDescription: 'У вихідні ціль за калоріями буде вищою: відпочивайте із задоволенням!',
         cool: 'Клас',
         weekendCalorieGoals: 'Цілі за калоріями на вихідні',
       },

@@ -313,7 +313,7 @@ export const onboardingTexts = {
         fatPercent: 'Chất béo ({{value}}%)',
         youCanEditThisAnytime: 'Bạn có thể thay đổi bất cứ lúc nào',
         howToReachYourGoals: 'Cách đạt mục tiêu của bạn',
-        howToKeepYourWeight: 'How to keep your weight',
+        howToKeepYourWeight: 'Cách duy trì cân nặng của bạn',
         youSeePositiveEffects: 'Bạn sẽ sớm thấy những thay đổi tích cực về sức khỏe',
         letsGetStarted: 'Bắt đầu thôi!',
         trackYourFood: 'Theo dõi món ăn — biến việc này thành thói quen',
@@ -337,9 +337,9 @@ export const onboardingTexts = {
         description:
           'Cuối tuần, mục tiêu calo của bạn sẽ cao hơn nếu kế hoạch cho phép, nên hãy tận hưởng ngày nghỉ nhé! Khi đó, việc giảm cân sẽ mất nhiều thời gian hơn.',
         keepingDescription:
-          'If your plan allows it, your calorie goals will be higher on weekends and a little lower on the other days. Enjoy your time off!',
+          'Nếu kế hoạch cho phép, mục tiêu calo của bạn sẽ cao hơn vào cuối tuần và thấp hơn một chút vào các ngày khác. Hãy tận hưởng ngày nghỉ nhé!',
         gainingDescription:
-          'On weekends, your calorie goals will be higher, so enjoy your time off!',
+          'Cuối tuần, mục tiêu calo của bạn sẽ cao hơn, nên hãy tận hưởng ngày nghỉ nhé!',
         cool: 'Hay quá',
         weekendCalorieGoals: 'Mục tiêu calo cuối tuần',
       },

@@ -150,6 +150,16 @@ test('a photo that is still being stored is saved, too', async ({ page }) => {
   });
 });
 
+test('a weight is seen before it is saved, also on a phone that lies on its side', async ({
+  page,
+}) => {
+  await openWeight(page, [72.4]);
+  await page.setViewportSize({ width: 430, height: 320 });
+  await openScreen(page, 'trivelon.logWeight');
+  await expect(page.getByRole('slider', { name: 'Weight' }).last()).toBeInViewport({ ratio: 0.6 });
+  await expect(button(page, 'Save without Photo')).toBeInViewport({ ratio: 1 });
+});
+
 test('a month that is still ahead is that of last year', async ({ page }) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();

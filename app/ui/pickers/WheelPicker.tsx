@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
 import { useWheel } from './useWheel';
@@ -6,6 +13,10 @@ import { WheelPickerItem } from './WheelPickerItem';
 
 export const ITEM_HEIGHT = 46;
 export const ITEMS_VISIBLE = 7;
+
+/** Lower windows, as of a phone that lies on its side, have room for the choice and its neighbours. */
+const LOW_WINDOW = 550;
+export const LEAST_ROWS = 3;
 
 export interface WheelItem<Value> {
   title: string;
@@ -60,6 +71,7 @@ export function WheelPicker<Value>({
     onSelected: index => onSelected(items[index]!, index),
   });
   const stepEvents = useStepEvents(step);
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
   const reach = Math.trunc(itemsVisible / 2);
   const start = Math.max(0, centre - reach);
 
@@ -75,7 +87,12 @@ export function WheelPicker<Value>({
         aria-valuenow={selected}
         aria-valuetext={spokenValue ?? items[selected]?.title ?? ''}
         {...stepEvents}
-        style={[styles.wheel, { height: itemHeight * itemsVisible }, style]}
+        style={[
+          styles.wheel,
+          { height: itemHeight * itemsVisible },
+          style,
+          isLow && { height: itemHeight * LEAST_ROWS },
+        ]}
       >
         {/* A browser loses the finger with the row that it came down on, once that row has gone. */}
         <View aria-hidden pointerEvents="none" style={{ height: itemHeight }}>

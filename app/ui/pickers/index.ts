@@ -2,4 +2,4 @@ export { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from
 export { DatePicker } from './DatePicker';
 export { DateTimePicker } from './DateTimePicker';
 export { NumericPicker } from './NumericPicker';
-export { ITEM_HEIGHT, ITEMS_VISIBLE, type WheelItem, WheelPicker } from './WheelPicker';
+export { ITEM_HEIGHT, ITEMS_VISIBLE, LEAST_ROWS, type WheelItem, WheelPicker } from './WheelPicker';

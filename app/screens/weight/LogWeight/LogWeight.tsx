@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { Selectors } from '@/app/state/redux';
@@ -9,6 +9,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { BaseModal } from '@/app/ui/sheets';
+import { ITEM_HEIGHT, LEAST_ROWS } from '@/app/ui/pickers';
 import { useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -28,6 +29,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
+  const isFlat = useWindowDimensions().height < FLAT_WINDOW;
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
@@ -52,28 +54,36 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           onDelete={weightId ? askToDelete : undefined}
           onClose={close}
         />
-        <CalendarTextButton
-          date={day === today ? t('today') : date}
-          onPress={weightId ? undefined : () => void chooseDay()}
-        />
-        <PhotoFrame
-          photo={photo}
-          isComing={!!coming}
-          gender={gender}
-          onRemove={() => setPhoto(null)}
-        />
-        <SmallActionButton
-          title={t(photo ? 'changePhoto' : 'addPhoto')}
-          mode={photo ? 'light' : 'dark'}
-          onPress={choosePhoto}
-        />
-        <View style={styles.wheel}>
-          <WeightWheel
-            key={`${day} ${isMetric}`}
-            reading={reading}
-            isMetric={isMetric}
-            onSelected={setWeight}
-          />
+        <View style={[styles.weighing, isFlat && styles.besideEachOther]}>
+          <ScrollView
+            style={[styles.photo, isFlat && styles.besideWheel]}
+            contentContainerStyle={styles.photoContent}
+            showsVerticalScrollIndicator={false}
+          >
+            <CalendarTextButton
+              date={day === today ? t('today') : date}
+              onPress={weightId ? undefined : () => void chooseDay()}
+            />
+            <PhotoFrame
+              photo={photo}
+              isComing={!!coming}
+              gender={gender}
+              onRemove={() => setPhoto(null)}
+            />
+            <SmallActionButton
+              title={t(photo ? 'changePhoto' : 'addPhoto')}
+              mode={photo ? 'light' : 'dark'}
+              onPress={choosePhoto}
+            />
+          </ScrollView>
+          <View style={styles.wheel}>
+            <WeightWheel
+              key={`${day} ${isMetric}`}
+              reading={reading}
+              isMetric={isMetric}
+              onSelected={setWeight}
+            />
+          </View>
         </View>
         <ActionButton
           title={t(photo ? 'save' : 'saveWithoutPhoto')}
@@ -87,6 +97,9 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   );
 }
 
+/** Of a phone that lies on its side, or a laptop with large text. */
+const FLAT_WINDOW = 430;
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   sheet: {
@@ -97,7 +110,18 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 32,
     overflow: 'hidden',
   },
-  // On low windows fewer of the wheel's rows are seen.
-  wheel: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },
+  weighing: { flex: 1, alignSelf: 'stretch', gap: 16 },
+  besideEachOther: { flexDirection: 'row' },
+  // On low windows it scrolls: nobody saves a weight that they haven't seen.
+  photo: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  besideWheel: { flexBasis: '40%' },
+  photoContent: { alignItems: 'center', gap: 16 },
+  wheel: {
+    flexGrow: 1,
+    flexBasis: LEAST_ROWS * ITEM_HEIGHT,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
   save: { marginHorizontal: 16 },
 });

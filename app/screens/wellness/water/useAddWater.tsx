@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { ActionButtonVariant } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
-import { NumericPicker } from '@/app/ui/pickers';
+import { ITEM_HEIGHT, NumericPicker } from '@/app/ui/pickers';
 import { type BaseModalHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
@@ -57,7 +57,7 @@ export function useAddWater(day: string) {
           onSelected={value => {
             size = value;
           }}
-          style={{ height: 206, alignSelf: 'stretch' }}
+          style={{ maxHeight: 5 * ITEM_HEIGHT }}
         />
       ),
       buttons: [

@@ -56,6 +56,30 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   expect((await whole.boundingBox())!.y).toBe(box.y);
 });
 
+test('a scroll that the mouse begins on the page turns no wheel that comes under it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openGallery(page, 'pickers');
+  const wheel = page.getByRole('slider', { name: 'Weight' }).first();
+  const title = (await page.getByText('NumericPicker with tenths').boundingBox())!;
+  const top = (await wheel.boundingBox())!.y;
+  const [x, y] = [100, title.y + title.height / 2];
+
+  await page.mouse.move(x, y);
+  // The first brings the wheel under the mouse.
+  for (const notch of [1, 2]) {
+    await page.mouse.wheel(0, 60);
+    await expect.poll(async () => (await wheel.boundingBox())!.y).toBeLessThan(top - notch * 50);
+  }
+  await expect(page.getByText('Picked: 70.3')).toBeVisible();
+
+  const { y: wheelY, height } = (await wheel.boundingBox())!;
+  await page.mouse.move(x + 40, wheelY + height - 10);
+  await page.mouse.wheel(0, 60);
+  await expect(page.getByText('Picked: 71.3')).toBeVisible();
+});
+
 /** Opens the stories with time standing still, so that none goes on by itself. */
 async function openStories(page: Page) {
   await page.clock.install();

@@ -19,6 +19,28 @@ const LEVEL_STEPS_RIGHT_TO_LEFT = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
 /** Of a trackpad's many small movements; a mouse wheel's notch is longer. */
 const STEP_LENGTH = 40;
 
+/** How far a hand moves the mouse by turning its wheel. */
+const TREMBLE = 16;
+
+/**
+ * Where the mouse has last scrolled the page. Until it moves on or presses something, it goes on scrolling
+ * the page, whatever has come under it.
+ */
+let scrolledAt: MouseEvent | undefined;
+
+const isWhereScrolled = ({ clientX, clientY }: MouseEvent) =>
+  !!scrolledAt && Math.hypot(clientX - scrolledAt.clientX, clientY - scrolledAt.clientY) < TREMBLE;
+
+window.addEventListener('wheel', event => {
+  if (!event.defaultPrevented) scrolledAt = event;
+});
+window.addEventListener('pointermove', event => {
+  if (!isWhereScrolled(event)) scrolledAt = undefined;
+});
+window.addEventListener('pointerdown', () => {
+  scrolledAt = undefined;
+});
+
 /**
  * Steps through values by the keyboard and the mouse's wheel, which scrolls the page over a slider that
  * lies flat.
@@ -30,6 +52,7 @@ export function useStepEvents(step: (by: number) => void, { isLevel = false } = 
   const steps: Record<string, number> = isTurned ? LEVEL_STEPS_RIGHT_TO_LEFT : STEPS;
 
   const turn = useEffectEvent((event: WheelEvent) => {
+    if (isWhereScrolled(event)) return;
     event.preventDefault();
     travelled.current += Math.min(Math.max(event.deltaY, -STEP_LENGTH), STEP_LENGTH);
     if (Math.abs(travelled.current) < STEP_LENGTH) return;

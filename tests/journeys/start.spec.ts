@@ -58,4 +58,19 @@ test.describe('in a narrow window on a wide screen', () => {
       .poll(() => app.locator('#root').evaluate(root => root.getBoundingClientRect().width))
       .toBe(430);
   });
+
+  test('the mouse’s wheel scrolls the app from beside it, too', async ({ page }) => {
+    await page.setViewportSize({ width: 1000, height: 600 });
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    await expect(app.getByRole('button').first()).toBeVisible();
+    await page.frames()[1]!.evaluate(() => {
+      globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' });
+    });
+    const profile = app.getByRole('button', { name: 'Profile' });
+    await expect(profile).toBeInViewport();
+    await page.mouse.move(60, 300);
+    await page.mouse.wheel(0, 200);
+    await expect(profile).not.toBeInViewport();
+  });
 });

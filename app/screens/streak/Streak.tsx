@@ -52,7 +52,7 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.card }]}>
       <StreakView />
-      <View style={[styles.buttons, { bottom: bottom + 16 }]}>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16, backgroundColor: colors.card }]}>
         {hasStreak && <ActionButton title={t('share')} Icon={Icons.px24.Share} onPress={share} />}
         <ActionButton
           title={t('continue')}
@@ -66,5 +66,6 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  buttons: { position: 'absolute', start: 16, end: 16 },
+  // Over what scrolls on low windows and in large text.
+  buttons: { position: 'absolute', start: 0, end: 0, bottom: 0, padding: 16, paddingTop: 8 },
 });

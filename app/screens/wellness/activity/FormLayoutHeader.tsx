@@ -40,7 +40,10 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
         placeholder={t('addActivity.inputPlaceholder')}
         placeholderTextColor={colors.textQuiet}
         accessibilityLabel={withoutTags(description)}
-        style={[styles.field, { color: colors.text, backgroundColor: colors.fill }]}
+        style={[
+          styles.field,
+          { color: colors.text, backgroundColor: colors.field, borderColor: colors.line },
+        ]}
       />
       <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />
       <View style={styles.or}>
@@ -61,6 +64,7 @@ const styles = StyleSheet.create({
     ...Typography.Body17Regular,
     height: 132,
     borderRadius: 20,
+    borderWidth: 1,
     padding: 16,
     paddingTop: 16,
     textAlignVertical: 'top',

@@ -35,6 +35,8 @@ export interface YogaCourse {
   kcal: string;
   color: string;
   backgroundColor: string;
+  /** Of its card, whose picture begins in it. */
+  cardColor: string;
   video: {
     uri: string;
     altUrl: string;
@@ -46,7 +48,7 @@ export interface YogaCourse {
 
 interface CourseFacts extends Pick<
   YogaCourse,
-  'durationInSeconds' | 'kcal' | 'color' | 'backgroundColor'
+  'durationInSeconds' | 'kcal' | 'color' | 'backgroundColor' | 'cardColor'
 > {
   results: number;
   film: string;
@@ -93,6 +95,7 @@ export const agilityAndLightness = makeCourse(YogaCourseKey.agilityAndLightness,
   film: 'ex_1.mp4',
   color: '#FF9F9F',
   backgroundColor: 'rgba(255, 231, 231, 1)',
+  cardColor: '#FFE2D3',
   segments: [1, [0, 57, 184, 230, 260, 269, 293, 365, 410, 445, 498, 548, 565, 600, 616, 653]],
 });
 
@@ -103,6 +106,7 @@ export const toneAndBalance = makeCourse(YogaCourseKey.toneAndBalance, {
   film: 'ex_2.mp4',
   color: '#B9E7FF',
   backgroundColor: 'rgba(199, 239, 255, 1)',
+  cardColor: '#E2F4FF',
   segments: [2, [0, 54, 133, 281, 326, 349, 373, 408, 476, 515, 578, 659, 698, 762, 800]],
 });
 
@@ -114,6 +118,7 @@ export const warmUp = makeCourse(YogaCourseKey.warmUp, {
   altFilm: 'warm_up.mp4',
   color: '#9CECCB',
   backgroundColor: 'rgba(176, 234, 210, 1)',
+  cardColor: '#FEF0C8',
 });
 
 export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
@@ -124,6 +129,7 @@ export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
   altFilm: 'cool_down.mp4',
   color: '#FDD9B4',
   backgroundColor: 'rgba(255, 235, 194, 1)',
+  cardColor: '#E9E2FF',
 });
 
 export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexibility, {
@@ -133,6 +139,7 @@ export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexib
   film: 'ex_4.mp4',
   color: '#FFB9B9',
   backgroundColor: 'rgba(255, 224, 197, 1)',
+  cardColor: '#DFF7E3',
   segments: [4, [0, 90, 119, 197, 278, 404, 480, 508, 607, 680, 712, 782, 792, 855, 866, 903, 915]],
 });
 
@@ -143,6 +150,7 @@ export const balanceAndEndurance = makeCourse(YogaCourseKey.balanceAndEndurance,
   film: 'ex_3.mp4',
   color: '#BFBAFB',
   backgroundColor: 'rgba(233, 210, 230, 1)',
+  cardColor: '#FFDFEA',
   segments: [
     3,
     [

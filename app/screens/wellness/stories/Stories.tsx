@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Selectors } from '@/app/state/redux';
@@ -41,8 +41,7 @@ export function Stories() {
       {sortStoriesByViews(getStories(t), viewed).map(story => (
         <StoryItem
           key={story.id}
-          title={story.title}
-          image={story.image}
+          story={story}
           isActive={!viewed.includes(story.id)}
           onPress={() => open(story)}
         />
@@ -52,19 +51,27 @@ export function Stories() {
 }
 
 interface StoryItemProps {
-  title: string;
-  image: number;
+  story: Story;
   /** Hasn't been seen yet. */
   isActive: boolean;
   onPress: () => void;
 }
 
-function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
+function StoryItem({ story, isActive, onPress }: StoryItemProps) {
+  const { title, image, cardColor } = story;
   const colors = useTheme();
 
   return (
     <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
-      <Image source={image} style={[StyleSheet.absoluteFill, !isActive && styles.viewed]} />
+      <View
+        style={[
+          StyleSheet.absoluteFill,
+          { backgroundColor: cardColor },
+          !isActive && styles.viewed,
+        ]}
+      >
+        <Image source={image} style={styles.picture} />
+      </View>
       <LongText
         room={styles.card.width - 16}
         largest={1.4}
@@ -79,18 +86,22 @@ function StoryItem({ title, image, isActive, onPress }: StoryItemProps) {
 /** The fourth one is half in sight, and says that there are more; on narrow phones a part of it. */
 const CARD_WIDTH = Math.max((SCREEN_WIDTH - 40) / 3.7, 86);
 
+const PICTURE_HEIGHT = (CARD_WIDTH * 7) / 6;
+
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 16 },
   card: {
     width: CARD_WIDTH,
-    // Large text makes all of them taller.
-    minHeight: (CARD_WIDTH * 7) / 6,
+    minHeight: PICTURE_HEIGHT,
     flexGrow: 1,
     borderRadius: 20,
     overflow: 'hidden',
     justifyContent: 'flex-end',
     padding: 8,
+    // Long titles and large text make all cards taller, rather than cover what is shown above.
+    paddingTop: PICTURE_HEIGHT * 0.63,
   },
+  picture: { width: '100%', height: PICTURE_HEIGHT },
   viewed: { opacity: 0.32 },
   title: Typography.Caption10Semibold,
 });

@@ -4,18 +4,27 @@ import { type StoriesGroup } from '@/app/ui/stories';
 
 type StoryNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
 
+interface StoryFacts {
+  n: StoryNumber;
+  id: string;
+  slides: number;
+  backgroundColor: string;
+  /** Of its card, whose picture ends in it. */
+  cardColor: string;
+}
+
 /** In the order in which they are offered. */
-const CATALOGUE: { n: StoryNumber; id: string; slides: number; backgroundColor: string }[] = [
-  { n: 1, id: 'sugar', slides: 5, backgroundColor: 'rgba(252, 237, 182, 1)' },
-  { n: 2, id: 'fastingFacts', slides: 5, backgroundColor: 'rgba(196, 243, 185, 1)' },
-  { n: 3, id: 'eatThoseYouLove', slides: 6, backgroundColor: 'rgba(231, 215, 255, 1)' },
-  { n: 4, id: 'smartSnack', slides: 5, backgroundColor: 'rgba(208, 242, 251, 1)' },
-  { n: 5, id: 'breakYourFast', slides: 5, backgroundColor: 'rgba(200, 244, 215, 1)' },
-  { n: 6, id: 'boostYourSelfEsteem', slides: 6, backgroundColor: 'rgba(254, 224, 217, 1)' },
-  { n: 7, id: 'groceryShop', slides: 6, backgroundColor: 'rgba(191, 247, 242, 1)' },
-  { n: 8, id: 'skipBreakfast', slides: 6, backgroundColor: 'rgba(255, 217, 255, 1)' },
-  { n: 9, id: 'goodToDrink', slides: 6, backgroundColor: 'rgba(255, 225, 184, 1)' },
-  { n: 10, id: 'bodyAndMind', slides: 5, backgroundColor: 'rgba(214, 251, 208, 1)' },
+const CATALOGUE: StoryFacts[] = [
+  { n: 1, id: 'sugar', slides: 5, backgroundColor: '#FCEDB6', cardColor: '#F7E3AE' },
+  { n: 2, id: 'fastingFacts', slides: 5, backgroundColor: '#C4F3B9', cardColor: '#C6E8AF' },
+  { n: 3, id: 'eatThoseYouLove', slides: 6, backgroundColor: '#E7D7FF', cardColor: '#E3CEEC' },
+  { n: 4, id: 'smartSnack', slides: 5, backgroundColor: '#D0F2FB', cardColor: '#CFE8EB' },
+  { n: 5, id: 'breakYourFast', slides: 5, backgroundColor: '#C8F4D7', cardColor: '#C9E9CA' },
+  { n: 6, id: 'boostYourSelfEsteem', slides: 6, backgroundColor: '#FEE0D9', cardColor: '#F8D7CB' },
+  { n: 7, id: 'groceryShop', slides: 6, backgroundColor: '#BFF7F2', cardColor: '#C0EDE2' },
+  { n: 8, id: 'skipBreakfast', slides: 6, backgroundColor: '#FFD9FF', cardColor: '#F9D0EC' },
+  { n: 9, id: 'goodToDrink', slides: 6, backgroundColor: '#FFE1B8', cardColor: '#F7D7AE' },
+  { n: 10, id: 'bodyAndMind', slides: 5, backgroundColor: '#D6FBD0', cardColor: '#D4EFC4' },
 ];
 
 /** A slide has one paragraph, or two or three that are numbered. */
@@ -26,11 +35,12 @@ export interface Story extends StoriesGroup {
   title: string;
   /** On its card. */
   image: number;
+  cardColor: string;
 }
 
 /** The stories in the language of `t`: a cover each, and its slides. */
 export const getStories = (t: TFunction): Story[] =>
-  CATALOGUE.map(({ n, id, slides, backgroundColor }) => {
+  CATALOGUE.map(({ n, id, slides, backgroundColor, cardColor }) => {
     const title = t(`stories.${n}.title`);
     // Not every slide has every paragraph, so no type names their keys.
     const read = (key: string): string => t(key as 'save', { defaultValue: '' });
@@ -47,6 +57,7 @@ export const getStories = (t: TFunction): Story[] =>
       title,
       backgroundColor,
       image: Pictures.stories.cards[`story${n}`],
+      cardColor,
       textColor: '#222222',
       buttonBackgroundColor: '#0000001F',
       statusBarColor: 'dark',

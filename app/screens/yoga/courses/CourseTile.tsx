@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Press } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { LongText } from '@/app/ui/text';
+import { LongText, SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes, type YogaCourse } from '../catalogue';
 
@@ -22,9 +22,10 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const navigation = useNavigation();
   const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
-  const { key, cardImage, horizontalImage } = course;
+  const { key, cardImage, horizontalImage, cardColor } = course;
   const isWide = isSmallSize && !!horizontalImage;
-  const room = (isSmallSize ? styles.small : styles.regular).width - 2 * PADDING;
+  const look = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
+  const room = (isWide ? look.width * TEXT_SHARE : look.width) - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
   const duration = t('yoga.min', { value: getMinutes(course) });
 
@@ -33,20 +34,23 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
       withHaptic
       accessibilityLabel={[title, description, duration].join(', ')}
       onPress={() => navigation.navigate(NavigatorScreens.YogaCourseInner, { key })}
-      style={[styles.tile, isWide ? styles.wide : isSmallSize ? styles.small : styles.regular]}
+      style={[styles.tile, look, { backgroundColor: cardColor }]}
     >
       <RndFastImage
         source={isWide ? horizontalImage : cardImage}
         // The texts stand at the line's start, where a wide picture is empty.
-        style={[StyleSheet.absoluteFill, isWide && isRightToLeft && styles.mirrored]}
+        style={[
+          isWide ? StyleSheet.absoluteFill : styles.figure,
+          isWide && isRightToLeft && styles.mirrored,
+        ]}
       />
       <View style={[styles.texts, isWide && styles.besidePicture]}>
-        <LongText
-          room={room}
+        <SizedText
+          beside={SCREEN_WIDTH - room}
           style={[isSmallSize ? styles.smallTitle : styles.title, { color: colors.text }]}
         >
           {title}
-        </LongText>
+        </SizedText>
         <LongText
           room={room}
           style={[isSmallSize ? styles.smallText : styles.text, { color: colors.text }]}
@@ -54,23 +58,32 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
           {description}
         </LongText>
       </View>
-      <Text style={[styles.duration, { color: colors.onDark, backgroundColor: colors.dark }]}>
-        {duration}
-      </Text>
+      <View style={[styles.foot, !isWide && { minHeight: (look.width / RATIO) * FIGURE_SHARE }]}>
+        <SizedText
+          largest={1.4}
+          style={[styles.duration, { color: colors.onDark, backgroundColor: colors.dark }]}
+        >
+          {duration}
+        </SizedText>
+      </View>
     </Press>
   );
 }
 
 const PADDING = 12;
 
-/** On narrow phones the texts need as much room above the figure as on others. */
-const LEAST_HEIGHT = 216;
+/** Of a picture's width to its height. */
+const RATIO = 0.82;
+const WIDE_RATIO = 2.29;
 
-/** Long words and large letters make a tile taller than its picture. */
-const getSize = (width: number, ratio: number, leastHeight = 0) => ({
-  width,
-  minHeight: Math.max(width / ratio, leastHeight),
-});
+/** How much of a picture's height its figure takes, above the padding. */
+const FIGURE_SHARE = 0.52;
+
+/** How much of a wide picture is empty. */
+const TEXT_SHARE = 0.65;
+
+/** Long texts and large letters make a tile taller than its picture. */
+const getSize = (width: number, ratio: number) => ({ width, minHeight: width / ratio });
 
 const styles = StyleSheet.create({
   tile: {
@@ -82,17 +95,19 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  wide: getSize(SCREEN_WIDTH - 32, 2.29),
-  small: getSize((SCREEN_WIDTH - 36) / 2, 0.82, LEAST_HEIGHT),
-  regular: getSize((SCREEN_WIDTH - 20) / 1.8, 0.82),
+  wide: getSize(SCREEN_WIDTH - 32, WIDE_RATIO),
+  small: getSize((SCREEN_WIDTH - 36) / 2, RATIO),
+  regular: getSize((SCREEN_WIDTH - 20) / 1.8, RATIO),
+  figure: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: RATIO },
   mirrored: { transform: [{ scaleX: -1 }] },
   // A long word may come nearer to the edge before it breaks.
   texts: { alignSelf: 'stretch', gap: 2, marginEnd: -6 },
-  besidePicture: { width: '65%' },
+  besidePicture: { width: `${100 * TEXT_SHARE}%` },
   title: Typography.Title20Semibold,
   smallTitle: Typography.Body17Semibold,
   text: { ...Typography.Footnote13Regular, opacity: 0.72 },
   smallText: { ...Typography.Caption11Regular, opacity: 0.72 },
+  foot: { justifyContent: 'flex-end' },
   duration: {
     ...Typography.Caption11CapsSemibold,
     paddingVertical: 6,

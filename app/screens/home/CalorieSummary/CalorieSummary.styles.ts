@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useIsLargeText } from '@/app/ui/text';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 
 export function useCalorieSummaryStyles(isOverGoal: boolean) {
   const colors = useTheme();
   const isRoomy = useIsRoomy();
+  const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
     summary: {
@@ -31,6 +33,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       color: isOverGoal ? colors.textDanger : colors.textStrong,
       marginBottom: isRoomy ? 4 : 7,
     },
-    goal: { marginTop: 48 },
+    // As far down as the mascot beside it.
+    goal: { marginTop: isLargeText ? 8 : 48 },
   });
 }

@@ -26,14 +26,14 @@ export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
   }
 
   return (
-    <View style={[styles.place, style]}>
+    <View style={style}>
       {isAndroid() && <SequencePreloader isPlaying={isWatched} />}
       <Press
         accessibilityLabel={t('accessibility.duckButtonLabel')}
         accessibilityHint={t('accessibility.duckButtonHint')}
         onPress={handlePress}
-        style={styles.box}
-        placeStyle={styles.box}
+        style={StyleSheet.absoluteFill}
+        placeStyle={StyleSheet.absoluteFill}
         scaleValue={0.985}
       >
         <Image source={Pictures.mascots.duck.shadow} style={StyleSheet.absoluteFill} />
@@ -42,8 +42,3 @@ export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'center' },
-  box: { width: 192, height: 192 },
-});

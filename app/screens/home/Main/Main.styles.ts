@@ -8,13 +8,14 @@ import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll'
 
 const MASCOT_SIZE = 192;
 /** Beside large text. */
-const SMALL_MASCOT_SIZE = 136;
+const SMALL_MASCOT_SIZE = 120;
 
 export function useMainStyles() {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isRoomy = useIsRoomy();
-  const mascotSize = useIsLargeText() ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
+  const isLargeText = useIsLargeText();
+  const mascotSize = isLargeText ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
 
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.groundHome },
@@ -22,7 +23,7 @@ export function useMainStyles() {
     mascot: {
       position: 'absolute',
       // On a narrow phone it makes room for the number beside it.
-      end: isRoomy ? 0 : -24,
+      end: isRoomy || isLargeText ? 0 : -24,
       top: top + 52 + (isAndroid() ? 16 : 0),
       width: mascotSize,
       height: mascotSize,

@@ -18,8 +18,13 @@ export function useHealthSlideStyles() {
 
   return StyleSheet.create({
     cards: { flexGrow: 1, flexDirection: isLargeText ? 'column' : 'row', gap: 12 },
-    card: { flexGrow: 1, flexBasis: isLargeText ? 'auto' : 0 },
-    pressArea: { flex: 1, justifyContent: 'space-between', padding, paddingVertical: 20 },
+    card: isLargeText ? { flexGrow: 1, minHeight: 0 } : { flexGrow: 1, flexBasis: 0 },
+    pressArea: {
+      flexGrow: 1,
+      justifyContent: 'space-between',
+      padding,
+      paddingVertical: isLargeText ? 12 : 20,
+    },
     header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, flexShrink: 1 },
     steps: {

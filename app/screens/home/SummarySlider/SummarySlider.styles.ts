@@ -10,7 +10,8 @@ export function useSummarySliderStyles() {
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
-    page: { width, paddingTop: 5, paddingBottom: 19, paddingHorizontal: 16 },
+    // As high as the highest of them.
+    page: { width, flexGrow: 1, paddingTop: 5, paddingBottom: 19, paddingHorizontal: 16 },
     card: {
       flexGrow: 1,
       minHeight: CARD_HEIGHT,
@@ -19,7 +20,7 @@ export function useSummarySliderStyles() {
       boxShadow: `0 4px 12px ${withAlpha(colors.shadow, 0.04)}`,
     },
     nutrients: isLargeText
-      ? { justifyContent: 'center', gap: 16, padding: 24 }
+      ? { justifyContent: 'center', gap: 12, padding: 20 }
       : { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
     points: {
       flexDirection: 'row',

@@ -63,6 +63,8 @@ await context.addInitScript(percent => {
   document.adoptedStyleSheets = [sheet];
 }, options.text);
 const page = await context.newPage();
+// What one scene has begun lies there, and the next would go on with it.
+await page.addInitScript(() => localStorage.clear());
 const problems = [];
 page.on('pageerror', error => problems.push(error.message));
 page.on('console', message => message.type() === 'error' && problems.push(message.text()));
@@ -81,6 +83,8 @@ for (const scene of wanted) {
   const before = problems.length;
   try {
     await page.setViewportSize(views[0].size);
+    // The questionnaire's scenes would leave the app in it.
+    await page.evaluate(() => globalThis.__dovu.dispatch({ type: 'root/update', payload: 'app' }));
     await page.goto(server.address);
     await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
     await scene.open(page);

@@ -11,6 +11,7 @@ export interface LongTextProps extends Omit<SizedTextProps, 'beside' | 'letter'>
 
 /** Of its size, and a little more than usual. */
 const LETTER_WIDTH = 0.62;
+const CAPITAL_WIDTH = 0.74;
 
 const MARGINS = 64;
 
@@ -18,8 +19,9 @@ const MARGINS = 64;
 export function LongText({ children, room, largest, style, ...props }: LongTextProps) {
   const { width, fontScale } = useWindowDimensions();
   const sized = useTextSize({ largest })(style);
-  const { fontSize = 14 } = StyleSheet.flatten(sized) ?? {};
-  const letters = (room ?? width - MARGINS) / (fontSize * LETTER_WIDTH * fontScale);
+  const { fontSize = 14, textTransform } = StyleSheet.flatten(sized) ?? {};
+  const letterWidth = textTransform === 'uppercase' ? CAPITAL_WIDTH : LETTER_WIDTH;
+  const letters = (room ?? width - MARGINS) / (fontSize * letterWidth * fontScale);
 
   return (
     // Otherwise Android passes over the places where a word may part.

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { HitArea, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
+import { SizedText } from '@/app/ui/text';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
@@ -77,7 +78,9 @@ export function CalorieSummary({
           textStyle={Typography.HugeTitle40Bold}
           androidFadeColor={colors.sky}
         />
-        <Text style={styles.unit}>{t('kCalories')}</Text>
+        <SizedText largest={1.4} style={styles.unit}>
+          {t('kCalories')}
+        </SizedText>
       </View>
       <Pressable
         accessibilityRole="button"

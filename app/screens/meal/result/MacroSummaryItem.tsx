@@ -16,8 +16,8 @@ function useMacroSummaryItemStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    // A long word takes what its neighbours leave.
-    column: { flexGrow: 1, flexShrink: 1, gap: 4 },
+    // A long word takes what its neighbours leave, but room for a figure that can be read.
+    column: { flexGrow: 1, flexShrink: 1, minWidth: 72, gap: 4 },
     label: { ...Typography.Footnote13Semibold, color: colors.textQuiet },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 28 },
     value: { ...Typography.Rounded22Semibold, color: colors.text, flexShrink: 1 },

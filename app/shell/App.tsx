@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { useDirectionProps } from '@/platform/device/direction';
 import { pressByKey } from '@/platform/device/pressByKey';
 import { roundFocusRing } from '@/platform/device/roundFocusRing';
+import { walkByKey } from '@/platform/device/walkByKey';
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScreen';
 import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
@@ -31,6 +32,7 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 keepLaunchScreen();
 pressByKey();
+walkByKey();
 roundFocusRing();
 
 function handleReady() {

@@ -28,7 +28,7 @@ function hideRing(element: HTMLElement) {
 }
 
 /** Whether somebody comes upon it who listens, or walks by the Tab key. */
-const isInReach = (element: Element) =>
+export const isInReach = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
 
 const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
@@ -43,6 +43,13 @@ export const getFocusable = (root: Element) =>
 export const findTitles = (root: Element) =>
   TITLES.flatMap(kind => Array.from(root.querySelectorAll<HTMLElement>(kind))).filter(isInReach);
 
+/** What stands beside the control that went last, until the focus is somewhere again. */
+let findNeighbour: (() => HTMLElement | undefined) | undefined;
+export const setNeighbour = (find: typeof findNeighbour) => (findNeighbour = find);
+
+/** Where somebody goes on whose control has gone: beside it, or at a title. */
+export const findPlace = (root: Element) => findNeighbour?.() ?? findTitles(root)[0];
+
 /** Somebody types, on a phone with its keyboard open. */
 const isField = (element: Element | null) => !!element?.matches('input, textarea');
 
@@ -52,8 +59,11 @@ export function leaveFocus() {
   if (activeElement instanceof HTMLElement && !isField(activeElement)) activeElement.blur();
 }
 
-/** The searches that somebody has asked for. */
-const searches = new Set<object>();
+/** The searches that go on, and whether nobody has asked for them. */
+const searches = new Map<object, boolean>();
+
+/** Whether the focus is about to go elsewhere: what is said meanwhile is cut off. */
+export const isFocusMoving = () => searches.size > 0;
 
 interface Search {
   /** Only where nobody else looks for a place to go on from. */
@@ -78,13 +88,16 @@ export function focusWhenSeen(
     // A title that is a button would be read twice, once on the way to the button.
     const element = found?.querySelector<HTMLElement>('button') ?? found;
     if (element && element === focused) return stop();
-    const isPassed = focused !== focusedBefore && focused !== body;
+    // A layer that has come round it waits for somebody to go on in it.
+    const isAround = element && focused?.contains(element);
+    const isPassed = focused !== focusedBefore && focused !== body && !isAround;
     if (isPassed || isField(focused) || patience === 0) {
       stop();
       return onMissed?.();
     }
     // A touch ends where the focus moves under it.
-    if (isPressed || (isSpare && searches.size > 0)) return retry(patience);
+    const isWaiting = isSpare && [...searches.values()].includes(false);
+    if (isPressed || isWaiting) return retry(patience);
 
     // The Tab key goes on from there.
     if (element && element.tabIndex < 0) element.tabIndex = -1;
@@ -94,7 +107,7 @@ export function focusWhenSeen(
     else retry(patience - 1);
   }
 
-  if (!isSpare) searches.add(search);
+  searches.set(search, isSpare);
   const timer = setTimeout(take, LEAD_MS, PATIENCE);
   const stop = () => {
     searches.delete(search);
@@ -110,7 +123,7 @@ export function returnFocus(element: Element | null) {
   const before = element instanceof HTMLElement && element !== body ? element : undefined;
   if (!isPressed) before?.focus({ preventScroll: true });
   if (document.activeElement !== body) return;
-  focusWhenSeen(() => (before && isInReach(before) ? before : findTitles(body)[0]));
+  focusWhenSeen(() => (before && isInReach(before) ? before : findPlace(body)));
 }
 
 /** Takes keyboard and screen reader to a text, such as the title of a page that has just come. */

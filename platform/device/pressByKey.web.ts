@@ -1,7 +1,7 @@
 const withRole = (...roles: string[]) => roles.map(role => `[role="${role}"]`).join(', ');
 
 const PRESSED_BY: Record<string, string> = {
-  ' ': withRole('switch', 'tab', 'menuitem', 'menuitemradio'),
+  ' ': withRole('switch', 'radio', 'tab', 'menuitem', 'menuitemradio'),
   Enter: withRole('link'),
 };
 

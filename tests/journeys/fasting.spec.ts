@@ -54,7 +54,7 @@ test('the introduction leads to a first window, and the button to a fast', async
     await button(page, 'Next').click();
   }
   await page.clock.runFor(500);
-  await page.getByRole('radio', { name: '14:10' }).click();
+  await page.getByRole('button', { name: '14:10' }).click();
   await expect(page.getByRole('heading', { name: 'Your fasting schedule' })).toBeVisible();
   await page.clock.runFor(500);
   await button(page, 'Continue').click();

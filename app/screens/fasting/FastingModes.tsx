@@ -22,13 +22,12 @@ export function FastingModes() {
   const { t } = useTranslation();
 
   return (
-    <Page
-      bar={scrolled => <PageTitle title={t('fasting.fastingPlans')} translationY={scrolled} />}
-      contentStyle={styles.tiles}
-    >
-      {Object.values(fastingModeTable).map(mode => (
-        <FastingModeItem key={mode.key} item={mode} />
-      ))}
+    <Page bar={scrolled => <PageTitle title={t('fasting.fastingPlans')} translationY={scrolled} />}>
+      <View role="radiogroup" style={styles.tiles}>
+        {Object.values(fastingModeTable).map(mode => (
+          <FastingModeItem key={mode.key} item={mode} />
+        ))}
+      </View>
     </Page>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref, useId } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Selectors } from '@/app/state/redux';
@@ -49,6 +49,7 @@ export function DailyChart({
   ...chart
 }: DailyChartProps) {
   const { t } = useTranslation();
+  const titleId = useId();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const today = useTodayDate();
@@ -68,6 +69,7 @@ export function DailyChart({
   return (
     <View style={styles.block}>
       <Text
+        id={titleId}
         accessibilityRole="header"
         android_hyphenationFrequency="normal"
         style={[styles.title, { color: colors.text }]}
@@ -76,6 +78,7 @@ export function DailyChart({
       </Text>
       <BarChart
         {...chart}
+        titleId={titleId}
         points={points}
         scale={{ bottom, top: toUnit(top), step: toUnit(step) }}
         goal={goal && toUnit(goal.value)}

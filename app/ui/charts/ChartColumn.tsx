@@ -9,17 +9,26 @@ interface ChartColumnProps {
   width: number;
   description: string;
   isPressable: boolean;
+  isLatest: boolean;
   onPress: () => void;
 }
 
 /** The strip above a point's label: pressing anywhere in it is pressing the point. */
-export function ChartColumn({ point, width, description, isPressable, onPress }: ChartColumnProps) {
+export function ChartColumn({
+  point,
+  width,
+  description,
+  isPressable,
+  isLatest,
+  onPress,
+}: ChartColumnProps) {
   const colors = useTheme();
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${point.date}, ${description}`}
+      aria-current={isLatest}
       aria-hidden={!isPressable}
       disabled={!isPressable}
       onPress={onPress}

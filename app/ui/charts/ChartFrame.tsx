@@ -57,6 +57,7 @@ export function ChartFrame<Point extends ChartPoint>({
   hasWeekLines = false,
   describe,
   renderTooltip,
+  titleId,
   tooltipWidth: usualWidth,
   tooltipGap,
   notice,
@@ -68,6 +69,8 @@ export function ChartFrame<Point extends ChartPoint>({
   const plotWidth = width - AXIS_WIDTH - END_ROOM;
   const pitch = plotWidth / TILE_LENGTH;
   const contentWidth = points.length * pitch;
+
+  const latest = points.findLast(({ value }) => value !== undefined)?.key;
 
   const opening = getOpening(points) * pitch;
   const { ref: row, onContentSizeChange } = useSideScroll(opening, contentWidth - plotWidth);
@@ -114,7 +117,7 @@ export function ChartFrame<Point extends ChartPoint>({
       <ScrollView
         ref={row}
         horizontal
-        // The Tab key finds the points in it, and the arrow keys scroll it from there.
+        // The Tab key finds the latest point, and the arrow keys walk on from there.
         tabIndex={-1}
         scrollEnabled={!notice}
         showsHorizontalScrollIndicator={false}
@@ -123,7 +126,7 @@ export function ChartFrame<Point extends ChartPoint>({
         onContentSizeChange={onContentSizeChange}
         style={styles.row}
       >
-        <View style={{ width: contentWidth }}>
+        <View role="toolbar" aria-labelledby={titleId} style={{ width: contentWidth }}>
           {tiles.map(tile => (
             <ChartTile
               key={tile}
@@ -132,6 +135,7 @@ export function ChartFrame<Point extends ChartPoint>({
               pitch={pitch}
               hasWeekLine={hasWeekLines && tile > 0}
               isPressable={!notice}
+              latestKey={latest}
               selectedKey={tooltip?.point.key}
               draw={drawTile}
               describe={describe}

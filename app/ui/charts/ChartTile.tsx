@@ -13,6 +13,7 @@ interface ChartTileProps<Point extends ChartPoint> {
   pitch: number;
   hasWeekLine: boolean;
   isPressable: boolean;
+  latestKey?: string;
   selectedKey?: string;
   draw: (tile: Tile<Point>, selectedKey?: string) => ReactNode;
   describe: (point: Point) => string;
@@ -25,6 +26,7 @@ function ChartTileView<Point extends ChartPoint>({
   pitch,
   hasWeekLine,
   isPressable,
+  latestKey,
   selectedKey,
   draw,
   describe,
@@ -42,6 +44,7 @@ function ChartTileView<Point extends ChartPoint>({
           width={pitch}
           description={describe(point)}
           isPressable={isPressable && point.value !== undefined}
+          isLatest={point.key === latestKey}
           onPress={() => onSelect(point, first + at)}
         />
       ))}

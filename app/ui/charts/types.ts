@@ -36,6 +36,8 @@ export interface ChartProps<Point extends ChartPoint> {
   goal?: number;
   /** For points that are days, and begin with a week. */
   hasWeekLines?: boolean;
+  /** The `id` of the text that names the chart. */
+  titleId?: string;
   /** The point's value in words, for screen readers. */
   describe: (point: Point) => string;
   /** What the tooltip shows below the date. */

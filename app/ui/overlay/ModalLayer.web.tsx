@@ -16,7 +16,7 @@ function shutBehind(place: HTMLElement) {
 
 /** Keeps the Tab key inside the layer: after the last control comes the first. */
 function keepFocus(layer: HTMLElement, event: KeyboardEvent) {
-  const controls = getFocusable(layer);
+  const controls = getFocusable(layer).filter(({ tabIndex }) => tabIndex >= 0);
   const [first, last] = [controls[0], controls.at(-1)];
   const { activeElement } = document;
   const isLeaving = event.shiftKey

@@ -53,7 +53,7 @@ export function PlansPage({
         title={t('fasting.onboarding.pages.plans.title')}
         description={t('fasting.onboarding.pages.plans.descriptionTwo')}
       />
-      <View role="radiogroup" style={styles.plans}>
+      <View style={styles.plans}>
         {PLANS.map(plan => (
           <PlanCard
             key={plan.key}
@@ -88,9 +88,9 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
 
   return (
     <Press
-      accessibilityRole="radio"
       accessibilityLabel={[title, label, description].filter(Boolean).join(', ')}
-      aria-checked={isSelected}
+      accessibilityState={{ selected: isSelected }}
+      aria-pressed={isSelected}
       disabled={isDisabled}
       withHaptic
       onPress={onPress}

@@ -1,7 +1,8 @@
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { focusText } from '@/platform/device/focusText';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
@@ -11,6 +12,7 @@ import { useCalendarModalStyles, usePageWidth } from './CalendarModal.styles';
 import { Month } from './Month';
 import { MonthHeader } from './MonthHeader';
 import { toMonthNumber } from './months';
+import { useMonthKeys } from './useMonthKeys';
 import { useMonthPages } from './useMonthPages';
 
 const MONTHS_BEFORE = 120;
@@ -45,6 +47,12 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
       month >= firstMonth && month <= lastMonth && months.indexOf(month) === index,
   );
 
+  const monthKeys = useMonthKeys(visibleMonth, step);
+  const chosenDay = useRef<View>(null);
+
+  // Most look for a day near the one that is shown.
+  useEffect(() => (chosenDay.current ? focusText(chosenDay.current) : undefined), []);
+
   function choose(day: string) {
     Haptics.tap();
     onDayPress(day);
@@ -71,11 +79,12 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
       </View>
       {/* The finger is followed on what stands still: it would lose a view that has moved aside. */}
       <GestureDetector gesture={pan}>
-        <View style={styles.pages}>
+        <View {...monthKeys} style={styles.pages}>
           <Animated.View style={[StyleSheet.absoluteFill, pagesStyle]}>
             {drawnMonths.map(month => (
               <View
                 key={month}
+                role="toolbar"
                 aria-hidden={month !== visibleMonth}
                 style={[styles.page, { start: (month - initialMonth) * pageWidth }]}
               >
@@ -85,6 +94,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
                   today={today}
                   daysAhead={daysAhead}
                   isInSight={month === visibleMonth}
+                  chosenRef={chosenDay}
                   onDayPress={handleDayPress}
                 />
               </View>

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useCalendarModalStyles } from './CalendarModal.styles';
@@ -12,6 +12,8 @@ interface MonthProps {
   daysAhead: string[];
   /** Neighbours lie ready beside the sheet, out of the keyboard's reach. */
   isInSight: boolean;
+  /** Of the selected day. */
+  chosenRef: Ref<View>;
   onDayPress: (day: string) => void;
 }
 
@@ -22,6 +24,7 @@ export const Month = memo(function Month({
   today,
   daysAhead,
   isInSight,
+  chosenRef,
   onDayPress,
 }: MonthProps) {
   const styles = useCalendarModalStyles();
@@ -45,6 +48,7 @@ export const Month = memo(function Month({
     return (
       <Pressable
         key={day}
+        ref={day === selectedDate ? chosenRef : undefined}
         accessibilityRole="button"
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
         accessibilityState={{ selected: day === selectedDate }}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
@@ -45,6 +45,7 @@ export function ExpandableDayCard({
 }: ExpandableDayCardProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const dateId = useId();
   const formatDate = useFormatDate();
   // The icon turns round with the reading direction, and must still point down or up.
   const direction = useIsRightToLeft() ? -1 : 1;
@@ -78,7 +79,11 @@ export function ExpandableDayCard({
     );
 
   return (
-    <View style={[styles.card, { backgroundColor: colors.card }]}>
+    <View
+      role="toolbar"
+      aria-labelledby={dateId}
+      style={[styles.card, { backgroundColor: colors.card }]}
+    >
       <Pressable
         accessibilityRole="button"
         accessibilityState={{ expanded: isExpanded }}
@@ -90,7 +95,7 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <LongText room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
+          <LongText id={dateId} room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
             {formatDate(day.date, 'dddd, D MMMM')}
           </LongText>
           <Text style={[styles.kcal, { color: colors.textQuiet }]}>

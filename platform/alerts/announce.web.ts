@@ -1,4 +1,9 @@
-import { findTitles, focusWhenSeen, leaveFocus } from '@/platform/device/focusText.web';
+import {
+  findTitles,
+  focusWhenSeen,
+  isFocusMoving,
+  leaveFocus,
+} from '@/platform/device/focusText.web';
 
 const HIDDEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
@@ -30,11 +35,13 @@ export function announce(message: string) {
   place ??= makePlace();
   const line = document.createElement('p');
   line.textContent = message;
-  setTimeout(() => {
+  const say = () => {
+    if (isFocusMoving()) return void setTimeout(say, LEAD_MS);
     // What has the focus is read anyway.
     if (!hasWords(document.activeElement, message)) place?.append(line);
-  }, LEAD_MS);
-  setTimeout(() => line.remove(), LEAD_MS + KEPT_MS);
+    setTimeout(() => line.remove(), KEPT_MS);
+  };
+  setTimeout(say, LEAD_MS);
 }
 
 /**

@@ -1,5 +1,6 @@
 import { expect, test } from './app';
-import { mode, openEntry } from './mealEntry';
+import { mode, openEntry, recogniseMeal } from './mealEntry';
+import { openApp, openScreen } from './openApp';
 
 declare global {
   var heard: string[];
@@ -68,4 +69,42 @@ test('who hears the app logs lunch by keyboard, and is told each change once', a
   await button('1 day streak').press('Enter');
   await expectAt('1 day streak');
   expect(await page.evaluate(() => heard)).toEqual(told);
+});
+
+test('the Tab key passes days, plans and choices in one step, and the arrows walk through them', async ({
+  page,
+}) => {
+  const { keyboard } = page;
+  await openApp(page);
+  await page.getByRole('button', { name: /^Today/ }).press('Enter');
+  await expect(page.getByRole('dialog').getByRole('button', { pressed: true })).toBeFocused();
+  await keyboard.press('ArrowLeft');
+  await keyboard.press('Enter');
+  const yesterday = String(new Date(Date.now() - 86_400_000).getDate());
+  await expect(page.getByRole('heading', { name: yesterday })).toBeVisible();
+
+  await openScreen(page, 'trivelon.mealPlan');
+  await expect(page.getByRole('heading', { name: 'Your plan is ready!' })).toBeFocused();
+  await expect(page.getByRole('toolbar')).toHaveCount(7);
+  for (let presses = 0; presses < 9; presses++) await keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Start Plan' })).toBeFocused();
+
+  await openScreen(page, 'dev.gallery', { page: 'fields' });
+  await page.getByRole('radio', { name: 'Grams' }).press('ArrowRight');
+  await expect(page.getByRole('radio', { name: 'Servings' })).toBeChecked();
+  await page.getByRole('radio', { name: 'Grams' }).press('Space');
+  await expect(page.getByRole('radio', { name: 'Grams' })).toBeChecked();
+});
+
+test('who deletes a meal on its own page goes on at the next one', async ({ page }) => {
+  await openApp(page);
+  for (const words of ['200 g rice', '1 apple']) {
+    await recogniseMeal(page, words);
+    await page.getByRole('button', { name: 'Log Food' }).press('Enter');
+    if (words === '200 g rice') await page.getByRole('button', { name: 'Continue' }).press('Enter');
+  }
+  await page.getByRole('button', { name: /^Apple/ }).press('Enter');
+  await page.getByRole('button', { name: /^Edit, / }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Delete' }).press('Enter');
+  await expect(page.getByRole('button', { name: /^Rice/ })).toBeFocused();
 });

@@ -1,4 +1,10 @@
-import { findTitles, focusWhenSeen, getFocusable } from '@/platform/device/focusText.web';
+import {
+  findPlace,
+  findTitles,
+  focusWhenSeen,
+  getFocusable,
+  setNeighbour,
+} from '@/platform/device/focusText.web';
 
 const screens = new WeakSet<Element>();
 
@@ -21,7 +27,10 @@ function isFadingOut(element: HTMLElement | null): boolean {
   return !!element && ('isDummy' in element || isFadingOut(element.parentElement));
 }
 
-/** Who was on something that has gone, as a deleted row has, goes on beside it and not at the top. */
+/**
+ * Who was on something that has gone, as a deleted row has, goes on beside it and not at the top. What
+ * went while the screen lay behind another leaves its neighbour to whoever comes back.
+ */
 export function goOnNearby(screen: HTMLElement) {
   let last: HTMLElement | undefined;
   let stopSeeking = () => {};
@@ -34,6 +43,7 @@ export function goOnNearby(screen: HTMLElement) {
   function remember({ target }: FocusEvent) {
     const element = target as HTMLElement;
     last = undefined;
+    setNeighbour(undefined);
     if (getScreen(element) !== screen) return;
     if (isFadingOut(element)) {
       // React gives the focus back to what it has just taken away, as that is still there.
@@ -47,6 +57,13 @@ export function goOnNearby(screen: HTMLElement) {
   const watch = new MutationObserver(changes => {
     const gone = last;
     if (!gone) return;
+    const loss = changes.find(({ removedNodes }) =>
+      Array.from(removedNodes).some(node => node.contains(gone)),
+    );
+    if (loss && !gone.isConnected) {
+      const { nextSibling, target } = loss;
+      setNeighbour(() => findNext(screen, nextSibling?.isConnected ? nextSibling : target));
+    }
     const { activeElement, body } = document;
     if (screen.inert || (activeElement !== body && activeElement !== gone)) return;
 
@@ -58,15 +75,7 @@ export function goOnNearby(screen: HTMLElement) {
     }
     last = undefined;
     if (gone.isConnected) return seek(() => findNext(screen, gone));
-    const loss = changes.find(({ removedNodes }) =>
-      Array.from(removedNodes).some(node => node.contains(gone)),
-    );
-    if (!loss) return;
-    const { nextSibling, target } = loss;
-    seek(
-      () =>
-        findNext(screen, nextSibling?.isConnected ? nextSibling : target) ?? findTitles(screen)[0],
-    );
+    if (loss) seek(() => findPlace(screen));
   });
 
   screens.add(screen);

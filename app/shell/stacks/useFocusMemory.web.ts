@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type View } from 'react-native';
-import { findTitles, focusWhenSeen, returnFocus } from '@/platform/device/focusText.web';
+import { findPlace, focusWhenSeen, returnFocus } from '@/platform/device/focusText.web';
 import { goOnNearby } from './goOnNearby.web';
 import { type FocusEvents } from './TapShield.web';
 
@@ -37,7 +37,7 @@ export function useFocusMemory(navigation: FocusEvents) {
       if (getFocused()) return;
       if (last?.isConnected && !last.matches(FIELDS)) return returnFocus(last);
       stopSeeking();
-      stopSeeking = focusWhenSeen(() => findTitles(element)[0]);
+      stopSeeking = focusWhenSeen(() => findPlace(element));
     });
     return () => {
       element.removeEventListener('focusin', remember);

@@ -7,8 +7,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type WeightEntry } from '@/app/state/body/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { NAV_BAR_HEIGHT, NavBar } from '@/app/ui/bars';
 import { RoundButton } from '@/app/ui/buttons';
 import { type ChartHandle } from '@/app/ui/charts';
@@ -22,6 +22,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { WeightListHeader } from './Header/WeightListHeader';
 import { LogWeightButton } from './LogWeightButton';
+import { useDeleteWeight } from './useDeleteWeight';
 import { TEXTS_START, WeightItem } from './WeightItem';
 
 /** The tabs float a little above the screen's edge. */
@@ -52,7 +53,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
   const header = useRef<ChartHandle>(null);
   const translationY = useSharedValue(0);
   const year = useTodayDate().slice(0, 4);
-  const dispatch = useAppDispatch();
+  const deleteWeight = useDeleteWeight();
   const weights = useAppSelector(Selectors.Weights.selectAll);
   const { isMetric, gender } = useAppSelector(Selectors.UserProperties.getState);
 
@@ -83,7 +84,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       withPhoto: !!imgPath,
       from: 'list',
     });
-    dispatch(Actions.Weights.removeOne(date));
+    deleteWeight(date);
   }
 
   return (

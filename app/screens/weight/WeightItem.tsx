@@ -59,13 +59,17 @@ export const WeightItem = memo(function WeightItem({
   const weight = WeightUtils.getWeight(t, item.value, isMetric);
   const date = formatDate(item.date, item.date.startsWith(year) ? 'DD MMM' : 'DD MMM, YYYY');
   const change = prevWeight === undefined ? 0 : item.value - prevWeight;
+  const changeText =
+    prevWeight === undefined
+      ? undefined
+      : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getUnit(t, isMetric)}`;
   const changeColor = change > 0 ? colors.textDanger : change < 0 ? colors.textGood : colors.text;
 
   return (
     <DeletableRow record={item} height={height} onDelete={() => onDelete(item)}>
       {({ isSwipe }) => (
         <Press
-          accessibilityLabel={`${date}, ${weight}`}
+          accessibilityLabel={[date, weight, changeText].filter(Boolean).join(', ')}
           hitSlop={{ left: 16, right: 16 }}
           onPress={() => !isSwipe.get() && onItemPress(item)}
           onPressIn={() => pressed.set(withTiming(1, DIMMING))}
@@ -80,11 +84,7 @@ export const WeightItem = memo(function WeightItem({
             />
             <Columns
               weight={weight}
-              change={
-                prevWeight === undefined
-                  ? undefined
-                  : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getUnit(t, isMetric)}`
-              }
+              change={changeText}
               date={date}
               styles={{
                 weight: { ...Typography.Body17Semibold, color: colors.text },

@@ -9,6 +9,7 @@ import { store } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { useDeleteWeight } from '../useDeleteWeight';
 import { storePhoto } from './storePhoto';
 import { type useWeighing } from './useWeighing';
 
@@ -21,6 +22,7 @@ export function useWeighingActions(
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const navigation = useNavigation();
+  const deleteWeight = useDeleteWeight();
   const wasSaved = useRef(false);
   const [isSaving, setSaving] = useState(false);
 
@@ -55,7 +57,7 @@ export function useWeighingActions(
       withPhoto: !!photo,
       from: 'detail',
     });
-    store.dispatch(Actions.Weights.removeOne(weightId));
+    deleteWeight(weightId);
     leave();
   }
 

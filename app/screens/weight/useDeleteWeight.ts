@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { announce } from '@/platform/alerts/announce';
+import { usePunctuation } from '@/app/locales/usePunctuation';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+
+/** Deletes a day's weight, and has a screen reader say which is the current one now. */
+export function useDeleteWeight() {
+  const { t } = useTranslation();
+  const { colon } = usePunctuation();
+
+  return (date: string) => {
+    store.dispatch(Actions.Weights.removeOne(date));
+    const current = Selectors.Weights.selectCurrentWeight(store.getState());
+    const { isMetric } = Selectors.UserProperties.getState(store.getState());
+    if (!current) return;
+    announce(t('currentWeight') + colon + WeightUtils.getWeight(t, current.value, isMetric));
+  };
+}

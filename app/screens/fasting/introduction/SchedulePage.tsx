@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -25,6 +26,7 @@ const addHours = (time: number, hours: number) => dayjs(time).add(hours, 'hour')
 /** When the day's eating begins: the fast before it and the hours after it follow. */
 export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps<FastingAnswers>) {
   const { t } = useTranslation();
+  const { comma } = usePunctuation();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const toClockTime = (time: number) => formatDate(time, DateTimeStrings.getTimeFormat());
@@ -38,28 +40,37 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
 
   if (eatingTime === undefined) return null;
 
+  const [start, middle, end] = [-fastingHours, 0, eatingHours].map(hours =>
+    toClockTime(addHours(eatingTime, hours)),
+  );
+  const fasting = t('fasting.onboarding.pages.schedule.fasting');
+  const eating = t('fasting.onboarding.pages.schedule.eating');
+
   return (
     <FlowPage>
       <PageHeader title={t('fasting.onboarding.pages.schedule.title')} />
-      <View style={styles.times}>
-        <Text style={[styles.time, { color: colors.textQuiet }]}>
-          {toClockTime(addHours(eatingTime, -fastingHours))}
-        </Text>
-        <Text style={[styles.time, { color: colors.text }]}>{toClockTime(eatingTime)}</Text>
-        <Text style={[styles.time, { color: colors.textQuiet }]}>
-          {toClockTime(addHours(eatingTime, eatingHours))}
-        </Text>
+      {/* Each period below says its own. */}
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.times}>
+        <Text style={[styles.time, { color: colors.textQuiet }]}>{start}</Text>
+        <Text style={[styles.time, { color: colors.text }]}>{middle}</Text>
+        <Text style={[styles.time, { color: colors.textQuiet }]}>{end}</Text>
       </View>
       <View style={styles.bar}>
-        <View style={[styles.block, styles.fasting, { backgroundColor: colors.brand }]}>
-          <Text style={[styles.blockText, { color: colors.text }]}>
-            {`${t('fasting.onboarding.pages.schedule.fasting')} 🔥`}
-          </Text>
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`${fasting}${comma}${start} – ${middle}`}
+          style={[styles.block, styles.fasting, { backgroundColor: colors.brand }]}
+        >
+          <Text style={[styles.blockText, { color: colors.text }]}>{`${fasting} 🔥`}</Text>
         </View>
-        <View style={[styles.block, styles.eating, { backgroundColor: colors.good }]}>
-          <Text style={[styles.blockText, { color: colors.text }]}>
-            {`🍔 ${t('fasting.onboarding.pages.schedule.eating')}`}
-          </Text>
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`${eating}${comma}${middle} – ${end}`}
+          style={[styles.block, styles.eating, { backgroundColor: colors.good }]}
+        >
+          <Text style={[styles.blockText, { color: colors.text }]}>{`🍔 ${eating}`}</Text>
         </View>
       </View>
       <Text style={[styles.label, { color: colors.text }]}>

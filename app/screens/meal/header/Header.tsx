@@ -48,7 +48,9 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
       <View pointerEvents="box-none" style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
-            accessibilityRole="button"
+            // To ear and keyboard it is a text: a press is only counted.
+            accessible={false}
+            tabIndex={-1}
             disabled={!onHealthinessPress}
             onPress={onHealthinessPress}
             style={styles.healthiness}

@@ -51,7 +51,9 @@ export function MealSummary() {
       <View style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
-            accessibilityRole="button"
+            // To ear and keyboard it is a text: a press is only counted.
+            accessible={false}
+            tabIndex={-1}
             onPress={AnalyticsEvents.Meal.healthinessTap}
             style={styles.healthiness}
           >

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsYogaAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useDebounce } from '@/framework/utils/useDebounce';
+import { useScreenReader } from '@/platform/device/useScreenReader';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { ReanimatedText } from '@/app/ui/text';
@@ -79,7 +80,8 @@ export function VideoPlayer({
 
   const isFailed = state === 'failed';
   const controlsShowed = isAwake || isFailed;
-  const isNeeded = isPaused || isEnded || isDragged || isPlaylistShowed;
+  // Who hears them can't find them once they have gone.
+  const isNeeded = useScreenReader() || isPaused || isEnded || isDragged || isPlaylistShowed;
   useDebounce(
     () => {
       if (!isNeeded) setAwake(false);

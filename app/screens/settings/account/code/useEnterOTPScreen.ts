@@ -60,6 +60,7 @@ export function useEnterOTPScreen({
         };
       } catch (error) {
         otpVerify('failed');
+        inputRef.current?.focus();
         throw error;
       }
     });

@@ -7,6 +7,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
@@ -45,6 +46,7 @@ function useAnimations({ isFocused, hasError, value }: EmailInputProps) {
 export function EmailInput(props: EmailInputProps) {
   const { value, inputRef, onChangeText, onClear, onFocus, onBlur, onSubmitEditing } = props;
   const { t } = useTranslation();
+  const { colon } = usePunctuation();
   const colors = useTheme();
   const { frameStyle, clearStyle } = useAnimations(props);
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
@@ -74,7 +76,7 @@ export function EmailInput(props: EmailInputProps) {
       <Animated.View style={[styles.clear, clearStyle]}>
         <IconButton
           Icon={Icons.px24.XmarkCircleFillDuotone}
-          accessibilityLabel="Clear email"
+          accessibilityLabel={`${t('accessibility.deleteLabel')}${colon}${value}`}
           disabled={value === ''}
           onPress={onClear}
         />

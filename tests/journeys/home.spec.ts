@@ -162,7 +162,7 @@ test('a newcomer is invited once, and not in the middle of something', async ({ 
 test('the add-meal button comes to rest small or wide', async ({ page }) => {
   await openHome(page);
   const width = async () =>
-    (await page.getByRole('button', { name: 'Food scan' }).boundingBox())!.width;
+    (await page.getByRole('button', { name: 'Add Meal' }).boundingBox())!.width;
   await button(page, 'Today, 18 Mar').hover();
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);

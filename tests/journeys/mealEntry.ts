@@ -20,7 +20,7 @@ export async function openEntry(page: Page, userProperties = {}) {
 }
 
 export async function reopenEntry(page: Page) {
-  await page.getByRole('button', { name: 'Food scan' }).click();
+  await page.getByRole('button', { name: 'Add Meal' }).click();
   // The modes' row moves to its place first: until then a click can miss.
   const fromMiddle = () =>
     mode(page, 'Photo').evaluate(tab => {

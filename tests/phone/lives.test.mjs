@@ -176,7 +176,7 @@ test(
       fetch: (address, options) =>
         address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {}),
     });
-    await wait(() => expect(phone.visibleTexts()).toContain('Food scan'));
+    await wait(() => expect(phone.visibleTexts()).toContain('Add Meal'));
     const person = makePerson(phone, clock, makeRandom(Number(process.env.SEED ?? 7)));
 
     for (let life = 0; life < LIVES; life++) {

@@ -23,7 +23,7 @@ test.each([
   'on %s, a photographed meal outlives a restart, and a pressed reminder opens its screen',
   async (platform, way) => {
     const phone = start(platform, await answeredDisk());
-    for (const name of ['Food scan', ...way, 'Log Food', 'Continue']) {
+    for (const name of ['Add Meal', ...way, 'Log Food', 'Continue']) {
       if (name === 'Got It') {
         await expect.poll(phone.heardTexts, { timeout: 30_000 }).toContain(name);
         expect(phone.heardTexts()).not.toContain('Take photo');

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Press } from '@/app/ui/buttons';
@@ -35,6 +36,7 @@ export function AchievementItem({
   variant = AchievementItemVariant.white,
   style,
 }: AchievementItemProps) {
+  const { t } = useTranslation();
   const colors = useTheme();
   const { background, text, border } = {
     gray: { background: colors.ground, text: colors.text, border: undefined },
@@ -64,7 +66,12 @@ export function AchievementItem({
         </View>
       </View>
       {onPress && (
-        <Press accessibilityLabel="Info" hitSlop={12} onPress={onPress} placeStyle={styles.info}>
+        <Press
+          accessibilityLabel={`${title}, ${t('main.goalTooltip.more')}`}
+          hitSlop={12}
+          onPress={onPress}
+          placeStyle={styles.info}
+        >
           <Icons.px24.Info fill={colors.faint} />
         </Press>
       )}

@@ -13,6 +13,9 @@ export interface MenuEntry extends MenuAction {
   isSelected?: boolean;
 }
 
+/** Of a button that shows only dots: what it offers. */
+export const nameMenu = (entries: MenuEntry[]) => entries.map(({ title }) => title).join(', ');
+
 /** Where in the window the menu's cause stands. */
 export interface MenuAnchor {
   x: number;

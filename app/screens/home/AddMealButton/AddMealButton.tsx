@@ -18,12 +18,7 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
 
   return (
     <View style={styles.row}>
-      <Press
-        accessibilityLabel={t('accessibility.scanButtonLabel')}
-        onPress={onPress}
-        style={styles.pressable}
-        placeStyle={[styles.button, widthStyle]}
-      >
+      <Press onPress={onPress} style={styles.pressable} placeStyle={[styles.button, widthStyle]}>
         {/* As wide as the button can get, so that the label is never squeezed when measured. */}
         <View style={[styles.content, { width: expandedWidth }]}>
           <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />

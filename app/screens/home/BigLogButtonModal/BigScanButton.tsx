@@ -38,12 +38,7 @@ export function BigScanButton({ onPress, isAnimationEnabled = true, style }: Big
   return (
     <View style={style}>
       <Animated.View style={attentionStyle}>
-        <Press
-          accessibilityLabel={t('accessibility.scanButtonLabel')}
-          onPress={onPress}
-          style={styles.content}
-          placeStyle={styles.pill}
-        >
+        <Press onPress={onPress} style={styles.content} placeStyle={styles.pill}>
           <Icons.px32.Scan fill={colors.onDark} />
           <Text style={styles.label}>{t('meal.addMeal')}</Text>
         </Press>

@@ -12,7 +12,7 @@ import {
   useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
-import { ContextMenu } from '@/app/ui/menus';
+import { ContextMenu, nameMenu } from '@/app/ui/menus';
 import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
 import { useDeleteFavorite } from './useDeleteFavorite';
@@ -86,7 +86,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
             {open => (
               <IconButton
                 Icon={Icons.px24.More}
-                accessibilityLabel={t('meal.edit')}
+                accessibilityLabel={nameMenu(entries)}
                 fillColor={colors.text}
                 hitSlop={8}
                 onPress={open}

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/app/ui/icons';
-import { ContextMenu } from '@/app/ui/menus';
+import { ContextMenu, nameMenu } from '@/app/ui/menus';
 import { useTheme } from '@/app/ui/theme';
+import { useMealState } from '@/app/state/meals/MealVisit';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useResultActions } from '../result/useResultActions';
 import { MealTimeButton } from '../topButtons/MealTimeButton';
@@ -26,6 +27,11 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
   const styles = useTopButtonsStyles(isCardLayout);
   const share = useShareMeal();
   const { openMealEdit } = useResultActions();
+  const { meal } = useMealState();
+  const entries = [
+    { title: t('meal.edit'), Icon: Icons.px24.Edit, onPress: openMealEdit },
+    { title: t('meal.share'), Icon: Icons.px24.Share, onPress: share },
+  ];
   const look = { translationY, lightTheme: isCardLayout };
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
@@ -60,18 +66,12 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
             />
           )}
           {isLogging && !isCardLayout && (
-            <ContextMenu
-              accessibilityLabel={t('meal.edit')}
-              entries={[
-                { title: t('meal.edit'), Icon: Icons.px24.Edit, onPress: openMealEdit },
-                { title: t('meal.share'), Icon: Icons.px24.Share, onPress: share },
-              ]}
-            >
+            <ContextMenu accessibilityLabel={meal?.name ?? ''} entries={entries}>
               {open => (
                 <TopButton
                   {...look}
                   Icon={Icons.px24.Ellipsis20}
-                  accessibilityLabel={t('meal.edit')}
+                  accessibilityLabel={nameMenu(entries)}
                   onPress={open}
                 />
               )}

@@ -4,7 +4,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
-import { ContextMenu } from '@/app/ui/menus';
+import { ContextMenu, nameMenu } from '@/app/ui/menus';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { isFromFavorites, type MealRoute } from '../visit';
 import { MealTimeButton } from './MealTimeButton';
@@ -26,7 +26,7 @@ export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) 
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const styles = useTopButtonsStyles(isCardLayout);
-  const { mealScreenState: state } = useMealState();
+  const { meal, mealScreenState: state } = useMealState();
   const close = useCloseMeal(route, isChanged);
   const share = useShareMeal();
   const entries = useMealMenu(route);
@@ -56,12 +56,12 @@ export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) 
           />
         )}
         {isShown && !isCardLayout && (
-          <ContextMenu accessibilityLabel={t('meal.edit')} entries={entries}>
+          <ContextMenu accessibilityLabel={meal?.name ?? ''} entries={entries}>
             {open => (
               <TopButton
                 translationY={translationY}
                 Icon={Icons.px24.Ellipsis20}
-                accessibilityLabel={t('meal.edit')}
+                accessibilityLabel={nameMenu(entries)}
                 onPress={open}
               />
             )}

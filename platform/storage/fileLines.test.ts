@@ -35,3 +35,22 @@ it.each([
     found === 'old' ? ['old', 'last'] : ['new', 'newer', 'last'],
   );
 });
+
+it.each([
+  { what: 'once', failures: 1 },
+  { what: 'and the old one can’t come back at once', failures: 2 },
+])('goes on with the old file where a new one can’t take its place $what', async ({ failures }) => {
+  let left = failures;
+  const files = nodeFiles(folder);
+  const lines = fileLines('lines', {
+    ...files,
+    move(from, to) {
+      if (to === 'lines' && left-- > 0) throw new Error('Refused');
+      return files.move(from, to);
+    },
+  });
+  await lines.append('old\n');
+  await expect(lines.replace(['new\n'])).rejects.toThrow('Refused');
+  await lines.append('since\n');
+  expect(await textOf(open())).toBe('old\nsince\n');
+});

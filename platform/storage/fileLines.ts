@@ -41,6 +41,8 @@ export function fileLines(name: string, files: Files): LineStorage {
   /** Where the last whole line ends. */
   let end = 0;
   let isCut = false;
+  /** Whether the file had to make room for a new one, which then couldn't take its place. */
+  let isAway = false;
 
   async function removeIfThere(file: string) {
     if (await files.exists(file)) await files.remove(file);
@@ -90,6 +92,12 @@ export function fileLines(name: string, files: Files): LineStorage {
     for (const copy of copies) await files.remove(copy);
   }
 
+  async function putBack() {
+    if (!isAway) return;
+    await files.move(former, name);
+    isAway = false;
+  }
+
   /** Phones can't shorten a file, so a half-written line is blanked. */
   async function cutHalfWritten() {
     if (isCut) return;
@@ -126,6 +134,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       return { lines: [lines], apart: { length: place - OPENING_LENGTH, read, readNow } };
     },
     async append(lines) {
+      await putBack();
       await cutHalfWritten();
       isCut = false;
       try {
@@ -140,6 +149,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       return true;
     },
     async replace(lines, apart) {
+      await putBack();
       await removeIfThere(next);
       let written = 0;
       const write = async (text: string) => {
@@ -159,8 +169,16 @@ export function fileLines(name: string, files: Files): LineStorage {
         await removeIfThere(next);
         throw error;
       }
-      if (await files.exists(name)) await files.move(name, former);
-      await files.move(next, name);
+      const isFirst = !(await files.exists(name));
+      if (!isFirst) await files.move(name, former);
+      try {
+        await files.move(next, name);
+      } catch (error) {
+        // What is added from now on belongs to the old file.
+        isAway = !isFirst;
+        await putBack();
+        throw error;
+      }
       end = written;
       isCut = true;
       return true;

@@ -31,13 +31,14 @@ let scrolledAt: MouseEvent | undefined;
 const isWhereScrolled = ({ clientX, clientY }: MouseEvent) =>
   !!scrolledAt && Math.hypot(clientX - scrolledAt.clientX, clientY - scrolledAt.clientY) < TREMBLE;
 
-window.addEventListener('wheel', event => {
+// Tests load this without a window.
+globalThis.window?.addEventListener('wheel', event => {
   if (!event.defaultPrevented) scrolledAt = event;
 });
-window.addEventListener('pointermove', event => {
+globalThis.window?.addEventListener('pointermove', event => {
   if (!isWhereScrolled(event)) scrolledAt = undefined;
 });
-window.addEventListener('pointerdown', () => {
+globalThis.window?.addEventListener('pointerdown', () => {
   scrolledAt = undefined;
 });
 

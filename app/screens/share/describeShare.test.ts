@@ -14,6 +14,5 @@ it.each<[object, title: string, message: string]>([
 ])('%j is called "%s"', (params, title, words) => {
   const shared = describeShare(params as ShareRouteParams, t);
   expect(shared.title).toBe(title);
-  // The link follows the last word without a blank.
-  expect(shared.message).toMatch(new RegExp(`^${words}\\w*https://\\S+campaign=Sharelink$`));
+  expect(shared.message).toMatch(new RegExp(`^${words}\\w*\\nhttps://\\S+campaign=Sharelink$`));
 });

@@ -4,16 +4,19 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 
 const LINK = `${settings.SHARE_URL}?campaign=Sharelink`;
 
-/** The headline that goes with a shared picture, and the words under it with the way to the app. */
+/**
+ * The headline that goes with a shared picture, and the words under it. The way to the app has a line of
+ * its own: run into a word, it is no link in some messengers.
+ */
 export function describeShare({ type, mealData, days = 0 }: ShareRouteParams, t: TFunction) {
   if (type === 'scannedFood') {
     return {
       title: t('scanResults', { value: Math.round(mealData?.macrosTotal?.kcal ?? 0) }),
-      message: t('newScanResultsDescription') + LINK,
+      message: `${t('newScanResultsDescription')}\n${LINK}`,
     };
   }
   return {
     title: t(days === 1 ? 'shareStreakTitleForOneDay' : 'shareStreakTitle', { days }),
-    message: t('shareStreakDescription') + LINK,
+    message: `${t('shareStreakDescription')}\n${LINK}`,
   };
 }

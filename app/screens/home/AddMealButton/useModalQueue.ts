@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
+import { toDayKey } from '@/app/state/dates';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
@@ -112,7 +113,9 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     AnalyticsEvents.Main.action(AnalyticsMainAction.scanFood, {
       isFirst: !mainScreenLogButtonWasPressed,
     });
-    if (Date.now() < Selectors.Global.selectPlannedFastEnd(state)) askDuringFast();
+    const isFasting = Date.now() < Selectors.Global.selectPlannedFastEnd(state);
+    // What was eaten on another day breaks no fast.
+    if (isFasting && day === toDayKey()) askDuringFast();
     else if (!isIOS() || mainScreenLogButtonWasPressed) openMealInput();
     else offerLogOptions();
 

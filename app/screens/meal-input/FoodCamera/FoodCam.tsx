@@ -70,10 +70,10 @@ export function FoodCam(props: FoodCamProps) {
         <CameraTopBar startButton={startButton} onClosePress={capture.close} />
         {!isCardLayout && hasPermission && lens.isThere && <CameraHint />}
       </View>
-      {hasPermission && !isBarcodeMode && (
+      {!isBarcodeMode && (
         <CameraButtons
           latestPhoto={isCardLayout ? (capture.photo ?? latest) : undefined}
-          hasCamera={lens.isThere}
+          hasCamera={lens.isThere && !wasRefused}
           canTakePhoto={lens.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}
           onOpenGallery={openGallery}

@@ -7,15 +7,22 @@ import { type FastingRecord } from '@/app/state/fasting/types';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { FAT_BURN_MS, HOUR_MS, isTooLong, toHoursAndMinutes } from './fastingTimes';
+import {
+  FAT_BURN_MS,
+  getShownDuration,
+  HOUR_MS,
+  isTooLong,
+  toHoursAndMinutes,
+} from './fastingTimes';
 import { useFastDates } from './useFastDates';
 
 /** By the fast's own plan, whatever plan came later. */
-function getBadge({ fastingDuration, modeKey }: FastingRecord) {
+function getBadge(fast: FastingRecord) {
   const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
-  if (fastingDuration < FAT_BURN_MS) return thumbDownSmall;
-  const goal = fastingModeTable[modeKey]?.fastingHours ?? 0;
-  return fastingDuration < goal * HOUR_MS ? thumbUpSmall : cupSmall;
+  const duration = getShownDuration(fast);
+  if (duration < FAT_BURN_MS) return thumbDownSmall;
+  const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
+  return duration < goal * HOUR_MS ? thumbUpSmall : cupSmall;
 }
 
 interface FastingHistoryItemProps {
@@ -27,7 +34,7 @@ interface FastingHistoryItemProps {
 export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { hours, minutes } = toHoursAndMinutes(item.fastingDuration);
+  const { hours, minutes } = toHoursAndMinutes(getShownDuration(item));
   const dates = useFastDates(item);
 
   return (

@@ -22,7 +22,14 @@ import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingModals } from './FastingModals';
-import { FAT_BURN_MS, HOUR_MS, isTooLong, toHoursAndMinutes, withSecondsOf } from './fastingTimes';
+import {
+  FAT_BURN_MS,
+  getShownDuration,
+  HOUR_MS,
+  isTooLong,
+  toHoursAndMinutes,
+  withSecondsOf,
+} from './fastingTimes';
 import { useFastDates } from './useFastDates';
 
 const CELEBRATED_AFTER_MS = 850;
@@ -48,21 +55,23 @@ export function FastingResult({ navigation, route }: FastingResultProps) {
   return record ? <Result record={record} leave={navigation.goBack} /> : null;
 }
 
-function getPicture({ fastingDuration, modeKey }: FastingRecord) {
+function getPicture(fast: FastingRecord) {
   const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
-  if (fastingDuration < FAT_BURN_MS) return thumbsDown;
-  const goal = fastingModeTable[modeKey]?.fastingHours ?? 0;
-  return fastingDuration < goal * HOUR_MS ? thumbsUp : trophy;
+  const duration = getShownDuration(fast);
+  if (duration < FAT_BURN_MS) return thumbsDown;
+  const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
+  return duration < goal * HOUR_MS ? thumbsUp : trophy;
 }
 
 function Result({ record, leave }: { record: FastingRecord; leave: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const { modeKey, fastingDuration } = record;
+  const { modeKey } = record;
+  const duration = getShownDuration(record);
   const dates = useFastDates(record);
-  const { hours, minutes } = toHoursAndMinutes(fastingDuration);
-  const isSuccess = fastingDuration >= FAT_BURN_MS;
+  const { hours, minutes } = toHoursAndMinutes(duration);
+  const isSuccess = duration >= FAT_BURN_MS;
 
   useEffect(() => {
     const timer = setTimeout(() => Haptics.startLoopVibration(), CELEBRATED_AFTER_MS);
@@ -96,7 +105,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
           {dates}
         </Text>
         {isSuccess ? (
-          <FatBurn duration={fastingDuration - FAT_BURN_MS} />
+          <FatBurn duration={duration - FAT_BURN_MS} />
         ) : (
           <Text style={[styles.line, { color: colors.text }]}>{t('fasting.goalNotReached')}</Text>
         )}

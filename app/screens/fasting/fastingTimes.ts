@@ -1,13 +1,19 @@
 import { type FastingRecord, type FastingState } from '@/app/state/fasting/types';
 
-export const HOUR_MS = 3_600_000;
+const MINUTE_MS = 60_000;
+export const HOUR_MS = 60 * MINUTE_MS;
 
 /** So long after the last meal the body turns to its fat. */
 export const FAT_BURN_MS = 12 * HOUR_MS;
 
+const toMinute = (date: number) => date - (date % MINUTE_MS);
+
+/** How long a fast was by its times as they are shown, without their seconds: that is what adds up. */
+export const getShownDuration = ({ fastingStartDate, fastingEndDate }: FastingRecord): number =>
+  toMinute(fastingEndDate) - toMinute(fastingStartDate);
+
 /** Longer fasts need a doctor: nothing praises them. */
-export const isTooLong = ({ fastingDuration }: FastingRecord): boolean =>
-  fastingDuration > 48 * HOUR_MS;
+export const isTooLong = (fast: FastingRecord): boolean => getShownDuration(fast) > 48 * HOUR_MS;
 
 /** Whether the window has run past its planned end. */
 export const isExtraTime = ({ plannedEndDate }: FastingState, now: number): boolean =>
@@ -16,7 +22,7 @@ export const isExtraTime = ({ plannedEndDate }: FastingState, now: number): bool
 /** Whole hours, and the minutes beyond them. */
 export const toHoursAndMinutes = (duration: number) => ({
   hours: Math.floor(duration / HOUR_MS),
-  minutes: Math.floor((duration % HOUR_MS) / 60_000),
+  minutes: Math.floor((duration % HOUR_MS) / MINUTE_MS),
 });
 
 /**
@@ -24,4 +30,4 @@ export const toHoursAndMinutes = (duration: number) => ({
  * from 20:00 to 12:00 are sixteen hours, but it never lies ahead.
  */
 export const withSecondsOf = (start: number, picked: number): number =>
-  Math.min(picked - (picked % 60_000) + (start % 60_000), Date.now());
+  Math.min(toMinute(picked) + (start % MINUTE_MS), Date.now());

@@ -15,7 +15,10 @@ import { fastingHistory, type WithFastingHistory } from './fasting/fastingHistor
 import { FastingStatus, type FastingRecord } from './fasting/types';
 import { globalSelectors } from './globalSelectors';
 import { findPlanChanges } from './mealPlan/findPlanChanges';
+import { mealPlan } from './mealPlan/mealPlan';
+import { MealPlanGenerator } from './mealPlan/MealPlanGenerator';
 import { type WithMealPlan } from './mealPlan/mealPlanSelectors';
+import { getDishIds } from './mealPlan/records';
 import { type DayGoal, mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { Root, type WithRoot } from './root';
@@ -129,6 +132,14 @@ function findMovedEnd(action: unknown, { fastingHistory: { entities } }: State) 
   return from !== undefined && to !== undefined ? { from, to } : undefined;
 }
 
+/** Tells of a new plan, whether it was due or made anew for a changed profile. */
+function reportPlan({ mealPlan: { startDate = '', days }, userProperties: profile }: State) {
+  const { dietType, foodAllergies } = MealPlanGenerator.readPreferences(profile);
+  const { calorieNorm } = profile;
+  const dishIds = getDishIds(days);
+  AnalyticsEvents.MealPlan.generate({ startDate, dishIds, dietType, foodAllergies, calorieNorm });
+}
+
 /** Where an action in one slice has consequences in another. */
 export const logicSideMiddleware: Middleware<object, State> =
   ({ getState, dispatch }) =>
@@ -147,6 +158,7 @@ export const logicSideMiddleware: Middleware<object, State> =
     const after = getState();
     const updateGoal = (date: string, goal: DayGoal) => dispatch(updateKcalNorm({ date, ...goal }));
 
+    if (mealPlan.actions.setPlan.match(action)) reportPlan(after);
     for (const change of findPlanChanges(before, after)) dispatch(change);
     const weight = findNewStart(action, before, after);
     if (weight !== undefined) dispatch(userProperties.actions.update({ weight }));

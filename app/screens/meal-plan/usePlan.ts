@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
-import { type MealPlanDay } from '@/app/state/mealPlan/records';
+import { getDishIds } from '@/app/state/mealPlan/records';
 import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useSwapDish } from './useSwapDish';
 
-const getDishIds = (days: MealPlanDay[]) =>
-  days.flatMap(day => day.entries.map(entry => entry.dishId));
+const getDayBefore = (startDate: string) =>
+  Selectors.MealPlan.getDayBefore(store.getState(), startDate);
 
 /** The meal plan and all that can be done with it. Makes a new plan if one is due at the mount. */
 export function usePlan() {
@@ -34,14 +34,12 @@ export function usePlan() {
       today,
     });
     if (!dueDate) return;
-    const days = MealPlanGenerator.generate({ startDate: dueDate, ...preferences });
-    dispatch(Actions.MealPlan.setPlan({ startDate: dueDate, days }));
-    const { eatingStyle: _, ...reported } = preferences;
-    AnalyticsEvents.MealPlan.generate({
+    const days = MealPlanGenerator.generate({
       startDate: dueDate,
-      dishIds: getDishIds(days),
-      ...reported,
+      after: [getDayBefore(dueDate)],
+      ...preferences,
     });
+    dispatch(Actions.MealPlan.setPlan({ startDate: dueDate, days }));
   });
   useEffect(() => generateIfDue(), []);
 
@@ -54,7 +52,11 @@ export function usePlan() {
     /** Replaces the whole plan, as often as that is still allowed. */
     regenerate() {
       if (regenerationsLeft <= 0) return;
-      const days = MealPlanGenerator.generate({ startDate, instead: planDays, ...preferences });
+      const days = MealPlanGenerator.generate({
+        startDate,
+        after: [getDayBefore(startDate), planDays[0]],
+        ...preferences,
+      });
       dispatch(Actions.MealPlan.regenerate({ days }));
       AnalyticsEvents.MealPlan.regenerate({
         dishIds: getDishIds(days),

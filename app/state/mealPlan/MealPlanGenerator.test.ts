@@ -12,7 +12,7 @@ const preferences = (wishes: Partial<PlanPreferences> = {}): PlanPreferences => 
   ...wishes,
 });
 
-const planFor = (wishes?: Partial<PlanPreferences> & { instead?: MealPlanDay[] }) =>
+const planFor = (wishes?: Partial<PlanPreferences> & { after?: MealPlanDay[] }) =>
   MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(), ...wishes });
 
 const dishesOf = (plan: MealPlanDay[], ...slots: MealSlot[]) =>
@@ -87,7 +87,7 @@ it.each(everyTaste)('keeps to $dietType, $eatingStyle, and to what is left of it
       expect(count('bf')).toBeGreaterThanOrEqual(Math.min(countAllowed('bf'), 2));
       expect(count('sn')).toBeGreaterThanOrEqual(Math.min(countAllowed('sn'), 2));
 
-      const another = planFor({ ...taste, calorieNorm, foodAllergies, instead: plan });
+      const another = planFor({ ...taste, calorieNorm, foodAllergies, after: plan.slice(0, 1) });
       expect(dishesOf(another, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
     }
   }

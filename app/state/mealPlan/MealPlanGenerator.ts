@@ -178,16 +178,22 @@ function entryFor(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealP
 
 interface NewPlan extends PlanPreferences {
   startDate: string;
-  /** The plan that somebody wants another for: that begins with other dishes. */
-  instead?: readonly MealPlanDay[];
+  /** What the first day is to differ from, the most important last. */
+  after?: readonly (MealPlanDay | undefined)[];
 }
 
-function generate({ startDate, instead, ...preferences }: NewPlan): MealPlanDay[] {
+function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanDay[] {
   const candidates = new Map(PLAN_SLOTS.map(slot => [slot, candidatesFor(slot, preferences)]));
   const lastDayOf = new Map<CatalogDish, number>();
-  const lastDishOf = new Map(
-    instead?.[0]?.entries.map(({ slot, dishId }) => [slot, dishesById.get(dishId)]),
-  );
+  const lastDishOf = new Map<MealSlot, CatalogDish>();
+  after.forEach((planned, at) => {
+    for (const { slot, dishId } of planned?.entries ?? []) {
+      const dish = dishesById.get(dishId);
+      if (!dish) continue;
+      lastDayOf.set(dish, at - after.length);
+      lastDishOf.set(slot, dish);
+    }
+  });
 
   return Array.from({ length: PLAN_DAYS_COUNT }, (_, day) => {
     const usedToday = new Set<CatalogDish>();
@@ -196,7 +202,7 @@ function generate({ startDate, instead, ...preferences }: NewPlan): MealPlanDay[
       const unused = all.filter(dish => !usedToday.has(dish));
       const fresh = unused.filter(dish => dish !== lastDishOf.get(slot));
       const choice = [fresh, unused, all].find(list => list.length) ?? [];
-      const lastDay = (dish: CatalogDish) => lastDayOf.get(dish) ?? -1;
+      const lastDay = (dish: CatalogDish) => lastDayOf.get(dish) ?? -Infinity;
       const longestAgo = Math.min(...choice.map(lastDay));
       const chosen = randomOf(choice.filter(dish => lastDay(dish) === longestAgo));
       if (!chosen) continue;

@@ -17,7 +17,7 @@ const preferencesOf = ({ userProperties }: State) =>
  * that has been started keeps its calories, and loses what became forbidden and isn't eaten.
  */
 export function findPlanChanges(before: State, after: State) {
-  const { startDate, days, isAccepted, regenerationsLeft } = after.mealPlan;
+  const { startDate, days, dayBefore, isAccepted, regenerationsLeft } = after.mealPlan;
   const isSamePlan = before.mealPlan === after.mealPlan;
   const isSameProfile = before.userProperties === after.userProperties;
   const isNews = !isSamePlan || !isSameProfile || before.mealsDiary !== after.mealsDiary;
@@ -28,7 +28,7 @@ export function findPlanChanges(before: State, after: State) {
     // A profile that is restored, or comes from another tab, brings the offer along.
     const isSameWish = JSON.stringify(preferences) === JSON.stringify(preferencesOf(before));
     if (!isSamePlan || isSameWish) return [];
-    const offer = MealPlanGenerator.generate({ startDate, ...preferences });
+    const offer = MealPlanGenerator.generate({ startDate, after: [dayBefore], ...preferences });
     return [setPlan({ startDate, days: offer, regenerationsLeft })];
   }
   const loggedSlots = mealPlanSelectors.getLoggedSlots(after);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { createStore } from '@/app/state/createStore';
 import { type EditableMeal } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -111,6 +112,32 @@ it('makes an offer anew for new wishes, with the tries that were left; a started
   const { days: started } = plan();
   store.dispatch(update({ calorieNorm: 3000, dietType: DietType.lowFat }));
   expect(plan().days).toBe(started);
+});
+
+it('begins a new week, and what becomes of it, without the dishes of the day before', () => {
+  const report = vi.spyOn(AnalyticsEvents.MealPlan, 'generate').mockImplementation(() => {});
+  const profile = { calorieNorm: 2000, foodAllergies: [FoodAllergy.none] };
+  store.dispatch(update(profile));
+  const lastDay = {
+    date: '2026-03-29',
+    entries: entriesOf([MealSlot.lunch, 'mn_tofu_rice'], [MealSlot.dinner, 'mn_lentil_soup']),
+  };
+  store.dispatch(setPlan({ startDate: lastDay.date, days: [lastDay] }));
+  store.dispatch(setPlan({ startDate: TODAY, days: [{ date: TODAY, entries: [] }] }));
+  for (let calorieNorm = 2001; calorieNorm < 2020; calorieNorm++) {
+    store.dispatch(update({ calorieNorm, eatingStyle: EatingStyle.vegan }));
+    expect(Selectors.MealPlan.getDayBefore(store.getState(), TODAY)).toEqual(lastDay);
+    expect(idsOf([today()])).not.toContain('mn_tofu_rice');
+    expect(idsOf([today()])).not.toContain('mn_lentil_soup');
+    expect(report).toHaveBeenLastCalledWith({
+      startDate: TODAY,
+      dishIds: idsOf(plan().days),
+      dietType: DietType.balanced,
+      foodAllergies: [],
+      calorieNorm,
+    });
+  }
+  expect(report).toHaveBeenCalledTimes(21);
 });
 
 it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () => {

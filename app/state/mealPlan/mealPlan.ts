@@ -6,6 +6,8 @@ export type MealPlanState = {
   /** First day of the plan. */
   startDate?: string;
   days: MealPlanDay[];
+  /** What was planned last before it: nobody wants the same again at once. */
+  dayBefore?: MealPlanDay;
   regenerationsLeft: number;
   /** Whether the person has started the plan. */
   isAccepted: boolean;
@@ -23,18 +25,24 @@ const initialState: MealPlanState = {
   loggedMeals: {},
 };
 
+/** What was planned last before a plan that begins then. */
+export const findDayBefore = (plan: MealPlanState, startDate: string): MealPlanDay | undefined =>
+  startDate === plan.startDate
+    ? plan.dayBefore
+    : plan.days.filter(({ date }) => date < startDate).at(-1);
+
 export const mealPlan = createSlice({
   name: 'mealPlan',
   initialState,
   reducers: {
     /** Without a number of regenerations that are left, it has them all. */
     setPlan(
-      _,
+      state,
       {
         payload,
       }: PayloadAction<{ startDate: string; days: MealPlanDay[]; regenerationsLeft?: number }>,
     ) {
-      return { ...initialState, ...payload };
+      return { ...initialState, ...payload, dayBefore: findDayBefore(state, payload.startDate) };
     },
     regenerate(state, { payload }: PayloadAction<{ days: MealPlanDay[] }>) {
       if (state.regenerationsLeft <= 0) return;

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { type WithMealsDiary } from '@/app/state/meals/mealsDiarySelectors';
 import { readableDay } from '@/app/state/meals/readableDay';
 import { dishImagePath } from './dishImages';
-import { type MealPlanState } from './mealPlan';
+import { findDayBefore, type MealPlanState } from './mealPlan';
 import { MealPlanGenerator } from './MealPlanGenerator';
 import { type MealSlot } from './records';
 
@@ -13,6 +13,8 @@ const getDays = (state: WithMealPlan) => state.mealPlan.days;
 export const mealPlanSelectors = {
   getStartDate: (state: WithMealPlan) => state.mealPlan.startDate,
   getDays,
+  getDayBefore: ({ mealPlan }: WithMealPlan, startDate: string) =>
+    findDayBefore(mealPlan, startDate),
   getRegenerationsLeft: (state: WithMealPlan) => state.mealPlan.regenerationsLeft,
   getIsAccepted: (state: WithMealPlan) => state.mealPlan.isAccepted,
   /** By day, the slots that were logged from the plan, as long as the diary has the meal. */

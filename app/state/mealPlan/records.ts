@@ -19,3 +19,6 @@ export type MealPlanDay = {
   /** At most one for each slot, in slot order. */
   entries: MealPlanEntry[];
 };
+
+export const getDishIds = (days: readonly MealPlanDay[]) =>
+  days.flatMap(day => day.entries.map(entry => entry.dishId));

@@ -174,6 +174,8 @@ test.each([
 test('a network failure is told by its name or its message', () => {
   expect(isNetworkLikeAuthError({ name: 'AuthRetryableFetchError' })).toBe(true);
   expect(isNetworkLikeAuthError(new Error('Network request failed'))).toBe(true);
+  const firefox = 'NetworkError when attempting to fetch resource.';
+  expect(isNetworkLikeAuthError(new TypeError(firefox))).toBe(true);
   expect(isNetworkLikeAuthError(new Error('Invalid login'))).toBe(false);
 });
 

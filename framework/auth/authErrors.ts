@@ -6,6 +6,7 @@ const NETWORK_FAILURES = [
   'failed to fetch',
   'load failed',
   'network error',
+  'networkerror',
   'a network error has occurred',
   'the internet connection appears to be offline',
 ];

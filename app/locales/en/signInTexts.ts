@@ -17,6 +17,7 @@ export const signInTexts = {
     validEmail: 'Enter a valid email address',
     accountNotFound: 'User not found',
     genericError: 'Something went wrong. Please try again later.',
+    connectionError: 'Could not connect. Check your internet connection and try again.',
     invalidCode: 'Incorrect code',
     codeTitle: 'Enter the code',
     // An email address follows on the next line.

@@ -14,6 +14,7 @@ export const signInTexts = {
     validEmail: 'Syötä kelvollinen sähköpostiosoite',
     accountNotFound: 'Käyttäjää ei löytynyt',
     genericError: 'Jotain meni pieleen. Yritä myöhemmin uudelleen.',
+    connectionError: 'Could not connect. Check your internet connection and try again.',
     invalidCode: 'Väärä koodi',
     codeTitle: 'Syötä koodi',
     codeDescription: 'Lähetimme kirjautumiskoodin osoitteeseen',

@@ -14,6 +14,7 @@ export const signInTexts = {
     validEmail: 'Введите корректный email-адрес',
     accountNotFound: 'Пользователь не найден',
     genericError: 'Что-то пошло не так. Повторите попытку позже.',
+    connectionError: 'Could not connect. Check your internet connection and try again.',
     invalidCode: 'Неверный код',
     codeTitle: 'Введите код',
     codeDescription: 'Мы отправили код для входа на',

@@ -14,6 +14,7 @@ export const signInTexts = {
     validEmail: 'กรุณากรอกอีเมลที่ถูกต้อง',
     accountNotFound: 'ไม่พบผู้ใช้',
     genericError: 'เกิดข้อผิดพลาดบางอย่าง โปรดลองอีกครั้งในภายหลัง',
+    connectionError: 'Could not connect. Check your internet connection and try again.',
     invalidCode: 'รหัสไม่ถูกต้อง',
     codeTitle: 'กรอกรหัส',
     codeDescription: 'เราส่งรหัสเข้าสู่ระบบไปที่',

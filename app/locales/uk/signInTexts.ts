@@ -14,6 +14,7 @@ export const signInTexts = {
     validEmail: 'Введіть правильну електронну адресу',
     accountNotFound: 'Користувача не знайдено',
     genericError: 'Щось пішло не так. Спробуйте ще раз пізніше.',
+    connectionError: 'Could not connect. Check your internet connection and try again.',
     invalidCode: 'Неправильний код',
     codeTitle: 'Введіть код',
     codeDescription: 'Ми надіслали код для входу на',

@@ -46,9 +46,7 @@ export function IngredientAnalyzingContent({
     tellTesters(outcome.errorMessage);
     toast({
       // Only where the service has answered can the name be at fault.
-      message: t(
-        outcome.errorMessage === undefined ? 'auth.genericError' : 'mealEdit.invalidValueEntered',
-      ),
+      message: t(outcome.failure ?? 'mealEdit.invalidValueEntered'),
       Icon: Icons.px24.FaceScreaming,
       backgroundColor: colors.error,
     });

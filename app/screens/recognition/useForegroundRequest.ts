@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppState } from '@/framework/utils/useAppState';
 import { alertAsync } from '@/platform/alerts/alertAsync';
+import { explainFailure, type Failure } from '@/app/state/explainFailure';
 
 /** A failure that the service explained, for testers. */
 export class RecognitionFailure extends Error {}
@@ -19,7 +20,8 @@ async function adviseToStay(title: string, ok: string) {
 type Outcome<Answer> =
   | { status: 'running' }
   | { status: 'succeeded'; data: Answer }
-  | { status: 'failed'; errorMessage?: string };
+  /** With either what the service has explained, or why nothing came of it. */
+  | { status: 'failed'; errorMessage?: string; failure?: Failure };
 
 /**
  * Sends a request at once and again when `inputs` change. The phone cuts off requests of apps in the
@@ -47,8 +49,11 @@ export function useForegroundRequest<Answer>(
     ask(own.signal).then(
       data => settle({ status: 'succeeded', data }),
       error => {
-        const errorMessage = error instanceof RecognitionFailure ? error.message : undefined;
-        settle({ status: 'failed', errorMessage });
+        settle(
+          error instanceof RecognitionFailure
+            ? { status: 'failed', errorMessage: error.message }
+            : { status: 'failed', failure: explainFailure(error) },
+        );
       },
     );
     return () => own.abort();

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type Failure } from '@/app/state/explainFailure';
 import {
   getMacrosByIngredients,
   serializeIngredientNames,
@@ -30,8 +31,8 @@ export interface MealState {
   speechUserDescription?: string;
   /** The person's correction for the next recognition. */
   scanComment?: string;
-  /** The last recognition failed because no usable answer came. */
-  isUnanswered?: boolean;
+  /** Why no usable answer came to the last recognition. */
+  failure?: Failure;
   /** Every answer to this capture, with the correction that led to it. */
   responseHistory?: { meal: MealRecord; comment: string }[];
   /**

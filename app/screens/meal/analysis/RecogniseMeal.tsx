@@ -61,7 +61,7 @@ export function RecogniseMeal() {
     changeMeal(
       Actions.MealState.update({
         mealScreenState: MealScreenState.scanFailed,
-        isUnanswered: outcome.errorMessage === undefined,
+        failure: outcome.failure,
       }),
     );
   });

@@ -50,15 +50,14 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();
   const navigation = useNavigation<MealNavigation>();
-  const { photo, meal, barcode, speechUserDescription, userDescription, isUnanswered } =
-    useMealState();
+  const { photo, meal, barcode, speechUserDescription, userDescription, failure } = useMealState();
   const description = speechUserDescription ?? userDescription;
 
   const openCorrection = useCorrection();
 
   const reasonOfScan = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
   // Words that the service has read and not understood are no matter of another time.
-  const reason = description ? isUnanswered && 'auth.genericError' : reasonOfScan;
+  const reason = description ? failure : reasonOfScan;
 
   const returnToEntry = (params?: MealInputEntryParams) =>
     leaveMeal(

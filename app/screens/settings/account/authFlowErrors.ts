@@ -1,5 +1,6 @@
 import { getAuthErrorMetadata } from '@/framework/auth/authErrors';
 import { reportError } from '@/platform/errors/errors';
+import { explainFailure } from '@/app/state/explainFailure';
 import { Web2AppProfileNotFoundError } from './Web2AppApi';
 
 /** Asking for a code, checking one, and whatever follows once the service knows the person. */
@@ -29,7 +30,7 @@ export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
 /** What the person is told of it: the key of a text. */
 export function getAuthErrorText(error: unknown, stage: AuthStage) {
   const kind = getAuthFlowErrorKind(error, stage);
-  return kind === 'generic' ? 'auth.genericError' : (`auth.${kind}` as const);
+  return kind === 'generic' ? explainFailure(error) : (`auth.${kind}` as const);
 }
 
 /** How long the service wants to wait before it sends the next code; the last one is still good. */

@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
 import { type IconComponent } from '@/app/ui/icons';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
-import { type AuthStage, getAuthErrorText, notifyUnexpectedAuthError } from './authFlowErrors';
+import {
+  type AuthStage,
+  getAuthErrorText,
+  getAuthFlowErrorKind,
+  notifyUnexpectedAuthError,
+} from './authFlowErrors';
 
 interface Screen {
   navigation: { isFocused: () => boolean };
@@ -22,11 +27,12 @@ export function useAuthRequests({ navigation, ErrorIcon }: Screen) {
   const isBusy = useRef(false);
 
   function showError(error: unknown, stage: AuthStage) {
-    const text = getAuthErrorText(error, stage);
     // What isn't wrong with a code has failed after it.
     const context = `Auth ${stage === 'verify' ? 'profile' : stage} failed`;
-    if (text === 'auth.genericError') notifyUnexpectedAuthError(error, context);
-    if (navigation.isFocused()) toast({ message: t(text), Icon: ErrorIcon, mode: ToastMode.error });
+    if (getAuthFlowErrorKind(error, stage) === 'generic') notifyUnexpectedAuthError(error, context);
+    if (!navigation.isFocused()) return;
+    const message = t(getAuthErrorText(error, stage));
+    toast({ message, Icon: ErrorIcon, mode: ToastMode.error });
   }
 
   async function request(stage: AuthStage, ask: () => Promise<() => void>) {

@@ -150,7 +150,12 @@ export function corrected(items, line, { language, isSample }) {
   if (!said.items.length && !denied.length) return rest && withQuantity(items, rest, isOnly);
 
   const named = said.items.filter(item => !item.isNegated && !item.isWrong);
-  const unwanted = [...said.items.filter(item => !named.includes(item)), ...denied];
+  // "One slice of pizza, not two slices of pizza" takes none away.
+  const isNamed = ({ food }) => named.some(item => isSame(item.food, food));
+  const unwanted = [
+    ...said.items.filter(item => !named.includes(item) && !isNamed(item)),
+    ...denied,
+  ];
   const isMore = roles.has('add') || roles.has('also') || opening === 'and';
   const isChange = unwanted.length > 0 || isMore || opening === 'with';
   const meant = named.map(item => findMeant(items, item, language)).filter(Boolean);

@@ -175,6 +175,7 @@ maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemad
 today, yesterday, tonight, for, please, thanks,
 hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
 frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
+green, red, white, basmati, jasmine,
 any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */

@@ -46,13 +46,14 @@ margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150
+ice cream, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
 sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 250, slice 20
 bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
+half a loaf; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 125; portion 125
 bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
 croissant, butter croissant, pastry, danish pastry, pain au chocolat, chocolate croissant, cinnamon roll, cinnamon bun; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
 pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
@@ -62,7 +63,7 @@ corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
 rice cake; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
 rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 20; piece 2
 crispbread, knackebrod; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
-cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 200
+cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 100
 pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
 waffle; 3vLG; 291 7.9 14.1 32.9 1.5 5 42 511; 75; piece 75
 oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250, cup 234
@@ -177,7 +178,7 @@ dried apricots, dried apricot; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
 fruit salad, fruit, fresh fruit; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
 avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
-tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
+tomato, plum tomato, vine tomato, beef tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80, piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
 bell pepper, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
@@ -206,11 +207,11 @@ radish; 9n; 14 0.7 0.2 3 1.6 1.3 95 80; 50; piece 9
 corn, sweetcorn; 7n; 96 3.4 1.5 21 2.4 4.5 73 1; 100; piece 100, ear 100, cup 165, cob 100
 pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
 olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; handful 30, piece 4
-pickles, pickle, gherkin; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
+pickles, pickle, gherkin, pickled cucumber; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
 caper; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 10; piece 0.5
 vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
 grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
-salad, green salad, mixed salad, side salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
+salad, green salad, mixed salad, side salad, garden salad, house salad, tossed salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
 almonds, almond, almond flour, ground almonds; 7nN; 579 21.2 49.9 21.6 12.5 4.4 4 1; 30; piece 1.2, handful 30, cup 143
 walnuts, walnut, pecan, brazil nut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; piece 4, handful 30, cup 100
 cashews, cashew; 6nN; 553 18.2 43.9 30.2 3.3 5.9 5 12; 30; piece 1.6, handful 30
@@ -247,7 +248,7 @@ chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
 candy, gummy bears, sweets, toffee, fudge, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
 lollipop; 1n; 343 6.9 0.2 77 0 46 15 40; 12; piece 12
 marshmallow; 1n; 343 6.9 0.2 77 0 46 15 40; 21; piece 7
-cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15, bag 200
+cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15, bag 100
 oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
@@ -264,9 +265,9 @@ protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
 granola bar, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
-water, mineral water, sparkling water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
+water, mineral water, sparkling water, tap water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
 coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
-tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
+tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea, earl grey, earl grey tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, oj, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
@@ -275,6 +276,7 @@ smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
 cola, coke, coca cola, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
 diet cola, diet soda, sugar free soda, diet coke, coke zero, cola zero, zero cola, zero coke, coke light, cola light, diet lemonade, sugar free lemonade, sugar free cola, sugar free coke, zero soda, soda zero, zero sugar cola, zero sugar coke; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
 energy drink; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
+coconut water; 6n; 19 0.7 0.2 3.7 1.1 2.6 95 105; 250ml; glass 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
 beer, lager; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
@@ -361,7 +363,7 @@ cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
 cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
-flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
+flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
 meat loaf, meatloaf; 3mG; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
 meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
@@ -371,7 +373,7 @@ deli chicken, chicken slices; 7m; 110 23.5 1.5 0.5 0 0 72 400; 110; piece 110, s
 bean stew, cassoulet, pork and beans; 4m; 150 9 7.5 11.5 4 1.5 68 400; 350; plate 350, bowl 350, portion 350
 white bean stew; 7n; 105 5.5 3.5 13 4 2 74 350; 250; plate 250, bowl 250
 cabbage stew, stuffed cabbage; 5m; 110 6 5.5 9 1.5 2.5 76 350; 300; piece 150, plate 300
-stuffed vegetables, stuffed vine leaves, stuffed peppers, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
+stuffed vegetables, stuffed vine leaves, stuffed peppers, stuffed tomatoes, stuffed mushrooms, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
 churro; 2nG; 400 5 22 46 1.5 12 24 300; 90; piece 30
 baklava; 2vLGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
 cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 75; piece 25
@@ -466,7 +468,7 @@ potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 150; piece 5
 bread dumpling, potato dumpling; 4vG; 142 4 2 27 1.6 1.5 64 350; 180; piece 90
 fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
 steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
-chocolate truffle, praline; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
+chocolate truffle, praline, peanut butter cup; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
 gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
 jam sandwich, honey sandwich, butter sandwich; 3vLG; 290 6.5 7 50 2 17 35 380; 90; piece 90
 crepe, thin pancake; 4vLG; 200 6.5 8 26 1 5 59 300; 140; piece 70

@@ -6,6 +6,8 @@ export const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.
 /** These write several words as one, or no blanks at all, and say in the end what it is. */
 const WITHOUT_BLANKS = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
 
+export const NEVER_BLANKS = new Set('ja ko zh th'.split(' '));
+
 /** "Tomato sauce" is a sauce, and so is "salsa de tomate". */
 export function isCalled(name, word, language) {
   const [whole, part] = [name, word].map(text => text.toLowerCase());
@@ -83,6 +85,21 @@ meat pie, cheese omelette, satay, stuffed vegetables, ceviche, rice bowl with me
 
 export const isWhole = food =>
   WHOLE.has(food.names[0]) || /soup$/.test(food.names[0]) || !!food.recipe;
+
+const COOKED = new Set(
+  'rice, pasta, gnocchi, potato, egg, chicken breast, beef, meat, pork chop, lamb, cod, fish, shrimp'.split(
+    ', ',
+  ),
+);
+
+/**
+ * Whether a word that nobody knows may say more of a dish than the food that it names: a "waldorf salad"
+ * is no lettuce, "bacalhau à brás" isn't only cod, and "あんパン" no bread.
+ */
+export const isLeastOfDish = (food, language) =>
+  food.name === 'Salad' ||
+  (food.name === 'Bread' && NEVER_BLANKS.has(language)) ||
+  (KIND_LAST.has(language) && COOKED.has(food.names[0]));
 
 const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
 

@@ -56,7 +56,9 @@ export function findMeant(items, { food, name }, language) {
         // "No potatoes", of what is called by them in a language
         (isLike(food, item.food) && isMentioned([item], { food }, language)),
     ) ??
-    (food.name === 'Egg' ? all.find(item => isMadeOfEggs(item.food)) : undefined)
+    (food.name === 'Egg' ? all.find(item => isMadeOfEggs(item.food)) : undefined) ??
+    // A sandwich with cheese is bread and cheese.
+    (food.name === 'Sandwich' ? all.find(item => item.food.name === 'Bread') : undefined)
   );
 }
 

@@ -24,6 +24,14 @@ const MOST_INSIDE = 60;
 
 const SERVED_IN = new Set(['bowl', 'plate']);
 
+/** What a measure weighs of a food that names no weight of its own for it. */
+function usualMeasure(unit, { portion, measures }) {
+  const usual = MEASURES[unit] ?? portion;
+  // A bowl of crisps weighs less than one of soup, and a slice no more than the whole piece.
+  if (SERVED_IN.has(unit)) return Math.min(usual, 1.5 * portion);
+  return unit === 'slice' ? Math.min(usual, measures.piece ?? portion) : usual;
+}
+
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
 
 export function numberIn(text) {
@@ -125,10 +133,7 @@ export function amountOf(food, quantity = {}) {
     return factor * Math.min(measures.piece ?? measures.slice ?? portion, portion);
   }
   if (unit) {
-    const usual = MEASURES[unit] ?? portion;
-    // A bowl of crisps weighs less than one of soup.
-    const measure =
-      measures[unit] ?? (SERVED_IN.has(unit) ? Math.min(usual, 1.5 * portion) : usual);
+    const measure = measures[unit] ?? usualMeasure(unit, food);
     // "Apple slices" are an apple.
     const isUncounted = isSeveral && count === undefined && share === 1;
     return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;
@@ -140,7 +145,9 @@ export function amountOf(food, quantity = {}) {
   if (isFew) return Math.max(factor * piece, food.unit === 'g' ? BIT * portion : 0);
   // "150 rice" means grams, "30 almonds" means almonds.
   if (count >= 30 && (measures.piece ?? portion) > 15) return count;
-  if (count !== undefined || share !== 1) return factor * piece;
+  if (count !== undefined) return factor * piece;
+  // Half of what comes in several pieces, or of the whole loaf
+  if (share !== 1) return factor * Math.max(piece, portion);
   return factor * portion * change;
 }
 

@@ -216,7 +216,11 @@ function createIndex(stem) {
       const inAnyOrder = findInAnyOrder(tokens, at);
       const found = inAnyOrder?.length > (asWritten?.length ?? 0) ? inAnyOrder : asWritten;
       const end = at + (found?.length ?? 0);
-      if (end - at < 2 || end === tokens.length || findAsWritten(tokens, end)) return found;
+      if (end - at < 2 || end === tokens.length) return found;
+      const next = findAsWritten(tokens, end);
+      // "Half a chicken wrap" is half of one.
+      const isHalfOfNext = tokens[at].form === 'half' && next?.meaning.isInAnyOrder;
+      if (next) return isHalfOfNext ? findAsWritten(tokens.slice(0, at + 1), at) : found;
       // "Half a chicken breast" is no half chicken.
       const inner = tokens.slice(at + 1, end).findIndex((_, i) => {
         const other = findAsWritten(tokens, at + 1 + i);

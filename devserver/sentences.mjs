@@ -3,9 +3,11 @@ import { FOODS } from './foods.mjs';
 import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
   KIND_LAST,
+  NEVER_BLANKS,
   isAlsoKindOf,
   isFilling,
   isKindOf,
+  isLeastOfDish,
   isLike,
   isMadeOfEggs,
   isWhole,
@@ -37,6 +39,8 @@ const BETWEEN = new Set([
 ]);
 
 const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => food.name === name));
+/** Its two slices */
+const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
 const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
@@ -94,18 +98,22 @@ function groupsOf(parts, language) {
 /**
  * What stands between two "and", as "2 shrimp tacos" or "chicken 200 g".
  *
- * Unknown words may say of which kind a food is, but not what it is: "crunchy granola" is granola,
- * "chocolate hobnobs" are no chocolate.
+ * An unknown word may say of which kind a food is, but not what it is: "crunchy granola" is granola,
+ * "chocolate hobnobs" are no chocolate. Two of them may say anything.
  */
 function readClause({ parts, isNegated, role }, text, language) {
   const groups = groupsOf(parts, language);
   const foods = groups.filter(({ food }) => food);
-  const [from, to] = [groups.indexOf(foods[0]), groups.indexOf(foods.at(-1))];
   const strangers = groups.filter(({ unknown }) => unknown);
   const unknown = strangers.filter(group => {
     const at = groups.indexOf(group);
     if (!foods.length) return role !== 'after';
-    return KIND_LAST.has(language) ? at < from : at > to;
+    const described = KIND_LAST.has(language)
+      ? foods.findLast(food => groups.indexOf(food) < at)
+      : foods.find(food => groups.indexOf(food) > at);
+    const isMostlyUnknown =
+      strangers.length > foods.length && strangers.length > 1 && !NEVER_BLANKS.has(language);
+    return !described || isMostlyUnknown || isLeastOfDish(described.food, language);
   });
 
   const counted = groups.filter(({ food, quantity }) => food ?? !quantity?.isArticle);
@@ -219,7 +227,7 @@ export function readLine(line, language) {
     const isSoup = SOUP.test(holderName);
     if (clause.role === 'with' && first && (isSoup || HOLDS_OTHERS.test(holderName))) {
       held = isSoup ? ['and', 'comma'] : ['and'];
-      if (holder.food === SANDWICH) holder.food = BREAD;
+      if (holder.food === SANDWICH) holder.food = BREAD_OF_SANDWICH;
     } else if (!held.includes(clause.role)) held = [];
     for (const item of read.items) {
       item.isWith = clause.role === 'with';
@@ -230,8 +238,8 @@ export function readLine(line, language) {
       first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
       found.pop();
     } else if (KIND_LAST.has(language) && clause.role === 'and' && first && holder) {
-      // "Pizza de jamón y queso"
-      if (isAlsoKindOf(first, holder)) {
+      // "Dos pizzas de jamón y queso"
+      if (isAlsoKindOf(first, { ...holder, quantity: undefined })) {
         holder.name = capitalised(line.slice(holder.start, first.end));
         holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
         holder.end = first.end;

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Party dae sal maklik wees, ander nie. Ons is op almal by jou, tot by jou doel.',
       },
       longTerm: {
-        title: 'Dovu gee ’n\nlangtermyn-effek',
+        title: 'Dovu gee ’n langtermyn-effek',
         subDescription: '80% van Dovu-gebruikers hou hul vordering stabiel, selfs na ses maande',
       },
       birthday: {
@@ -464,7 +464,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Jou kamera is nou\n’n voedingsmonitor',
+          title: 'Jou kamera is nou ’n voedingsmonitor',
         },
         longTerm: {
           title: 'Vergeet handmatige tel.\nNeem net ’n foto van jou maaltyd.',
@@ -472,12 +472,12 @@ export const onboardingTexts = {
             'Geen geweeg, gesoek of getik meer nie — Dovu log kalorieë en makro’s uit ’n enkele foto',
         },
         unhealthyHealthy: {
-          title: '“Ongesond” beteken nie altyd\nmeer kalorieë nie',
+          title: '“Ongesond” beteken nie altyd meer kalorieë nie',
           description:
             'Dovu wys wat werklik in jou kos is — sodat jy kan aanhou eet wat jy gedink het jy moet opgee',
         },
         weAreHere: {
-          title: 'van Dovu-gebruikers is steeds op koers\nná ses maande',
+          title: 'van Dovu-gebruikers is steeds op koers ná ses maande',
           footnote: 'Gebaseer op ’n opname onder Dovu-gebruikers, 2026',
         },
       },

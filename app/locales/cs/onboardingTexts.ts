@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Některé dny budou snadné a jiné ne. Budeme s vámi v každém z nich, dokud nedojdete k cíli.',
       },
       longTerm: {
-        title: 'Dovu přináší\ndlouhodobý efekt',
+        title: 'Dovu přináší dlouhodobý efekt',
         subDescription: '80 % uživatelů Dovu si udrží pokrok i po šesti měsících',
       },
       birthday: {
@@ -460,7 +460,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Fotoaparát teď\nhlídá vaši výživu',
+          title: 'Fotoaparát teď hlídá vaši výživu',
         },
         longTerm: {
           title: 'Zapomeňte na počítání.\nStačí vyfotit jídlo.',
@@ -468,12 +468,12 @@ export const onboardingTexts = {
             'Žádné vážení, hledání ani psaní — Dovu zapíše kalorie a makra z jediné fotky',
         },
         unhealthyHealthy: {
-          title: '„Nezdravé“ neznamená vždy\nvíc kalorií',
+          title: '„Nezdravé“ neznamená vždy víc kalorií',
           description:
             'Dovu ukáže, co ve vašem jídle opravdu je — a vy můžete dál jíst i to, co jste si už chtěl/a odepřít',
         },
         weAreHere: {
-          title: 'uživatelů Dovu\nvytrvá i po půl roce',
+          title: 'uživatelů Dovu vytrvá i po půl roce',
           footnote: 'Podle průzkumu mezi uživateli Dovu, 2026',
         },
       },

@@ -71,7 +71,7 @@ export const onboardingTexts = {
           'Nogle dage er lette, andre er svære. Vi er med dig på dem alle, helt frem til dit mål.',
       },
       longTerm: {
-        title: 'Dovu virker\npå lang sigt',
+        title: 'Dovu virker på lang sigt',
         subDescription:
           '80% af Dovu-brugere holder fast i deres fremskridt, også efter seks måneder',
       },
@@ -467,7 +467,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Dit kamera er nu\nen ernæringstracker',
+          title: 'Dit kamera er nu en ernæringstracker',
         },
         longTerm: {
           title: 'Glem alt om at tælle.\nTag bare et billede.',
@@ -475,12 +475,12 @@ export const onboardingTexts = {
             'Slut med at veje, søge og taste — Dovu logger kalorier og makroer ud fra ét foto',
         },
         unhealthyHealthy: {
-          title: '“Usundt” betyder ikke altid\nflere kalorier',
+          title: '“Usundt” betyder ikke altid flere kalorier',
           description:
             'Dovu viser, hvad der faktisk er i din mad — så du kan blive ved med at spise det, du troede, du skulle opgive',
         },
         weAreHere: {
-          title: 'af Dovu-brugere er stadig på\nsporet efter seks måneder',
+          title: 'af Dovu-brugere er stadig på sporet efter seks måneder',
           footnote: 'Baseret på en undersøgelse blandt Dovu-brugere, 2026',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Manche Tage sind leicht, andere nicht. Wir begleiten Sie durch beide – bis zu Ihrem Ziel.',
       },
       longTerm: {
-        title: 'Dovu wirkt\nauf lange Sicht',
+        title: 'Dovu wirkt auf lange Sicht',
         subDescription: '80 % der Dovu-Nutzer halten ihren Fortschritt auch nach sechs Monaten',
       },
       birthday: {
@@ -464,7 +464,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Ihre Kamera ist jetzt\nein Ernährungs-Tracker',
+          title: 'Ihre Kamera ist jetzt ein Ernährungs-Tracker',
         },
         longTerm: {
           title: 'Vergiss das Zählen.\nMach einfach ein Foto.',
@@ -472,12 +472,12 @@ export const onboardingTexts = {
             'Kein Wiegen, kein Suchen, kein Tippen — Dovu erfasst Kalorien und Makros mit einem einzigen Foto',
         },
         unhealthyHealthy: {
-          title: '„Ungesund“ heißt nicht immer\nmehr Kalorien',
+          title: '„Ungesund“ heißt nicht immer mehr Kalorien',
           description:
             'Dovu zeigt Ihnen, was wirklich in Ihrem Essen steckt — und Sie müssen auf weniger verzichten, als Sie dachten',
         },
         weAreHere: {
-          title: 'der Dovu-Nutzer*innen sind nach\nsechs Monaten noch dabei',
+          title: 'der Dovu-Nutzer*innen sind nach sechs Monaten noch dabei',
           footnote: 'Nach einer Umfrage unter Dovu-Nutzer*innen, 2026',
         },
       },

@@ -73,7 +73,7 @@ export const onboardingTexts = {
           'Some days will be easy and some won’t. We’ll be with you on both, all the way to your goal.',
       },
       longTerm: {
-        title: 'Dovu provides\nlong-term Effect',
+        title: 'Dovu provides long-term Effect',
         subDescription: '80% of Dovu users keep their progress steady even after six months',
       },
       birthday: {
@@ -493,7 +493,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Your camera is now\na nutrition tracker',
+          title: 'Your camera is now a nutrition tracker',
         },
         longTerm: {
           title: 'Forget manual counting.\nJust snap your meal.',
@@ -501,13 +501,13 @@ export const onboardingTexts = {
             'No more weighing, searching, or typing — Dovu logs calories and macros from a single photo',
         },
         unhealthyHealthy: {
-          title: '“Unhealthy” doesn’t always\nmean more calories',
+          title: '“Unhealthy” doesn’t always mean more calories',
           description:
             "Dovu shows what's actually in your food — so you keep eating what you thought you had to give up",
         },
         weAreHere: {
           // Goes on from a large percentage in the picture above, as in 80%.
-          title: 'of Dovu users are still on\ntrack after six months',
+          title: 'of Dovu users are still on track after six months',
           footnote: 'Based on a survey of Dovu users, 2026',
         },
       },

@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Habrá días fáciles y otros no tanto. Estaremos a tu lado en todos, hasta que llegues a tu meta.',
       },
       longTerm: {
-        title: 'Con Dovu, resultados\na largo plazo',
+        title: 'Con Dovu, resultados a largo plazo',
         subDescription: 'El 80% de los usuarios de Dovu mantiene su progreso después de seis meses',
       },
       birthday: {
@@ -469,7 +469,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Tu cámara es ahora\ntu control nutricional',
+          title: 'Tu cámara es ahora tu control nutricional',
         },
         longTerm: {
           title: 'Olvídate de contar a mano.\nSolo toma una foto a tu comida.',
@@ -477,12 +477,12 @@ export const onboardingTexts = {
             'Sin pesar, buscar ni escribir: Dovu registra calorías y macros con una sola foto',
         },
         unhealthyHealthy: {
-          title: '“No saludable” no siempre\nsignifica más calorías',
+          title: '“No saludable” no siempre significa más calorías',
           description:
             'Dovu te muestra qué hay de verdad en tu comida, para que sigas comiendo lo que creías tener que dejar',
         },
         weAreHere: {
-          title: 'de los usuarios de Dovu sigue\npor buen camino a los seis meses',
+          title: 'de los usuarios de Dovu sigue por buen camino a los seis meses',
           footnote: 'Según una encuesta a usuarios de Dovu, 2026',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Mõni päev on kerge ja mõni mitte. Oleme sinuga mõlemal, kuni eesmärgini välja.',
       },
       longTerm: {
-        title: 'Dovu mõju\non pikaajaline',
+        title: 'Dovu mõju on pikaajaline',
         subDescription: '80% Dovu kasutajatest hoiab oma edusamme stabiilsena ka 6 kuu pärast',
       },
       birthday: {
@@ -462,7 +462,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Sinu kaamera on nüüd\ntoitumispäevik',
+          title: 'Sinu kaamera on nüüd toitumispäevik',
         },
         longTerm: {
           title: 'Unusta käsitsi arvutamine.\nLihtsalt pildista oma einet.',
@@ -470,12 +470,12 @@ export const onboardingTexts = {
             'Ei mingit kaalumist, otsimist ega tippimist — Dovu logib kalorid ja makrod ühestainsast fotost',
         },
         unhealthyHealthy: {
-          title: '“Ebatervislik” ei tähenda alati\nrohkem kaloreid',
+          title: '“Ebatervislik” ei tähenda alati rohkem kaloreid',
           description:
             'Dovu näitab, mis su toidus tegelikult on — nii saad edasi süüa ka seda, millest arvasid, et pead loobuma',
         },
         weAreHere: {
-          title: 'Dovu kasutajatest on 6 kuu pärast\nikka õigel kursil',
+          title: 'Dovu kasutajatest on 6 kuu pärast ikka õigel kursil',
           footnote: 'Põhineb Dovu kasutajate küsitlusel, 2026',
         },
       },

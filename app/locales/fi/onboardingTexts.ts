@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Jotkin päivät ovat helppoja, toiset eivät. Olemme mukanasi molempina, koko matkan tavoitteeseesi.',
       },
       longTerm: {
-        title: 'Dovun vaikutus\non pitkäkestoinen',
+        title: 'Dovun vaikutus on pitkäkestoinen',
         subDescription:
           '80 % Dovu-käyttäjistä pitää edistyksensä vakaana vielä 6 kuukauden jälkeen',
       },
@@ -467,7 +467,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Kamerasi on nyt\nravintopäiväkirja',
+          title: 'Kamerasi on nyt ravintopäiväkirja',
         },
         longTerm: {
           title: 'Unohda käsin laskeminen.\nOta vain kuva ateriastasi.',
@@ -475,12 +475,12 @@ export const onboardingTexts = {
             'Ei enää punnitsemista, etsimistä tai näppäilyä — Dovu kirjaa kalorit ja makrot yhdestä kuvasta',
         },
         unhealthyHealthy: {
-          title: '“Epäterveellinen” ei aina\ntarkoita enempää kaloreita',
+          title: '“Epäterveellinen” ei aina tarkoita enempää kaloreita',
           description:
             'Dovu näyttää, mitä ruoassasi todella on — joten voit syödä sitäkin, mistä luulit joutuvasi luopumaan',
         },
         weAreHere: {
-          title: 'Dovu-käyttäjistä on yhä oikealla tiellä\nkuuden kuukauden jälkeen',
+          title: 'Dovu-käyttäjistä on yhä oikealla tiellä kuuden kuukauden jälkeen',
           footnote: 'Perustuu Dovu-käyttäjille tehtyyn kyselyyn, 2026',
         },
       },

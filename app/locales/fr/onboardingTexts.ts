@@ -71,7 +71,7 @@ export const onboardingTexts = {
           'Certains jours seront faciles, d’autres moins. Nous serons à vos côtés tous les jours, jusqu’à votre objectif.',
       },
       longTerm: {
-        title: 'Avec Dovu, des résultats\nqui durent',
+        title: 'Avec Dovu, des résultats qui durent',
         subDescription: '80 % des utilisateurs de Dovu conservent leurs progrès même après 6 mois',
       },
       birthday: {
@@ -474,7 +474,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Votre appareil photo suit\ndésormais votre nutrition',
+          title: 'Votre appareil photo suit désormais votre nutrition',
         },
         longTerm: {
           title: 'Oubliez le comptage manuel.\nPhotographiez votre repas.',
@@ -482,12 +482,12 @@ export const onboardingTexts = {
             'Plus besoin de peser, de chercher ou d’écrire — Dovu enregistre calories et macros à partir d’une seule photo',
         },
         unhealthyHealthy: {
-          title: '« Malsain » ne veut pas toujours\ndire plus de calories',
+          title: '« Malsain » ne veut pas toujours dire plus de calories',
           description:
             'Dovu vous montre ce que contient vraiment votre assiette — pour continuer à manger ce à quoi vous pensiez devoir renoncer',
         },
         weAreHere: {
-          title: 'des utilisateurs de Dovu gardent\nle cap après six mois',
+          title: 'des utilisateurs de Dovu gardent le cap après six mois',
           footnote: 'D’après une enquête auprès des utilisateurs de Dovu, 2026',
         },
       },

@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Lesznek könnyű és lesznek nehéz napok. Mi végig Ön mellett állunk, egészen a céljáig.',
       },
       longTerm: {
-        title: 'A Dovu hatása\nhosszú távú',
+        title: 'A Dovu hatása hosszú távú',
         subDescription: 'A Dovu felhasználóinak 80%-a 6 hónap után is megtartja az eredményeit',
       },
       birthday: {
@@ -464,7 +464,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'A kamerád mostantól\ntápanyagkövető',
+          title: 'A kamerád mostantól tápanyagkövető',
         },
         longTerm: {
           title: 'Felejtsd el a számolgatást.\nCsak fotózd le az ételed.',
@@ -472,12 +472,12 @@ export const onboardingTexts = {
             'Nincs több mérés, keresés vagy gépelés — a Dovu egyetlen fotóból naplózza a kalóriákat és a makrókat',
         },
         unhealthyHealthy: {
-          title: 'Az „egészségtelen” nem mindig\njelent több kalóriát',
+          title: 'Az „egészségtelen” nem mindig jelent több kalóriát',
           description:
             'A Dovu megmutatja, mi van valójában az ételedben — így tovább eheted, amiről azt hitted, le kell mondanod',
         },
         weAreHere: {
-          title: 'a Dovu felhasználóinak ekkora része\nhat hónap után is kitart',
+          title: 'a Dovu felhasználóinak ekkora része hat hónap után is kitart',
           footnote: 'Dovu-felhasználók körében végzett felmérés alapján, 2026',
         },
       },

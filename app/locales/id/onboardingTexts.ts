@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Ada hari yang mudah, ada juga yang tidak. Kami menemani Anda di keduanya, sampai tujuan Anda tercapai.',
       },
       longTerm: {
-        title: 'Dovu memberi\nefek jangka panjang',
+        title: 'Dovu memberi efek jangka panjang',
         subDescription: '80% pengguna Dovu tetap menjaga progresnya bahkan setelah enam bulan',
       },
       birthday: {
@@ -468,7 +468,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Kamera Anda kini\npelacak nutrisi',
+          title: 'Kamera Anda kini pelacak nutrisi',
         },
         longTerm: {
           title: 'Lupakan hitung manual.\nCukup foto makanan Anda.',
@@ -476,12 +476,12 @@ export const onboardingTexts = {
             'Tak perlu lagi menimbang, mencari, atau mengetik — Dovu mencatat kalori dan makro dari satu foto',
         },
         unhealthyHealthy: {
-          title: '“Tidak sehat” tak selalu\nberarti lebih banyak kalori',
+          title: '“Tidak sehat” tak selalu berarti lebih banyak kalori',
           description:
             'Dovu menunjukkan isi makanan Anda yang sebenarnya — jadi Anda tetap bisa makan yang tadinya Anda kira harus ditinggalkan',
         },
         weAreHere: {
-          title: 'pengguna Dovu tetap di\njalurnya setelah enam bulan',
+          title: 'pengguna Dovu tetap di jalurnya setelah enam bulan',
           footnote: 'Berdasarkan survei pengguna Dovu, 2026',
         },
       },

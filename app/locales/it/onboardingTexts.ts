@@ -71,7 +71,7 @@ export const onboardingTexts = {
           'Alcuni giorni saranno facili, altri no. Ti saremo accanto in tutti, fino al tuo obiettivo.',
       },
       longTerm: {
-        title: 'Con Dovu i risultati\ndurano nel tempo',
+        title: 'Con Dovu i risultati durano nel tempo',
         subDescription: 'L’80% di chi usa Dovu mantiene i progressi anche dopo sei mesi',
       },
       birthday: {
@@ -470,7 +470,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'La tua fotocamera ora è\nun diario alimentare',
+          title: 'La tua fotocamera ora è un diario alimentare',
         },
         longTerm: {
           title: 'Dimentica i conti a mano.\nFotografa il tuo pasto.',
@@ -478,12 +478,12 @@ export const onboardingTexts = {
             'Niente più pesare, cercare o scrivere: Dovu registra calorie e macro da una sola foto',
         },
         unhealthyHealthy: {
-          title: '“Poco sano” non vuol sempre\ndire più calorie',
+          title: '“Poco sano” non vuol sempre dire più calorie',
           description:
             'Dovu ti mostra che cosa c’è davvero nel tuo cibo, così continui a mangiare quello a cui pensavi di dover rinunciare',
         },
         weAreHere: {
-          title: 'degli utenti di Dovu continua\nanche dopo sei mesi',
+          title: 'degli utenti di Dovu continua anche dopo sei mesi',
           footnote: 'Da un sondaggio tra gli utenti di Dovu, 2026',
         },
       },

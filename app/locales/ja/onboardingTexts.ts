@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'ラクな日もあれば、そうでない日もあります。どんな日も、目標に届くまで一緒に歩みます。',
       },
       longTerm: {
-        title: 'Dovuで\n続く結果を',
+        title: 'Dovuで続く結果を',
         subDescription: 'Dovuユーザーの80%が、6か月後も順調に続けています',
       },
       birthday: {
@@ -460,7 +460,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'カメラが\n栄養トラッカーに',
+          title: 'カメラが栄養トラッカーに',
         },
         longTerm: {
           title: '自分で数えなくていい。\n食事を撮るだけ。',
@@ -468,11 +468,11 @@ export const onboardingTexts = {
             '量るのも、探すのも、入力も不要。写真1枚で、Dovuがカロリーとマクロを記録します',
         },
         unhealthyHealthy: {
-          title: '「不健康」＝\n高カロリーとは限りません',
+          title: '「不健康」＝高カロリーとは限りません',
           description: '食べ物の中身をDovuがお見せします。あきらめていたものも、食べ続けられます',
         },
         weAreHere: {
-          title: 'のDovuユーザーが\n6か月後も順調に継続',
+          title: 'のDovuユーザーが6か月後も順調に継続',
           footnote: '2026年に実施したDovuユーザー調査に基づく',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           '쉬운 날도 있고 힘든 날도 있을 거예요. 어떤 날이든 목표에 닿을 때까지 곁에 있을게요.',
       },
       longTerm: {
-        title: 'Dovu로\n꾸준한 변화를',
+        title: 'Dovu로 꾸준한 변화를',
         subDescription: 'Dovu 사용자의 80%는 6개월 후에도 꾸준한 변화를 이어가요',
       },
       birthday: {
@@ -457,7 +457,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: '이제 카메라가\n영양 트래커가 됩니다',
+          title: '이제 카메라가 영양 트래커가 됩니다',
         },
         longTerm: {
           title: '직접 계산하지 마세요.\n식사를 찍기만 하세요.',
@@ -465,12 +465,12 @@ export const onboardingTexts = {
             '무게를 재거나 검색하거나 입력하지 않아도 돼요. Dovu가 사진 한 장으로 칼로리와 매크로를 기록해요',
         },
         unhealthyHealthy: {
-          title: '‘건강에 안 좋다’가\n항상 고칼로리는 아니에요',
+          title: '‘건강에 안 좋다’가 항상 고칼로리는 아니에요',
           description:
             'Dovu는 음식에 실제로 무엇이 들었는지 보여줘요. 포기해야 한다고 생각했던 음식도 계속 즐길 수 있어요',
         },
         weAreHere: {
-          title: 'Dovu 사용자 중 6개월 후에도\n꾸준히 이어가는 비율',
+          title: 'Dovu 사용자 중 6개월 후에도 꾸준히 이어가는 비율',
           footnote: 'Dovu 사용자 설문조사 기준, 2026',
         },
       },

@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Vienos dienos bus lengvos, kitos – ne. Būsime su jumis visomis, iki pat tikslo.',
       },
       longTerm: {
-        title: 'Dovu užtikrina\nilgalaikį poveikį',
+        title: 'Dovu užtikrina ilgalaikį poveikį',
         subDescription: '80% Dovu naudotojų pažangą išlaiko net po šešių mėnesių',
       },
       birthday: {
@@ -464,7 +464,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Jūsų kamera dabar –\nmitybos dienoraštis',
+          title: 'Jūsų kamera dabar – mitybos dienoraštis',
         },
         longTerm: {
           title: 'Pamirškite skaičiavimą ranka.\nTiesiog nufotografuokite valgį.',
@@ -472,12 +472,12 @@ export const onboardingTexts = {
             'Nebereikia sverti, ieškoti ir rašyti — Dovu registruoja kalorijas ir makroelementus iš vienos nuotraukos',
         },
         unhealthyHealthy: {
-          title: '„Nesveika“ ne visada\nreiškia daugiau kalorijų',
+          title: '„Nesveika“ ne visada reiškia daugiau kalorijų',
           description:
             'Dovu parodo, kas iš tiesų yra jūsų maiste — ir toliau valgote tai, ko, atrodė, teks atsisakyti',
         },
         weAreHere: {
-          title: 'Dovu naudotojų po šešių mėnesių\nvis dar laikosi plano',
+          title: 'Dovu naudotojų po šešių mėnesių vis dar laikosi plano',
           footnote: 'Remiantis Dovu naudotojų apklausa, 2026 m.',
         },
       },

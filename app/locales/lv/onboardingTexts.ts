@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Dažas dienas būs vieglas, citas ne. Mēs būsim ar jums visās, līdz pat mērķim.',
       },
       longTerm: {
-        title: 'Dovu nodrošina\nilgtermiņa efektu',
+        title: 'Dovu nodrošina ilgtermiņa efektu',
         subDescription: '80% Dovu lietotāju saglabā stabilu progresu arī pēc 6 mēnešiem',
       },
       birthday: {
@@ -464,7 +464,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Jūsu kamera tagad ir\nuztura dienasgrāmata',
+          title: 'Jūsu kamera tagad ir uztura dienasgrāmata',
         },
         longTerm: {
           title: 'Aizmirstiet skaitīšanu ar roku.\nVienkārši nofotografējiet maltīti.',
@@ -472,12 +472,12 @@ export const onboardingTexts = {
             'Vairs nav jāsver, jāmeklē un jāraksta — Dovu pieraksta kalorijas un uzturvielas no viena foto',
         },
         unhealthyHealthy: {
-          title: '“Neveselīgs” ne vienmēr\nnozīmē vairāk kaloriju',
+          title: '“Neveselīgs” ne vienmēr nozīmē vairāk kaloriju',
           description:
             'Dovu parāda, kas patiesībā ir ēdienā — un jūs turpināt ēst to, no kā, šķiet, bija jāatsakās',
         },
         weAreHere: {
-          title: 'Dovu lietotāju joprojām turas pie\nplāna pēc sešiem mēnešiem',
+          title: 'Dovu lietotāju joprojām turas pie plāna pēc sešiem mēnešiem',
           footnote: 'Pēc Dovu lietotāju aptaujas, 2026',
         },
       },

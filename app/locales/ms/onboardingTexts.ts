@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Ada hari yang mudah, ada yang tidak. Kami bersama anda pada kedua-duanya, hingga matlamat anda tercapai.',
       },
       longTerm: {
-        title: 'Dovu membantu anda capai\nhasil jangka panjang',
+        title: 'Dovu membantu anda capai hasil jangka panjang',
         subDescription: '80% pengguna Dovu kekalkan kemajuan walaupun selepas 6 bulan',
       },
       birthday: {
@@ -466,7 +466,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Kamera anda kini\npenjejak nutrisi',
+          title: 'Kamera anda kini penjejak nutrisi',
         },
         longTerm: {
           title: 'Lupakan kiraan manual.\nHanya ambil gambar hidangan anda.',
@@ -474,12 +474,12 @@ export const onboardingTexts = {
             'Tak perlu lagi menimbang, mencari atau menaip — Dovu log kalori dan makro daripada satu foto',
         },
         unhealthyHealthy: {
-          title: '“Tak sihat” tak semestinya\nlebih banyak kalori',
+          title: '“Tak sihat” tak semestinya lebih banyak kalori',
           description:
             'Dovu tunjukkan apa yang sebenarnya ada dalam makanan anda — jadi anda boleh terus makan apa yang anda sangka perlu ditinggalkan',
         },
         weAreHere: {
-          title: 'pengguna Dovu masih kekal\nmengikut sasaran selepas enam bulan',
+          title: 'pengguna Dovu masih kekal mengikut sasaran selepas enam bulan',
           footnote: 'Berdasarkan tinjauan pengguna Dovu, 2026',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Sommige dagen gaan vanzelf, andere niet. Wij zijn er op allebei, tot u uw doel heeft bereikt.',
       },
       longTerm: {
-        title: 'Dovu werkt\nook op lange termijn',
+        title: 'Dovu werkt ook op lange termijn',
         subDescription: '80% van de Dovu-gebruikers houdt de voortgang zelfs na zes maanden vast',
       },
       birthday: {
@@ -465,7 +465,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Uw camera is nu\neen voedingstracker',
+          title: 'Uw camera is nu een voedingstracker',
         },
         longTerm: {
           title: 'Stop met handmatig tellen.\nMaak gewoon een foto van je maaltijd.',
@@ -473,12 +473,12 @@ export const onboardingTexts = {
             'Nooit meer wegen, zoeken of typen — Dovu logt calorieën en macro’s met één foto',
         },
         unhealthyHealthy: {
-          title: '“Ongezond” betekent niet altijd\nmeer calorieën',
+          title: '“Ongezond” betekent niet altijd meer calorieën',
           description:
             'Dovu laat zien wat er echt in uw eten zit — zodat u kunt blijven eten wat u dacht te moeten laten staan',
         },
         weAreHere: {
-          title: 'van de Dovu-gebruikers ligt\nna zes maanden nog op koers',
+          title: 'van de Dovu-gebruikers ligt na zes maanden nog op koers',
           footnote: 'Gebaseerd op een enquête onder Dovu-gebruikers, 2026',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Noen dager blir lette, andre ikke. Vi er med deg på alle sammen, helt frem til målet.',
       },
       longTerm: {
-        title: 'Dovu gir\nvarig effekt',
+        title: 'Dovu gir varig effekt',
         subDescription: '80 % av Dovu-brukerne holder jevn fremgang selv etter seks måneder',
       },
       birthday: {
@@ -460,7 +460,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Kameraet ditt er nå\nen ernæringssporer',
+          title: 'Kameraet ditt er nå en ernæringssporer',
         },
         longTerm: {
           title: 'Glem manuell telling.\nBare ta bilde av maten.',
@@ -468,12 +468,12 @@ export const onboardingTexts = {
             'Slutt på veiing, søking og skriving — Dovu loggfører kalorier og makroer fra ett eneste bilde',
         },
         unhealthyHealthy: {
-          title: '«Usunt» betyr ikke alltid\nflere kalorier',
+          title: '«Usunt» betyr ikke alltid flere kalorier',
           description:
             'Dovu viser hva maten din faktisk inneholder — så du kan fortsette å spise det du trodde du måtte gi opp',
         },
         weAreHere: {
-          title: 'av Dovu-brukerne er fortsatt på\nrett spor etter seks måneder',
+          title: 'av Dovu-brukerne er fortsatt på rett spor etter seks måneder',
           footnote: 'Basert på en undersøkelse blant Dovu-brukere, 2026',
         },
       },

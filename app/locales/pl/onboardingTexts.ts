@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Jedne dni będą łatwe, inne trudniejsze. Będziemy z Tobą w każdy z nich, aż do celu.',
       },
       longTerm: {
-        title: 'Dovu daje\nefekty na długo',
+        title: 'Dovu daje efekty na długo',
         subDescription: '80% użytkowników Dovu utrzymuje stałe postępy nawet po 6 miesiącach',
       },
       birthday: {
@@ -467,7 +467,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Twój aparat to teraz\ndziennik żywienia',
+          title: 'Twój aparat to teraz dziennik żywienia',
         },
         longTerm: {
           title: 'Zapomnij o ręcznym liczeniu.\nPo prostu zrób zdjęcie posiłku.',
@@ -475,12 +475,12 @@ export const onboardingTexts = {
             'Koniec z ważeniem, szukaniem i wpisywaniem — Dovu zapisuje kalorie i makro z jednego zdjęcia',
         },
         unhealthyHealthy: {
-          title: '„Niezdrowe” nie zawsze\nznaczy więcej kalorii',
+          title: '„Niezdrowe” nie zawsze znaczy więcej kalorii',
           description:
             'Dovu pokazuje, co naprawdę jest w jedzeniu — i dalej jesz to, z czego podobno trzeba było zrezygnować',
         },
         weAreHere: {
-          title: 'użytkowników Dovu nadal trzyma się\nplanu po sześciu miesiącach',
+          title: 'użytkowników Dovu nadal trzyma się planu po sześciu miesiącach',
           footnote: 'Na podstawie ankiety wśród użytkowników Dovu, 2026',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Alguns dias serão fáceis, outros não. Estaremos com você em todos eles, até a sua meta.',
       },
       longTerm: {
-        title: 'Dovu traz\nresultado a longo prazo',
+        title: 'Dovu traz resultado a longo prazo',
         subDescription:
           '80% das pessoas que usam Dovu mantêm o progresso estável mesmo após seis meses',
       },
@@ -468,7 +468,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'A sua câmara agora é\num monitor de nutrição',
+          title: 'A sua câmara agora é um monitor de nutrição',
         },
         longTerm: {
           title: 'Esqueça as contas.\nFotografe a refeição.',
@@ -476,12 +476,12 @@ export const onboardingTexts = {
             'Acabou-se o pesar, procurar e escrever — o Dovu regista calorias e macros a partir de uma única foto',
         },
         unhealthyHealthy: {
-          title: '“Pouco saudável”\nnem sempre é calórico',
+          title: '“Pouco saudável” nem sempre é calórico',
           description:
             'O Dovu mostra o que há realmente na sua comida — para continuar a comer aquilo de que achava ter de abdicar',
         },
         weAreHere: {
-          title: 'dos nossos utilizadores\nmantêm o rumo após 6 meses',
+          title: 'dos nossos utilizadores mantêm o rumo após 6 meses',
           footnote: 'Com base num inquérito a utilizadores do Dovu, 2026',
         },
       },

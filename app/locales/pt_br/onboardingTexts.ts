@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Alguns dias serão fáceis, outros não. Estaremos com você em todos eles, até a sua meta.',
       },
       longTerm: {
-        title: 'O Dovu traz\nresultados duradouros',
+        title: 'O Dovu traz resultados duradouros',
         subDescription:
           '80% das pessoas que usam Dovu mantêm o progresso estável mesmo após 6 meses',
       },
@@ -469,7 +469,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Sua câmera agora é\num rastreador de nutrição',
+          title: 'Sua câmera agora é um rastreador de nutrição',
         },
         longTerm: {
           title: 'Esqueça a contagem manual.\nBasta fotografar sua refeição.',
@@ -477,12 +477,12 @@ export const onboardingTexts = {
             'Chega de pesar, procurar ou digitar — o Dovu registra calorias e macros com uma única foto',
         },
         unhealthyHealthy: {
-          title: '“Não saudável” nem sempre\nsignifica mais calorias',
+          title: '“Não saudável” nem sempre significa mais calorias',
           description:
             'O Dovu mostra o que realmente há na sua comida — para você continuar comendo o que achava que teria de cortar',
         },
         weAreHere: {
-          title: 'dos usuários do Dovu continuam\nfirmes após seis meses',
+          title: 'dos usuários do Dovu continuam firmes após seis meses',
           footnote: 'Com base em uma pesquisa com usuários do Dovu, 2026',
         },
       },

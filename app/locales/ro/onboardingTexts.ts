@@ -68,7 +68,7 @@ export const onboardingTexts = {
         description: 'Unele zile vor fi ușoare, altele nu. Te însoțim în toate, până la obiectiv.',
       },
       longTerm: {
-        title: 'Dovu oferă\nefecte de durată',
+        title: 'Dovu oferă efecte de durată',
         subDescription: '80% dintre utilizatorii Dovu își mențin progresul și după șase luni',
       },
       birthday: {
@@ -466,7 +466,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Camera ta este acum\nun tracker de nutriție',
+          title: 'Camera ta este acum un tracker de nutriție',
         },
         longTerm: {
           title: 'Uită de numărat.\nFotografiază masa.',
@@ -474,12 +474,12 @@ export const onboardingTexts = {
             'Nu mai cântărești, nu mai cauți, nu mai scrii — Dovu înregistrează caloriile și macronutrienții dintr-o singură fotografie',
         },
         unhealthyHealthy: {
-          title: '„Nesănătos” nu înseamnă mereu\nmai multe calorii',
+          title: '„Nesănătos” nu înseamnă mereu mai multe calorii',
           description:
             'Dovu îți arată ce e de fapt în mâncarea ta — așa poți mânca mai departe lucruri la care credeai că trebuie să renunți',
         },
         weAreHere: {
-          title: 'dintre utilizatorii Dovu sunt încă pe\ndrumul cel bun după șase luni',
+          title: 'dintre utilizatorii Dovu sunt încă pe drumul cel bun după șase luni',
           footnote: 'Conform unui sondaj printre utilizatorii Dovu, 2026',
         },
       },

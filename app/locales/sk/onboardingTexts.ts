@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Niektoré dni budú ľahké a iné nie. Budeme s vami v každom z nich, až kým nedosiahnete svoj cieľ.',
       },
       longTerm: {
-        title: 'Dovu prináša\ndlhodobý účinok',
+        title: 'Dovu prináša dlhodobý účinok',
         subDescription: '80 % používateľov Dovu si udrží pokrok aj po šiestich mesiacoch',
       },
       birthday: {
@@ -463,7 +463,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Z vašej kamery je\ndenník výživy',
+          title: 'Z vašej kamery je denník výživy',
         },
         longTerm: {
           title: 'Zabudnite na počítanie.\nStačí odfotiť jedlo.',
@@ -471,12 +471,12 @@ export const onboardingTexts = {
             'Žiadne váženie, hľadanie ani písanie — Dovu zaznamená kalórie a makrá z jedinej fotky',
         },
         unhealthyHealthy: {
-          title: '„Nezdravé“ neznamená vždy\nviac kalórií',
+          title: '„Nezdravé“ neznamená vždy viac kalórií',
           description:
             'Dovu ukáže, čo vo vašom jedle naozaj je — a vy môžete ďalej jesť aj to, čoho ste sa už chceli vzdať',
         },
         weAreHere: {
-          title: 'používateľov Dovu\nvytrvá aj po pol roku',
+          title: 'používateľov Dovu vytrvá aj po pol roku',
           footnote: 'Podľa prieskumu medzi používateľmi Dovu, 2026',
         },
       },

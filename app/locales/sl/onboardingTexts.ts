@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Nekateri dnevi bodo lahki, drugi ne. Ob vas bomo v enih in drugih, vse do vašega cilja.',
       },
       longTerm: {
-        title: 'Dovu zagotavlja\n dolgoročni učinek',
+        title: 'Dovu zagotavlja dolgoročni učinek',
         subDescription: '80 % uporabnikov Dovu ohrani svoj napredek tudi po šestih mesecih',
       },
       birthday: {
@@ -464,7 +464,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Kamera je zdaj\nsledilnik prehrane',
+          title: 'Kamera je zdaj sledilnik prehrane',
         },
         longTerm: {
           title: 'Pozabite na štetje.\nSamo slikajte obrok.',
@@ -472,12 +472,12 @@ export const onboardingTexts = {
             'Brez tehtanja, iskanja ali tipkanja — Dovu zabeleži kalorije in makrohranila z ene same fotografije',
         },
         unhealthyHealthy: {
-          title: '“Nezdravo” ne pomeni vedno\nveč kalorij',
+          title: '“Nezdravo” ne pomeni vedno več kalorij',
           description:
             'Dovu pokaže, kaj je v resnici v vaši hrani — zato lahko še naprej jeste tudi to, čemur ste se že želeli odpovedati',
         },
         weAreHere: {
-          title: 'uporabnikov Dovu\nvztraja tudi po pol leta',
+          title: 'uporabnikov Dovu vztraja tudi po pol leta',
           footnote: 'Na podlagi ankete med uporabniki Dovu, 2026',
         },
       },

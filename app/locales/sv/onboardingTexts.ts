@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Vissa dagar blir lätta, andra inte. Vi är med dig på alla, hela vägen till ditt mål.',
       },
       longTerm: {
-        title: 'Dovu ger\nvaraktig effekt',
+        title: 'Dovu ger varaktig effekt',
         subDescription: '80 % av Dovu-användarna har stadiga framsteg även efter sex månader',
       },
       birthday: {
@@ -465,7 +465,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Din kamera är nu\nen näringsspårare',
+          title: 'Din kamera är nu en näringsspårare',
         },
         longTerm: {
           title: 'Glöm att räkna själv.\nFota bara din måltid.',
@@ -473,12 +473,12 @@ export const onboardingTexts = {
             'Slut på att väga, söka och skriva — Dovu loggar kalorier och makron från en enda bild',
         },
         unhealthyHealthy: {
-          title: '”Onyttigt” betyder inte alltid\nfler kalorier',
+          title: '”Onyttigt” betyder inte alltid fler kalorier',
           description:
             'Dovu visar vad din mat faktiskt innehåller — så att du kan fortsätta äta det du trodde att du måste ge upp',
         },
         weAreHere: {
-          title: 'av Dovu-användarna är fortfarande på\nrätt väg efter sex månader',
+          title: 'av Dovu-användarna är fortfarande på rätt väg efter sex månader',
           footnote: 'Baserat på en enkät bland Dovu-användare, 2026',
         },
       },

@@ -70,7 +70,7 @@ export const onboardingTexts = {
           'Bazı günler kolay olacak, bazıları olmayacak. Hedefinize kadar her ikisinde de yanınızda olacağız.',
       },
       longTerm: {
-        title: 'Dovu\nuzun vadeli etki sağlar',
+        title: 'Dovu uzun vadeli etki sağlar',
         subDescription: 'Dovu kullanıcılarının %80’i altı ay sonra bile ilerlemesini koruyor',
       },
       birthday: {
@@ -468,7 +468,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Kameranız artık\nbir beslenme günlüğü',
+          title: 'Kameranız artık bir beslenme günlüğü',
         },
         longTerm: {
           title: 'Elle hesaplamayı unutun.\nÖğününüzün fotoğrafını çekin yeter.',
@@ -476,12 +476,12 @@ export const onboardingTexts = {
             'Artık tartmak, aramak veya yazmak yok — Dovu tek bir fotoğraftan kalori ve makroları kaydeder',
         },
         unhealthyHealthy: {
-          title: '“Sağlıksız” her zaman\ndaha fazla kalori demek değil',
+          title: '“Sağlıksız” her zaman daha fazla kalori demek değil',
           description:
             'Dovu yemeğinizde gerçekte ne olduğunu gösterir — böylece bırakmanız gerektiğini sandığınız şeyleri yemeye devam edersiniz',
         },
         weAreHere: {
-          title: 'oranında Dovu kullanıcısı\naltı ay sonra hâlâ yolunda',
+          title: 'oranında Dovu kullanıcısı altı ay sonra hâlâ yolunda',
           footnote: 'Dovu kullanıcılarıyla yapılan ankete göre, 2026',
         },
       },

@@ -69,7 +69,7 @@ export const onboardingTexts = {
           'Có ngày dễ dàng, có ngày không. Chúng tôi đồng hành cùng bạn trong cả hai, cho đến khi bạn đạt mục tiêu.',
       },
       longTerm: {
-        title: 'Dovu mang lại\nhiệu quả lâu dài',
+        title: 'Dovu mang lại hiệu quả lâu dài',
         subDescription: '80% người dùng Dovu vẫn giữ vững tiến độ sau 6 tháng',
       },
       birthday: {
@@ -462,7 +462,7 @@ export const onboardingTexts = {
     experiments: {
       aiSkan: {
         intro: {
-          title: 'Camera của bạn giờ là\ntrợ lý dinh dưỡng',
+          title: 'Camera của bạn giờ là trợ lý dinh dưỡng',
         },
         longTerm: {
           title: 'Quên việc đếm thủ công đi.\nChỉ cần chụp bữa ăn.',
@@ -470,12 +470,12 @@ export const onboardingTexts = {
             'Không còn cân đo, tìm kiếm hay gõ chữ — Dovu ghi calo và macro từ một bức ảnh duy nhất',
         },
         unhealthyHealthy: {
-          title: '“Không lành mạnh” không phải lúc nào\ncũng nhiều calo hơn',
+          title: '“Không lành mạnh” không phải lúc nào cũng nhiều calo hơn',
           description:
             'Dovu cho thấy món ăn của bạn thật sự có gì — để bạn vẫn được ăn những món tưởng phải từ bỏ',
         },
         weAreHere: {
-          title: 'người dùng Dovu vẫn đi\nđúng hướng sau sáu tháng',
+          title: 'người dùng Dovu vẫn đi đúng hướng sau sáu tháng',
           footnote: 'Theo khảo sát người dùng Dovu, 2026',
         },
       },

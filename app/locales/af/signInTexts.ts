@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Voer ’n geldige e-posadres in',
     accountNotFound: 'Gebruiker nie gevind nie',
     genericError: 'Iets het verkeerd geloop. Probeer asseblief later weer.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Kon nie koppel nie. Gaan jou internetverbinding na en probeer weer.',
     invalidCode: 'Verkeerde kode',
     codeTitle: 'Voer die kode in',
     codeDescription: 'Ons het ’n aanmeldkode gestuur na',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'أدخل عنوان بريد إلكتروني صالحًا',
     accountNotFound: 'لم يتم العثور على المستخدم',
     genericError: 'حدث خطأ ما. يُرجى المحاولة مرة أخرى لاحقًا.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'تعذّر الاتصال. تحقق من اتصال الإنترنت وحاول مرة أخرى.',
     invalidCode: 'رمز غير صحيح',
     codeTitle: 'أدخل الرمز',
     codeDescription: 'أرسلنا رمز تسجيل الدخول إلى',

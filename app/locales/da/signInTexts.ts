@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Indtast en gyldig e-mailadresse',
     accountNotFound: 'Bruger blev ikke fundet',
     genericError: 'Noget gik galt. Prøv igen senere.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Ingen forbindelse. Tjek din internetforbindelse, og prøv igen.',
     invalidCode: 'Forkert kode',
     codeTitle: 'Indtast koden',
     codeDescription: 'Vi har sendt en login-kode til',

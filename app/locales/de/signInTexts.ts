@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Geben Sie eine gültige E-Mail-Adresse ein',
     accountNotFound: 'Benutzer nicht gefunden',
     genericError: 'Etwas ist schiefgelaufen. Bitte versuchen Sie es später erneut.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Keine Verbindung. Prüfen Sie Ihr Internet und versuchen Sie es erneut.',
     invalidCode: 'Falscher Code',
     codeTitle: 'Code eingeben',
     codeDescription: 'Wir haben einen Anmeldecode gesendet an',

@@ -15,7 +15,7 @@ export const signInTexts = {
     validEmail: 'Εισαγάγετε έγκυρη διεύθυνση email',
     accountNotFound: 'Ο χρήστης δεν βρέθηκε',
     genericError: 'Κάτι πήγε στραβά. Δοκιμάστε ξανά αργότερα.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Δεν υπάρχει σύνδεση. Ελέγξτε το ίντερνετ και δοκιμάστε ξανά.',
     invalidCode: 'Λάθος κωδικός',
     codeTitle: 'Εισαγάγετε τον κωδικό',
     codeDescription: 'Στείλαμε έναν κωδικό σύνδεσης στο',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Sisesta kehtiv e-posti aadress',
     accountNotFound: 'Kasutajat ei leitud',
     genericError: 'Midagi läks valesti. Proovi hiljem uuesti.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Ühendust ei saadud. Kontrolli internetiühendust ja proovi uuesti.',
     invalidCode: 'Vale kood',
     codeTitle: 'Sisesta kood',
     codeDescription: 'Saatsime sisselogimiskoodi aadressile',

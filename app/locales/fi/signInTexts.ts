@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Syötä kelvollinen sähköpostiosoite',
     accountNotFound: 'Käyttäjää ei löytynyt',
     genericError: 'Jotain meni pieleen. Yritä myöhemmin uudelleen.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Ei yhteyttä. Tarkista nettiyhteytesi ja yritä uudelleen.',
     invalidCode: 'Väärä koodi',
     codeTitle: 'Syötä koodi',
     codeDescription: 'Lähetimme kirjautumiskoodin osoitteeseen',

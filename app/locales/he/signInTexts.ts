@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'הזינו כתובת אימייל תקינה',
     accountNotFound: 'המשתמש לא נמצא',
     genericError: 'משהו השתבש. נסו שוב מאוחר יותר.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'אין חיבור. בדקו את החיבור לאינטרנט ונסו שוב.',
     invalidCode: 'קוד שגוי',
     codeTitle: 'הזינו את הקוד',
     codeDescription: 'שלחנו קוד התחברות אל',

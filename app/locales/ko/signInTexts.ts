@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: '유효한 이메일 주소를 입력해 주세요',
     accountNotFound: '사용자를 찾을 수 없어요',
     genericError: '문제가 발생했어요. 잠시 후 다시 시도해 주세요.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: '연결할 수 없어요. 인터넷 연결을 확인하고 다시 시도해 주세요.',
     invalidCode: '코드가 올바르지 않아요',
     codeTitle: '코드를 입력해 주세요',
     codeDescription: '로그인 코드를 다음으로 보냈어요',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Wpisz prawidłowy adres e-mail',
     accountNotFound: 'Nie znaleziono użytkownika',
     genericError: 'Coś poszło nie tak. Spróbuj ponownie później.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Brak połączenia. Sprawdź internet i spróbuj ponownie.',
     invalidCode: 'Nieprawidłowy kod',
     codeTitle: 'Wpisz kod',
     codeDescription: 'Wysłaliśmy kod logowania na',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Введите корректный email-адрес',
     accountNotFound: 'Пользователь не найден',
     genericError: 'Что-то пошло не так. Повторите попытку позже.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Нет соединения. Проверьте интернет и попробуйте ещё раз.',
     invalidCode: 'Неверный код',
     codeTitle: 'Введите код',
     codeDescription: 'Мы отправили код для входа на',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Vnesite veljaven e-poštni naslov',
     accountNotFound: 'Uporabnika ni bilo mogoče najti',
     genericError: 'Nekaj je šlo narobe. Poskusite znova pozneje.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Ni povezave. Preverite internet in poskusite znova.',
     invalidCode: 'Napačna koda',
     codeTitle: 'Vnesite kodo',
     codeDescription: 'Kodo za prijavo smo poslali na',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Унесите исправну имејл адресу',
     accountNotFound: 'Корисник није пронађен',
     genericError: 'Нешто није у реду. Покушајте поново касније.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Нема везе. Проверите интернет и покушајте поново.',
     invalidCode: 'Нетачан код',
     codeTitle: 'Унесите код',
     codeDescription: 'Послали смо код за пријаву на',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'กรุณากรอกอีเมลที่ถูกต้อง',
     accountNotFound: 'ไม่พบผู้ใช้',
     genericError: 'เกิดข้อผิดพลาดบางอย่าง โปรดลองอีกครั้งในภายหลัง',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'เชื่อมต่อไม่ได้ ตรวจสอบอินเทอร์เน็ตแล้วลองอีกครั้ง',
     invalidCode: 'รหัสไม่ถูกต้อง',
     codeTitle: 'กรอกรหัส',
     codeDescription: 'เราส่งรหัสเข้าสู่ระบบไปที่',

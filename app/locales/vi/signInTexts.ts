@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Vui lòng nhập địa chỉ email hợp lệ',
     accountNotFound: 'Không tìm thấy tài khoản',
     genericError: 'Đã xảy ra lỗi. Vui lòng thử lại sau.',
-    connectionError: 'Could not connect. Check your internet connection and try again.',
+    connectionError: 'Không thể kết nối. Hãy kiểm tra internet rồi thử lại.',
     invalidCode: 'Mã không đúng',
     codeTitle: 'Nhập mã',
     codeDescription: 'Chúng tôi đã gửi mã đăng nhập đến',

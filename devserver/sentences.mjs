@@ -167,8 +167,14 @@ function clausesOf(parts, language) {
       const isNegated = isStill && !WITHOUT_LAST.has(language);
       clauses.push({ role: isComma(part.word) ? 'comma' : role, parts: [], isNegated });
     } else {
+      // "Instead of rice I had potatoes"
+      const isHadInstead =
+        last.role === 'instead' &&
+        part.meaning !== NOTHING &&
+        last.parts.at(-1)?.meaning === NOTHING &&
+        last.parts.some(({ meaning }) => meaning?.food);
       // "No chicken, only fish"
-      const isNext = role === 'only' && last.isNegated;
+      const isNext = last.isNegated && (role === 'only' || isHadInstead);
       if (isNext) clauses.push({ role, parts: [part], isNegated: false });
       else last.parts.push(part);
     }

@@ -66,6 +66,7 @@ it.each([
   ['pizza', 'it was only half', 'Pizza 150g'],
   ['chicken and rice', 'double the rice', 'Chicken 150g, Rice 360g'],
   ['steak and fries', 'salad instead of the fries', 'Steak 200g, Salad 120g'],
+  ['steak and fries', 'instead of fries I had 100 g rice', 'Steak 200g, Rice 100g'],
   ['rice and beef', "it's chicken, not beef", 'Rice 180g, Chicken 150g'],
   ['greek salad', 'no feta', 'Greek salad 330g'],
   ['burger', 'add a glass of milk', 'Burger 205g, Milk 250ml'],

@@ -13,7 +13,7 @@ import { whenStarted } from './whenStarted';
 // Freezing would walk through years of records at the first change after a start.
 setAutoFreeze(false);
 
-/** The checks of a debug build would look at every day after each change, also at those still unread. */
+/** The checks of a debug build would look at every day after each change, also at the lazy ones. */
 const LONG_SLICES = Object.keys(orders);
 
 export function createStore() {

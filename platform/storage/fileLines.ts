@@ -25,7 +25,7 @@ const READ_AT_ONCE = 262_144;
 /** Stands at the end of what `replace` wrote; to a reader it is a blank line. */
 const END = '\t\n';
 
-/** Opens a file with lines apart, and tells where the others begin. */
+/** Opens a file with an archive, and tells where the others begin. */
 const openingLine = (place: number) => `\t${String(place).padStart(12, '0')}\n`;
 const OPENING_LENGTH = openingLine(0).length;
 
@@ -54,7 +54,7 @@ export function fileLines(name: string, files: Files): LineStorage {
     }
   }
 
-  /** Where the lines begin that aren't apart; 0 also when that can't be told any more. */
+  /** Where the lines after the archive begin; 0 also when that can't be told any more. */
   function findPlace() {
     const [, digits] = /^\t(\d+)\n$/.exec(files.read(name, 0, OPENING_LENGTH)) ?? [];
     const place = Number(digits ?? 0);
@@ -131,7 +131,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       const readNow = (from: number, to: number) =>
         files.read(name, OPENING_LENGTH + from, OPENING_LENGTH + to);
       const read = async (from: number, to: number) => readNow(from, to);
-      return { lines: [lines], apart: { length: place - OPENING_LENGTH, read, readNow } };
+      return { lines: [lines], archive: { length: place - OPENING_LENGTH, read, readNow } };
     },
     async append(lines) {
       await putBack();
@@ -148,7 +148,7 @@ export function fileLines(name: string, files: Files): LineStorage {
       end += lines.length;
       return true;
     },
-    async replace(lines, apart) {
+    async replace(lines, archive) {
       await putBack();
       await removeIfThere(next);
       let written = 0;
@@ -157,9 +157,9 @@ export function fileLines(name: string, files: Files): LineStorage {
         written += text.length;
       };
       try {
-        if (apart) {
+        if (archive) {
           await write(openingLine(0));
-          for await (const text of apart) await write(text);
+          for await (const text of archive) await write(text);
           await files.write(next, openingLine(written), 0);
         }
         for await (const text of lines) await write(text);

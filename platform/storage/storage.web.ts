@@ -62,12 +62,12 @@ async function readShortened(file: Blob) {
   }
 }
 
-/** What begins like this follows lines apart. */
+/** What begins like this follows an archive. */
 const isAfterOthers = (piece: Piece | undefined) =>
   typeof piece === 'string' && piece.startsWith(',{');
 
-/** Whether a file of lines apart goes before the others; an older app wrote everything into it. */
-const isTextApart = ([file, lines]: Piece[]) => typeof file === 'object' && isAfterOthers(lines);
+/** Whether an archive goes before the others; an older app wrote everything into it. */
+const hasArchive = ([file, lines]: Piece[]) => typeof file === 'object' && isAfterOthers(lines);
 
 /** The browser keeps files elsewhere, so that a long text is never in memory whole. */
 async function toFile(texts: Pieces) {
@@ -249,7 +249,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
     const { left: pieces, isIncomplete } = await getPieces(records, news);
     if (isKnown) {
-      const text = pieces.splice(0, isTextApart(pieces) ? 2 : 1).at(-1);
+      const text = pieces.splice(0, hasArchive(pieces) ? 2 : 1).at(-1);
       // The line that tells the version: the writer may have been a newer app.
       if (typeof text === 'string') pieces.unshift(text.slice(0, text.indexOf('\n') + 1));
     }
@@ -281,12 +281,12 @@ export function openLineStorage(folder: string, name: string): LineStorage {
 
     const [file] = pieces;
     const texts = await findLeft((isFile(file) ? pieces.slice(1) : pieces).map(textOf));
-    const lostApart = isAfterOthers(file) ? LOST : undefined;
+    const lostArchive = isAfterOthers(file) ? LOST : undefined;
     // The page has looked already whether the file is whole.
     const lookFor = ahead ? stretchesOf : findStretches;
     return {
       lines: texts.left,
-      apart: isFile(file) ? await lookFor(file) : lostApart,
+      archive: isFile(file) ? await lookFor(file) : lostArchive,
       parsed: ahead?.parsed,
       isIncomplete: isIncomplete || texts.isIncomplete,
     };
@@ -331,8 +331,8 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       channel.postMessage('written');
       return true;
     },
-    async replace(lines, apart) {
-      const file = apart && (await toFile(apart));
+    async replace(lines, archive) {
+      const file = archive && (await toFile(archive));
       const texts: string[] = [];
       for await (const text of lines) texts.push(text);
       const put = async (...pieces: Piece[]) => {

@@ -11,10 +11,10 @@ export interface Stretches {
 /** What long lines say, where a device had the time to parse them before the app could. */
 export type ParsedLines = Map<string, unknown>;
 
-/** All lines, in order; those that `replace` has put apart stay where they are until asked for. */
+/** All lines, in order; those that `replace` has put into the archive stay where they are until asked for. */
 export interface Stored {
   lines: string[];
-  apart?: Stretches;
+  archive?: Stretches;
   parsed?: ParsedLines;
   /** Whether the device has lost some of the lines; with none left, everything. */
   isIncomplete?: boolean;
@@ -33,10 +33,10 @@ export interface LineStorage {
   /** Adds lines, unless somebody else did since the last reading: false, and `readNews` is due. */
   append(lines: string): Promise<boolean>;
   /**
-   * Puts new lines in the place of all, at once; false as in `append`. Those that go before them
-   * `apart` are taken first, and needn't be read together with the others.
+   * Puts new lines in the place of all, at once; false as in `append`. Those of the
+   * `archive` are taken first, and needn't be read together with the others.
    */
-  replace(lines: Pieces, apart?: Pieces): Promise<boolean>;
+  replace(lines: Pieces, archive?: Pieces): Promise<boolean>;
   /** Keeps one copy of what is stored now, whatever happens to it later; an earlier one goes. */
   setAside(): Promise<void>;
   /** Whether there is such a copy. */

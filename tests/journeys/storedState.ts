@@ -7,7 +7,7 @@ import { createReader, storeText } from '@/app/state/storeFile/text';
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
 declare global {
-  var apart: Blob[] | undefined;
+  var archive: Blob[] | undefined;
 }
 
 /**
@@ -26,14 +26,14 @@ export async function seedStore(
     route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
   );
   await page.goto('/seed-store');
-  const { apart = [], lines } = storeText(VERSION, {
+  const { archive = [], lines } = storeText(VERSION, {
     ...slices,
     // Without a goal the app would ask for it.
     userProperties: { calorieNorm: 1500, ...(userProperties as object) },
   });
   // Years of diary are more than a page takes at once.
-  for (const piece of inLargePieces(apart))
-    await page.evaluate(text => void (globalThis.apart ??= []).push(new Blob([text])), piece);
+  for (const piece of inLargePieces(archive))
+    await page.evaluate(text => void (globalThis.archive ??= []).push(new Blob([text])), piece);
   await page.evaluate(
     text =>
       new Promise<void>((resolve, reject) => {
@@ -48,7 +48,7 @@ export async function seedStore(
           const transaction = database.transaction('persist-trivelon', 'readwrite');
           const records = transaction.objectStore('persist-trivelon');
           records.clear();
-          if (globalThis.apart) records.add(new Blob(globalThis.apart));
+          if (globalThis.archive) records.add(new Blob(globalThis.archive));
           records.add(text);
           transaction.onabort = () => reject(transaction.error);
           transaction.oncomplete = () => {

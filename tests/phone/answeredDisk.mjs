@@ -12,12 +12,12 @@ const NAME = 'persist-trivelon';
 export async function answeredDisk({ userProperties, ...slices } = {}) {
   const version = Math.max(...Object.keys(migrations).map(Number));
   const folder = await mkdtemp(join(tmpdir(), 'answered-'));
-  const { lines, apart } = storeText(version, {
+  const { lines, archive } = storeText(version, {
     root: 'app',
     ...slices,
     userProperties: { calorieNorm: 1500, ...userProperties },
   });
-  await fileLines(NAME, nodeFiles(folder)).replace(lines, apart);
+  await fileLines(NAME, nodeFiles(folder)).replace(lines, archive);
   const file = await readFile(join(folder, NAME));
   await rm(folder, { recursive: true });
   return new Map([[`file:///data/files/persistStore/${NAME}`, file]]);

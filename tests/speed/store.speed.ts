@@ -23,7 +23,7 @@ const today = now.format(DATE_STRING_FORMAT);
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
 const written = storeText(6, createFiveYears());
-await fileLines(FILE, nodeFiles(folder)).replace(written.lines, written.apart);
+await fileLines(FILE, nodeFiles(folder)).replace(written.lines, written.archive);
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;

@@ -1,7 +1,7 @@
 import { type EntityState } from '@reduxjs/toolkit';
 import { findDayStart } from '@/app/state/byDate';
 import { readableNumber } from '@/app/state/formulas/macros';
-import { partWith } from '@/app/state/storeFile/older';
+import { partOfDay } from '@/app/state/storeFile/older';
 
 export interface Dated {
   /** A local date-time. */
@@ -13,7 +13,7 @@ export function findDayRecords<Entry extends Dated>(
   slice: EntityState<Entry, string>,
   day: string,
 ): Entry[] {
-  const { ids, entities } = partWith(slice, day);
+  const { ids, entities } = partOfDay(slice, day);
   const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
   const first = findDayStart(ids.length, dayAt, day);
   let end = first;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { toDayKey } from '@/app/state/dates';
-import { isUnread } from '@/app/state/storeFile/unread';
+import { isLazy } from '@/app/state/storeFile/lazy';
 import { type MealsDiaryState } from './mealsDiary';
 import { readableDay } from './readableDay';
 import { findStreaks } from './findStreaks';
@@ -60,7 +60,7 @@ const sameItems = (a: unknown, b: unknown) =>
   a.every((item, at) => item === b[at]);
 
 /** Years of days needn't be read for it. */
-const hasMeals = (day: MealsDiaryDay) => isUnread(day) || day.meals.length > 0;
+const hasMeals = (day: MealsDiaryDay) => isLazy(day) || day.meals.length > 0;
 
 /** The same list until a day gets its first meal or loses its last. */
 const selectDatesWithMeals = createSelector(

@@ -1,6 +1,6 @@
 import { readableMacros, readableNumber, sumMacros } from '@/app/state/formulas/macros';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
-import { isUnread } from '@/app/state/storeFile/unread';
+import { isLazy } from '@/app/state/storeFile/lazy';
 import {
   MealDisplayMode,
   MealUnits,
@@ -64,8 +64,8 @@ const mended = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
 
 /** The day itself, or a whole one in place of a day with gaps; always the same for the same day. */
 export function readableDay(day: MealsDiaryDay): MealsDiaryDay {
-  // Only whole days are left unread, and looking at one would read it.
-  if (isUnread(day)) return day;
+  // Only whole days are lazy, and looking at one would read it.
+  if (isLazy(day)) return day;
   const known = mended.get(day);
   if (known) return known;
   const readable = mend(day);

@@ -3,7 +3,7 @@ import { begun } from '@/app/state/begun';
 import { createStore } from '@/app/state/createStore';
 import { Actions } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
-import { createApart } from '@/app/state/storeFile/apart';
+import { createArchive } from '@/app/state/storeFile/archive';
 import { createReader, storeText } from '@/app/state/storeFile/text';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import { deletePhotoFiles } from '@/platform/photos/photoFolders';
@@ -78,19 +78,19 @@ it('clearing everything deletes all photos', () => {
 
 it('what is a week old, and neither named nor begun, goes after a start, unless records are missing', async () => {
   const [old, recent] = [Date.now() - 8 * 86_400_000, Date.now() - 6 * 86_400_000];
-  const unread = takePhoto(`meal/${old}`);
+  const archived = takePhoto(`meal/${old}`);
   takePhoto(`meal/${old + 1}`);
   takePhoto(`weight/${old}`);
   begun.keep('weighing', { resumed: { photo: takePhoto(`weight/${old + 1}`).imgPath } });
   takePhoto(`weight/${recent}`);
 
   const past = createFiveYears(60, DAY);
-  Object.assign(past.mealsDiary.entities[past.mealsDiary.ids[0]!]!.meals[0]!, unread);
-  const { apart = [], lines } = storeText(6, past);
-  const text = [...apart].join('');
+  Object.assign(past.mealsDiary.entities[past.mealsDiary.ids[0]!]!.meals[0]!, archived);
+  const { archive = [], lines } = storeText(6, past);
+  const text = [...archive].join('');
   const read = async (from: number, to: number) => text.slice(from, to);
   const readNow = (from: number, to: number) => text.slice(from, to);
-  const reader = createReader({}, createApart({ length: text.length, read, readNow }));
+  const reader = createReader({}, createArchive({ length: text.length, read, readNow }));
   reader.take([...lines].join(''));
   const store = createStore();
   store.dispatch(slicesRestored(reader.read.slices));

@@ -5,9 +5,9 @@ import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
 import { isCollection, isTree } from '@/app/state/storeFile/edits';
-import { createPauses } from '@/app/state/storeFile/giveWay';
+import { createPauses } from '@/app/state/storeFile/pauses';
 import { hasOlder, textsOf } from '@/app/state/storeFile/older';
-import { lineOfUnread } from '@/app/state/storeFile/unread';
+import { lineOfLazy } from '@/app/state/storeFile/lazy';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';
@@ -21,7 +21,7 @@ const namesOf = (record: Named) =>
 
 function* textsOfRecords(slice: unknown) {
   for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {
-    yield (isTree(record) && lineOfUnread(record)) || JSON.stringify(record ?? '');
+    yield (isTree(record) && lineOfLazy(record)) || JSON.stringify(record ?? '');
   }
 }
 
@@ -31,11 +31,11 @@ function* textsOfRecords(slice: unknown) {
  */
 async function findNamed(state: RootState) {
   const named = new Set(findPhotoNames(begun.readAll()));
-  const giveWay = createPauses();
+  const pause = createPauses();
   for (const slice of Object.values<unknown>(state)) {
     for (const text of hasOlder(slice) ? textsOf(slice) : textsOfRecords(slice)) {
       for (const name of findPhotoNames(text)) named.add(name);
-      await giveWay();
+      await pause();
     }
   }
   return named;

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { openCounter } from './saveWithoutPause';
+import { openCounter } from './crashProgram';
 
 /** `KILLS=2000 npx vitest run crash` tries more. */
 const KILLS = Number(process.env.KILLS ?? 80);
@@ -24,7 +24,7 @@ beforeAll(() =>
     },
     ssr: { noExternal: true },
     build: {
-      ssr: resolve('app/state/storeFile/saveWithoutPause.ts'),
+      ssr: resolve('app/state/storeFile/crashProgram.ts'),
       outDir: folder,
       rollupOptions: { output: { entryFileNames: 'saver.mjs' } },
     },

@@ -8,7 +8,7 @@ import { createFiveYears } from '@/tests/fiveYears';
 import { isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
 import { createPersistor } from './persistor';
-import { lineOfUnread } from './unread';
+import { lineOfLazy } from './lazy';
 
 /** `DAYS=1825 ROUNDS=2000 npx vitest run damage` tries five years as often. */
 const DAYS = Number(process.env.DAYS ?? 60);
@@ -43,7 +43,7 @@ function linesOf(slices: Tree) {
     const entities = isCollection(slice) ? slice.entities : { [name]: { slice } };
     for (const [id, record] of Object.entries(entities)) {
       const path = isCollection(slice) ? [name, 'entities', id] : [name];
-      lines.set(path.join(), lineOfUnread(record as Tree) ?? changeLine([[path, record]]));
+      lines.set(path.join(), lineOfLazy(record as Tree) ?? changeLine([[path, record]]));
     }
   }
   return lines;

@@ -1,8 +1,8 @@
 import { findDayStart } from '@/app/state/byDate';
 import { mendCollections, type Orders } from './collections';
 import { createEditor, isTree, type Collection, type Edit, type Tree } from './edits';
-import { createPauses } from './giveWay';
-import { readEdits, unreadPart } from './unread';
+import { createPauses } from './pauses';
+import { readEdits, lazyPart } from './lazy';
 
 /*
  * Steps are counted by the hour: years of them are more than all else that a start reads, which wants
@@ -46,7 +46,7 @@ export const hasOlder = (slice: unknown): slice is Required<Slice> =>
   isTree(slice) && LATEST in slice;
 
 /** A slice, or the part of it that holds all of that day. */
-export function partWith<Records extends Slice>(slice: Records, day: string): Records {
+export function partOfDay<Records extends Slice>(slice: Records, day: string): Records {
   const latest = slice[LATEST];
   const part = latest && (day >= latest.since ? latest.records : latest.readDay(day));
   return (part as object | undefined as Records | undefined) ?? slice;
@@ -54,8 +54,8 @@ export function partWith<Records extends Slice>(slice: Records, day: string): Re
 
 /** Reads a slice's older records in steps, for whoever looks at all of them next. */
 export async function readOlder(slice: unknown) {
-  const giveWay = createPauses();
-  while (hasOlder(slice) && slice[LATEST].readNext()) await giveWay();
+  const pause = createPauses();
+  while (hasOlder(slice) && slice[LATEST].readNext()) await pause();
 }
 
 /** What a slice says whose older records may still be text. */
@@ -122,7 +122,7 @@ export function createOlder(name: string, lines: Lines) {
 
   return {
     addChange: (edit: Edit) => changes.push(edit),
-    leave(since: string, records: Collection, orders: Orders): Collection {
+    toSlice(since: string, records: Collection, orders: Orders): Collection {
       let all: Collection | undefined;
       const read = () => (all ??= readAll(orders));
       const days = new Map<string, Collection | undefined>();
@@ -141,8 +141,8 @@ export function createOlder(name: string, lines: Lines) {
         },
       };
       const slice = Object.defineProperties({} as Collection, {
-        ids: unreadPart('ids', () => read().ids),
-        entities: unreadPart('entities', () => read().entities),
+        ids: lazyPart('ids', () => read().ids),
+        entities: lazyPart('entities', () => read().entities),
       });
       return Object.defineProperty(slice, LATEST, { value: latest });
     },

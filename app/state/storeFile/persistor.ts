@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors/errors';
 import { type LineStorage, type Stored } from '@/platform/storage/types';
-import { createApart, type Apart, type LostRecord } from './apart';
+import { createArchive, type Archive, type LostRecord } from './archive';
 import { mendCollections, type Orders } from './collections';
 import { editsBetween, isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
@@ -75,7 +75,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
   let wholeLength = 0;
   let addedLength = 0;
   /** What the start left in the file; it is written anew only once all of that is in memory. */
-  let apart: Apart | undefined;
+  let archive: Archive | undefined;
   let mustRewrite = false;
   /** Whether the person has cleared everything, and the device still has it. */
   let mustForget = false;
@@ -120,7 +120,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
 
   /** Writes the file anew, piece by piece, while changes go on being added to the old one. */
   async function rewrite() {
-    await bringIn();
+    await loadArchive();
     for (const slice of Object.values(saved)) await readOlder(slice);
     let length = 0;
     let since = '';
@@ -138,7 +138,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
       length += since.length;
       if (since) yield since;
     }
-    if (await storage.replace(writeLines(), text.apart && write(text.apart))) {
+    if (await storage.replace(writeLines(), text.archive && write(text.archive))) {
       wholeLength = length;
       addedLength = 0;
       mustRewrite = false;
@@ -172,7 +172,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
 
   /** What was cleared leaves the device, and its copies too. */
   async function forget() {
-    apart = undefined;
+    archive = undefined;
     await rewrite();
     if (hasNews) return;
     await storage.dropCopies();
@@ -202,7 +202,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
         else if (hasChanged) await append();
         else await forget();
         if (isStopped()) break;
-        if (isWorthRewriting(wholeLength, addedLength) && !apart && !mustForget) await tidy();
+        if (isWorthRewriting(wholeLength, addedLength) && !archive && !mustForget) await tidy();
         setStatus('saved');
         pause = FIRST_RETRY;
       } catch (error) {
@@ -248,31 +248,31 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     }
   }
 
-  async function bringInAll(from: Apart) {
-    const { lost, isDamaged } = await from.bringIn();
+  async function loadAll(from: Archive) {
+    const { lost, isDamaged } = await from.load();
     // Meanwhile everything may have been cleared.
-    if (apart !== from) return;
-    apart = undefined;
+    if (archive !== from) return;
+    archive = undefined;
     if (!isDamaged) return;
     saved = withoutRecords(saved, lost, orders);
     store.setSlices(withoutRecords(store.getSlices(), lost, orders));
     await mendFile(lost);
   }
 
-  let bringingIn: Promise<void> | undefined;
+  let loading: Promise<void> | undefined;
 
-  const bringIn = async () => {
-    if (apart) await (bringingIn ??= bringInAll(apart).finally(() => (bringingIn = undefined)));
+  const loadArchive = async () => {
+    if (archive) await (loading ??= loadAll(archive).finally(() => (loading = undefined)));
   };
 
-  async function readText({ lines, apart: stretches, parsed, isIncomplete }: Stored) {
-    const tables = stretches && createApart(stretches);
+  async function readText({ lines, archive: stretches, parsed, isIncomplete }: Stored) {
+    const tables = stretches && createArchive(stretches);
     const quick = createReader({}, tables, parsed);
     lines.forEach(quick.take);
     quick.read.isDamaged ||= Boolean(isIncomplete);
     if (!tables) return quick.read;
     if (tables.isOpen() && !quick.read.isDamaged) {
-      apart = tables;
+      archive = tables;
       return quick.read;
     }
     // An older text, or one whose tables can't be relied on.
@@ -292,7 +292,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     if (isNewer(from)) return setStatus('outdated');
     const losses = isDamaged ? findLosses(slices, Object.keys(initial), lost.values()) : [];
     mendCollections(slices, orders, untouched);
-    apart?.leaveOlder(slices, orders);
+    archive?.addOlder(slices, orders);
     const migrated = migrate(slices, from, migrations);
     if (isDamaged) await mendFile(losses);
     mustRewrite = from !== currentVersion;
@@ -301,11 +301,11 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
   }
 
   async function start() {
-    let isApartDamaged: boolean | undefined;
+    let isArchiveDamaged: boolean | undefined;
     try {
       const stored = await storage.read();
       if (stored.isForbidden) return setStatus('notKept');
-      isApartDamaged = stored.apart?.isDamaged;
+      isArchiveDamaged = stored.archive?.isDamaged;
       await read(stored);
     } catch (error) {
       reportError(error);
@@ -319,9 +319,9 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
       void flush();
     });
     if (mustRewrite) void flush();
-    const bringInRest = () => void bringIn().then(flush, reportError);
-    if (apart && isApartDamaged) bringInRest();
-    else if (apart) store.whenStarted(bringInRest);
+    const loadRest = () => void loadArchive().then(flush, reportError);
+    if (archive && isArchiveDamaged) loadRest();
+    else if (archive) store.whenStarted(loadRest);
   }
 
   let starting: Promise<void> | undefined;
@@ -343,11 +343,11 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
       return restore();
     },
     /** Settles once all that the start left in the file has been read. */
-    readWhole: bringIn,
+    readWhole: loadArchive,
     getStatus,
     /** Whether nothing was lost since everything was last cleared. */
     async isWhole() {
-      await bringIn();
+      await loadArchive();
       return status === 'saved' && !losses && !(await storage.hasCopy());
     },
     /** What was stored and couldn't be restored. */

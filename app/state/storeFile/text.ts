@@ -1,9 +1,9 @@
-import { standsApart, tableOf, totalsOf, type Apart, type Table } from './apart';
+import { belongsInArchive, tableOf, totalsOf, type Archive, type Table } from './archive';
 import { type ParsedLines } from '@/platform/storage/types';
 import { createEditor, isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { changeLine, checkLine, END, versionEntry } from './lines';
 import { keyOf, subjectOf, type Lost } from './losses';
-import { lineOfUnread } from './unread';
+import { lineOfLazy } from './lazy';
 
 /*
  * The store's text is a list in JSON that never ends, with an entry on each line:
@@ -41,21 +41,21 @@ export const firstLine = (version: number) => `[${versionEntry(version)}${END}`;
 
 const nextLine = (version: number) => `,${versionEntry(version)}${END}`;
 
-/** What opens the tables of the lines that stand apart. */
+/** What opens the archive's tables. */
 const TABLE = 'table';
 
-/** A whole state as text. Most of a long diary stands apart from what the next start needs. */
+/** A whole state as text. Most of a long diary is its archive, which the next start doesn't need. */
 export function storeText(version: number, slices: Tree) {
-  const apart = Object.entries(slices).filter((entry): entry is [string, Collection] =>
-    standsApart(entry[1]),
+  const archive = Object.entries(slices).filter((entry): entry is [string, Collection] =>
+    belongsInArchive(entry[1]),
   );
   const tables = new Map<string, Table>();
 
-  function* linesApart() {
+  function* archiveLines() {
     const opening = firstLine(version);
     let length = opening.length;
     yield opening;
-    for (const [name, slice] of apart) {
+    for (const [name, slice] of archive) {
       const line = changeLine([[[name], { ...slice, entities: {} }]]);
       length += line.length;
       yield line;
@@ -64,7 +64,7 @@ export function storeText(version: number, slices: Tree) {
       tables.set(name, table);
       for (const id of ids) {
         const record = slice.entities[id] as Tree;
-        const line = lineOfUnread(record) ?? changeLine([[[name, 'entities', id], record]]);
+        const line = lineOfLazy(record) ?? changeLine([[[name, 'entities', id], record]]);
         table.lengths.push(line.length);
         length += line.length;
         yield line;
@@ -79,7 +79,7 @@ export function storeText(version: number, slices: Tree) {
   }
 
   function* lines() {
-    yield apart.length > 0 ? nextLine(version) : firstLine(version);
+    yield archive.length > 0 ? nextLine(version) : firstLine(version);
     for (const [name, table] of tables) yield changeLine([[[TABLE, name], table]]);
     for (const [name, slice] of Object.entries(slices)) {
       if (slice === undefined || tables.has(name)) continue;
@@ -95,7 +95,10 @@ export function storeText(version: number, slices: Tree) {
     yield nextLine(version);
   }
 
-  return { apart: apart.length > 0 ? inPieces(linesApart()) : undefined, lines: inPieces(lines()) };
+  return {
+    archive: archive.length > 0 ? inPieces(archiveLines()) : undefined,
+    lines: inPieces(lines()),
+  };
 }
 
 /** The last version whose lines had no sums. */
@@ -110,9 +113,9 @@ const isEdit = (value: unknown): value is Edit => Array.isArray(value) && Array.
 
 /**
  * Puts a state together from a whole text, or from the lines that were added to the state `before`.
- * Given the lines that stand `apart`, it takes their records from the tables.
+ * Given the `archive`, it takes their records from the tables.
  */
-export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLines) {
+export function createReader(before: Tree = {}, archive?: Archive, parsed?: ParsedLines) {
   const { state, apply, adopt } = createEditor(before);
   const read = {
     slices: state,
@@ -133,8 +136,8 @@ export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLi
     const [name, part] = edit[0];
     if (name === undefined) return;
     if (name === TABLE) {
-      if (apart && part) {
-        const slice = apart.open(String(part), edit[1] as Table);
+      if (archive && part) {
+        const slice = archive.open(String(part), edit[1] as Table);
         adopt(slice.entities);
         state[part] = adopt(slice);
         read.untouched.add(String(part));
@@ -146,7 +149,7 @@ export function createReader(before: Tree = {}, apart?: Apart, parsed?: ParsedLi
     read.untouched.delete(String(name));
     if (read.lost.size > 0)
       read.lost.delete(keyOf({ name: String(name), id: edit[0][2] as string }));
-    apart?.addChange(String(name), edit);
+    archive?.addChange(String(name), edit);
     apply(edit);
   }
 

@@ -8,14 +8,14 @@ import { slicesRestored } from '@/app/state/rootReducer';
 import { fileLines } from '@/platform/storage/fileLines';
 import { nodeFiles } from '@/platform/storage/nodeFiles';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
-import { type Table } from './apart';
+import { type Table } from './archive';
 import { type Collection, type Edit, type Tree } from './edits';
 import { changeLine, checkLine, END } from './lines';
 import { hasOlder } from './older';
 import { storeText } from './text';
-import { isUnread } from './unread';
+import { isLazy } from './lazy';
 
-const folder = mkdtempSync(join(tmpdir(), 'dovu-apart-'));
+const folder = mkdtempSync(join(tmpdir(), 'dovu-archive-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const DAYS = 60;
@@ -38,17 +38,17 @@ function asFirstTables(text: string) {
     if (!table || !name) return line ? [line + END] : [];
     const { start, lengths } = table;
     const { ids, entities } = (past as unknown as Record<string, Collection>)[name]!;
-    const apart = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST) : ids;
-    const heads = apart.map(id => {
+    const archive = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST) : ids;
+    const heads = archive.map(id => {
       const { meals: _meals, items: _items, ...head } = entities[id] as Tree;
       return [id, head];
     });
     const first = {
       start,
-      lengths: lengths.slice(0, apart.length),
+      lengths: lengths.slice(0, archive.length),
       entities: Object.fromEntries(heads),
     };
-    const latest = ids.slice(apart.length).map(id => [[name, 'entities', id], entities[id]]);
+    const latest = ids.slice(archive.length).map(id => [[name, 'entities', id], entities[id]]);
     return [[[kind, name], first], ...latest].map(edit => changeLine([edit as Edit]));
   });
 }
@@ -58,10 +58,10 @@ it.each([
   { what: 'by the first tables', toLines: asFirstTables, hasOlder: false },
 ])('changes old days that nobody has looked at like any other, written $what', async options => {
   const written = storeText(6, past);
-  const apart = [...(written.apart ?? [])];
+  const archive = [...(written.archive ?? [])];
   const lines = options.toLines([...written.lines].join(''));
   const storage = fileLines(options.what, nodeFiles(folder));
-  await storage.replace(lines, apart);
+  await storage.replace(lines, archive);
 
   const plain = createStore();
   plain.dispatch(slicesRestored(structuredClone(past)));
@@ -78,7 +78,7 @@ it.each([
   ];
   const { store, persistor } = open(options.what);
   await persistor.restore();
-  expect(isUnread(store.getState().mealsDiary.entities[oldest] ?? {})).toBe(true);
+  expect(isLazy(store.getState().mealsDiary.entities[oldest] ?? {})).toBe(true);
   const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
   expect(stepsOn(latest)).toBeGreaterThan(1600);
   expect(hasOlder(store.getState().steps)).toBe(options.hasOlder);

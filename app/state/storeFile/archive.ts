@@ -4,17 +4,17 @@ import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { type Stretches } from '@/platform/storage/types';
 import { type Orders } from './collections';
 import { isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
-import { createPauses } from './giveWay';
+import { createPauses } from './pauses';
 import { isSoundLine } from './lines';
 import { subjectOf } from './losses';
 import { createOlder, findLatest, type Lines } from './older';
-import { isUnread, leaveUnread, readDay, readLine, unreadPart, wasLeft, type List } from './unread';
+import { isLazy, makeLazy, readDay, readLine, lazyPart, wasLazy, type List } from './lazy';
 
 /*
  * Nearly all of a long diary is meals and drinks of days that nobody looks at. The lines of long lists
- * of records stand apart from the others, and a start leaves them there: it reads tables of them, which
- * is quicker, and in which the older days have no meals or drinks. Their text is brought in behind the
- * start, and read when somebody looks at a day.
+ * of records make up the archive, before all others, and a start leaves them there: it reads tables of
+ * them, which is quicker, and in which the older days' meals and drinks are lazy. The archive is loaded
+ * behind the start, and read when somebody looks at a day.
  */
 
 /** The long lists of days, by their slices. */
@@ -49,8 +49,8 @@ export interface Table {
   entities?: Record<string, Tree>;
 }
 
-/** Whether the slice's records stand apart: all of them must be in its list, and nothing else in it. */
-export function standsApart(slice: unknown): slice is Collection {
+/** Whether the slice's records belong in the archive: all of them must be in its list, and nothing else in it. */
+export function belongsInArchive(slice: unknown): slice is Collection {
   if (!isCollection(slice) || slice.ids.length <= LATEST_DAYS) return false;
   const { ids, entities, ...others } = slice;
   return (
@@ -61,7 +61,7 @@ export function standsApart(slice: unknown): slice is Collection {
 }
 
 function canWait(day: Tree, list: List) {
-  if (isUnread(day)) return true;
+  if (isLazy(day)) return true;
   const items = day[list];
   if (!Array.isArray(items) || items.length === 0) return false;
   if (list !== 'meals') return true;
@@ -112,8 +112,8 @@ export interface LostRecord {
   record?: Tree;
 }
 
-/** Reads the lines apart: behind everything else, and at once where somebody looks. */
-export function createApart(stored: Stretches) {
+/** Reads the archive: behind everything else, and at once where somebody looks. */
+export function createArchive(stored: Stretches) {
   const pieces: string[] = [];
   const tables: (Pick<Table, 'start' | 'lengths' | 'totalsLength'> & {
     name: string;
@@ -136,12 +136,12 @@ export function createApart(stored: Stretches) {
     },
   };
 
-  const giveWay = createPauses();
+  const pause = createPauses();
 
   async function areSound(start: number, end: number) {
     const at = Math.floor((end - 1) / PIECE);
     if (pieces[at] === undefined) {
-      await giveWay();
+      await pause();
       pieces[at] ??= await stored.read(...bounds(at));
     }
     const found = text.at(start, end);
@@ -150,7 +150,7 @@ export function createApart(stored: Stretches) {
     );
   }
 
-  async function bringIn() {
+  async function load() {
     const lost: LostRecord[] = [];
     let isDamaged = false;
     let end = 0;
@@ -172,7 +172,7 @@ export function createApart(stored: Stretches) {
         const id = ids[at] ?? '';
         const record = records[id];
         // Others are whole without their lines.
-        if (record && wasLeft(record)) lost.push({ name, id, record });
+        if (record && wasLazy(record)) lost.push({ name, id, record });
       }
       const begin = end;
       end += totalsLength;
@@ -182,9 +182,9 @@ export function createApart(stored: Stretches) {
     return { lost, isDamaged };
   }
 
-  function unreadTotal(start: number, end: number) {
+  function lazyTotal(start: number, end: number) {
     let totals: Totals | undefined;
-    return unreadPart(TOTAL, day => {
+    return lazyPart(TOTAL, day => {
       // Who looks at one day's looks at those of years.
       totals ??= (readLine(text.at(start, end)) ?? { keys: [], days: {} }) as Totals;
       const values = totals.days[day.date as string];
@@ -205,7 +205,7 @@ export function createApart(stored: Stretches) {
     return { count: lengths.length, at: at => text.at(endAt(at - 1), endAt(at)) };
   }
 
-  let whole: ReturnType<typeof bringIn> | undefined;
+  let whole: ReturnType<typeof load> | undefined;
 
   return {
     /** The records of a table, complete without their lines. */
@@ -219,13 +219,13 @@ export function createApart(stored: Stretches) {
       }
       let end = start;
       const ends = lengths.map(length => (end += length));
-      const total = totalsLength ? unreadTotal(end, end + totalsLength) : undefined;
+      const total = totalsLength ? lazyTotal(end, end + totalsLength) : undefined;
       const list = LISTS[name];
       ids.forEach((id, at) => {
         const day = records[id] as Tree;
         if (!list || list in day) return;
         if (total) Object.defineProperty(day, TOTAL, total);
-        leaveUnread(day, list, text, ends[at - 1] ?? start, ends[at] ?? start);
+        makeLazy(day, list, text, ends[at - 1] ?? start, ends[at] ?? start);
       });
       tables.push({ start, lengths, totalsLength, name, ids, records });
       return { ids, entities: records };
@@ -234,19 +234,19 @@ export function createApart(stored: Stretches) {
     addChange: (name: string, edit: Edit) =>
       tables.find(table => table.name === name)?.older?.addChange(edit),
     /** Puts whole slices in the places of those that have their latest records alone. */
-    leaveOlder(slices: Tree, orders: Orders) {
+    addOlder(slices: Tree, orders: Orders) {
       for (const { name, since, older } of tables) {
         const latest = slices[name];
         if (older && since && isCollection(latest))
-          slices[name] = older.leave(since, latest, orders);
+          slices[name] = older.toSlice(since, latest, orders);
       }
     },
     isOpen: () => tables.length > 0,
     /** All lines, for when the tables can't be relied on. */
     readAll: () => stored.read(0, stored.length),
     /** Has the whole text in memory then, so that the stored one may go; tells which records are lost. */
-    bringIn: () => (whole ??= bringIn()),
+    load: () => (whole ??= load()),
   };
 }
 
-export type Apart = ReturnType<typeof createApart>;
+export type Archive = ReturnType<typeof createArchive>;

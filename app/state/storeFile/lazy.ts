@@ -3,7 +3,7 @@ import { checkLine, END } from './lines';
 
 /** A class, since a reducer's draft of a day would keep a copy of a plain record. */
 class Place {
-  hasUnreadList = true;
+  isListLazy = true;
 
   constructor(
     private text: { at(start: number, end: number): string },
@@ -17,7 +17,7 @@ class Place {
 }
 
 /**
- * Where a day's line stands, when parts of it were left as text. Copies of the day don't have it, and
+ * Where a day's line stands, when parts of it are lazy. Copies of the day don't have it, and
  * nobody else sees it: a start makes thousands, for which a weak map would take several times as long.
  */
 const PLACE = Symbol('place');
@@ -25,13 +25,13 @@ const PLACE = Symbol('place');
 type Day = object & { [PLACE]?: Place };
 
 /** Whether the day's line is needed for parts of it. */
-export const wasLeft = (day: Day) => PLACE in day;
+export const wasLazy = (day: Day) => PLACE in day;
 
 /** Whether nobody has looked at the day's list yet; there is something in it. */
-export const isUnread = (day: Day) => day[PLACE]?.hasUnreadList === true;
+export const isLazy = (day: Day) => day[PLACE]?.isListLazy === true;
 
-/** The day's whole line, when it was left as text: it says what the day holds. */
-export const lineOfUnread = (day: Day) => day[PLACE]?.line();
+/** The day's whole line, when parts of it are lazy: it says what the day holds. */
+export const lineOfLazy = (day: Day) => day[PLACE]?.line();
 
 /** What a line says; nothing when it is damaged. */
 export function readEdits(line: string): Edit[] {
@@ -45,7 +45,7 @@ export function readEdits(line: string): Edit[] {
 /** What a line says of a record. */
 export const readLine = (line: string): unknown => readEdits(line)[0]?.[1];
 
-export const readDay = (day: Tree) => readLine(lineOfUnread(day) ?? '') as Tree | undefined;
+export const readDay = (day: Tree) => readLine(lineOfLazy(day) ?? '') as Tree | undefined;
 
 const shown = { configurable: true, enumerable: true };
 
@@ -53,7 +53,7 @@ const shown = { configurable: true, enumerable: true };
  * A part that is read when somebody looks at it; nobody else sees a difference. One serves all days:
  * thousands with getters of their own would be slow to make and to use.
  */
-export const unreadPart = (key: string, read: (day: Tree) => unknown): PropertyDescriptor => ({
+export const lazyPart = (key: string, read: (day: Tree) => unknown): PropertyDescriptor => ({
   ...shown,
   get(this: Tree) {
     const value = read(this);
@@ -62,20 +62,20 @@ export const unreadPart = (key: string, read: (day: Tree) => unknown): PropertyD
   },
 });
 
-const unreadList = (list: string) =>
-  unreadPart(list, (day: Day) => {
+const lazyList = (list: string) =>
+  lazyPart(list, (day: Day) => {
     const place = day[PLACE];
-    if (place) place.hasUnreadList = false;
+    if (place) place.isListLazy = false;
     // What is lost is taken out, and told, when the whole text has been brought in.
     return readDay(day as Tree)?.[list] ?? [];
   });
 
-const LISTS = { meals: unreadList('meals'), items: unreadList('items') };
+const LISTS = { meals: lazyList('meals'), items: lazyList('items') };
 
 export type List = keyof typeof LISTS;
 
 /** Leaves a day's list as text until somebody looks at it. */
-export function leaveUnread(day: Tree, list: List, ...place: ConstructorParameters<typeof Place>) {
+export function makeLazy(day: Tree, list: List, ...place: ConstructorParameters<typeof Place>) {
   Object.defineProperty(day, list, LISTS[list]);
   Object.defineProperty(day, PLACE, { value: new Place(...place) });
 }

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Voer ’n geldige e-posadres in',
     accountNotFound: 'Gebruiker nie gevind nie',
     genericError: 'Iets het verkeerd geloop. Probeer asseblief later weer.',
-    connectionError: 'Kon nie koppel nie. Gaan jou internetverbinding na en probeer weer.',
+    connectionError: 'Geen verbinding nie. Kyk na jou internet en probeer weer.',
     invalidCode: 'Verkeerde kode',
     codeTitle: 'Voer die kode in',
     codeDescription: 'Ons het ’n aanmeldkode gestuur na',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Въведете валиден имейл адрес',
     accountNotFound: 'Потребителят не е намерен',
     genericError: 'Нещо се обърка. Моля, опитайте отново по-късно.',
-    connectionError: 'Няма връзка. Проверете интернета си и опитайте отново.',
+    connectionError: 'Няма връзка. Проверете интернета и опитайте пак.',
     invalidCode: 'Невалиден код',
     codeTitle: 'Въведете кода',
     codeDescription: 'Изпратихме код за вход на',

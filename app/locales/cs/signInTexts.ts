@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Zadejte platnou e-mailovou adresu',
     accountNotFound: 'Uživatel nenalezen',
     genericError: 'Něco se pokazilo. Zkuste to prosím později.',
-    connectionError: 'Nepodařilo se připojit. Zkontrolujte internet a zkuste to znovu.',
+    connectionError: 'Bez připojení. Zkontrolujte internet a zkuste to znovu.',
     invalidCode: 'Nesprávný kód',
     codeTitle: 'Zadejte kód',
     codeDescription: 'Odeslali jsme přihlašovací kód na',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Indtast en gyldig e-mailadresse',
     accountNotFound: 'Bruger blev ikke fundet',
     genericError: 'Noget gik galt. Prøv igen senere.',
-    connectionError: 'Ingen forbindelse. Tjek din internetforbindelse, og prøv igen.',
+    connectionError: 'Ingen forbindelse. Tjek internettet, og prøv igen.',
     invalidCode: 'Forkert kode',
     codeTitle: 'Indtast koden',
     codeDescription: 'Vi har sendt en login-kode til',

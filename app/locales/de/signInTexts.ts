@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Geben Sie eine gültige E-Mail-Adresse ein',
     accountNotFound: 'Benutzer nicht gefunden',
     genericError: 'Etwas ist schiefgelaufen. Bitte versuchen Sie es später erneut.',
-    connectionError: 'Keine Verbindung. Prüfen Sie Ihr Internet und versuchen Sie es erneut.',
+    connectionError: 'Keine Verbindung. Bitte prüfen Sie Ihr Internet.',
     invalidCode: 'Falscher Code',
     codeTitle: 'Code eingeben',
     codeDescription: 'Wir haben einen Anmeldecode gesendet an',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Ingresa un correo electrónico válido',
     accountNotFound: 'No se encontró el usuario',
     genericError: 'Algo salió mal. Inténtalo de nuevo más tarde.',
-    connectionError: 'No hay conexión. Revisa tu conexión a internet e inténtalo de nuevo.',
+    connectionError: 'Sin conexión. Revisa tu internet e inténtalo de nuevo.',
     invalidCode: 'Código incorrecto',
     codeTitle: 'Ingresa el código',
     codeDescription: 'Enviamos un código de inicio de sesión a',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Sisesta kehtiv e-posti aadress',
     accountNotFound: 'Kasutajat ei leitud',
     genericError: 'Midagi läks valesti. Proovi hiljem uuesti.',
-    connectionError: 'Ühendust ei saadud. Kontrolli internetiühendust ja proovi uuesti.',
+    connectionError: 'Ühendus puudub. Kontrolli internetti ja proovi uuesti.',
     invalidCode: 'Vale kood',
     codeTitle: 'Sisesta kood',
     codeDescription: 'Saatsime sisselogimiskoodi aadressile',

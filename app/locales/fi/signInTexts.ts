@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Syötä kelvollinen sähköpostiosoite',
     accountNotFound: 'Käyttäjää ei löytynyt',
     genericError: 'Jotain meni pieleen. Yritä myöhemmin uudelleen.',
-    connectionError: 'Ei yhteyttä. Tarkista nettiyhteytesi ja yritä uudelleen.',
+    connectionError: 'Ei yhteyttä. Tarkista netti ja yritä uudelleen.',
     invalidCode: 'Väärä koodi',
     codeTitle: 'Syötä koodi',
     codeDescription: 'Lähetimme kirjautumiskoodin osoitteeseen',

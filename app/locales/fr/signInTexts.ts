@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Saisissez une adresse e-mail valide',
     accountNotFound: 'Utilisateur introuvable',
     genericError: 'Une erreur est survenue. Veuillez réessayer plus tard.',
-    connectionError: 'Connexion impossible. Vérifiez votre connexion Internet et réessayez.',
+    connectionError: 'Pas de connexion. Vérifiez Internet et réessayez.',
     invalidCode: 'Code incorrect',
     codeTitle: 'Saisissez le code',
     codeDescription: 'Nous avons envoyé un code de connexion à',

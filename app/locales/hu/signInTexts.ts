@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Adj meg érvényes e-mail-címet',
     accountNotFound: 'Nincs ilyen felhasználó',
     genericError: 'Valami hiba történt. Kérjük, próbáld újra később.',
-    connectionError: 'Nem sikerült csatlakozni. Ellenőrizd az internetet, és próbáld újra.',
+    connectionError: 'Nincs kapcsolat. Ellenőrizd az internetet.',
     invalidCode: 'Hibás kód',
     codeTitle: 'Írd be a kódot',
     codeDescription: 'A bejelentkezési kódot elküldtük ide',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Masukkan alamat email yang valid',
     accountNotFound: 'Pengguna tidak ditemukan',
     genericError: 'Terjadi kesalahan. Silakan coba lagi nanti.',
-    connectionError: 'Gagal terhubung. Periksa koneksi internet Anda, lalu coba lagi.',
+    connectionError: 'Tidak ada koneksi. Periksa internet, lalu coba lagi.',
     invalidCode: 'Kode salah',
     codeTitle: 'Masukkan kode',
     codeDescription: 'Kami telah mengirim kode masuk ke',

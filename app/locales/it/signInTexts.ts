@@ -15,7 +15,7 @@ export const signInTexts = {
     validEmail: 'Inserisci un indirizzo email valido',
     accountNotFound: 'Utente non trovato',
     genericError: 'Qualcosa è andato storto. Riprova più tardi.',
-    connectionError: 'Connessione non riuscita. Controlla la connessione a internet e riprova.',
+    connectionError: 'Nessuna connessione. Controlla internet e riprova.',
     invalidCode: 'Codice errato',
     codeTitle: 'Inserisci il codice',
     codeDescription: 'Abbiamo inviato un codice di accesso a',

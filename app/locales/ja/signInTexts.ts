@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: '有効なメールアドレスを入力してください',
     accountNotFound: 'ユーザーが見つかりません',
     genericError: 'エラーが発生しました。しばらくしてからもう一度お試しください。',
-    connectionError: '接続できませんでした。インターネット接続を確認して、もう一度お試しください。',
+    connectionError: '接続できません。インターネット接続をご確認ください。',
     invalidCode: 'コードが正しくありません',
     codeTitle: 'コードを入力',
     codeDescription: '次の宛先にサインインコードを送信しました',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Įveskite galiojantį el. pašto adresą',
     accountNotFound: 'Naudotojas nerastas',
     genericError: 'Kažkas nepavyko. Pabandykite vėliau.',
-    connectionError: 'Nėra ryšio. Patikrinkite internetą ir bandykite dar kartą.',
+    connectionError: 'Nėra ryšio. Patikrinkite internetą ir bandykite vėl.',
     invalidCode: 'Neteisingas kodas',
     codeTitle: 'Įveskite kodą',
     codeDescription: 'Prisijungimo kodą išsiuntėme adresu',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Ievadiet derīgu e‑pasta adresi',
     accountNotFound: 'Lietotājs nav atrasts',
     genericError: 'Kaut kas nogāja greizi. Lūdzu, mēģiniet vēlāk.',
-    connectionError: 'Nav savienojuma. Pārbaudiet internetu un mēģiniet vēlreiz.',
+    connectionError: 'Nav savienojuma. Pārbaudiet tīklu un mēģiniet vēlreiz.',
     invalidCode: 'Nepareizs kods',
     codeTitle: 'Ievadiet kodu',
     codeDescription: 'Pierakstīšanās kodu nosūtījām uz',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Masukkan alamat e-mel yang sah',
     accountNotFound: 'Pengguna tidak ditemui',
     genericError: 'Ada masalah. Sila cuba lagi sebentar nanti.',
-    connectionError: 'Tidak dapat disambungkan. Semak sambungan internet anda dan cuba lagi.',
+    connectionError: 'Tiada sambungan. Semak internet anda dan cuba lagi.',
     invalidCode: 'Kod tidak betul',
     codeTitle: 'Masukkan kod',
     codeDescription: 'Kami telah menghantar kod log masuk ke',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Skriv inn en gyldig e-postadresse',
     accountNotFound: 'Bruker ikke funnet',
     genericError: 'Noe gikk galt. Prøv igjen senere.',
-    connectionError: 'Ingen forbindelse. Sjekk internettforbindelsen og prøv igjen.',
+    connectionError: 'Ingen forbindelse. Sjekk nettet og prøv igjen.',
     invalidCode: 'Feil kode',
     codeTitle: 'Skriv inn koden',
     codeDescription: 'Vi sendte en innloggingskode til',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Introduza um endereço de e-mail válido',
     accountNotFound: 'Utilizador não encontrado',
     genericError: 'Algo correu mal. Tente novamente mais tarde.',
-    connectionError: 'Sem ligação. Verifique a sua ligação à Internet e tente novamente.',
+    connectionError: 'Sem ligação. Verifique a Internet e tente novamente.',
     invalidCode: 'Código incorreto',
     codeTitle: 'Introduza o código',
     codeDescription: 'Enviámos um código de início de sessão para',

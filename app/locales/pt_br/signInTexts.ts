@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Digite um endereço de e-mail válido',
     accountNotFound: 'Usuário não encontrado',
     genericError: 'Algo deu errado. Tente novamente mais tarde.',
-    connectionError: 'Sem conexão. Verifique sua conexão com a internet e tente novamente.',
+    connectionError: 'Sem conexão. Verifique a internet e tente novamente.',
     invalidCode: 'Código incorreto',
     codeTitle: 'Digite o código',
     codeDescription: 'Enviamos um código de acesso para',

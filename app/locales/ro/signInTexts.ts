@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Introdu o adresă de e-mail validă',
     accountNotFound: 'Utilizatorul nu a fost găsit',
     genericError: 'Ceva nu a mers bine. Te rugăm să încerci din nou mai târziu.',
-    connectionError: 'Nu există conexiune. Verifică internetul și încearcă din nou.',
+    connectionError: 'Fără conexiune. Verifică internetul și încearcă din nou.',
     invalidCode: 'Cod incorect',
     codeTitle: 'Introdu codul',
     codeDescription: 'Ți-am trimis un cod de autentificare la',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Введите корректный email-адрес',
     accountNotFound: 'Пользователь не найден',
     genericError: 'Что-то пошло не так. Повторите попытку позже.',
-    connectionError: 'Нет соединения. Проверьте интернет и попробуйте ещё раз.',
+    connectionError: 'Нет связи. Проверьте интернет и попробуйте снова.',
     invalidCode: 'Неверный код',
     codeTitle: 'Введите код',
     codeDescription: 'Мы отправили код для входа на',

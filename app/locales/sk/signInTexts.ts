@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Zadajte platnú e‑mailovú adresu',
     accountNotFound: 'Používateľ sa nenašiel',
     genericError: 'Niečo sa pokazilo. Skúste to, prosím, neskôr.',
-    connectionError: 'Nepodarilo sa pripojiť. Skontrolujte internet a skúste to znova.',
+    connectionError: 'Bez pripojenia. Skontrolujte internet a skúste to znova.',
     invalidCode: 'Nesprávny kód',
     codeTitle: 'Zadajte kód',
     codeDescription: 'Poslali sme prihlasovací kód na',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Ange en giltig e-postadress',
     accountNotFound: 'Användaren hittades inte',
     genericError: 'Något gick fel. Försök igen senare.',
-    connectionError: 'Ingen anslutning. Kontrollera din internetanslutning och försök igen.',
+    connectionError: 'Ingen anslutning. Kontrollera internet och försök igen.',
     invalidCode: 'Felaktig kod',
     codeTitle: 'Ange koden',
     codeDescription: 'Vi har skickat en inloggningskod till',

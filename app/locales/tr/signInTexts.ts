@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Geçerli bir e-posta adresi girin',
     accountNotFound: 'Kullanıcı bulunamadı',
     genericError: 'Bir sorun oluştu. Lütfen daha sonra tekrar deneyin.',
-    connectionError: 'Bağlanılamadı. İnternet bağlantınızı kontrol edip tekrar deneyin.',
+    connectionError: 'Bağlantı yok. İnternetinizi kontrol edip tekrar deneyin.',
     invalidCode: 'Yanlış kod',
     codeTitle: 'Kodu girin',
     codeDescription: 'Giriş kodunu şuraya gönderdik:',

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Введіть правильну електронну адресу',
     accountNotFound: 'Користувача не знайдено',
     genericError: 'Щось пішло не так. Спробуйте ще раз пізніше.',
-    connectionError: 'Немає з’єднання. Перевірте інтернет і спробуйте ще раз.',
+    connectionError: 'Немає зв’язку. Перевірте інтернет і спробуйте ще раз.',
     invalidCode: 'Неправильний код',
     codeTitle: 'Введіть код',
     codeDescription: 'Ми надіслали код для входу на',

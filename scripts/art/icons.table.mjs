@@ -223,7 +223,6 @@ export const HOME = {
   Calendar: { drawing: 'calendar-blank-bold', size: 20 },
   ArrowRightMini: points('caret-right-bold', { size: 14, color: 'rgba(12, 13, 14, 0.32)' }),
   PlusWhite: { drawing: 'plus-bold', size: 14, color: WHITE },
-  PlusBlue: { drawing: 'plus-bold', size: 16, color: '#4C85FF' },
   Steps: { drawing: 'footprints-fill', size: 20, color: GREEN },
   Activity: { drawing: 'fire-fill', size: 20, color: '#EB482F' },
   Info: { drawing: 'info-bold', size: 16, color: 'rgba(12, 13, 14, 0.24)' },

@@ -227,7 +227,6 @@ export const HomeIcons = {
     points: true,
   }),
   PlusWhite: drawIcon(glyphs.plusBold, { size: 14, color: '#FFFFFF' }),
-  PlusBlue: drawIcon(glyphs.plusBold, { size: 16, color: '#4C85FF' }),
   Steps: drawIcon(glyphs.footprintsFill, { size: 20, color: '#59B74F' }),
   Activity: drawIcon(glyphs.fireFill, { size: 20, color: '#EB482F' }),
   Info: drawIcon(glyphs.infoBold, { size: 16, color: 'rgba(12, 13, 14, 0.24)' }),

@@ -121,7 +121,7 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
     >
       <View style={styles.promoTexts}>
         <View style={styles.dates}>
-          <Icons.px16.Calendar fill={colors.quiet} />
+          <Icons.px16.Calendar fill={colors.textQuiet} />
           <FitText style={styles.dateRange}>
             {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
           </FitText>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-const PADDING = 20;
+const PADDING = 24;
 const BUTTON_HEIGHT = 44;
 
 export function useWaterIntakeStyles() {
@@ -14,7 +14,7 @@ export function useWaterIntakeStyles() {
       borderRadius: 32,
       backgroundColor: colors.card,
     },
-    pressArea: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: PADDING },
+    pressArea: { padding: PADDING, paddingBottom: 20 },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet },
     amountRow: {
@@ -31,7 +31,7 @@ export function useWaterIntakeStyles() {
       lineHeight: 48,
       color: colors.textStrong,
     },
-    goal: { ...Typography.Title22Bold, color: colors.textQuiet, marginBottom: 6 },
+    goal: { ...Typography.Title22Bold, color: colors.textQuiet, marginBottom: 4 },
     add: {
       marginHorizontal: PADDING,
       marginBottom: PADDING,

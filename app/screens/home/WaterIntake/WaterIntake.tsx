@@ -8,6 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
+import { useTheme } from '@/app/ui/theme';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 import { WaterAmount } from './WaterAmount';
 
@@ -20,6 +21,7 @@ interface WaterIntakeProps {
 /** What was drunk on the day, against its goal. */
 export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const { t } = useTranslation();
+  const colors = useTheme();
   const styles = useWaterIntakeStyles();
   const { modal, addWater } = useAddWater(day);
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
@@ -55,7 +57,7 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
         onPress={addWater}
         style={({ pressed }) => [styles.add, pressed && styles.pressed]}
       >
-        <HomeIcons.PlusBlue />
+        <HomeIcons.Plus fill={colors.textWater} />
         <Text style={styles.addText}>{t('wellness.waterIntake.modal.title')}</Text>
       </Pressable>
       <BaseModal ref={modal} closeOnBackdropPress />

@@ -24,7 +24,7 @@ export function CalendarTextButton({ date, onPress }: CalendarTextButtonProps) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <HitArea hitSlop={16} />
-      <Icons.px16.Calendar fill={colors.highlight} />
+      <Icons.px16.Calendar fill={colors.textHighlight} />
       <Text style={[styles.date, { color: colors.textHighlight }]}>{date}</Text>
     </Pressable>
   );

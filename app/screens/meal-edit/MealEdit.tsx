@@ -7,7 +7,7 @@ import { MealVisitContext, useMealState, useMealVisit } from '@/app/state/meals/
 import { type MealState } from '@/app/state/meals/mealState';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { RoundButton } from '@/app/ui/buttons';
+import { CloseButton, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import {
   type MealEditParams,
@@ -135,22 +135,14 @@ function EditSheet({ route, navigation }: MealEditProps) {
           iconSize={20}
           backgroundColor={colors.ground}
           hitSlop={8}
-          style={[styles.corner, { start: 16 }]}
+          style={styles.corner}
           onPress={() => {
             deleteIngredient();
             close();
           }}
         />
       )}
-      <RoundButton
-        Icon={Icons.px24.Cross}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
-        iconSize={20}
-        backgroundColor={colors.ground}
-        hitSlop={8}
-        style={[styles.corner, { end: 16 }]}
-        onPress={isAnalyzing ? () => setAnalyzing(false) : close}
-      />
+      <CloseButton onPress={isAnalyzing ? () => setAnalyzing(false) : close} />
     </View>
   );
 }
@@ -159,7 +151,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
 const TOP_RADIUS = isAndroid() ? 32 : 0;
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', top: 16 },
+  corner: { position: 'absolute', top: 16, start: 16 },
   sheet: {
     flex: 1,
     borderTopStartRadius: TOP_RADIUS,

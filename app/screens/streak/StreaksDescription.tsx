@@ -1,15 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconButton } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/gestures/Haptics';
-import { Icons } from '@/app/ui/icons';
+import { CloseButton } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
@@ -71,15 +69,7 @@ export function StreaksDescription({
       <Animated.View pointerEvents="none" style={[styles.fade, fadeStyle]}>
         <LinearGradient {...FADE} style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <View style={styles.close}>
-        <IconButton
-          Icon={Icons.px24.Cross}
-          fillColor={colors.text}
-          accessibilityLabel={t('accessibility.closeButtonLabel')}
-          onPress={withTap(navigation.goBack)}
-          style={[styles.disc, { backgroundColor: colors.ground }]}
-        />
-      </View>
+      <CloseButton onPress={navigation.goBack} />
     </SheetGround>
   );
 }
@@ -88,6 +78,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   heading: { ...Typography.Subheadline15Semibold, marginTop: 20, marginBottom: 36 },
   fade: { position: 'absolute', top: 0, start: 0, end: 0, height: 60 },
-  close: { position: 'absolute', top: 16, end: 16 },
-  disc: { height: 32, borderRadius: 16 },
 });

@@ -1,8 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LayoutAnimationConfig, type SharedValue } from 'react-native-reanimated';
-import { RoundButton } from '@/app/ui/buttons';
-import { Icons } from '@/app/ui/icons';
+import { CloseButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
@@ -21,7 +19,6 @@ interface SheetNavBarProps {
 
 /** The bar of a sheet: its title in the middle, and the way out. */
 export function SheetNavBar({ title, onClosePress, translationY, style }: SheetNavBarProps) {
-  const { t } = useTranslation();
   const colors = useTheme();
 
   return (
@@ -32,11 +29,7 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
       {/* The keyboard passes over what is still fading in. */}
       <LayoutAnimationConfig skipEntering>
         <FadeInOut isVisible={!!onClosePress} style={styles.close}>
-          <RoundButton
-            Icon={Icons.px24.Cross}
-            accessibilityLabel={t('accessibility.closeButtonLabel')}
-            onPress={() => onClosePress?.()}
-          />
+          <CloseButton isInBar onPress={() => onClosePress?.()} />
         </FadeInOut>
       </LayoutAnimationConfig>
       <ScrollLine translationY={translationY} />
@@ -47,5 +40,5 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
 const styles = StyleSheet.create({
   bar: { minHeight: HEIGHT, justifyContent: 'center' },
   title: { ...Typography.Body17Semibold, marginHorizontal: 60, textAlign: 'center' },
-  close: { position: 'absolute', end: 12, top: (HEIGHT - 36) / 2 },
+  close: { position: 'absolute', end: 16, top: (HEIGHT - 36) / 2 },
 });

@@ -1,5 +1,6 @@
 export { ActionButton } from './ActionButton';
 export { ActionButtonVariant } from './ActionButtonVariant';
+export { CloseButton } from './CloseButton';
 export { HitArea } from './HitArea';
 export { IconButton } from './IconButton';
 export { Press } from './Press';

@@ -48,7 +48,5 @@ export function useFixResultStyles() {
       marginTop: 6,
       marginBottom: 28,
     },
-    close: { position: 'absolute', top: 16, end: 16 },
-    closeButton: { width: 36, height: 36, borderRadius: 18, backgroundColor: colors.ground },
   });
 }

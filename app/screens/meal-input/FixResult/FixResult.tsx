@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, Text, TextInput, View } from 'react-native';
+import { ScrollView, Text, TextInput } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { isIOS } from '@/platform/os';
-import { ActionButton, IconButton } from '@/app/ui/buttons';
+import { ActionButton, CloseButton } from '@/app/ui/buttons';
 import { useFocusOnArrival } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
@@ -68,16 +68,7 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
         disabled={comment === ''}
         onPress={submit}
       />
-      <View style={styles.close}>
-        <IconButton
-          Icon={Icons.px24.Cross}
-          accessibilityLabel={t('accessibility.closeButtonLabel')}
-          fillColor={colors.text}
-          hitSlop={8}
-          onPress={navigation.goBack}
-          style={styles.closeButton}
-        />
-      </View>
+      <CloseButton onPress={navigation.goBack} />
     </KeyboardAvoidingView>
   );
 }

@@ -1,12 +1,12 @@
 import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
+import { CloseButton } from '@/app/ui/buttons';
 import { FormFrame, SubmitButton, TitleInput } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
-import { CloseButton } from '../CloseButton';
 import { leaveKeyboard } from '../leaveKeyboard';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';

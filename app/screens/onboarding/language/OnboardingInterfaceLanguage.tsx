@@ -49,7 +49,7 @@ export function OnboardingInterfaceLanguage({
           {t('interfaceLanguage')}
         </Text>
         <RoundButton
-          Icon={Icons.px24.Cross}
+          Icon={Icons.px24.Cross15}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
           onPress={navigation.goBack}
           style={styles.close}

@@ -6,11 +6,10 @@ import { getDietShares, getMacronutrients } from '@/app/state/formulas/nutrition
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type DietShares } from '@/app/state/userProperties/types';
-import { ActionButton, RoundButton } from '@/app/ui/buttons';
+import { ActionButton, CloseButton } from '@/app/ui/buttons';
 import { SegmentedControl } from '@/app/ui/fields';
 import { FitText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { MacroFooter } from './MacroFooter';
 import {
@@ -104,21 +103,13 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
           onSave(getShares(split, getDietShares(dietType, customDietValues)), split.goal)
         }
       />
-      <RoundButton
-        Icon={Icons.px24.Xmark15Semibold}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
-        iconColor={colors.text}
-        backgroundColor={colors.ground}
-        onPress={onClose}
-        style={styles.close}
-      />
+      <CloseButton onPress={onClose} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingTop: 52, paddingHorizontal: 16 },
-  close: { position: 'absolute', top: 16, end: 16 },
   title: {
     ...Typography.Title28Bold,
     textAlign: 'center',

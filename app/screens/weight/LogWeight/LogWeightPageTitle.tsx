@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { RoundButton } from '@/app/ui/buttons';
+import { CloseButton, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -31,13 +31,7 @@ export function LogWeightPageTitle({ title, onDelete, onClose }: LogWeightPageTi
       <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </Text>
-      <RoundButton
-        Icon={Icons.px24.Cross15}
-        accessibilityLabel={t('accessibility.closeButtonLabel')}
-        backgroundColor={colors.ground}
-        hitSlop={8}
-        onPress={onClose}
-      />
+      <CloseButton isInBar onPress={onClose} />
     </View>
   );
 }

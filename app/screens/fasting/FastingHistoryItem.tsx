@@ -47,11 +47,11 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
         />
         <Text style={[styles.dates, { color: colors.textQuiet }]}>{dates}</Text>
       </View>
-      <View style={[styles.badge, { backgroundColor: colors.ground }]}>
-        {!isTooLong(item) && (
+      {!isTooLong(item) && (
+        <View style={[styles.badge, { backgroundColor: colors.ground }]}>
           <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />
-        )}
-      </View>
+        </View>
+      )}
       {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
     </View>
   );

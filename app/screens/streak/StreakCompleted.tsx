@@ -41,19 +41,19 @@ export function StreakCompleted({
         style={[
           styles.reward,
           {
-            backgroundColor: withAlpha(colors.black, 0.08),
+            backgroundColor: withAlpha(colors.black, 0.56),
             borderColor: withAlpha(colors.onDark, 0.16),
           },
         ]}
       >
-        <LongText room={ROOM} largest={1.4} style={[styles.label, { color: colors.textStrong }]}>
+        <LongText room={ROOM} largest={1.4} style={[styles.label, { color: colors.brand }]}>
           {t('streak.yourReward')}
         </LongText>
         <LongText
           accessibilityRole="header"
           room={ROOM}
           largest={1.4}
-          style={[styles.name, { color: colors.textStrong }]}
+          style={[styles.name, { color: colors.onDark }]}
         >
           {t('streak.rewardSkin')}
         </LongText>

@@ -3,6 +3,7 @@ import { type TFunction } from 'i18next';
 import { type RefObject } from 'react';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButtonVariant } from '@/app/ui/buttons';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { type BaseModalData, type BaseModalHandle } from '@/app/ui/sheets';
 
@@ -76,7 +77,9 @@ function openFastingStartTime(questions: Questions) {
     title: t('fasting.modals.fastingStartTime.title'),
     buttons: [
       {
-        title: t('fasting.modals.fastingStartTime.todayAt', { at: dayjs().format('HH:mm') }),
+        title: t('fasting.modals.fastingStartTime.todayAt', {
+          at: DateTimeStrings.getTimeString(dayjs()),
+        }),
         onPress: () => confirm(),
       },
       {

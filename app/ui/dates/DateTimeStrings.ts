@@ -4,6 +4,8 @@ import { getDateTimeForDate } from '@/app/state/dates';
 
 const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A');
 
+const getShortTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A');
+
 const getNearTimeFormat = (date: ConfigType) =>
   dayjs(date).isSame(dayjs(), 'day') ? getTimeFormat() : `ddd ${getTimeFormat()}`;
 
@@ -22,6 +24,8 @@ function getDurationString(duration: number): string {
 export const DateTimeStrings = {
   /** For the time of day alone. */
   getTimeFormat,
+  /** The same beside a meal or a drink, where room is short. */
+  getShortTimeFormat,
   /** For the time after its weekday, if that isn't today. */
   getNearTimeFormat,
   getTimeString: (date: ConfigType): string => dayjs(date).format(getNearTimeFormat(date)),

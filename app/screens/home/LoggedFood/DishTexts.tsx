@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
-import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
 import { DishName, useIsLargeText } from '@/app/ui/text';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import {
@@ -82,7 +82,7 @@ function CaloriesAndTime({ meal, variant }: DishTextsProps) {
   const { t } = useTranslation();
   const styles = useDishItemButtonStyles(variant);
   const formatDate = useFormatDate();
-  const timeFormat = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
+  const timeFormat = DateTimeStrings.getShortTimeFormat();
 
   return (
     <View style={styles.topLine}>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { toDayKey } from '@/app/state/dates';
 import { useMealState } from '@/app/state/meals/MealVisit';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { usePunctuation } from '@/app/locales/usePunctuation';
@@ -17,6 +17,6 @@ export function useMealTime(): string | undefined {
 
   const isToday = toDayKey(meal.datetime) === today;
   const day = isToday ? t('meal.today') : formatDate(meal.datetime, 'D MMM');
-  const time = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
+  const time = DateTimeStrings.getShortTimeFormat();
   return `${day}${comma}${formatDate(meal.datetime, time)}`;
 }

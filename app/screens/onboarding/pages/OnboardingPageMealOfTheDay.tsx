@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { ActionButtonVariant, Press } from '@/app/ui/buttons';
 import { type IconComponent, Icons } from '@/app/ui/icons';
@@ -10,6 +9,7 @@ import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui
 import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { type OnboardingData } from '../answers/OnboardingData';
 
@@ -27,8 +27,7 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
   const colors = useTheme();
   const formatDate = useFormatDate();
   const modal = useRef<BaseModalHandle>(null);
-  const pattern = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh:mm A';
-  const detail = formatDate(dayjs(time), pattern);
+  const detail = formatDate(dayjs(time), DateTimeStrings.getTimeFormat());
 
   async function choose() {
     const shown = dayjs(time);

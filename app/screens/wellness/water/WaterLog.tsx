@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { Pictures } from '@/app/assets/pictures';
 import { GOAL_WATER, type WaterEntry } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
@@ -21,6 +20,7 @@ import { BaseModal } from '@/app/ui/sheets';
 import { DeletableRow } from '@/app/ui/swipeRow';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useAddWater } from './useAddWater';
@@ -142,7 +142,7 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
   const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const clock = getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A';
+  const clock = DateTimeStrings.getShortTimeFormat();
 
   return (
     <View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textZoom } from '@/platform/device/textZoom';
 import { FitText } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -44,7 +45,7 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       backgroundColor: colors.field,
     },
     // Arabic letters reach farther down than capitals.
-    title: { ...look.title, lineHeight: 16, color: colors.textQuiet },
+    title: { ...look.title, lineHeight: 16 * textZoom, color: colors.textQuiet },
     line: {
       flex: 1,
       maxWidth: '100%',
@@ -64,14 +65,10 @@ export function MacrosTile({ title, text, Icon, iconFill, size = 'default' }: Ma
 
   return (
     <View style={styles.tile}>
-      <FitText allowFontScaling={false} style={styles.title}>
-        {title}
-      </FitText>
+      <FitText style={styles.title}>{title}</FitText>
       <View style={styles.line}>
         {Icon && <Icon fill={iconFill} />}
-        <FitText allowFontScaling={false} style={styles.text}>
-          {text}
-        </FitText>
+        <FitText style={styles.text}>{text}</FitText>
       </View>
     </View>
   );

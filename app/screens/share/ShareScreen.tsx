@@ -11,6 +11,7 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
+import { UnscaledTexts } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScannedFoodShareView } from './ScannedFoodShareView';
 import { StreakShareView } from './StreakShareView';
@@ -67,11 +68,13 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
               collapsable={false}
               style={[PICTURE, { backgroundColor: colors.card }]}
             >
-              {type === 'scannedFood' && mealData ? (
-                <ScannedFoodShareView meal={mealData} onPhotoLoad={onLoad} />
-              ) : (
-                <StreakShareView type={type} />
-              )}
+              <UnscaledTexts value>
+                {type === 'scannedFood' && mealData ? (
+                  <ScannedFoodShareView meal={mealData} onPhotoLoad={onLoad} />
+                ) : (
+                  <StreakShareView type={type} />
+                )}
+              </UnscaledTexts>
             </View>
           </View>
         </View>

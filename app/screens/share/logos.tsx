@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Icons } from '@/app/ui/icons';
+import { SizedText } from '@/app/ui/text';
 import { Fonts, Typography, useTheme } from '@/app/ui/theme';
 import { useIsolate } from '@/app/ui/text/useIsolate';
 
@@ -13,12 +14,11 @@ export function Logo() {
   return (
     <View style={styles.underMeal}>
       <Image source={Pictures.brand.black} fadeDuration={0} style={styles.brand} />
-      <Text
-        allowFontScaling={false}
+      <SizedText
         style={[Typography.Caption11Regular, styles.centered, { color: colors.textQuiet }]}
       >
         {t('yourSmartNutritionAssistant')}
-      </Text>
+      </SizedText>
     </View>
   );
 }
@@ -35,12 +35,11 @@ export function ShareLogo() {
       <Text allowFontScaling={false} style={[styles.name, { color: colors.text }]}>
         {`${isolate('Dovu')} - ${t('productDescriptor')}`}
       </Text>
-      <Text
-        allowFontScaling={false}
+      <SizedText
         style={[Typography.Caption12Regular, styles.centered, { color: colors.textQuiet }]}
       >
         {t('yourSmartNutritionAssistant')}
-      </Text>
+      </SizedText>
     </View>
   );
 }

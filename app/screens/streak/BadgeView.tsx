@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { FittingScroll } from './FittingScroll';
@@ -38,9 +39,9 @@ function BadgeView({
         <Image source={background} resizeMode="cover" style={styles.picture} />
       </View>
       <FittingScroll>
-        <Text style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
+        <SizedText style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
           {label}
-        </Text>
+        </SizedText>
         <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
         <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
           <Image source={badge} resizeMode="contain" style={styles.picture} />

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Pictures } from '@/app/assets/pictures';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { StreakChallenge } from '@/app/state/userProperties/enums';
 import { Icons } from '@/app/ui/icons';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { DAYS_IN_WEEK } from './weekAround';
@@ -39,9 +40,9 @@ export function ChallengeTooltip() {
     >
       <Image source={Pictures.streak.tooltip} tintColor={colors.darkSoft} style={styles.pointer} />
       <Icons.px24.Eyes fill={colors.onDark} />
-      <Text style={[Typography.Subheadline15Semibold, { color: colors.onDark }]}>
+      <SizedText style={[Typography.Subheadline15Semibold, { color: colors.onDark }]}>
         {t('streak.takeALook')}
-      </Text>
+      </SizedText>
     </Animated.View>
   );
 }

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { LongText } from '@/app/ui/text';
+import { StyleSheet, View } from 'react-native';
+import { LongText, SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface StreakWordsProps {
@@ -23,7 +23,7 @@ export function StreakWords({ title, label, description }: StreakWordsProps) {
       >
         {title}
       </LongText>
-      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
+      <SizedText style={[styles.description, { color: colors.textQuiet }]}>{description}</SizedText>
       <View style={styles.spare} />
     </>
   );

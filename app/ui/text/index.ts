@@ -5,5 +5,5 @@ export { ReanimatedText } from './ReanimatedText/ReanimatedText';
 export { RichText } from './RichText/RichText';
 export { withoutTags } from './RichText/runs';
 export { SizedText } from './SizedText';
-export { useIsLargeText, useTextScale } from './useTextScale';
+export { UnscaledTexts, useIsLargeText, useTextScale } from './useTextScale';
 export { useTextSize } from './useTextSize';

@@ -1,10 +1,17 @@
+import { createContext, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { textZoom } from '@/platform/device/textZoom';
 
 const LARGE = 1.25;
 
+/** Within it texts have their usual size: a picture that is sent to others can't grow or scroll. */
+export const UnscaledTexts = createContext(false);
+
 /** How much larger than usual the person reads. */
-export const useTextScale = () => useWindowDimensions().fontScale * textZoom;
+export function useTextScale() {
+  const scale = useWindowDimensions().fontScale * textZoom;
+  return useContext(UnscaledTexts) ? 1 : scale;
+}
 
 /** Whether texts are so large that what usually stands beside them goes below. */
 export const useIsLargeText = () => useTextScale() > LARGE;

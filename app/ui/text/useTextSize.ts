@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
-import { useTextScale } from './useTextScale';
+import { textZoom } from '@/platform/device/textZoom';
+import { UnscaledTexts } from './useTextScale';
 
 export interface SizeLimits {
   /** At most so many times its usual size, in a place that doesn't grow. */
@@ -37,7 +39,7 @@ export function useTextSize({
   letter = 0.68,
 }: SizeLimits & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
-  const most = largest / useTextScale();
+  const most = (useContext(UnscaledTexts) ? 1 : largest) / (fontScale * textZoom);
   const room = (Math.min(width, WIDEST) - beside) / columns;
 
   return (style: StyleProp<TextStyle>, words = ''): StyleProp<TextStyle> => {

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
-import { DishName } from '@/app/ui/text';
+import { DishName, SizedText } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -56,7 +56,9 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
             style={styles.healthiness}
           >
             <Icons.px28.Wellness width={16} height={16} fill={colors.error} />
-            <Text style={styles.healthinessText}>{getHealthinessText(meal.usefulness)}</Text>
+            <SizedText style={styles.healthinessText}>
+              {getHealthinessText(meal.usefulness)}
+            </SizedText>
           </Pressable>
         )}
         <DishName

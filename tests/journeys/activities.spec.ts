@@ -28,7 +28,6 @@ test('activities from the list and in words move the goal of their day', async (
   await changeProperties(page, {
     calorieNorm: 2000,
     addBurnedCalories: true,
-    bigLogButtonModalWasShown: true,
   });
   await expect(left(2000)).toBeVisible();
 

@@ -6,9 +6,6 @@ import { readStore, seedStore } from './storedState';
 const HOUR_MS = 3_600_000;
 const NOW = new Date('2026-03-18T12:00:00');
 
-/** Has been on Home before, where newcomers are invited to log. */
-const OLD_HAND = { mainScreenWasVisited: true, bigLogButtonModalWasShown: true };
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Opens the tab with a fast that has run for so many hours. */
@@ -18,7 +15,7 @@ async function openFast(page: Page, hours: number, now = NOW) {
   await page.clock.install({ time: now });
   await seedStore(page, {
     root: 'app',
-    userProperties: { isFastingOnboardingCompleted: true, ...OLD_HAND },
+    userProperties: { isFastingOnboardingCompleted: true, mainScreenWasVisited: true },
     fasting: {
       modeKey: '16:8',
       status: 'fasting',
@@ -45,7 +42,7 @@ async function readFasts(page: Page) {
 
 test('the introduction leads to a first window, and the button to a fast', async ({ page }) => {
   await page.clock.install({ time: NOW });
-  await seedStore(page, { root: 'app', userProperties: OLD_HAND });
+  await seedStore(page, { root: 'app', userProperties: { mainScreenWasVisited: true } });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Fasting' }).click();
   for (const title of ['Fasting is all about', 'Fasting period stages']) {

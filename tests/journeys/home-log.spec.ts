@@ -41,14 +41,11 @@ async function openHome(page: Page) {
   await page.clock.setFixedTime(`${TODAY}T12:30:00`);
   await seedStore(page, {
     root: 'app',
+    userProperties: { calorieNorm: 2000 },
     mealsDiary: { ids: [YESTERDAY, TODAY], entities: { [YESTERDAY]: before, [TODAY]: today } },
   });
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await dispatch(page, 'userProperties/update', {
-    calorieNorm: 2000,
-    bigLogButtonModalWasShown: true,
-  });
 }
 
 test('meals are eaten again, deleted and counted, each on its day', async ({ page }) => {

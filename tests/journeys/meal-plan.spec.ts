@@ -24,7 +24,7 @@ async function openPlan(page: Page) {
   await page.clock.install({ time: '2026-03-18T12:00:00' });
   await seedStore(page, { root: 'app' });
   await page.goto('/');
-  await changeProperties(page, { calorieNorm: 2000, bigLogButtonModalWasShown: true });
+  await changeProperties(page, { calorieNorm: 2000 });
   await button(page, 'Your personal meal plan is ready!').click();
   await expect(page.getByText('Your plan is ready!')).toBeVisible();
 }

@@ -44,7 +44,6 @@ async function openSettings(page: Page) {
   await changeProperties(page, {
     calorieNorm: 2000,
     targetWeight: 80,
-    bigLogButtonModalWasShown: true,
   });
   await button(page, 'Profile').click();
 }

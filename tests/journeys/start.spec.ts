@@ -31,7 +31,7 @@ test.describe('without the code of its screens', () => {
     const code = '**/laterScreens*';
     await seedStore(page, {
       root: 'app',
-      userProperties: { calorieNorm: 2000, bigLogButtonModalWasShown: true },
+      userProperties: { calorieNorm: 2000 },
     });
     await page.route(code, route => route.abort());
     await page.goto('/');

@@ -31,7 +31,6 @@ async function openStatistics(page: Page, slices: object = {}) {
   await seedStore(page, { root: 'app', ...slices });
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await changeProperties(page, { bigLogButtonModalWasShown: true });
   await openScreen(page, 'trivelon.statistics', { openedFrom: 'settings' });
 }
 

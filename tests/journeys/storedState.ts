@@ -28,8 +28,13 @@ export async function seedStore(
   await page.goto('/seed-store');
   const { archive = [], lines } = storeText(VERSION, {
     ...slices,
-    // Without a goal the app would ask for it.
-    userProperties: { calorieNorm: 1500, ...(userProperties as object) },
+    userProperties: {
+      // Without a goal the app would ask for it.
+      calorieNorm: 1500,
+      // A moment after its start it would invite to log, over whatever a test does then.
+      bigLogButtonModalWasShown: true,
+      ...(userProperties as object),
+    },
   });
   // Years of diary are more than a page takes at once.
   for (const piece of inLargePieces(archive))

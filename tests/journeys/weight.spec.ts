@@ -44,7 +44,6 @@ async function openWeight(page: Page, values: number[], profile: object = {}) {
     targetWeight: 70,
     ...profile,
     goodWeightPhotoModalWasShown: true,
-    bigLogButtonModalWasShown: true,
   });
   await openScreen(page, 'tabbar.home', {
     screen: 'WEIGHT_STACK',

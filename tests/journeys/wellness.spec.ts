@@ -12,10 +12,7 @@ async function openWellness(page: Page, past: object = {}) {
   await page.clock.install({ time: NOW });
   await seedStore(page, { root: 'app', ...past });
   await page.goto('/');
-  await changeProperties(page, {
-    bigLogButtonModalWasShown: true,
-    wellnessSyncScreenWasShown: true,
-  });
+  await changeProperties(page, { wellnessSyncScreenWasShown: true });
   await page.getByRole('tab', { name: 'Wellness' }).click();
 }
 

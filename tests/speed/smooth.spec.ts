@@ -31,7 +31,7 @@ async function openWithYears(page: Page) {
   await seedStore(page, createFiveYears());
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await changeProperties(page, { bigLogButtonModalWasShown: true, goodPhotoModalWasShown: true });
+  await changeProperties(page, { goodPhotoModalWasShown: true });
   await page.evaluate(() => {
     const tasks: number[] = [];
     new PerformanceObserver(list =>

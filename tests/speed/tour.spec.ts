@@ -142,7 +142,6 @@ async function openVisitor(
     calorieNorm: 2000,
     isFastingOnboardingCompleted: true,
     mainScreenWasVisited: true,
-    bigLogButtonModalWasShown: true,
     goodPhotoModalWasShown: true,
   };
   await seedStore(page, { ...slices, mealsDiary: withSoup(mealsDiary), userProperties });

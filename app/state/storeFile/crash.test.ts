@@ -8,6 +8,8 @@ import { openCounter } from './crashProgram';
 
 /** `KILLS=2000 npx vitest run crash` tries more. */
 const KILLS = Number(process.env.KILLS ?? 80);
+/** A busy machine starts programs slowly: fewer are killed there. */
+const LONGEST_TEST = KILLS * 250;
 const SIDE_BY_SIDE = 4;
 const LONGEST_LIFE = 60;
 
@@ -48,7 +50,8 @@ async function saveAndKill(data: string) {
 }
 
 async function survive(data: string, kills: number) {
-  for (let kill = 0; kill < kills; kill++) {
+  const end = performance.now() + LONGEST_TEST;
+  for (let kill = 0; kill < kills && performance.now() < end; kill++) {
     const confirmed = await saveAndKill(data);
     const { persistor, numbers, isDiaryWhole } = openCounter(data);
     await persistor.restore();

@@ -1,12 +1,20 @@
 import { type Page } from '@playwright/test';
 import { expect } from './app';
 
-/** Changes the store of the running app, as its screens do. */
-export const dispatch = (page: Page, type: string, payload: unknown) =>
-  page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
+/** Before, there is no screen, and what is stored would take the place of any change. */
+const waitForStart = (page: Page) =>
+  page.waitForFunction(() => globalThis.__dovu?.getRoute?.() !== undefined);
 
-export const openScreen = (page: Page, name: string, params?: object) =>
-  page.evaluate(route => globalThis.__dovu?.navigate?.(...route), [name, params] as const);
+/** Changes the store of the running app, as its screens do. */
+export async function dispatch(page: Page, type: string, payload: unknown) {
+  await waitForStart(page);
+  await page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
+}
+
+export async function openScreen(page: Page, name: string, params?: object) {
+  await waitForStart(page);
+  await page.evaluate(route => globalThis.__dovu?.navigate?.(...route), [name, params] as const);
+}
 
 export const getRoute = (page: Page) => page.evaluate(() => globalThis.__dovu?.getRoute?.());
 
@@ -32,7 +40,6 @@ const ANSWERS = {
 /** Opens the app as on the first day, with the questionnaire answered and the invitation seen. */
 export async function openApp(page: Page, userProperties: object = {}) {
   await page.goto('/');
-  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
   await dispatch(page, 'userProperties/update', { ...ANSWERS, ...userProperties });
   await dispatch(page, 'root/update', 'app');
   await expect(page.getByRole('tablist')).toBeVisible();

@@ -126,10 +126,13 @@ test('a meal that is logged again over midnight was eaten when the person says s
 }) => {
   await openHome(page);
   await eat(page, '2026-03-18');
+  const porridge = page.getByRole('button', { name: 'Porridge' });
+  const logAgain = page.getByRole('menuitem', { name: 'Log Again' });
   // The day's celebration may come over the menu.
   await expect(async () => {
-    await page.getByRole('button', { name: 'Porridge' }).click({ delay: 800, timeout: 5000 });
-    await page.getByRole('menuitem', { name: 'Log Again' }).click({ timeout: 5000 });
+    // Under an open menu no meal can be held.
+    if (await logAgain.isHidden()) await porridge.click({ delay: 800, timeout: 5000 });
+    await logAgain.click({ timeout: 5000 });
   }).toPass();
   await page.clock.fastForward('02:00:10');
   await button(page, 'Done').click();

@@ -55,6 +55,8 @@ export function getActionButtonColors(
       text: colors.text,
       disabledBackground: withAlpha(colors.fill, 0),
       disabledText: colors.text,
+      // On a coloured ground its own can hardly be seen.
+      borderColor: colors.text,
     },
     transparent: {
       background: withAlpha(colors.dark, 0.36),

@@ -82,10 +82,7 @@ test('years of diary hardly delay the start', async ({ browser, server }) => {
     console.log(`Longest task after the start, with ${name}: ${duration || 'under 50'} ms`);
     longest.push(duration);
   }
-  const [inEmpty = NaN, inFive = NaN, inTwenty = NaN] = longest;
-  expect(Math.max(inEmpty, inFive)).toBeLessThan(50);
-  // Some 80,000 hours of steps come in at once.
-  expect(inTwenty).toBeLessThan(100);
+  expect(Math.max(...longest)).toBeLessThan(50);
   const [five = NaN, twenty = NaN] = full;
   expect(five / empty).toBeLessThan(1.1);
   expect(twenty / empty).toBeLessThan(1.25);

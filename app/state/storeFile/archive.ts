@@ -139,8 +139,9 @@ export function createArchive(stored: Stretches) {
   const pause = createPauses();
 
   async function areSound(start: number, end: number) {
-    const at = Math.floor((end - 1) / PIECE);
-    if (pieces[at] === undefined) {
+    // The line of all totals is longer than a piece.
+    for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
+      if (pieces[at] !== undefined) continue;
       await pause();
       pieces[at] ??= await stored.read(...bounds(at));
     }

@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 import { mode, openEntry, recogniseMeal } from './mealEntry';
-import { openApp, openScreen } from './openApp';
+import { getRoute, openApp, openScreen } from './openApp';
 
 declare global {
   var heard: string[];
@@ -102,6 +102,8 @@ test('who deletes a meal on its own page goes on at the next one', async ({ page
     await recogniseMeal(page, words);
     await page.getByRole('button', { name: 'Log Food' }).press('Enter');
     if (words === '200 g rice') await page.getByRole('button', { name: 'Continue' }).press('Enter');
+    // What opens while another screen leaves would go with it.
+    await expect.poll(() => getRoute(page)).toBe('trivelon.main');
   }
   await page.getByRole('button', { name: /^Apple/ }).press('Enter');
   await page.getByRole('button', { name: /^Edit, / }).press('Enter');

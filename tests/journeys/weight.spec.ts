@@ -72,7 +72,7 @@ test('a weight of the new week stands everywhere at once, in an app left open', 
   await button(page, 'Save without Photo').dblclick();
   await expect(page.getByText('60% goal reached')).toBeVisible();
   // In the chart, and in the list.
-  await expect(button(page, '23 Mar, 74 kg')).toHaveCount(2);
+  await expect(button(page, /^23 Mar, 74 kg/)).toHaveCount(2);
   // Before the others there, also for the Tab key and screen readers.
   await expect(button(page, /kg$/).last()).toHaveAccessibleName('18 Mar, 79 kg');
   expect(await current.boundingBox()).toEqual(place);
@@ -171,7 +171,8 @@ test('a month that is still ahead is that of last year', async ({ page }) => {
 
 test('weights in pounds are corrected and deleted, each in its way', async ({ page }) => {
   await openWeight(page, [80, 79.5, 79, 78], { isMetric: false });
-  const row = (name: string) => button(page, name).last();
+  // Its change stands behind it.
+  const row = (name: string) => button(page, new RegExp(`^${name}`)).last();
   await expect(page.getByText('+1.1 lb')).toHaveCount(2);
 
   await row('22 Mar, 176.4 lb').click();

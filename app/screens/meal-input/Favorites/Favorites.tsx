@@ -9,6 +9,7 @@ import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { CloseButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { useTextSize } from '@/app/ui/text';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { FavoriteDishItemButton } from './FavoriteDishItemButton';
 import { useFavoritesStyles } from './Favorites.styles';
@@ -22,6 +23,8 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
   const dispatch = useAppDispatch();
   const { close, openMeal } = useEntryNavigation();
   const meals = useAppSelector(Selectors.FavoriteMeals.getMeals);
+  const title = t('favoriteMeal.favoriteFoods');
+  const size = useTextSize({});
   const { separatorStyle, titleStyle, handleScroll } = useHeaderMotion();
 
   function logAgain(id: string) {
@@ -60,9 +63,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
           />
         )}
         ListHeaderComponent={
-          <Animated.Text style={[styles.title, titleStyle]}>
-            {t('favoriteMeal.favoriteFoods')}
-          </Animated.Text>
+          <Animated.Text style={[size(styles.title, title), titleStyle]}>{title}</Animated.Text>
         }
         ListEmptyComponent={NoFavorites}
         bounces={false}

@@ -35,9 +35,9 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
         >
           {t('photoWeightExampleModal.title')}
         </LongText>
-        <Text style={[styles.description, { color: colors.textQuiet }]}>
+        <LongText style={[styles.description, { color: colors.textQuiet }]}>
           {t('photoWeightExampleModal.description')}
-        </Text>
+        </LongText>
         {EXAMPLES.map(({ title, pictures }) => (
           <View key={title} style={styles.examples}>
             <Text style={[styles.subtitle, { color: colors.text }]}>{t(title)}</Text>

@@ -8,7 +8,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { FastingStatus, type FastingState } from '@/app/state/fasting/types';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { FitText } from '@/app/ui/text';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';
 
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  disc: { height: 32, width: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  disc: circle(32),
   fire: { width: 24, height: 24 },
   time: { ...Typography.Rounded13Regular, marginTop: 2 },
 });

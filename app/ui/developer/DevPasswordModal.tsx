@@ -1,13 +1,12 @@
-import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
-import { Icons } from '@/app/ui/icons';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
+import { useToast } from '@/app/ui/toasts';
 import { DevModeUtils } from './DevModeUtils';
 import { PasswordInput } from './PasswordInput';
 
@@ -24,7 +23,7 @@ interface DevPasswordModalProps {
 function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { toast } = use(ToastContext);
+  const { confirm, refuse } = useToast();
   const dispatch = useAppDispatch();
   const [password, setPassword] = useState('');
 
@@ -32,14 +31,10 @@ function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
     if (!password) return;
     if (password === DevModeUtils.PASSWORD) {
       dispatch(Actions.UserProperties.update({ devModeUnlocked: true }));
-      toast({ message: 'Dev mode unlocked', Icon: Icons.px24.Checkmark, iconColor: colors.good });
+      confirm('Dev mode unlocked');
       onAccepted();
     } else {
-      toast({
-        message: 'Incorrect password',
-        Icon: Icons.px24.ExclamationMarkCircle,
-        backgroundColor: colors.error,
-      });
+      refuse('Incorrect password');
       setPassword('');
     }
   }

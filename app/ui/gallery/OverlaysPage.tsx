@@ -1,4 +1,4 @@
-import { use, useRef } from 'react';
+import { useRef } from 'react';
 import { showAlert } from '@/platform/alerts/alert';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
@@ -6,15 +6,13 @@ import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
 import { NumericPicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { ToastMode, useToast } from '@/app/ui/toasts';
 import { GallerySection } from './GallerySection';
 
 const { gray } = ActionButtonVariant;
 
 export function OverlaysPage() {
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const { toast, confirm } = useToast();
   const modal = useRef<BaseModalHandle>(null);
   const password = useRef<DevPasswordModalHandle>(null);
 
@@ -45,9 +43,6 @@ export function OverlaysPage() {
       { text: 'Cancel', style: 'cancel' },
     ]);
 
-  const showSaved = () =>
-    toast({ message: 'Saved', Icon: Icons.px24.Checkmark, iconColor: colors.good });
-
   const showFailed = () =>
     toast({
       message: 'No connection. Your meal is kept, and sent later.',
@@ -59,7 +54,7 @@ export function OverlaysPage() {
     <GallerySection title="What lies over the screens">
       <ActionButton title="BaseModal" variant={gray} onPress={openModal} />
       <ActionButton title="Alert" variant={gray} onPress={openAlert} />
-      <ActionButton title="Toast" variant={gray} onPress={showSaved} />
+      <ActionButton title="Toast" variant={gray} onPress={() => confirm('Saved')} />
       <ActionButton title="Error toast" variant={gray} onPress={showFailed} />
       <ContextMenu
         accessibilityLabel="Meal"

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { focusText } from '@/platform/device/focusText';
 import { usePunctuation } from '@/app/locales/usePunctuation';
-import { ActionButton, type ActionButtonVariant } from '@/app/ui/buttons';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { LongText } from '@/app/ui/text';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
@@ -15,33 +16,28 @@ interface ModalTexts {
   children?: ReactNode;
 }
 
-interface ModalButton {
-  title: string;
-  variant?: ActionButtonVariant;
-  numberOfLines?: number;
-}
-
 export interface BaseModalData extends ModalTexts {
-  buttons: (ModalButton & {
+  buttons: {
+    title: string;
+    variant?: ActionButtonVariant;
+    numberOfLines?: number;
     /** The sheet stays open: call `close`, or `open` with the next question. */
     onPress: () => void;
-  })[];
+  }[];
 }
 
-interface BaseModalQuestion<Answer> extends ModalTexts {
-  /** A button without a value declines. */
-  buttons: (ModalButton & { value?: Answer })[];
+interface BaseModalQuestion extends ModalTexts {
+  /** Of the button that agrees; the other one is "Cancel". */
+  confirmTitle: string;
 }
 
 export interface BaseModalHandle {
   /**
-   * Asks one question and closes with the first press, whose value is the answer; later presses and
-   * a sheet that is swiped away answer nothing.
+   * Asks whether somebody agrees, and closes with the first press; later ones don't count.
    *
-   *     const buttons = [{ title: t('delete'), value: true }, { title: t('cancel') }];
-   *     if (await modal.current?.ask({ title, buttons })) remove();
+   *     if (await modal.current?.ask({ title, confirmTitle: t('delete') })) remove();
    */
-  ask: <Answer = never>(question: BaseModalQuestion<Answer>) => Promise<Answer | undefined>;
+  ask: (question: BaseModalQuestion) => Promise<boolean>;
   /** Shows a question, in place of one that is shown; ends when the sheet has gone. */
   open: (data: BaseModalData) => Promise<void>;
   close: () => void;
@@ -54,6 +50,7 @@ interface BaseModalProps {
 
 /** A question with its answers, in a sheet. */
 export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps) {
+  const { t } = useTranslation();
   const styles = useBaseModalStyles();
   const { comma } = usePunctuation();
   const sheet = useRef<SheetHandle>(null);
@@ -70,18 +67,18 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
 
   const close = () => sheet.current?.close();
 
-  const ask = <Answer,>({ buttons: answers, ...texts }: BaseModalQuestion<Answer>) =>
+  const ask = ({ confirmTitle, ...texts }: BaseModalQuestion) =>
     // A promise keeps its first answer.
-    new Promise<Answer | undefined>((settle, fail) => {
-      function answer(value?: Answer) {
-        settle(value);
+    new Promise<boolean>((settle, fail) => {
+      function answer(isAgreed: boolean) {
+        settle(isAgreed);
         close();
       }
-      const data = answers.map(({ value, ...button }) => ({
-        ...button,
-        onPress: () => answer(value),
-      }));
-      open({ ...texts, buttons: data }).then(() => settle(undefined), fail);
+      const answers = [
+        { title: confirmTitle, onPress: () => answer(true) },
+        { title: t('cancel'), variant: ActionButtonVariant.gray, onPress: () => answer(false) },
+      ];
+      open({ ...texts, buttons: answers }).then(() => settle(false), fail);
     });
 
   useImperativeHandle(ref, () => ({ ask, open, close }));

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/app/ui/icons';
+import { circle } from '@/app/ui/theme';
 import { type PauseButtonProps } from './PauseButton';
 
 /** Halts a story for who reads by keyboard or by ear. It is seen while it has the focus. */
@@ -27,15 +28,6 @@ export function PauseButton({ isPaused, onPress }: PauseButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    start: 16,
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
+  button: { ...circle(32), position: 'absolute', start: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   unseen: { opacity: 0, pointerEvents: 'none' },
 });

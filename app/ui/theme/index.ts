@@ -1,5 +1,6 @@
 export { AppTheme, AppThemeContext, type ThemePalette, useTheme } from './AppTheme';
 export { AppThemeProvider } from './AppThemeProvider';
+export { circle } from './circle';
 export { withAlpha } from './colors';
 export { leftToRight } from './leftToRight';
 export { type Colors } from './namedColors';

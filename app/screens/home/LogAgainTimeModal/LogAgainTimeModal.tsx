@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { logMeal } from '@/app/state/meals/logMeal';
 import { DATE_TIME_STRING_FORMAT, type MealRecord } from '@/app/state/meals/types';
-import { ActionButtonVariant } from '@/app/ui/buttons';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 
@@ -37,10 +36,7 @@ export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }
           }}
         />
       ),
-      buttons: [
-        { title: t('done'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('done'),
     });
     if (!isConfirmed) return;
     const meal = { ...eaten, datetime: dayjs(time).format(DATE_TIME_STRING_FORMAT) };

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { ActionButtonVariant } from '@/app/ui/buttons';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 
@@ -49,10 +48,7 @@ export function MealTimeSheet({ ref }: { ref: Ref<MealTimeSheetHandle> }) {
           }}
         />
       ),
-      buttons: [
-        { title: t('done'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('done'),
     });
     if (isConfirmed && picked) setTime(picked);
   }

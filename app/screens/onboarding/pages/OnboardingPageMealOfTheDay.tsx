@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { ActionButtonVariant, Press } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { DateTimePicker } from '@/app/ui/pickers';
@@ -45,10 +45,7 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
           }}
         />
       ),
-      buttons: [
-        { title: t('confirm'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('confirm'),
     });
     if (isConfirmed) onChange(dayjs(chosen).format(DATE_TIME_STRING_FORMAT));
   }

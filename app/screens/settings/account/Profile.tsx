@@ -7,7 +7,7 @@ import { PageTitle } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
 import { Page } from '@/app/ui/page/Page';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 /** Who is signed in. */
 export function Profile() {
@@ -40,14 +40,7 @@ export function Profile() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, paddingTop: 24 },
-  avatar: {
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  avatar: { ...circle(64), overflow: 'hidden' },
   picture: { width: 64, height: 64 },
   name: { ...Typography.Body17Semibold, textAlign: 'center' },
 });

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { toDayKey } from '@/app/state/dates';
-import { ActionButtonVariant } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { DatePicker } from '@/app/ui/pickers';
 import { type BaseModalHandle } from '@/app/ui/sheets';
@@ -31,10 +30,7 @@ export function useChooseDay(day: string, onDay: (day: string) => void) {
           }}
         />
       ),
-      buttons: [
-        { title: t('save'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('save'),
     });
     if (isChosen) onDay(turned);
   }

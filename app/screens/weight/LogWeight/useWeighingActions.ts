@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { ToastMode, useToast } from '@/app/ui/toasts';
 import { useDeleteWeight } from '../useDeleteWeight';
 import { storePhoto } from './storePhoto';
 import { type useWeighing } from './useWeighing';
@@ -19,8 +17,7 @@ export function useWeighingActions(
   { photo, coming, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
 ) {
   const { t } = useTranslation();
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const { toast, confirm } = useToast();
   const navigation = useNavigation();
   const deleteWeight = useDeleteWeight();
   const wasSaved = useRef(false);
@@ -37,11 +34,8 @@ export function useWeighingActions(
     const chosen = coming ? await coming.stored : last;
     const stored = await storePhoto(chosen, entry);
     const isPhotoLost = hasNewPhoto && stored === undefined;
-    toast(
-      isPhotoLost
-        ? { message: t('errorSavingPhoto'), mode: ToastMode.error }
-        : { message: t('measurementSaved'), Icon: Icons.px24.Checkmark, iconColor: colors.good },
-    );
+    if (isPhotoLost) toast({ message: t('errorSavingPhoto'), mode: ToastMode.error });
+    else confirm(t('measurementSaved'));
     const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;
     AnalyticsEvents.Weight.action(action, { withPhoto: !!chosen });
     const { imgPath, imgThumbPath } = { ...entry, ...stored };

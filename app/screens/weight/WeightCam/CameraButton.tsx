@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
-import { useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, useTheme, withAlpha } from '@/app/ui/theme';
 
 interface CameraButtonProps {
   Icon: IconComponent;
@@ -18,18 +18,9 @@ export function CameraButton({ Icon, size, isLoading = false, ...press }: Camera
 
   return (
     <Press hitSlop={8} accessibilityState={{ busy: isLoading }} {...press}>
-      <View
-        style={[
-          styles.circle,
-          { width: size, height: size, backgroundColor: withAlpha(colors.onDark, 0.16) },
-        ]}
-      >
+      <View style={[circle(size), { backgroundColor: withAlpha(colors.onDark, 0.16) }]}>
         {isLoading ? <ActivityIndicator color={colors.onDark} /> : <Icon fill={colors.onDark} />}
       </View>
     </Press>
   );
 }
-
-const styles = StyleSheet.create({
-  circle: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,37 +1,52 @@
 import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
-import { useTheme } from '@/app/ui/theme';
-import { ICON_SIZE, useStepTrackerModalStyles } from './StepTrackerModal.styles';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 /** Explains the daily goal of steps, which is the same for everybody. */
 export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const styles = useStepTrackerModalStyles();
+  const { bottom } = useSafeAreaInsets();
   const sheet = useSheetHandle(ref);
-  const close = () => sheet.current?.close();
   const title = t('stepTrackerModal.title');
+  const strong = { color: colors.textStrong };
+  const quiet = { color: colors.textQuiet };
 
   return (
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
-      <View style={styles.content}>
-        <View style={styles.badge}>
-          <Icons.px24.ShoeprintsFill width={ICON_SIZE} height={ICON_SIZE} fill={colors.good} />
+      <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+        <View style={[styles.badge, { backgroundColor: withAlpha(colors.good, 0.12) }]}>
+          <Icons.px24.ShoeprintsFill width={41} height={41} fill={colors.good} />
         </View>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" style={[styles.title, strong]}>
           {title}
         </Text>
-        <Text style={styles.text}>{t('stepTrackerModal.description')}</Text>
-        <Text style={styles.label}>{t('stepTrackerModal.dailyGoal')}</Text>
-        <Text style={styles.goal}>{numberToStringWithSpaces(GOAL_STEPS)}</Text>
-        <ActionButton title={t('stepTrackerModal.button')} onPress={close} />
+        <Text style={[styles.text, quiet]}>{t('stepTrackerModal.description')}</Text>
+        <Text style={[styles.label, quiet]}>{t('stepTrackerModal.dailyGoal')}</Text>
+        <Text style={[styles.goal, strong]}>{numberToStringWithSpaces(GOAL_STEPS)}</Text>
+        <ActionButton title={t('stepTrackerModal.button')} onPress={() => sheet.current?.close()} />
       </View>
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 12, paddingHorizontal: 16 },
+  badge: { ...circle(82), marginBottom: 20 },
+  title: { ...Typography.Title28Bold, textAlign: 'center' },
+  text: {
+    ...Typography.Callout16Regular,
+    textAlign: 'center',
+    marginTop: 8,
+    marginHorizontal: 16,
+  },
+  label: { ...Typography.Subheadline15Semibold, textAlign: 'center', marginTop: 28 },
+  goal: { ...Typography.Rounded56Bold, marginBottom: 28 },
+});

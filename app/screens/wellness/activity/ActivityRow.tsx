@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FitText, LongText, SizedText, useIsLargeText, useTextScale } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 const ICON_ROOM = 48;
 /** Where the texts begin, and the lines between the rows with them. */
@@ -68,13 +68,7 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
-  icon: {
-    width: ICON_ROOM,
-    height: ICON_ROOM,
-    borderRadius: ICON_ROOM / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  icon: circle(ICON_ROOM),
   texts: { flex: 1, gap: 2 },
   title: Typography.Body17Semibold,
   description: Typography.Subheadline15Regular,

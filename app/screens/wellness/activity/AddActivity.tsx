@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig, useSharedValue } from 'react-native-reanimated';
@@ -13,12 +13,10 @@ import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { SheetNavBar } from '@/app/ui/bars';
 import { useChosenDay } from '@/app/ui/dates/useChosenDay';
-import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
+import { useToast } from '@/app/ui/toasts';
 import { FormLayout } from './FormLayout';
 import { GptErrorLayout } from './GptErrorLayout';
 import { GptProgressLayout } from './GptProgressLayout';
@@ -30,8 +28,7 @@ export function AddActivity({
   route,
 }: ScreenProps<typeof NavigatorScreens.AddActivity>) {
   const { t } = useTranslation();
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const { confirm } = useToast();
   const dispatch = useAppDispatch();
   const translationY = useSharedValue(0);
   const [inputInitialValue, setInputInitialValue] = useState(
@@ -68,11 +65,7 @@ export function AddActivity({
     } else {
       AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAdd, { key: activity.key });
     }
-    toast({
-      message: t('addActivity.activitySaved'),
-      Icon: Icons.px24.Checkmark,
-      iconColor: colors.good,
-    });
+    confirm(t('addActivity.activitySaved'));
     const date = getDateTimeForDate(selectedDate);
     dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
     void forgetBegun('activity');

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { circle, useTheme } from '@/app/ui/theme';
 import { ActivityRow } from './ActivityRow';
 import { getBurnedKcal, type PhysicalActivityItem } from './catalogue';
 import { USUAL_DURATION } from './DurationPicker';
@@ -41,11 +41,5 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
 
 const styles = StyleSheet.create({
   item: { minHeight: 104, paddingVertical: 12 },
-  plus: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  plus: circle(36),
 });

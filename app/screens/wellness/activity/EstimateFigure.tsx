@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Icons } from '@/app/ui/icons';
-import { useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, useTheme, withAlpha } from '@/app/ui/theme';
 
 const ROUND_MS = 1600;
 const SIZE = 228;
@@ -73,11 +73,5 @@ const styles = StyleSheet.create({
   ripples: { position: 'absolute', width: 105, height: 105 },
   ripple: { ...StyleSheet.absoluteFill, borderRadius: 999 },
   ground: { position: 'absolute', width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
-  figure: {
-    width: 140,
-    height: 140,
-    borderRadius: 70,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  figure: circle(140),
 });

@@ -9,7 +9,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type PhysicalActivity } from '@/app/state/body/types';
-import { ActionButtonVariant } from '@/app/ui/buttons';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { TEXT_START } from './ActivityRow';
@@ -47,10 +46,7 @@ export function FormLayout({
       title: t(item.titleKey),
       description: t('physicalActivityDurationModal.description'),
       children: <DurationPicker onSelected={minutes => (durationInMinutes = minutes)} />,
-      buttons: [
-        { title: t('save'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('save'),
     });
     if (!isChosen) return;
     const caloriesBurned = getBurnedKcal(item, durationInMinutes);

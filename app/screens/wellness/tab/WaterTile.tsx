@@ -7,7 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { LongText } from '@/app/ui/text';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 /** On the narrowest phones, between the badge and the button. */
 const ROOM = 132;
@@ -74,13 +74,7 @@ const styles = StyleSheet.create({
     paddingStart: 16,
     paddingEnd: 64,
   },
-  badge: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  badge: circle(48),
   texts: { flex: 1, gap: 2 },
   title: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
   value: Typography.Rounded20Semibold,

@@ -4,7 +4,7 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText, LongText, useIsLargeText } from '@/app/ui/text';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 interface WellnessActivityTileProps {
   title: string;
@@ -103,13 +103,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     textTransform: 'uppercase',
   },
-  badge: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  badge: circle(48),
   value: Typography.Rounded34Semibold,
   description: Typography.Footnote13Regular,
   besideButton: { paddingEnd: BUTTON },

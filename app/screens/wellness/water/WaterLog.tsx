@@ -19,7 +19,7 @@ import { SheetGround } from '@/app/ui/page/SheetGround';
 import { BaseModal } from '@/app/ui/sheets';
 import { DeletableRow } from '@/app/ui/swipeRow';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -174,13 +174,7 @@ const styles = StyleSheet.create({
   goalTexts: { flexShrink: 1, gap: 4 },
   caption: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
   goal: Typography.Title28Bold,
-  badge: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  badge: circle(48),
   advice: { ...Typography.Footnote13Regular, maxWidth: '80%' },
   total: { ...Typography.Title20Semibold, marginTop: 24, marginBottom: 4 },
   row: {

@@ -1,4 +1,4 @@
-import { use, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -7,13 +7,10 @@ import { getDateTimeForDate, toDayKey } from '@/app/state/dates';
 import { convertUnits } from '@/app/state/formulas/convertUnits';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { ActionButtonVariant } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { Icons } from '@/app/ui/icons';
 import { ITEM_HEIGHT, NumericPicker } from '@/app/ui/pickers';
 import { type BaseModalHandle } from '@/app/ui/sheets';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
+import { useToast } from '@/app/ui/toasts';
 
 const MILLILITRES = { minValue: 50, maxValue: 1000, step: 50, initialValue: 250 };
 const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
@@ -21,8 +18,7 @@ const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
 /** Asks for the size of a drink, and writes it down for the day. */
 export function useAddWater(day: string) {
   const { t } = useTranslation();
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const { confirm } = useToast();
   const dispatch = useAppDispatch();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const modal = useRef<BaseModalHandle>(null);
@@ -32,11 +28,7 @@ export function useAddWater(day: string) {
     const volume = isMetric ? size : convertUnits(size, 'fl-oz', 'ml');
     const waterItem = { datetime: getDateTimeForDate(date), volume };
     dispatch(Actions.Water.addWater({ date, waterItem }));
-    toast({
-      message: t('wellness.waterIntake.waterEntrySaved'),
-      Icon: Icons.px24.Checkmark,
-      iconColor: colors.good,
-    });
+    confirm(t('wellness.waterIntake.waterEntrySaved'));
     AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.add);
   }
 
@@ -60,10 +52,7 @@ export function useAddWater(day: string) {
           style={{ maxHeight: 5 * ITEM_HEIGHT }}
         />
       ),
-      buttons: [
-        { title: t('save'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('save'),
     });
     if (isConfirmed) save(size, isForToday ? toDayKey() : day);
   }

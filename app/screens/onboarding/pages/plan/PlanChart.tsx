@@ -6,7 +6,7 @@ import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
 import { FitText, SizedText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
+import { circle, leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
 type Nutrient = keyof Macronutrients;
 
@@ -134,7 +134,6 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
   );
 }
 
-const BUBBLE = 76;
 /** What lies on the picture stays within its ring and bubbles. */
 const LARGEST = 1.3;
 
@@ -149,15 +148,7 @@ const styles = StyleSheet.create({
   },
   energy: Typography.Rounded40Bold,
   unit: Typography.Callout16Regular,
-  bubble: {
-    position: 'absolute',
-    width: BUBBLE,
-    height: BUBBLE,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BUBBLE / 2,
-  },
+  bubble: { ...circle(76), position: 'absolute', paddingHorizontal: 4 },
   grams: Typography.Rounded17Semibold,
   legend: {
     flexDirection: 'row',

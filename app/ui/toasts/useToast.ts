@@ -1,0 +1,18 @@
+import { use } from 'react';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { ToastContext } from './ToastContext';
+
+/** The app's toasts: any, one that confirms what was done, and one that refuses what was typed. */
+export function useToast() {
+  const colors = useTheme();
+  const { toast } = use(ToastContext);
+  const { Checkmark, ExclamationMarkCircle } = Icons.px24;
+
+  return {
+    toast,
+    confirm: (message: string) => toast({ message, Icon: Checkmark, iconColor: colors.good }),
+    refuse: (message: string) =>
+      toast({ message, Icon: ExclamationMarkCircle, backgroundColor: colors.error }),
+  };
+}

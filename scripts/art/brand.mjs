@@ -107,13 +107,13 @@ function place(name, { sky, hill }) {
 
 for (const name of Object.keys(MASCOTS)) {
   const { foods } = LIKES[name];
-  const scale = 0.6;
+  const scale = 0.57;
   const food = (which, x, y, size, turn) =>
     shadowed(emoji(which, x, y, size, turn), { y: 3, blur: 3, opacity: 0.25 });
   await save(
     `mascots/${name}.webp`,
     STAGE,
-    placed(groundShadow() + mascot(name), { x: 196.5 - 200 * scale, y: 10, scale }) +
+    placed(groundShadow() + mascot(name), { x: 196.5 - 200 * scale, y: 11, scale }) +
       food(foods[0], 88, 203, 56, -10) +
       food(foods[1], 306, 207, 48, 10),
     786,

@@ -70,9 +70,9 @@ add(
     standing('watermelon', 34, 100, 68, -10),
     standing('bread', 92, 96, 76),
     standing('strawberry', 132, 118, 40, -6),
-    creature('zavevi', 191, 143, 136, { flap: 0.5, blink: 1 }),
-    standing('green-salad', 292, 96, 80),
-    standing('egg', 250, 118, 42, 8),
+    creature('zavevi', 191, 140, 134, { flap: 0.5, blink: 1 }),
+    standing('green-salad', 292, 92, 80),
+    standing('egg', 250, 116, 42, 8),
     standing('red-apple', 348, 104, 60, 6),
     sparkle(118, 30, 9),
     sparkle(262, 24, 11),
@@ -92,8 +92,9 @@ add(
   ].join(''),
 );
 add('home/dayComplete.webp', [96, 96], 138, badge('#59B74F', CHECK));
-add('home/appleHealth.webp', [144, 144], 216, heartTile(volume(HEART, '#FF4D77')));
-add('home/healthConnect.webp', [144, 144], 216, heartTile(halves()));
+const tile = heart => placed(heartTile(heart), { x: 6, y: 2, scale: 0.92 });
+add('home/appleHealth.webp', [144, 144], 216, tile(volume(HEART, '#FF4D77')));
+add('home/healthConnect.webp', [144, 144], 216, tile(halves()));
 
 // Capturing and showing a meal
 
@@ -246,8 +247,8 @@ function medal(metal, ribbon, text) {
     laurel(1),
     laurel(-1),
     shadowed(
-      volume('M118 128L96 162L120 156L130 166L148 136Z', ribbon) +
-        volume('M196 128L218 162L194 156L184 166L166 136Z', ribbon),
+      volume('M118 122L96 156L120 150L130 160L148 130Z', ribbon) +
+        volume('M196 122L218 156L194 150L184 160L166 130Z', ribbon),
       { y: 2, blur: 2 },
     ),
     shadowed(disc(66, metal, { shade: 0.35 }), { y: 6, blur: 6, opacity: 0.35 }),
@@ -299,7 +300,7 @@ add(
   450,
   placed(groundShadow() + bunnyEar(-1) + bunnyEar(1) + mascot('zavevi', { flap: 0.35 }), {
     x: 22,
-    y: 48,
+    y: 36,
     scale: 0.64,
   }),
 );

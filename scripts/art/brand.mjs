@@ -4,7 +4,7 @@ import { emoji } from './emoji.mjs';
 import { groundShadow, mascot, MASCOTS } from './mascots.mjs';
 import { save } from './output.mjs';
 import { blurred, chance, clipped, linear, PALETTE, placed, radial, shadowed } from './paint.mjs';
-import { lettering } from './wordmark.mjs';
+import { lettering } from './lettering.mjs';
 
 const SQUARE = [1024, 1024];
 

@@ -4,7 +4,7 @@ import { needFfmpeg, saveFilm, still } from './film.mjs';
 import { ball, linear, placed, shadowed, volume } from './paint.mjs';
 import { brackets, phone } from './props.mjs';
 import { CHECK, WHITE, badge, dish, glow, ground, sparkle, thing } from './stage.mjs';
-import { lettering } from './wordmark.mjs';
+import { lettering } from './lettering.mjs';
 
 const SIZE = [390, 844];
 const RATE = 24;

@@ -29,7 +29,7 @@ import {
   star,
   thing,
 } from './stage.mjs';
-import { lettering } from './wordmark.mjs';
+import { lettering } from './lettering.mjs';
 import { COURSES, POSES, yogi } from './yogi.mjs';
 
 export const MORE_SCENES = {};

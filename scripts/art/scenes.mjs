@@ -20,7 +20,7 @@ import {
   star,
   thing,
 } from './stage.mjs';
-import { lettering } from './wordmark.mjs';
+import { lettering } from './lettering.mjs';
 
 /** Pictures by path: their box, the width in pixels that they are saved at, and what they show. */
 export const SCENES = {};

@@ -1,8 +1,8 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { useIsRightToLeft } from './useIsRightToLeft';
 
 /** A filled outline in the icon's colour, or a shape with a colour or a stroke of its own. */
-type Shape =
+export type Shape =
   | string
   | {
       d?: string;
@@ -12,8 +12,9 @@ type Shape =
       weight?: number;
     };
 
-export interface Glyph {
-  box: [width: number, height: number];
+export interface Drawing {
+  /** 256 units square, like the open set's, if it says nothing else. */
+  box?: [width: number, height: number];
   fit?: string;
   shapes: Shape[];
 }
@@ -21,6 +22,8 @@ export interface Glyph {
 interface IconLook {
   size?: number;
   color?: string;
+  /** The colour of a disc behind it. */
+  disc?: string;
   /** Part of the box that the drawing fills, for icons that stand small in their place. */
   scale?: number;
   /** Points along the line of reading, so it turns round in right-to-left layouts. */
@@ -38,9 +41,14 @@ const INK = '#222222';
 const LARGE_SIZE = 32;
 const MIRRORED = { transform: [{ scaleX: -1 }] };
 
-export function drawIcon(glyph: Glyph, look: IconLook = {}): IconComponent {
-  const [boxWidth, boxHeight] = glyph.box;
-  const { size, color = INK, scale = 1, points = false } = look;
+export function drawIcon(drawing: string | Drawing, look: IconLook = {}): IconComponent {
+  const {
+    box = [256, 256],
+    fit,
+    shapes,
+  }: Drawing = typeof drawing === 'string' ? { shapes: [drawing] } : drawing;
+  const [boxWidth, boxHeight] = box;
+  const { size, color = INK, disc, scale = disc ? 0.5625 : 1, points = false } = look;
   const margin = (boxWidth * (1 / scale - 1)) / 2;
   const viewBox = `${-margin} ${-margin} ${boxWidth + 2 * margin} ${boxHeight + 2 * margin}`;
   const lineWeight = (size ?? 0) >= LARGE_SIZE ? 16 : 24;
@@ -64,10 +72,13 @@ export function drawIcon(glyph: Glyph, look: IconLook = {}): IconComponent {
         width={width}
         height={height}
         viewBox={viewBox}
-        preserveAspectRatio={glyph.fit}
+        preserveAspectRatio={fit}
         style={isMirrored ? [style, MIRRORED] : style}
       >
-        {glyph.shapes.map((shape, index) => {
+        {disc && (
+          <Circle cx={boxWidth / 2} cy={boxHeight / 2} r={boxWidth / 2 + margin} fill={disc} />
+        )}
+        {shapes.map((shape, index) => {
           if (typeof shape === 'string') return <Path key={index} d={shape} fill={fill} />;
           const { d, line, opacity, weight = line ? lineWeight : 0 } = shape;
           const paint = shape.color ?? fill;

@@ -150,7 +150,6 @@ export const Pictures = {
       maintainFemale: require('./onboarding/goals/maintainFemale.webp') as number,
       maintainMale: require('./onboarding/goals/maintainMale.webp') as number,
     },
-    habit: require('./onboarding/habit.webp') as number,
     healthConnectSync: require('./onboarding/healthConnectSync.webp') as number,
     intro: require('./onboarding/intro.webp') as number,
     male: require('./onboarding/male.webp') as number,
@@ -167,7 +166,6 @@ export const Pictures = {
     review: require('./onboarding/review.webp') as number,
     ultimateChoice: require('./onboarding/ultimateChoice.webp') as number,
     weAreHere: require('./onboarding/weAreHere.webp') as number,
-    weekend: require('./onboarding/weekend.webp') as number,
   },
   plan: {
     hero: require('./plan/hero.webp') as number,
@@ -256,7 +254,6 @@ export const Pictures = {
       boat: require('./yoga/poses/boat.webp') as number,
       bridge: require('./yoga/poses/bridge.webp') as number,
       cobra: require('./yoga/poses/cobra.webp') as number,
-      dog: require('./yoga/poses/dog.webp') as number,
       dogLifted: require('./yoga/poses/dogLifted.webp') as number,
       fold: require('./yoga/poses/fold.webp') as number,
       fourPoints: require('./yoga/poses/fourPoints.webp') as number,

@@ -198,39 +198,6 @@ page(
   sparkle(212, 84, 10),
   sparkle(66, 290, 8),
 );
-const days = (x, y, done, size = 42) =>
-  Array.from({ length: 7 }, (_, i) =>
-    placed(
-      shadowed(ball(0, 0, size * 0.46, i < done ? '#59B74F' : WHITE), {
-        y: 3,
-        blur: 4,
-        opacity: 0.18,
-      }) +
-        (i < done
-          ? `<path d="M${-size * 0.17} 1L${-size * 0.04} ${size * 0.14}L${size * 0.19} ${-size * 0.13}" fill="none" stroke="${WHITE}" stroke-width="${size * 0.1}" stroke-linecap="round" stroke-linejoin="round"/>`
-          : ''),
-      { x: x + (i - 3) * size * 1.12, y },
-    ),
-  );
-page(
-  'habit',
-  '#DFF5DC',
-  ...days(195, 92, 7),
-  creature('zavevi', 150, 346, 208, { turn: 0.14 }),
-  thing('spiral-calendar', 300, 250, 116, 8),
-  sparkle(310, 152, 10),
-  sparkle(66, 156, 8),
-);
-page(
-  'weekend',
-  '#FFE0CC',
-  creature('zavevi', 195, 346, 210, { flap: 0.6, blink: 1 }),
-  thing('pizza', 74, 252, 92, -10),
-  thing('doughnut', 318, 254, 80, 10),
-  thing('sun', 300, 92, 84),
-  thing('clinking-glasses', 96, 110, 72, -6),
-  sparkle(196, 78, 10),
-);
 const sync = tile => [
   phone(
     120,

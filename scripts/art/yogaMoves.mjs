@@ -1,513 +1,177 @@
 /** Further poses of the yoga films, and how the figure gets from one to the next. */
 
-import { POSES } from './yogi.mjs';
+import { jointsOf, POSES } from './yogi.mjs';
 
-const standing = {
-  head: [150, 66],
-  shoulder: [150, 106],
-  hip: [150, 170],
-  legs: [
-    [
-      [154, 214],
-      [156, 258],
-    ],
-    [
-      [146, 214],
-      [144, 260],
-    ],
-  ],
-};
-const kneeling = {
-  hip: [146, 190],
-  legs: [
-    [
-      [140, 246],
-      [202, 254],
-    ],
-    [
-      [146, 248],
-      [210, 256],
-    ],
-  ],
-};
-/** Head, shoulder, hip, far arm, near arm, far leg, near leg; as in `POSES`. */
-const pose = (head, shoulder, hip, arms, legs) => [head, shoulder, hip, ...arms, ...legs];
-const raised = ([x, y], dx = 0) => [
-  [
-    [x - 14 + dx * 0.5, y - 42],
-    [x - 8 + dx, y - 82],
-  ],
-  [
-    [x + 14 + dx * 0.5, y - 42],
-    [x + 8 + dx, y - 82],
-  ],
-];
-const hanging = ([x, y]) => [
-  [
-    [x + 22, y + 42],
-    [x + 24, y + 84],
-  ],
-  [
-    [x - 22, y + 42],
-    [x - 24, y + 84],
-  ],
-];
+const STANDING = ['154,214 156,258', '146,214 144,260'];
+const KNEES_BENT = ['206,200 226,254', '200,202 216,258'];
 
-const MORE = {
-  stand: pose(standing.head, standing.shoulder, standing.hip, hanging([150, 106]), standing.legs),
-  reach: pose(standing.head, standing.shoulder, standing.hip, raised([150, 106]), standing.legs),
-  backbend: pose(
-    [176, 70],
-    [166, 108],
-    [146, 172],
-    [
-      [
-        [186, 74],
-        [218, 50],
-      ],
-      [
-        [180, 68],
-        [210, 40],
-      ],
-    ],
-    standing.legs,
-  ),
-  halfLift: pose(
-    [86, 126],
-    [112, 134],
-    [166, 158],
-    [
-      [
-        [122, 176],
-        [134, 212],
-      ],
-      [
-        [114, 178],
-        [126, 214],
-      ],
-    ],
-    [
-      [
-        [168, 210],
-        [166, 258],
-      ],
-      [
-        [160, 210],
-        [156, 260],
-      ],
-    ],
-  ),
-  sideBend: pose(
-    [110, 82],
-    [124, 116],
-    [152, 172],
-    [
-      [
-        [96, 84],
-        [62, 62],
-      ],
-      [
-        [112, 70],
-        [78, 42],
-      ],
-    ],
-    standing.legs,
-  ),
-  openTree: pose(
-    [150, 70],
-    [150, 110],
-    [150, 172],
-    [
-      [
-        [106, 96],
-        [66, 72],
-      ],
-      [
-        [194, 96],
-        [234, 72],
-      ],
-    ],
-    POSES.tree.slice(5),
-  ),
-  squat: pose(
-    [150, 104],
-    [150, 144],
-    [150, 206],
-    [
-      [
-        [106, 134],
-        [96, 94],
-      ],
-      [
-        [194, 134],
-        [204, 94],
-      ],
-    ],
-    [
-      [
-        [88, 204],
-        [84, 258],
-      ],
-      [
-        [212, 204],
-        [216, 258],
-      ],
-    ],
-  ),
-  child: pose(
-    [82, 236],
-    [114, 224],
-    [186, 220],
-    [
-      [
-        [82, 254],
-        [44, 256],
-      ],
-      [
-        [76, 256],
-        [36, 258],
-      ],
-    ],
-    [
-      [
-        [142, 248],
-        [214, 252],
-      ],
-      [
-        [136, 250],
-        [208, 256],
-      ],
-    ],
-  ),
-  cat: pose(
-    [62, 200],
-    [98, 176],
-    [186, 172],
-    POSES.fourPoints.slice(3, 5),
-    POSES.fourPoints.slice(5),
-  ),
-  pointer: pose(
-    [60, 150],
-    [96, 172],
-    [184, 172],
-    [
-      [
-        [60, 178],
-        [22, 168],
-      ],
-      POSES.fourPoints[4],
-    ],
-    [
-      POSES.fourPoints[5],
-      [
-        [228, 168],
-        [276, 158],
-      ],
-    ],
-  ),
-  kneel: pose([150, 88], [148, 128], kneeling.hip, hanging([148, 126]), kneeling.legs),
-  cobraKnees: pose([72, 140], [98, 172], [172, 208], POSES.cobra.slice(3, 5), [
-    [
-      [146, 250],
-      [206, 252],
-    ],
-    [
-      [138, 250],
-      [198, 256],
-    ],
-  ]),
-  plankLifted: pose(...POSES.plank.slice(0, 3), POSES.plank.slice(3, 5), [
-    POSES.plank[5],
-    [
-      [222, 186],
-      [274, 172],
-    ],
-  ]),
-  locust: pose(
-    [60, 190],
-    [92, 216],
-    [168, 240],
-    [
-      [
-        [134, 218],
-        [174, 212],
-      ],
-      [
-        [130, 224],
-        [168, 218],
-      ],
-    ],
-    [
-      [
-        [220, 228],
-        [270, 206],
-      ],
-      [
-        [220, 236],
-        [268, 216],
-      ],
-    ],
-  ),
-  prone: pose(
-    [54, 232],
-    [92, 240],
-    [168, 246],
-    [
-      [
-        [60, 254],
-        [24, 256],
-      ],
-      [
-        [64, 256],
-        [28, 260],
-      ],
-    ],
-    [
-      [
-        [220, 250],
-        [272, 250],
-      ],
-      [
-        [218, 254],
-        [268, 256],
-      ],
-    ],
-  ),
-  lungeOpen: pose(
-    [140, 84],
-    [146, 122],
-    [150, 190],
-    [
-      [
-        [190, 106],
-        [228, 88],
-      ],
-      [
-        [104, 122],
-        [64, 124],
-      ],
-    ],
-    POSES.lunge.slice(5),
-  ),
-  lungeLow: pose(
-    [98, 152],
-    [120, 178],
-    [164, 206],
-    [
-      [
-        [118, 216],
-        [112, 250],
-      ],
-      [
-        [110, 218],
-        [104, 254],
-      ],
-    ],
-    POSES.lunge.slice(5),
-  ),
-  boatBent: pose(
-    [86, 133],
-    [102, 175],
-    [138, 243],
-    [
-      [
-        [142, 191],
-        [180, 195],
-      ],
-      [
-        [138, 199],
-        [174, 205],
-      ],
-    ],
-    [
-      [
-        [186, 185],
-        [228, 215],
-      ],
-      [
-        [190, 193],
-        [234, 225],
-      ],
-    ],
-  ),
-  boatTurned: pose(
-    [80, 131],
-    [96, 173],
-    [138, 241],
-    [
-      [
-        [62, 195],
-        [34, 227],
-      ],
-      [
-        [72, 201],
-        [44, 235],
-      ],
-    ],
-    POSES.boat.slice(5),
-  ),
-  sit: pose(
-    [92, 112],
-    [94, 156],
-    [96, 230],
-    [
-      [
-        [120, 192],
-        [148, 224],
-      ],
-      [
-        [112, 196],
-        [138, 230],
-      ],
-    ],
-    POSES.fold.slice(5),
-  ),
-  sitReach: pose([92, 112], [94, 156], [96, 230], raised([94, 152], 14), POSES.fold.slice(5)),
-  lotusReach: pose([150, 96], [150, 142], [150, 218], raised([150, 142]), POSES.lotus.slice(5)),
-  lotusTurned: pose(
-    [142, 98],
-    [148, 142],
-    [150, 218],
-    [
-      [
-        [184, 176],
-        [208, 212],
-      ],
-      [
-        [128, 186],
-        [188, 216],
-      ],
-    ],
-    POSES.lotus.slice(5),
-  ),
-  lotusBowed: pose(
-    [124, 150],
-    [138, 178],
-    [150, 222],
-    [
-      [
-        [106, 212],
-        [78, 240],
-      ],
-      [
-        [176, 216],
-        [150, 248],
-      ],
-    ],
-    POSES.lotus.slice(5),
-  ),
-  kneesBent: pose(...POSES.lie.slice(0, 3), POSES.lie.slice(3, 5), [
-    [
-      [206, 200],
-      [226, 254],
-    ],
-    [
-      [200, 202],
-      [216, 258],
-    ],
-  ]),
-  curl: pose(
-    [62, 204],
-    [94, 226],
-    [162, 246],
-    [
-      [
-        [132, 206],
-        [170, 194],
-      ],
-      [
-        [130, 212],
-        [166, 202],
-      ],
-    ],
-    [
-      [
-        [206, 200],
-        [226, 254],
-      ],
-      [
-        [200, 202],
-        [216, 258],
-      ],
-    ],
-  ),
-  tabletop: pose(
-    [56, 152],
-    [94, 174],
-    [164, 184],
-    [
-      [
-        [98, 212],
-        [100, 250],
-      ],
-      [
-        [90, 212],
-        [90, 254],
-      ],
-    ],
-    [
-      [
-        [222, 186],
-        [224, 252],
-      ],
-      [
-        [216, 190],
-        [214, 256],
-      ],
-    ],
-  ),
-  dogKnee: pose(
-    [72, 168],
-    [98, 170],
-    [168, 148],
-    [
-      [
-        [98, 210],
-        [94, 248],
-      ],
-      [
-        [90, 210],
-        [84, 252],
-      ],
-    ],
-    [
-      [
-        [206, 200],
-        [236, 248],
-      ],
-      [
-        [122, 190],
-        [156, 214],
-      ],
-    ],
-  ),
-  scorpion: pose(...POSES.dogLifted.slice(0, 3), POSES.dogLifted.slice(3, 5), [
-    POSES.dogLifted[5],
-    [
-      [204, 66],
-      [188, 26],
-    ],
-  ]),
+const ALL_POSES = {
+  ...POSES,
+  dog: {
+    body: '92,208 104,168 152,92',
+    arms: ['78,206 50,246', '84,212 58,252'],
+    legs: ['198,166 230,244', '192,172 220,250'],
+  },
+  stand: {
+    body: '150,66 150,106 150,170',
+    arms: ['172,148 174,190', '128,148 126,190'],
+    legs: STANDING,
+  },
+  reach: {
+    body: '150,66 150,106 150,170',
+    arms: ['136,64 142,24', '164,64 158,24'],
+    legs: STANDING,
+  },
+  backbend: {
+    body: '176,70 166,108 146,172',
+    arms: ['186,74 218,50', '180,68 210,40'],
+    legs: STANDING,
+  },
+  halfLift: {
+    body: '86,126 112,134 166,158',
+    arms: ['122,176 134,212', '114,178 126,214'],
+    legs: ['168,210 166,258', '160,210 156,260'],
+  },
+  sideBend: {
+    body: '110,82 124,116 152,172',
+    arms: ['96,84 62,62', '112,70 78,42'],
+    legs: STANDING,
+  },
+  openTree: {
+    body: '150,70 150,110 150,172',
+    arms: ['106,96 66,72', '194,96 234,72'],
+    legs: POSES.tree.legs,
+  },
+  squat: {
+    body: '150,104 150,144 150,206',
+    arms: ['106,134 96,94', '194,134 204,94'],
+    legs: ['88,204 84,258', '212,204 216,258'],
+  },
+  child: {
+    body: '82,236 114,224 186,220',
+    arms: ['82,254 44,256', '76,256 36,258'],
+    legs: ['142,248 214,252', '136,250 208,256'],
+  },
+  cat: {
+    ...POSES.fourPoints,
+    body: '62,200 98,176 186,172',
+  },
+  pointer: {
+    body: '60,150 96,172 184,172',
+    arms: ['60,178 22,168', '92,210 90,252'],
+    legs: ['196,246 252,250', '228,168 276,158'],
+  },
+  kneel: {
+    body: '150,88 148,128 146,190',
+    arms: ['170,168 172,210', '126,168 124,210'],
+    legs: ['140,246 202,254', '146,248 210,256'],
+  },
+  cobraKnees: {
+    body: '72,140 98,172 172,208',
+    arms: POSES.cobra.arms,
+    legs: ['146,250 206,252', '138,250 198,256'],
+  },
+  plankLifted: {
+    ...POSES.plank,
+    legs: ['222,216 272,242', '222,186 274,172'],
+  },
+  locust: {
+    body: '60,190 92,216 168,240',
+    arms: ['134,218 174,212', '130,224 168,218'],
+    legs: ['220,228 270,206', '220,236 268,216'],
+  },
+  prone: {
+    body: '54,232 92,240 168,246',
+    arms: ['60,254 24,256', '64,256 28,260'],
+    legs: ['220,250 272,250', '218,254 268,256'],
+  },
+  lungeOpen: {
+    body: '140,84 146,122 150,190',
+    arms: ['190,106 228,88', '104,122 64,124'],
+    legs: POSES.lunge.legs,
+  },
+  lungeLow: {
+    body: '98,152 120,178 164,206',
+    arms: ['118,216 112,250', '110,218 104,254'],
+    legs: POSES.lunge.legs,
+  },
+  boatBent: {
+    body: '86,133 102,175 138,243',
+    arms: ['142,191 180,195', '138,199 174,205'],
+    legs: ['186,185 228,215', '190,193 234,225'],
+  },
+  boatTurned: {
+    body: '80,131 96,173 138,241',
+    arms: ['62,195 34,227', '72,201 44,235'],
+    legs: POSES.boat.legs,
+  },
+  sit: {
+    body: '92,112 94,156 96,230',
+    arms: ['120,192 148,224', '112,196 138,230'],
+    legs: POSES.fold.legs,
+  },
+  sitReach: {
+    body: '92,112 94,156 96,230',
+    arms: ['87,110 100,70', '115,110 116,70'],
+    legs: POSES.fold.legs,
+  },
+  lotusReach: {
+    body: '150,96 150,142 150,218',
+    arms: ['136,100 142,60', '164,100 158,60'],
+    legs: POSES.lotus.legs,
+  },
+  lotusTurned: {
+    body: '142,98 148,142 150,218',
+    arms: ['184,176 208,212', '128,186 188,216'],
+    legs: POSES.lotus.legs,
+  },
+  lotusBowed: {
+    body: '124,150 138,178 150,222',
+    arms: ['106,212 78,240', '176,216 150,248'],
+    legs: POSES.lotus.legs,
+  },
+  kneesBent: {
+    ...POSES.lie,
+    legs: ['206,200 226,254', '200,202 216,258'],
+  },
+  curl: {
+    body: '62,204 94,226 162,246',
+    arms: ['132,206 170,194', '130,212 166,202'],
+    legs: KNEES_BENT,
+  },
+  tabletop: {
+    body: '56,152 94,174 164,184',
+    arms: ['98,212 100,250', '90,212 90,254'],
+    legs: ['222,186 224,252', '216,190 214,256'],
+  },
+  dogKnee: {
+    body: '72,168 98,170 168,148',
+    arms: ['98,210 94,248', '90,210 84,252'],
+    legs: ['206,200 236,248', '122,190 156,214'],
+  },
+  scorpion: {
+    ...POSES.dogLifted,
+    legs: ['192,172 220,250', '204,66 188,26'],
+  },
 };
 
-export const ALL_POSES = { ...POSES, ...MORE };
+/** Seen from the front: to the other side they are turned round, all others change their limbs. */
+const FRONTAL = ['tree', 'openTree', 'warrior', 'sideAngle', 'sideBend', 'lotusTurned'];
 
 const mirrored = joints =>
   joints.map(part =>
     typeof part[0] === 'number' ? [300 - part[0], part[1]] : part.map(([x, y]) => [300 - x, y]),
   );
-/** The same pose to the other side: turned round where it is seen from the front, else by the other limbs. */
-const FRONTAL = new Set(['tree', 'openTree', 'warrior', 'sideAngle', 'sideBend', 'lotusTurned']);
+
+/** The joints of a pose; a `*` behind its name takes it to the other side. */
 export function poseOf(name) {
-  const isLeft = name.endsWith('*');
-  const key = isLeft ? name.slice(0, -1) : name;
-  const joints = ALL_POSES[key];
-  if (!joints) throw new Error(`No pose ${key}`);
-  if (!isLeft) return joints;
-  const [head, shoulder, hip, farArm, nearArm, farLeg, nearLeg] = joints;
-  return FRONTAL.has(key)
-    ? mirrored([head, shoulder, hip, nearArm, farArm, nearLeg, farLeg])
-    : [head, shoulder, hip, nearArm, farArm, nearLeg, farLeg];
+  const key = name.replace('*', '');
+  const pose = ALL_POSES[key];
+  if (!pose) throw new Error(`No pose ${key}`);
+  if (key === name) return jointsOf(pose);
+  const { body, arms, legs } = pose;
+  const joints = jointsOf({ body, arms: arms.toReversed(), legs: legs.toReversed() });
+  return FRONTAL.includes(key) ? mirrored(joints) : joints;
 }
 
 const blend = (a, b, share) => a + (b - a) * share;

@@ -19,6 +19,15 @@ export function useAddMealButtonStyles() {
       alignItems: 'center',
       pointerEvents: 'box-none',
     },
+    // Large lines would go on beside the button, and can't be read half covered.
+    veil: {
+      position: 'absolute',
+      start: 0,
+      end: 0,
+      top: -40,
+      bottom: -72,
+      pointerEvents: 'none',
+    },
     button: {
       height: 62,
       borderRadius: 31,

@@ -1,9 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
-import { FitText } from '@/app/ui/text';
 import { HomeIcons } from '@/app/ui/icons';
+import { FitText, useIsLargeText } from '@/app/ui/text';
+import { useTheme, withAlpha } from '@/app/ui/theme';
 import { GAP, PADDING, PLUS_SIZE, useAddMealButtonStyles } from './AddMealButton.styles';
 import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';
 
@@ -12,12 +14,21 @@ const UNMEASURED_WIDTH = 149;
 /** Floats over the day, and grows to the full width as the last card comes into sight. */
 export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress: () => void }) {
   const { t } = useTranslation();
+  const colors = useTheme();
   const styles = useAddMealButtonStyles();
+  const isLargeText = useIsLargeText();
   const [compactWidth, setCompactWidth] = useState(UNMEASURED_WIDTH);
   const { widthStyle, expandedWidth } = useExpandOnScroll({ ...scroll, compactWidth });
 
   return (
     <View style={styles.row}>
+      {isLargeText && (
+        <LinearGradient
+          colors={[withAlpha(colors.groundHome, 0), colors.groundHome]}
+          locations={[0, 0.35]}
+          style={styles.veil}
+        />
+      )}
       <Press onPress={onPress} style={styles.pressable} placeStyle={[styles.button, widthStyle]}>
         {/* As wide as the button can get, so that the label is never squeezed when measured. */}
         <View style={[styles.content, { width: expandedWidth }]}>

@@ -27,11 +27,9 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       // The lines above and below take presses on it.
       pointerEvents: 'none',
     },
-    // Its line is lower than the digits', so it is lifted onto theirs.
     unit: {
       ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
       color: isOverGoal ? colors.textDanger : colors.textStrong,
-      marginBottom: isRoomy ? 4 : 7,
     },
     // As far down as the mascot beside it.
     goal: { marginTop: isLargeText ? 8 : 48 },

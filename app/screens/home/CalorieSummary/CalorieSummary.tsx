@@ -7,10 +7,10 @@ import { useAppSelector } from '@/app/state/store';
 import { HitArea, Press } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
-import { SizedText } from '@/app/ui/text';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
+import { BesideCount } from '../AnimatedCount/BesideCount';
 import { useDayGoal } from '../useDayGoal';
 import { useCalorieSummaryStyles } from './CalorieSummary.styles';
 import { type CalorieMode, getCalorieCount } from './getCalorieCount';
@@ -78,9 +78,7 @@ export function CalorieSummary({
           textStyle={Typography.HugeTitle40Bold}
           androidFadeColor={colors.sky}
         />
-        <SizedText largest={1.4} style={styles.unit}>
-          {t('kCalories')}
-        </SizedText>
+        <BesideCount style={styles.unit}>{t('kCalories')}</BesideCount>
       </View>
       <Pressable
         accessibilityRole="button"

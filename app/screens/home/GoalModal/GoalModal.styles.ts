@@ -31,17 +31,18 @@ export function useGoalModalStyles() {
       borderRadius: 24,
       backgroundColor: colors.groundHome,
     },
+    // Where both don't fit beside each other, the value goes below its label.
     row: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 12,
+      columnGap: 12,
       paddingVertical: 12,
     },
     label: { ...Typography.Callout16Medium, color: colors.textStrong, flexShrink: 1 },
-    value: { ...Typography.Callout16Semibold, color: colors.textStrong },
+    value: { ...Typography.Callout16Semibold, color: colors.textStrong, marginStart: 'auto' },
     raised: { color: colors.textGood },
-    total: { ...Typography.Body17Bold, color: colors.textStrong },
+    total: Typography.Body17Bold,
     arrow: { fontSize: 14 },
     divider: { height: 1, backgroundColor: colors.line, marginVertical: 4 },
   });

@@ -68,8 +68,8 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
       {burned > 0 && <Change label={t('goalModal.labelBurnedCalories')} kcal={burned} />}
       <View style={styles.divider} />
       <View style={styles.row}>
-        <Text style={[styles.total, { flexShrink: 1 }]}>{t('goalModal.totalLabel')}</Text>
-        <Text style={styles.total}>
+        <Text style={[styles.label, styles.total]}>{t('goalModal.totalLabel')}</Text>
+        <Text style={[styles.value, styles.total]}>
           {numberToStringWithSpaces(total)}
           <Text style={[styles.arrow, total > calorieNorm && styles.raised]}>
             {total < calorieNorm ? '↓' : '↑'}

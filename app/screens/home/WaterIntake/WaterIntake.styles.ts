@@ -31,7 +31,7 @@ export function useWaterIntakeStyles() {
       lineHeight: 48,
       color: colors.textStrong,
     },
-    goal: { ...Typography.Title22Bold, color: colors.textQuiet, marginBottom: 4 },
+    goal: { ...Typography.Title22Bold, color: colors.textQuiet },
     add: {
       marginHorizontal: PADDING,
       marginBottom: PADDING,

@@ -9,6 +9,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
+import { BesideCount } from '../AnimatedCount/BesideCount';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 import { WaterAmount } from './WaterAmount';
 
@@ -49,7 +50,7 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
         </View>
         <View style={styles.amountRow}>
           <WaterAmount volume={VolumeUtils.getNumber(totalVolume, isMetric)} isMetric={isMetric} />
-          <Text style={styles.goal}>{`/ ${goal}`}</Text>
+          <BesideCount style={styles.goal}>{`/ ${goal}`}</BesideCount>
         </View>
       </Pressable>
       <Pressable

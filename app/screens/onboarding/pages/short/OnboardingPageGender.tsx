@@ -6,7 +6,7 @@ import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { PictureCard } from './PictureCard';
+import { PictureCard, TITLE_LETTER } from './PictureCard';
 
 /** Two tall cards, beside each other. */
 export function OnboardingPageGender({
@@ -28,7 +28,7 @@ export function OnboardingPageGender({
     },
   ];
   const titles = cards.map(({ title }) => title).join(' ');
-  const size = useTextSize({ beside: 128, columns: cards.length });
+  const size = useTextSize({ beside: 128, columns: cards.length, letter: TITLE_LETTER });
 
   return (
     <FlowPage isLow contentStyle={styles.page}>

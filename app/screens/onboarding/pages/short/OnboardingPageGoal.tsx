@@ -5,7 +5,7 @@ import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useTextSize } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { PictureCard } from './PictureCard';
+import { PictureCard, TITLE_LETTER } from './PictureCard';
 
 interface OnboardingPageGoalProps extends PageProps<Pick<OnboardingData, 'achieve'>> {
   items: { value: UsageTarget; title: string; image: number }[];
@@ -19,7 +19,10 @@ export function OnboardingPageGoal({
 }: OnboardingPageGoalProps) {
   const { t } = useTranslation();
   const allTitles = items.map(({ title }) => title).join(' ');
-  const titleStyle = useTextSize({ beside: BESIDE_TITLE })(Typography.Callout16Medium, allTitles);
+  const titleStyle = useTextSize({ beside: BESIDE_TITLE, letter: TITLE_LETTER })(
+    Typography.Callout16Medium,
+    allTitles,
+  );
 
   return (
     <FlowPage isLow contentStyle={styles.page}>

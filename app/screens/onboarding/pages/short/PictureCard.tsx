@@ -16,6 +16,9 @@ import Animated, {
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
+/** Titles are short words: “Homme” has hardly a narrow letter. */
+export const TITLE_LETTER = 0.76;
+
 const SELECTION = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
 interface PictureCardProps {

@@ -3,10 +3,7 @@ import { type Colors, nameColors } from './namedColors';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 
-/**
- * Colours by slot: the editor shows what each is for. Only the palettes of the app have slots above
- * `C17` and the grouped ones.
- */
+/** Colours by slot. Only the palettes of the app have slots above `C17` and the grouped ones. */
 export type ThemePalette = { [Slot in keyof typeof themes.light]: string } & {
   [Slot in keyof typeof PBPalettes.light]: string;
 };

@@ -1,19 +1,10 @@
 import { type TextStyle } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
+import { sized } from './Typography';
 
-function style(
+const style = (
   fontWeight: TextStyle['fontWeight'],
-  fontSize: number,
-  lineHeight: number,
-  letterSpacing?: number,
-): TextStyle {
-  return {
-    fontWeight,
-    fontSize: fontSize * textZoom,
-    lineHeight: lineHeight * textZoom,
-    ...(letterSpacing !== undefined && { letterSpacing }),
-  };
-}
+  ...size: Parameters<typeof sized>
+): TextStyle => ({ fontWeight, ...sized(...size) });
 
 /** Text styles in the system's own font, for the framework's controls, stories and developer screens. */
 export const PBTypography = {

@@ -29,20 +29,17 @@ export const Fonts = {
 
 const { SfProText, SfProDisplay, SfProRounded } = Fonts;
 
-function style(
-  fontFamily: string,
-  fontSize: number,
-  lineHeight: number,
-  letterSpacing?: number,
-): TextStyle {
-  return {
-    fontFamily,
-    ...weightOf(fontFamily),
-    fontSize: fontSize * textZoom,
-    lineHeight: lineHeight * textZoom,
-    ...(letterSpacing !== undefined && { letterSpacing }),
-  };
-}
+export const sized = (fontSize: number, lineHeight: number, letterSpacing?: number): TextStyle => ({
+  fontSize: fontSize * textZoom,
+  lineHeight: lineHeight * textZoom,
+  ...(letterSpacing !== undefined && { letterSpacing }),
+});
+
+const style = (fontFamily: string, ...size: Parameters<typeof sized>): TextStyle => ({
+  fontFamily,
+  ...weightOf(fontFamily),
+  ...sized(...size),
+});
 
 const caps = (textStyle: TextStyle): TextStyle => ({ ...textStyle, textTransform: 'uppercase' });
 

@@ -23,6 +23,20 @@ export const pop = (at: number): Track => [
   [at + 360, 1],
 ];
 
+/** Jumps up and lands again. */
+export const hop = (at: number, height: number, riseMs = 200): Track => [
+  [at, 0],
+  [at + riseMs, -height],
+  [at + 2 * riseMs, 0],
+];
+
+/** Opacity of what takes a place at that time, and of what leaves it. */
+export const comeAt = (at: number): Track => [
+  [at, 0],
+  [at + 60, 1],
+];
+export const goAt = (at: number): Track => comeAt(at).map(([ms, opacity]) => [ms, 1 - opacity]);
+
 /** Goes to and fro around its place, so that a repeated play has no seam. */
 export function sway(reach: number, durationMs: number, times = 1): Track {
   const there = durationMs / times / 4;

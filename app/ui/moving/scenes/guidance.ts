@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../MovingPicture';
-import { pop, type Track } from '../track';
+import { hop, pop, type Track } from '../track';
 
 const { moving } = Pictures;
 const FLOOR = 356;
@@ -56,13 +56,7 @@ export const guidance: Scene = {
           picture: moving.duckHappy,
           box: [50, 44, 76, 76],
           pivot: [0.5, 1],
-          y: [
-            [2600, 0],
-            [2780, -16],
-            [2960, 0],
-            [3140, -10],
-            [3320, 0],
-          ],
+          y: [...hop(2600, 16, 180), ...hop(2960, 10, 180)],
         },
       ],
     },

@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../MovingPicture';
-import { pop } from '../track';
+import { comeAt, goAt, hop, pop } from '../track';
 
 const { moving } = Pictures;
 const DAY_MS = 300;
@@ -38,25 +38,13 @@ export const habit: Scene = {
         [500 + day * DAY_MS, 1],
         [500 + (day + 0.5) * DAY_MS, 0.965],
       ]),
-      opacity: [
-        [DONE, 1],
-        [DONE + 60, 0],
-      ],
+      opacity: goAt(DONE),
     },
     {
       picture: moving.duckHappy,
       box: [42, 152, 208, 208],
-      opacity: [
-        [DONE, 0],
-        [DONE + 60, 1],
-      ],
-      y: [
-        [DONE, 0],
-        [DONE + 200, -24],
-        [DONE + 400, 0],
-        [DONE + 580, -14],
-        [DONE + 760, 0],
-      ],
+      opacity: comeAt(DONE),
+      y: [...hop(DONE, 24), ...hop(DONE + 400, 14, 180)],
     },
     { picture: moving.sparkle, box: [318, 158, 24, 24], size: pop(DONE + 200) },
     { picture: moving.sparkle, box: [36, 176, 20, 20], size: pop(DONE + 350) },

@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../MovingPicture';
-import { pop } from '../track';
+import { hop, pop } from '../track';
 
 const { moving } = Pictures;
 const CHART = [0, 0, 393, 309] as const;
@@ -32,11 +32,7 @@ export const longTerm: Scene = {
       box: [276, 112, 104, 104],
       pivot: [0.5, 1],
       size: pop(2600),
-      y: [
-        [2900, 0],
-        [3100, -14],
-        [3300, 0],
-      ],
+      y: hop(2900, 14),
     },
     { picture: moving.sparkle, box: [264, 126, 20, 20], size: pop(2950) },
     { picture: moving.sparkle, box: [356, 98, 16, 16], size: pop(3100) },

@@ -1,7 +1,7 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../MovingPicture';
 import { type ScenePart } from '../MovingPart';
-import { pop, type Track } from '../track';
+import { comeAt, goAt, hop, pop, type Track } from '../track';
 
 const { moving } = Pictures;
 const FLOOR = 352;
@@ -34,13 +34,7 @@ function weekend(freeDays: readonly number[]): Scene {
       picture: TREATS[index],
       box: [leftOf(day) - 10, FLOOR - 190 - 54, 58, 58],
       size: pop(at),
-      y: [
-        [at, 30],
-        [at + 300, 0],
-        [3400 + index * 120, 0],
-        [3600 + index * 120, -12],
-        [3800 + index * 120, 0],
-      ],
+      y: [[at, 30], [at + 300, 0], ...hop(3400 + index * 120, 12)],
     };
   });
   const cheered = FREE_FROM + 400 + freeDays.length * 350;
@@ -56,23 +50,13 @@ function weekend(freeDays: readonly number[]): Scene {
         box: [34, FLOOR - 130 - 160, 166, 166],
         pivot: [0.5, 1],
         size: pop(1000),
-        opacity: [
-          [cheered, 1],
-          [cheered + 60, 0],
-        ],
+        opacity: goAt(cheered),
       },
       {
         picture: moving.duckHappy,
         box: [34, FLOOR - 130 - 160, 166, 166],
-        opacity: [
-          [cheered, 0],
-          [cheered + 60, 1],
-        ],
-        y: [0, 1, 2].flatMap(hop => [
-          [cheered + hop * 420, 0],
-          [cheered + hop * 420 + 210, -22 + hop * 5],
-          [cheered + hop * 420 + 420, 0],
-        ]),
+        opacity: comeAt(cheered),
+        y: [0, 1, 2].flatMap(jump => hop(cheered + jump * 420, 22 - jump * 5, 210)),
       },
       { picture: moving.sparkle, box: [212, 62, 24, 24], size: pop(cheered + 200) },
       { picture: moving.sparkle, box: [30, 84, 18, 18], size: pop(cheered + 400) },

@@ -12,13 +12,13 @@ export function oldestFirst(one: Dated, other: Dated) {
 
 export const newestFirst = (one: Dated, other: Dated) => oldestFirst(other, one);
 
-/** Where a day begins among records that are kept newest first, found by halving. */
-export function findDayStart(count: number, dayAt: (index: number) => string, day: string) {
+/** How many things stand before a place in their order, found by halving. */
+export function countBefore(count: number, isBefore: (index: number) => boolean) {
   let first = 0;
   let end = count;
   while (first < end) {
     const middle = (first + end) >> 1;
-    if (dayAt(middle) > day) first = middle + 1;
+    if (isBefore(middle)) first = middle + 1;
     else end = middle;
   }
   return end;

@@ -7,6 +7,7 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { store } from '@/framework/shared';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
+import { createObservable } from '@/platform/observable';
 import { LONG_WAIT_MS } from '@/platform/signIn/authClient';
 import { within } from '@/platform/within';
 
@@ -14,13 +15,7 @@ const { t } = i18n;
 
 /** How often the phone has been cleared: an alert from before asks about data that are gone. */
 let cleared = 0;
-let isRunning = false;
-const listeners = new Set<() => void>();
-
-function setRunning(value: boolean) {
-  isRunning = value;
-  listeners.forEach(listener => listener());
-}
+const running = createObservable(false);
 
 interface Question {
   title: string;
@@ -33,15 +28,15 @@ function confirm({ title, texts, button }: Question, action: () => Promise<void>
   const before = cleared;
 
   async function act() {
-    if (isRunning || cleared !== before) return;
-    setRunning(true);
+    if (running.get() || cleared !== before) return;
+    running.set(true);
     try {
       await action();
     } catch (error) {
       reportError(error);
       showFailure();
     } finally {
-      setRunning(false);
+      running.set(false);
     }
   }
 
@@ -113,12 +108,8 @@ async function deleteAccount(url: string, apiKey: string): Promise<void> {
 
 export const DeleteAccountUtils = {
   /** Whether something is being deleted now, whichever screen began it. */
-  isRunning: () => isRunning,
-
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  isRunning: running.get,
+  subscribe: running.subscribe,
 
   /**
    * For a person who isn't signed in: asks, then clears the phone. Where accounts exist, it says that

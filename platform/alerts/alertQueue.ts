@@ -1,3 +1,4 @@
+import { createObservable } from '@/platform/observable';
 import { type AlertButton, type AlertOptions } from './alert.types';
 
 export type QueuedAlert = {
@@ -8,37 +9,25 @@ export type QueuedAlert = {
   options: AlertOptions;
 };
 
-let waiting: readonly QueuedAlert[] = [];
+const waiting = createObservable<readonly QueuedAlert[]>([]);
 let lastId = 0;
-const listeners = new Set<() => void>();
-
-function change(next: readonly QueuedAlert[]) {
-  waiting = next;
-  listeners.forEach(listener => listener());
-}
 
 function remove({ id }: QueuedAlert) {
-  const left = waiting.filter(alert => alert.id !== id);
-  const wasThere = left.length < waiting.length;
-  if (wasThere) change(left);
+  const left = waiting.get().filter(alert => alert.id !== id);
+  const wasThere = left.length < waiting.get().length;
+  if (wasThere) waiting.set(left);
   return wasThere;
 }
 
 /**
  * A browser has no dialog of the system's, so the app draws the first of these itself. On a phone
- * the queue stays empty. `subscribe` and `getAll` fit `useSyncExternalStore`.
+ * the queue stays empty.
  */
 export const alertQueue = {
-  getAll: () => waiting,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
-  add(alert: Omit<QueuedAlert, 'id'>) {
-    change([...waiting, { ...alert, id: ++lastId }]);
-  },
+  getAll: waiting.get,
+  subscribe: waiting.subscribe,
+  add: (alert: Omit<QueuedAlert, 'id'>) =>
+    waiting.set([...waiting.get(), { ...alert, id: ++lastId }]),
   /** Takes the alert away, then runs the pressed button. */
   press(alert: QueuedAlert, button: AlertButton) {
     if (remove(alert)) button.onPress?.();

@@ -1,15 +1,9 @@
-import { databases } from '@/platform/storage/databases';
+import { answer, databases, finish } from '@/platform/storage/databases';
 
 /** The browser's database in which photos outlive a reload. */
 export const PHOTO_DATABASE = 'photos';
 
 const FILES = 'files';
-
-const answer = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
 
 let database: Promise<IDBDatabase> | undefined;
 
@@ -40,11 +34,7 @@ async function begin(mode: IDBTransactionMode) {
 async function change(act: (files: IDBObjectStore) => void) {
   const transaction = await begin('readwrite');
   act(transaction.objectStore(FILES));
-  await new Promise<void>((resolve, reject) => {
-    transaction.oncomplete = () => resolve();
-    // A full disk ends here, and not in the request's own error.
-    transaction.onabort = () => reject(transaction.error);
-  });
+  await finish(transaction);
 }
 
 /** Photos by their path. */

@@ -10,6 +10,19 @@ const getBuckets = () =>
 
 const BUCKET = 'anew';
 
+export const answer = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+export const finish = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    // A full disk ends here, and not in the request's own error.
+    transaction.onabort = () => reject(transaction.error);
+  });
+
 /**
  * A browser's databases. All of them can break for good at once, and can't even be deleted then: the
  * app goes on with others.

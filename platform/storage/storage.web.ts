@@ -1,4 +1,4 @@
-import { databases } from './databases';
+import { answer, databases, finish } from './databases';
 import { localTexts } from './localTexts';
 import {
   type LineStorage,
@@ -89,12 +89,6 @@ async function takeReadAhead(folder: string) {
   return reading?.catch(() => undefined);
 }
 
-const answer = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-
 /** Leaves the transaction open when the request fails. */
 function tryToGet<T>(request: IDBRequest<T>) {
   request.addEventListener('error', event => event.preventDefault());
@@ -122,12 +116,6 @@ async function findStretches(file: Blob): Promise<Stretches> {
   const read = (from: number, to: number) => readShortened(file.slice(from, to));
   return { ...stretchesOf(file), read, isDamaged: true };
 }
-
-const finish = (transaction: IDBTransaction) =>
-  new Promise<void>((resolve, reject) => {
-    transaction.oncomplete = () => resolve();
-    transaction.onabort = () => reject(transaction.error);
-  });
 
 class ForbiddenError extends Error {}
 

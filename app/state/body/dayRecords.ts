@@ -1,5 +1,5 @@
 import { type EntityState } from '@reduxjs/toolkit';
-import { findDayStart } from '@/app/state/byDate';
+import { countBefore } from '@/app/state/byDate';
 import { readableNumber } from '@/app/state/formulas/macros';
 import { partOfDay } from '@/app/state/storeFile/older';
 
@@ -15,7 +15,7 @@ export function findDayRecords<Entry extends Dated>(
 ): Entry[] {
   const { ids, entities } = partOfDay(slice, day);
   const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
-  const first = findDayStart(ids.length, dayAt, day);
+  const first = countBefore(ids.length, at => dayAt(at) > day);
   let end = first;
   while (end < ids.length && dayAt(end) === day) end++;
   return ids.slice(first, end).flatMap(id => entities[id] ?? []);

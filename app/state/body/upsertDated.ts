@@ -1,5 +1,5 @@
 import { original, type Draft, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import { newestFirst } from '@/app/state/byDate';
+import { countBefore, newestFirst } from '@/app/state/byDate';
 import { type Dated } from './dayRecords';
 
 const isContained = <Entry extends object>(record: Entry, stored: Entry | undefined) =>
@@ -22,17 +22,11 @@ export const upsertDated =
     const ids = [...stored.ids];
 
     /** Where a record of that date belongs among the newest-first ids. */
-    const findPlace = (record: Entry) => {
-      let first = 0;
-      let end = ids.length;
-      while (first < end) {
-        const middle = (first + end) >> 1;
-        const other = find(ids[middle] ?? '');
-        if (other && newestFirst(other, record) <= 0) first = middle + 1;
-        else end = middle;
-      }
-      return first;
-    };
+    const findPlace = (record: Entry) =>
+      countBefore(ids.length, at => {
+        const other = find(ids[at] ?? '');
+        return !!other && newestFirst(other, record) <= 0;
+      });
 
     for (const record of Object.values<Entry>(payload)) {
       const id = selectId(record);

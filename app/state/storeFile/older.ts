@@ -1,4 +1,4 @@
-import { findDayStart } from '@/app/state/byDate';
+import { countBefore } from '@/app/state/byDate';
 import { mendCollections, type Orders } from './collections';
 import { createEditor, isTree, type Collection, type Edit, type Tree } from './edits';
 import { createPauses } from './pauses';
@@ -108,7 +108,7 @@ export function createOlder(name: string, lines: Lines) {
       if (dayOf(edit) === day) entities[id] = edit[1];
       else delete entities[id];
     };
-    let at = findDayStart(lines.count, index => dayOf(editAt(index)), day);
+    let at = countBefore(lines.count, index => dayOf(editAt(index)) > day);
     for (; at < lines.count; at++) {
       const edit = editAt(at);
       if (!edit || dayOf(edit) !== day) break;

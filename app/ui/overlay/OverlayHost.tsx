@@ -1,5 +1,6 @@
 import { createContext, Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createObservable } from '@/platform/observable';
 import { useIsCovered } from './coverage';
 import { OverlayWindow } from './OverlayWindow';
 
@@ -9,31 +10,16 @@ interface Layer {
 }
 
 function createLayers() {
-  let layers: readonly Layer[] = [];
-  const listeners = new Set<() => void>();
-
-  function change(next: readonly Layer[]) {
-    layers = next;
-    listeners.forEach(listener => listener());
-  }
-
+  const { get, set, subscribe } = createObservable<readonly Layer[]>([]);
   return {
-    getAll: () => layers,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    get,
+    subscribe,
     /** A new layer lies above all others; a known one keeps its place. */
     draw(layer: Layer) {
-      change(
-        layers.some(({ id }) => id === layer.id)
-          ? layers.map(old => (old.id === layer.id ? layer : old))
-          : [...layers, layer],
-      );
+      const isKnown = get().some(({ id }) => id === layer.id);
+      set(isKnown ? get().map(old => (old.id === layer.id ? layer : old)) : [...get(), layer]);
     },
-    remove: (id: string) => change(layers.filter(layer => layer.id !== id)),
+    remove: (id: string) => set(get().filter(layer => layer.id !== id)),
   };
 }
 
@@ -42,7 +28,7 @@ type Layers = ReturnType<typeof createLayers>;
 export const OverlayContext = createContext<Layers | null>(null);
 
 function OverlayLayers({ layers }: { layers: Layers }) {
-  const drawn = useSyncExternalStore(layers.subscribe, layers.getAll);
+  const drawn = useSyncExternalStore(layers.subscribe, layers.get);
   if (drawn.length === 0) return null;
 
   return (

@@ -1,3 +1,5 @@
+import { createObservable } from '@/platform/observable';
+
 /** Within it only one move counts, so that a double tap doesn't pass two pages. */
 const LOCK_MS = 400;
 
@@ -23,22 +25,16 @@ export function createFlow<Answers extends object>(
   start: FlowProgress<Answers>,
   follow: Follow<Answers> = answers => answers,
 ) {
-  let state: FlowState<Answers> = {
+  const { get, set, subscribe } = createObservable<FlowState<Answers>>({
     pagesHistory: start.pagesHistory,
     answers: start.answers,
     visit: 0,
     frontId: 0,
     aheadId: 1,
-  };
+  });
   let isLocked = false;
   let whenFree: (() => void) | undefined;
   let busyVisit: number | undefined;
-  const listeners = new Set<() => void>();
-
-  function set(change: Partial<FlowState<Answers>>) {
-    state = { ...state, ...change };
-    listeners.forEach(listener => listener());
-  }
 
   function unlock() {
     const act = whenFree;
@@ -50,11 +46,12 @@ export function createFlow<Answers extends object>(
   function move(pagesHistory: readonly string[]) {
     isLocked = true;
     setTimeout(unlock, LOCK_MS);
+    const state = get();
     const steps = pagesHistory.length - state.pagesHistory.length;
     // The last page stays as it is while the flow ends.
     const goneTo = steps > 0 ? state.aheadId : state.aheadId + 1;
     const frontId = steps === 0 ? state.frontId : goneTo;
-    set({ pagesHistory, visit: state.visit + 1, frontId, aheadId: state.aheadId + 2 });
+    set({ ...state, pagesHistory, visit: state.visit + 1, frontId, aheadId: state.aheadId + 2 });
   }
 
   /** Goes to the page that `getNextKey` names; at the end it calls `onFinish`. */
@@ -63,36 +60,32 @@ export function createFlow<Answers extends object>(
     onFinish: (answers: Answers) => void,
   ) {
     if (isLocked) return;
-    const key = getNextKey(state.answers);
-    move(key === undefined ? state.pagesHistory : [...state.pagesHistory, key]);
-    if (key === undefined) onFinish(state.answers);
+    const { pagesHistory, answers } = get();
+    const key = getNextKey(answers);
+    move(key === undefined ? pagesHistory : [...pagesHistory, key]);
+    if (key === undefined) onFinish(answers);
   }
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
+    getState: get,
+    subscribe,
+    update(given: Partial<Answers>) {
+      const state = get();
+      const answers = follow({ ...state.answers, ...given }, state.answers);
+      set({ ...state, answers, aheadId: state.aheadId + 1 });
     },
-    update: (answers: Partial<Answers>) =>
-      set({
-        answers: follow({ ...state.answers, ...answers }, state.answers),
-        aheadId: state.aheadId + 1,
-      }),
     advance,
     /** Does what a page has asked for as soon as moves count again, unless the page was left. */
     fromVisit(visit: number, act: () => void) {
       const actIfThere = () => {
-        if (visit === state.visit) act();
+        if (visit === get().visit) act();
       };
       if (isLocked) whenFree = actIfThere;
       else actIfThere();
     },
     /** Starts what a page's button does, unless the press before it is still being served. */
     async serve(press: () => unknown) {
-      const { visit } = state;
+      const { visit } = get();
       if (isLocked || busyVisit === visit) return;
       busyVisit = visit;
       try {
@@ -103,8 +96,9 @@ export function createFlow<Answers extends object>(
     },
     /** Answers whether there was a page to go back to, and whether the move counted. */
     goBack(): boolean {
-      if (isLocked || state.pagesHistory.length < 2) return false;
-      move(state.pagesHistory.slice(0, -1));
+      const { pagesHistory } = get();
+      if (isLocked || pagesHistory.length < 2) return false;
+      move(pagesHistory.slice(0, -1));
       return true;
     },
   };

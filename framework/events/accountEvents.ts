@@ -1,6 +1,6 @@
-import { Analytics, type AnalyticsProperties } from '@/framework/analytics/Analytics';
+import { Analytics } from '@/framework/analytics/Analytics';
 import { type AnalyticsAppearanceAction, type AnalyticsSettingsAction } from './actions';
-import { actionIn, event, shownIn } from './values';
+import { actionIn, event, eventWith, shownIn } from './values';
 
 const { track } = Analytics;
 
@@ -40,22 +40,23 @@ export const OneSignal = {
   click: (clicked: object) => track('[OneSignal] Action - Click', { event: clicked }),
 };
 
-const web2App =
-  <Properties extends object>(name: string) =>
-  (properties: Properties) =>
-    track(`[Web2App Deeplink] ${name}`, properties as AnalyticsProperties);
-
 /** Links from the web questionnaire. */
 export const Web2App = {
-  adjustDeferredDeeplinkReceived: web2App<{
+  adjustDeferredDeeplinkReceived: eventWith<{
     hasResolvedDeeplink: boolean;
     resolvedScheme?: string;
-  }>('Adjust Deferred Received'),
-  received: web2App<{ source: string; path: string; hasInstallToken: boolean }>('Received'),
-  missingInstallToken: web2App<{ source: string; path: string }>('Missing Install Token'),
-  exchangeStart: web2App<{ source: string }>('Exchange Start'),
-  exchangeSuccess: web2App<{ source: string; rootState: string; web2waveUserId?: string }>(
-    'Exchange Success',
+  }>('[Web2App Deeplink] Adjust Deferred Received'),
+  received: eventWith<{ source: string; path: string; hasInstallToken: boolean }>(
+    '[Web2App Deeplink] Received',
   ),
-  exchangeFailed: web2App<{ source: string; message: string }>('Exchange Failed'),
+  missingInstallToken: eventWith<{ source: string; path: string }>(
+    '[Web2App Deeplink] Missing Install Token',
+  ),
+  exchangeStart: eventWith<{ source: string }>('[Web2App Deeplink] Exchange Start'),
+  exchangeSuccess: eventWith<{ source: string; rootState: string; web2waveUserId?: string }>(
+    '[Web2App Deeplink] Exchange Success',
+  ),
+  exchangeFailed: eventWith<{ source: string; message: string }>(
+    '[Web2App Deeplink] Exchange Failed',
+  ),
 };

@@ -10,7 +10,7 @@ import {
   type AnalyticsResultAction,
   type AnalyticsResultAndFixAction,
 } from './actions';
-import { actionIn, event, shownIn } from './values';
+import { actionIn, event, eventWith, shownIn } from './values';
 
 const { track } = Analytics;
 
@@ -63,16 +63,13 @@ export const Meal = {
     },
   },
   healthinessTap: event('[Meal] Tap On Healthiness'),
-  add: ({ meal, responseHistory }: WithMeal & { responseHistory?: readonly unknown[] }) =>
-    track('[Meal] Add Meal', { meal, responseHistory }),
-  addFromHistory: ({
-    trigger,
-    meal,
-  }: WithMeal & { trigger: 'daily log' | 'favorites' | 'product edit' }) =>
-    track('[Meal] Add Meal From History', { trigger, meal }),
-  addToFavorites: ({ meal }: WithMeal) => track('[Meal] Add Favorite Meal', { meal }),
-  removeFromFavorites: ({ meal }: WithMeal) => track('[Meal] Remove Favorite Meal', { meal }),
-  addManually: ({ meal }: WithMeal) => track('[Meal] Add Meal Manually', { meal }),
+  add: eventWith<WithMeal & { responseHistory?: readonly unknown[] }>('[Meal] Add Meal'),
+  addFromHistory: eventWith<WithMeal & { trigger: 'daily log' | 'favorites' | 'product edit' }>(
+    '[Meal] Add Meal From History',
+  ),
+  addToFavorites: eventWith<WithMeal>('[Meal] Add Favorite Meal'),
+  removeFromFavorites: eventWith<WithMeal>('[Meal] Remove Favorite Meal'),
+  addManually: eventWith<WithMeal>('[Meal] Add Meal Manually'),
   selectSpeechLanguage: (locale: string) => track('[Meal] Select Speech Language', { locale }),
   speechLanguageModal: event('[Meal] Speech Language Modal'),
   startInput: (mode: AnalyticsMealInputEntryAction) => track('[Meal] Start Input', { mode }),
@@ -86,52 +83,30 @@ export const Meal = {
   },
 };
 
-interface GeneratedPlan {
-  startDate: string;
-  dishIds: readonly string[];
-  dietType?: string;
-  foodAllergies?: readonly string[];
-  calorieNorm: number;
-}
-
-interface SwappedMeal {
-  date: string;
-  slot: string;
-  fromDishId: string;
-  toDishId: string;
-}
-
-interface LoggedPlanMeal {
-  source: AnalyticsMealPlanSource;
-  slot: string;
-  dishId: string;
-  kcal: number;
-}
-
 export const MealPlan = {
   screenShown: (trigger: AnalyticsMealPlanTrigger) =>
     track('[Meal Plan] Screen - Show', { trigger }),
-  generate: ({ startDate, dishIds, dietType, foodAllergies, calorieNorm }: GeneratedPlan) =>
-    track('[Meal Plan] Generate Plan', {
-      startDate,
-      dishIds,
-      dietType,
-      foodAllergies,
-      calorieNorm,
-    }),
-  regenerate: ({ dishIds, attemptsLeft }: { dishIds: readonly string[]; attemptsLeft: number }) =>
-    track('[Meal Plan] Regenerate Plan', { dishIds, attemptsLeft }),
-  swapMeal: ({ date, slot, fromDishId, toDishId }: SwappedMeal) =>
-    track('[Meal Plan] Swap Meal', { date, slot, fromDishId, toDishId }),
-  accept: ({ startDate, dishIds }: { startDate: string; dishIds: readonly string[] }) =>
-    track('[Meal Plan] Start Plan', { startDate, dishIds }),
-  logMeal: ({ source, slot, dishId, kcal }: LoggedPlanMeal) =>
-    track('[Meal Plan] Log Meal', { source, slot, dishId, kcal }),
-  bannerAction: ({
-    state,
-    action,
-  }: {
-    state: AnalyticsMealPlanBannerState;
-    action: 'show' | 'tap';
-  }) => track('[Meal Plan] Banner - Action', { state, action }),
+  generate: eventWith<{
+    startDate: string;
+    dishIds: readonly string[];
+    dietType?: string;
+    foodAllergies?: readonly string[];
+    calorieNorm: number;
+  }>('[Meal Plan] Generate Plan'),
+  regenerate: eventWith<{ dishIds: readonly string[]; attemptsLeft: number }>(
+    '[Meal Plan] Regenerate Plan',
+  ),
+  swapMeal: eventWith<{ date: string; slot: string; fromDishId: string; toDishId: string }>(
+    '[Meal Plan] Swap Meal',
+  ),
+  accept: eventWith<{ startDate: string; dishIds: readonly string[] }>('[Meal Plan] Start Plan'),
+  logMeal: eventWith<{
+    source: AnalyticsMealPlanSource;
+    slot: string;
+    dishId: string;
+    kcal: number;
+  }>('[Meal Plan] Log Meal'),
+  bannerAction: eventWith<{ state: AnalyticsMealPlanBannerState; action: 'show' | 'tap' }>(
+    '[Meal Plan] Banner - Action',
+  ),
 };

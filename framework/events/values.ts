@@ -1,4 +1,4 @@
-import { Analytics } from '@/framework/analytics/Analytics';
+import { Analytics, type AnalyticsProperties } from '@/framework/analytics/Analytics';
 
 /** A list goes under "values"; a record is the event's properties. */
 export type Values = readonly unknown[] | object;
@@ -22,3 +22,9 @@ export const shownIn =
 
 /** An event function for something that always happens in the same words. */
 export const event = (name: string) => (): void => Analytics.track(name);
+
+/** An event function for something that is told as it is handed over. */
+export const eventWith =
+  <Properties extends object>(name: string) =>
+  (properties: Properties): void =>
+    Analytics.track(name, properties as AnalyticsProperties);

@@ -2,28 +2,14 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import {
-  FAT_BURN_MS,
-  getShownDuration,
-  HOUR_MS,
-  isTooLong,
-  toHoursAndMinutes,
-} from './fastingTimes';
+import { getShownDuration, isTooLong, pickByLength, toHoursAndMinutes } from './fastingTimes';
 import { useFastDates } from './useFastDates';
 
-/** By the fast's own plan, whatever plan came later. */
-function getBadge(fast: FastingRecord) {
-  const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
-  const duration = getShownDuration(fast);
-  if (duration < FAT_BURN_MS) return thumbDownSmall;
-  const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
-  return duration < goal * HOUR_MS ? thumbUpSmall : cupSmall;
-}
+const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
 
 interface FastingHistoryItemProps {
   item: FastingRecord;
@@ -49,7 +35,11 @@ export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
       </View>
       {!isTooLong(item) && (
         <View style={[styles.badge, { backgroundColor: colors.ground }]}>
-          <Image source={getBadge(item)} contentFit="contain" style={styles.picture} />
+          <Image
+            source={pickByLength(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
+            contentFit="contain"
+            style={styles.picture}
+          />
         </View>
       )}
       {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}

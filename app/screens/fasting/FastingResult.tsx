@@ -8,7 +8,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
-import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
@@ -25,12 +24,14 @@ import { FastingModals } from './FastingModals';
 import {
   FAT_BURN_MS,
   getShownDuration,
-  HOUR_MS,
   isTooLong,
+  pickByLength,
   toHoursAndMinutes,
   withSecondsOf,
 } from './fastingTimes';
 import { useFastDates } from './useFastDates';
+
+const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
 
 const CELEBRATED_AFTER_MS = 850;
 
@@ -53,14 +54,6 @@ export function FastingResult({ navigation, route }: FastingResultProps) {
   }, [isGone, navigation]);
 
   return record ? <Result record={record} leave={navigation.goBack} /> : null;
-}
-
-function getPicture(fast: FastingRecord) {
-  const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
-  const duration = getShownDuration(fast);
-  if (duration < FAT_BURN_MS) return thumbsDown;
-  const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
-  return duration < goal * HOUR_MS ? thumbsUp : trophy;
 }
 
 function Result({ record, leave }: { record: FastingRecord; leave: () => void }) {
@@ -92,7 +85,12 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top + (isLow ? 24 : 48) }]}
       >
-        {!isTooLong(record) && <RndFastImage source={getPicture(record)} style={styles.picture} />}
+        {!isTooLong(record) && (
+          <RndFastImage
+            source={pickByLength(record, [thumbsDown, thumbsUp, trophy])}
+            style={styles.picture}
+          />
+        )}
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('fasting.totalFastingTime')}
         </Text>

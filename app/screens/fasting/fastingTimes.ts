@@ -1,3 +1,4 @@
+import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingRecord, type FastingState } from '@/app/state/fasting/types';
 
 const MINUTE_MS = 60_000;
@@ -11,6 +12,20 @@ const toMinute = (date: number) => date - (date % MINUTE_MS);
 /** How long a fast was by its times as they are shown, without their seconds: that is what adds up. */
 export const getShownDuration = ({ fastingStartDate, fastingEndDate }: FastingRecord): number =>
   toMinute(fastingEndDate) - toMinute(fastingStartDate);
+
+/**
+ * What goes with a fast: one of three, for whether it ended before the body turned to its fat, after that,
+ * or with the whole time of its own plan, whatever plan came later.
+ */
+export function pickByLength<Picture>(
+  fast: FastingRecord,
+  [short, good, whole]: [Picture, Picture, Picture],
+): Picture {
+  const duration = getShownDuration(fast);
+  if (duration < FAT_BURN_MS) return short;
+  const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
+  return duration < goal * HOUR_MS ? good : whole;
+}
 
 /** Longer fasts need a doctor: nothing praises them. */
 export const isTooLong = (fast: FastingRecord): boolean => getShownDuration(fast) > 48 * HOUR_MS;

@@ -1,3 +1,4 @@
+export { LanguageList } from './LanguageList';
 export { SelectionGroup } from './SelectionGroup';
 export { SelectionList } from './SelectionList';
 export { ToggleButton } from './ToggleButton';

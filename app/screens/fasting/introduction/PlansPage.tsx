@@ -1,12 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { AnalyticsFastingAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
@@ -81,9 +76,8 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
   const { title, emoji } = fastingModeTable[plan.key];
   const description = t(`fasting.onboarding.pages.plans.${plan.text}`);
   const label = 'isRecommended' in plan && t('fasting.onboarding.pages.plans.recommended');
-  const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: 200 }));
   const borderStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], [colors.card, colors.brand]),
+    borderColor: withTiming(isSelected ? colors.brand : colors.card, { duration: 200 }),
   }));
 
   return (

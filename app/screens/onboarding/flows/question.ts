@@ -1,15 +1,35 @@
 import { type TFunction } from 'i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type TextKey } from '@/app/locales/assembleTexts';
+import { type Scene } from '@/app/ui/moving';
 import {
   type AnswerItem,
+  type FlowPageContent,
   OnboardingPageSelection,
   OnboardingPageSelectionMode,
   pagesWith,
 } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
+import { type OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 
 export const page = pagesWith<OnboardingData>();
+
+/** A page that only tells something, and shows a picture of it. */
+export const statement = (
+  Component: typeof OnboardingPageWithImage,
+  name: 'clock' | 'empathy' | 'habit' | 'notification' | 'ultimateChoice' | 'weAreHere',
+  image: number | Scene,
+  bottomButton: FlowPageContent<OnboardingData>['bottomButton'] = {},
+) =>
+  page({
+    Component,
+    getComponentProps: (_, t) => ({
+      title: t(`onboarding.pagesUpdated.${name}.title`),
+      description: t(`onboarding.pagesUpdated.${name}.description`),
+      image,
+    }),
+    bottomButton,
+  });
 
 type Answer = string | boolean;
 

@@ -54,26 +54,18 @@ const waiting = (content: Page): Page => ({
   },
 });
 
-const getGoals = (t: TFunction, { gender }: OnboardingData) => {
-  const isMale = gender === OnboardingGender.male;
-  return [
-    {
-      value: UsageTarget.loseWeight,
-      title: t('onboarding.pagesUpdated.goal.loseWeight'),
-      image: isMale ? goals.loseMale : goals.loseFemale,
-    },
-    {
-      value: UsageTarget.maintainCurrentWeight,
-      title: t('onboarding.pagesUpdated.goal.maintainCurrentWeight'),
-      image: isMale ? goals.maintainMale : goals.maintainFemale,
-    },
-    {
-      value: UsageTarget.gainWeight,
-      title: t('onboarding.pagesUpdated.goal.gainWeight'),
-      image: isMale ? goals.gainMale : goals.gainFemale,
-    },
-  ];
-};
+const GOALS = [
+  ['loseWeight', goals.loseMale, goals.loseFemale],
+  ['maintainCurrentWeight', goals.maintainMale, goals.maintainFemale],
+  ['gainWeight', goals.gainMale, goals.gainFemale],
+] as const;
+
+const getGoals = (t: TFunction, { gender }: OnboardingData) =>
+  GOALS.map(([name, male, female]) => ({
+    value: UsageTarget[name],
+    title: t(`onboarding.pagesUpdated.goal.${name}`),
+    image: gender === OnboardingGender.male ? male : female,
+  }));
 
 const pages: Record<PageName, Page> = {
   intro: page({

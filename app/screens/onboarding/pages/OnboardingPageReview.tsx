@@ -13,6 +13,12 @@ import { Laurels } from './plan/ReachDate';
 
 const { author1, author2, author3, review } = Pictures.onboarding;
 
+const VOICES = [
+  ['One', author1],
+  ['Two', author2],
+  ['Three', author3],
+] as const;
+
 interface OnboardingPageReviewProps extends PageProps {
   /** Analytics hears of the page again once a rating was asked for. */
   isToldAgain?: boolean;
@@ -28,23 +34,6 @@ export function OnboardingPageReview({
   const colors = useTheme();
   const isLow = useAreAnswersLow();
   const { feedbackHasBeenSent } = useAppSelector(PBRedux.Selectors.Feedback.getState);
-  const voices = [
-    [
-      author1,
-      t('onboarding.pagesUpdated.review.authorOne'),
-      t('onboarding.pagesUpdated.review.textOne'),
-    ],
-    [
-      author2,
-      t('onboarding.pagesUpdated.review.authorTwo'),
-      t('onboarding.pagesUpdated.review.textTwo'),
-    ],
-    [
-      author3,
-      t('onboarding.pagesUpdated.review.authorThree'),
-      t('onboarding.pagesUpdated.review.textThree'),
-    ],
-  ] as const;
 
   const askForReview = useEffectEvent(() => {
     if (!feedbackHasBeenSent && FeedbackUtils.hasReviewDialog) FeedbackUtils.openReviewRate();
@@ -78,14 +67,18 @@ export function OnboardingPageReview({
       <Text style={[styles.text, styles.centred, { color: colors.textQuiet }]}>
         {t('onboarding.pagesUpdated.review.description')}
       </Text>
-      {voices.map(([photo, author, text]) => (
-        <View key={author} style={[styles.card, { backgroundColor: colors.card }]}>
+      {VOICES.map(([number, photo]) => (
+        <View key={number} style={[styles.card, { backgroundColor: colors.card }]}>
           <View style={styles.author}>
             <RndFastImage source={photo} style={styles.photo} />
-            <Text style={[styles.name, { color: colors.text }]}>{author}</Text>
+            <Text style={[styles.name, { color: colors.text }]}>
+              {t(`onboarding.pagesUpdated.review.author${number}`)}
+            </Text>
             <Icons.SmallStars />
           </View>
-          <Text style={[styles.text, { color: colors.textQuiet }]}>{text}</Text>
+          <Text style={[styles.text, { color: colors.textQuiet }]}>
+            {t(`onboarding.pagesUpdated.review.text${number}`)}
+          </Text>
         </View>
       ))}
     </FlowPage>

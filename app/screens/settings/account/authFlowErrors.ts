@@ -33,12 +33,6 @@ export function getAuthErrorText(error: unknown, stage: AuthStage) {
   return kind === 'generic' ? explainFailure(error) : (`auth.${kind}` as const);
 }
 
-/** How long the service wants to wait before it sends the next code; the last one is still good. */
-export function getSecondsToWait(error: unknown): number | undefined {
-  const [, seconds] = /after (\d+) seconds?/.exec(getAuthErrorMetadata(error).errorMessage) ?? [];
-  return seconds ? Number(seconds) : undefined;
-}
-
 export function notifyUnexpectedAuthError(error: unknown, context: string) {
   reportError(error instanceof Error ? error : new Error(`${context}: ${String(error)}`));
 }

@@ -1,11 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { type Character } from '@/app/state/userProperties/enums';
 import { Press } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -32,9 +27,8 @@ export function CharacterItem({
 }: CharacterItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 250 }));
   const cardStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], [colors.card, colors.brand]),
+    borderColor: withTiming(isActive ? colors.brand : colors.card, { duration: 250 }),
   }));
   const status = t(isGift ? 'exclusive' : 'unlocked');
 

@@ -1,11 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -18,15 +12,15 @@ interface SmallActionButtonProps {
 /** A pill that asks for less attention once its work is done. */
 export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallActionButtonProps) {
   const colors = useTheme();
-  const darkness = useDerivedValue(() => withTiming(mode === 'dark' ? 1 : 0, { duration: 200 }));
+  const isDark = mode === 'dark';
   const pressed = useSharedValue(0);
   const press = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
 
   const pillStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(darkness.get(), [0, 1], [colors.ground, colors.dark]),
+    backgroundColor: withTiming(isDark ? colors.dark : colors.ground, { duration: 200 }),
   }));
   const titleStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(darkness.get(), [0, 1], [colors.text, colors.onDark]),
+    color: withTiming(isDark ? colors.onDark : colors.text, { duration: 200 }),
     opacity: 1 - 0.36 * pressed.get(),
   }));
 

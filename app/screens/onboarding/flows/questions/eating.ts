@@ -39,7 +39,7 @@ import {
 } from '@/app/screens/onboarding/vocabulary/emoji';
 import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
 import { inTest } from '../inTest';
-import { described, multipleQuestion, page, question } from '../question';
+import { described, multipleQuestion, page, question, statement } from '../question';
 
 const { custom, ...diets } = DietType;
 const { vegetarian, ...fewerDiets } = diets;
@@ -141,15 +141,7 @@ export const eating = {
     none: OnboardingDietaryRestriction.none,
   }),
 
-  clock: page({
-    Component: OnboardingPageWithBottomImage,
-    getComponentProps: (_, t) => ({
-      title: t('onboarding.pagesUpdated.clock.title'),
-      description: t('onboarding.pagesUpdated.clock.description'),
-      image: Pictures.onboarding.clock,
-    }),
-    bottomButton: {},
-  }),
+  clock: statement(OnboardingPageWithBottomImage, 'clock', Pictures.onboarding.clock),
 
   countMeals: page({
     dataKey: 'eatADay',
@@ -199,21 +191,18 @@ export const eating = {
     emoji: onboardingOrderingStyleEmoji,
   }),
 
-  notification: page({
-    Component: OnboardingPageWithImage,
-    getComponentProps: (_, t) => ({
-      title: t('onboarding.pagesUpdated.notification.title'),
-      description: t('onboarding.pagesUpdated.notification.description'),
-      image: Pictures.onboarding.notifications,
-    }),
-    bottomButton: {
+  notification: statement(
+    OnboardingPageWithImage,
+    'notification',
+    Pictures.onboarding.notifications,
+    {
       titleKey: 'onboarding.pagesUpdated.notification.allowNotifications',
       async onPress(next) {
         await askForNotifications();
         next();
       },
     },
-  }),
+  ),
 
   magic: page({
     Component: OnboardingPageMagic,

@@ -19,19 +19,11 @@ import {
   OnboardingWeightLossMedication,
 } from '@/app/screens/onboarding/vocabulary/answers';
 import { onboardingBadEatingHabitsEmoji } from '@/app/screens/onboarding/vocabulary/emoji';
-import { described, multipleQuestion, page, question } from '../question';
+import { described, multipleQuestion, page, question, statement } from '../question';
 
 /** Health, sleep, energy, and habits that get in the way. */
 export const lifestyle = {
-  habit: page({
-    Component: OnboardingPageWithBottomImage,
-    getComponentProps: (_, t) => ({
-      title: t('onboarding.pagesUpdated.habit.title'),
-      description: t('onboarding.pagesUpdated.habit.description'),
-      image: habit,
-    }),
-    bottomButton: {},
-  }),
+  habit: statement(OnboardingPageWithBottomImage, 'habit', habit),
 
   healthConditions: multipleQuestion({
     dataKey: 'healthConditions',
@@ -61,15 +53,7 @@ export const lifestyle = {
     answers: OnboardingEatingDisorder,
   }),
 
-  empathy: page({
-    Component: OnboardingPageWithImage,
-    getComponentProps: (_, t) => ({
-      title: t('onboarding.pagesUpdated.empathy.title'),
-      description: t('onboarding.pagesUpdated.empathy.description'),
-      image: Pictures.onboarding.empathy,
-    }),
-    bottomButton: {},
-  }),
+  empathy: statement(OnboardingPageWithImage, 'empathy', Pictures.onboarding.empathy),
 
   trackMeals: question({
     dataKey: 'trackMeals',
@@ -113,15 +97,11 @@ export const lifestyle = {
     answers: OnboardingGoalApproach,
   }),
 
-  ultimateChoice: page({
-    Component: OnboardingPageWithImage,
-    getComponentProps: (_, t) => ({
-      title: t('onboarding.pagesUpdated.ultimateChoice.title'),
-      description: t('onboarding.pagesUpdated.ultimateChoice.description'),
-      image: Pictures.onboarding.ultimateChoice,
-    }),
-    bottomButton: {},
-  }),
+  ultimateChoice: statement(
+    OnboardingPageWithImage,
+    'ultimateChoice',
+    Pictures.onboarding.ultimateChoice,
+  ),
 
   badEatingHabits: multipleQuestion({
     dataKey: 'badEatingHabits',

@@ -21,7 +21,7 @@ import {
   onboardingMotivationEmoji,
   onboardingWorkoutsEmoji,
 } from '@/app/screens/onboarding/vocabulary/emoji';
-import { described, multipleQuestion, page, question } from '../question';
+import { described, multipleQuestion, page, question, statement } from '../question';
 
 /** The welcome, and what the person hopes for. */
 export const opening = {
@@ -125,14 +125,8 @@ export const opening = {
     },
   }),
 
-  weAreHere: page({
-    Component: OnboardingPageWithImage,
-    getComponentProps: (_, t) => ({
-      title: t('onboarding.pagesUpdated.weAreHere.title'),
-      description: t('onboarding.pagesUpdated.weAreHere.description'),
-      image: Pictures.onboarding.weAreHere,
-    }),
-    bottomButton: { titleKey: 'onboarding.pagesUpdated.weAreHere.soundsGreat' },
+  weAreHere: statement(OnboardingPageWithImage, 'weAreHere', Pictures.onboarding.weAreHere, {
+    titleKey: 'onboarding.pagesUpdated.weAreHere.soundsGreat',
   }),
 };
 

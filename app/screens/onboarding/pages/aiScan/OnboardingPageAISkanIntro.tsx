@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LanguageButton } from '../intro/LanguageButton';
@@ -14,14 +13,13 @@ interface OnboardingPageAISkanIntroProps extends PageProps {
 /** The first page, for those who see the camera at work. */
 export function OnboardingPageAISkanIntro({ title, film }: OnboardingPageAISkanIntroProps) {
   const colors = useTheme();
-  const { top } = useSafeAreaInsets();
 
   return (
     <>
       <FilmPage film={film} bottomRoom={useAboveSignIn() + 106}>
         <Heading text={title} style={{ ...styles.title, color: colors.onDark }} />
       </FilmPage>
-      <LanguageButton style={[styles.language, { top: top + 12 }]} />
+      <LanguageButton />
       <SignInLink color={colors.onDark} />
     </>
   );
@@ -30,5 +28,4 @@ export function OnboardingPageAISkanIntro({ title, film }: OnboardingPageAISkanI
 const styles = StyleSheet.create({
   // Below the language's button.
   title: { ...Typography.Title28Bold, marginTop: 24 },
-  language: { position: 'absolute', end: 16 },
 });

@@ -1,6 +1,5 @@
 import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FLOW_BUTTON_ROOM, FlowPage } from '@/app/ui/pageEngine';
 import { useTheme } from '@/app/ui/theme';
 import { LanguageButton } from './LanguageButton';
@@ -9,7 +8,6 @@ import { SignInLink, useAboveSignIn } from './SignInLink';
 /** A welcome, with the ways to another language and to an account. */
 export function IntroFrame({ children }: { children: ReactNode }) {
   const colors = useTheme();
-  const { top } = useSafeAreaInsets();
   const aboveSignIn = useAboveSignIn();
 
   return (
@@ -17,7 +15,7 @@ export function IntroFrame({ children }: { children: ReactNode }) {
       <FlowPage bottomRoom={FLOW_BUTTON_ROOM - 16 + aboveSignIn} contentStyle={styles.page}>
         {children}
       </FlowPage>
-      <LanguageButton style={[styles.language, { top: top + 12 }]} />
+      <LanguageButton />
       <SignInLink color={colors.text} />
     </>
   );
@@ -25,5 +23,4 @@ export function IntroFrame({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { gap: 8, paddingTop: 0 },
-  language: { position: 'absolute', end: 16 },
 });

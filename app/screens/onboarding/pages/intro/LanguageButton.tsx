@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { LanguageUtils, useSpokenLanguage } from '@/app/locales/languages';
 import { Press } from '@/app/ui/buttons';
@@ -8,9 +9,10 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Shows the interface's language, and opens the list of all. */
-export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
+export function LanguageButton() {
   const { t } = useTranslation();
   const colors = useTheme();
+  const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { code, emoji } = LanguageUtils.getCurrentLanguageData(useSpokenLanguage());
 
@@ -25,7 +27,7 @@ export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
       accessibilityHint={t('accessibility.onboardingLanguageButtonHint')}
       hitSlop={8}
       onPress={openLanguages}
-      placeStyle={style}
+      placeStyle={[styles.place, { top: top + 12 }]}
       style={[styles.pill, { backgroundColor: colors.card }]}
     >
       <Text style={[styles.text, { color: colors.text }]}>{emoji}</Text>
@@ -35,6 +37,7 @@ export function LanguageButton({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', end: 16 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -84,19 +84,10 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
   const colors = useTheme();
   const { picture, percents, bubbles } = DIETS[dietType] ?? BALANCED;
   const legend = [
-    {
-      color: colors.brand,
-      text: t('onboarding.pagesUpdated.personalPlan.carbsPercent', { value: percents.carbs }),
-    },
-    {
-      color: colors.protein,
-      text: t('onboarding.pagesUpdated.personalPlan.proteinPercent', { value: percents.protein }),
-    },
-    {
-      color: colors.fat,
-      text: t('onboarding.pagesUpdated.personalPlan.fatPercent', { value: percents.fat }),
-    },
-  ];
+    ['carbs', colors.brand],
+    ['protein', colors.protein],
+    ['fat', colors.fat],
+  ] as const;
 
   return (
     <>
@@ -123,10 +114,14 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
         ))}
       </View>
       <View style={styles.legend}>
-        {legend.map(({ color, text }) => (
-          <View key={text} style={styles.entry}>
+        {legend.map(([nutrient, color]) => (
+          <View key={nutrient} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: color }]} />
-            <Text style={[styles.legendText, { color: colors.text }]}>{text}</Text>
+            <Text style={[styles.legendText, { color: colors.text }]}>
+              {t(`onboarding.pagesUpdated.personalPlan.${nutrient}Percent`, {
+                value: percents[nutrient],
+              })}
+            </Text>
           </View>
         ))}
       </View>

@@ -15,18 +15,11 @@ export function OnboardingPageGender({
 }: PageProps<Pick<OnboardingData, 'gender'>>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const cards = [
-    {
-      value: OnboardingGender.female,
-      title: t('onboarding.pagesUpdated.gender.female'),
-      image: Pictures.onboarding.female,
-    },
-    {
-      value: OnboardingGender.male,
-      title: t('onboarding.pagesUpdated.gender.male'),
-      image: Pictures.onboarding.male,
-    },
-  ];
+  const cards = (['female', 'male'] as const).map(name => ({
+    value: OnboardingGender[name],
+    title: t(`onboarding.pagesUpdated.gender.${name}`),
+    image: Pictures.onboarding[name],
+  }));
   const titles = cards.map(({ title }) => title).join(' ');
   const size = useTextSize({ beside: 128, columns: cards.length, letter: TITLE_LETTER });
 

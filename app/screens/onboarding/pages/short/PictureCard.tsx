@@ -6,13 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, {
-  Easing,
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -47,12 +41,11 @@ export function PictureCard({
   titleStyle,
 }: PictureCardProps) {
   const colors = useTheme();
-  const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, SELECTION));
   const borderStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(progress.get(), [0, 1], [colors.ground, colors.dark]),
+    borderColor: withTiming(isSelected ? colors.dark : colors.ground, SELECTION),
   }));
   const scaleStyle = useAnimatedStyle(() => ({
-    transform: [{ scale: 1 + (selectedScale - 1) * progress.get() }],
+    transform: [{ scale: withTiming(isSelected ? selectedScale : 1, SELECTION) }],
   }));
 
   return (

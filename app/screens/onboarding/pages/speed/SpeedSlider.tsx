@@ -60,13 +60,7 @@ export function SpeedSlider({
     recommended: good,
     dangerous: { fill: colors.danger, text: colors.textDanger },
   };
-  const names: Record<Band, string> = {
-    slow: t('onboarding.pagesUpdated.speed.slow'),
-    optimal: t('onboarding.pagesUpdated.speed.optimal'),
-    fast: t('onboarding.pagesUpdated.speed.fast'),
-    recommended: t('onboarding.pagesUpdated.speed.recommended'),
-    dangerous: t('onboarding.pagesUpdated.speed.dangerous'),
-  };
+  const write = (of: Band) => t(`onboarding.pagesUpdated.speed.${of}`);
 
   // Only a new band is drawn anew; all else follows the thumb by itself.
   const [band, setBand] = useState(() => getBand(selected, isGain));
@@ -107,7 +101,7 @@ export function SpeedSlider({
     <View style={[styles.block, style]}>
       <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <View aria-hidden style={styles.texts}>
-        <SizedText style={[styles.text, { color: looks[band].text }]}>{names[band]}</SizedText>
+        <SizedText style={[styles.text, { color: looks[band].text }]}>{write(band)}</SizedText>
         <ReanimatedText text={value} style={[styles.text, { color: looks[band].text }]} />
       </View>
       <View
@@ -119,7 +113,7 @@ export function SpeedSlider({
         aria-valuemin={SLOWEST}
         aria-valuemax={fastest}
         aria-valuenow={selected}
-        aria-valuetext={`${names[getBand(selected, isGain)]}, ${getShownPace(selected, isMetric)} ${unit}`}
+        aria-valuetext={`${write(getBand(selected, isGain))}, ${getShownPace(selected, isMetric)} ${unit}`}
         {...stepEvents}
         style={styles.row}
       >

@@ -6,15 +6,15 @@ import { begun } from '@/app/state/begun';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { getSecondsToWait } from '../authFlowErrors';
 import { enterAccount } from '../enterAccount';
+import { requestCode } from '../requestCode';
 import { useAuthRequests } from '../useAuthRequests';
 import { useCountdown } from './useCountdown';
 
 export const CODE_LENGTH = 6;
 const RESEND_WAIT = 60;
 
-const { opened, otpRequest, otpVerify, login } = AnalyticsEvents.Auth;
+const { opened, otpVerify, login } = AnalyticsEvents.Auth;
 
 export function useEnterOTPScreen({
   navigation,
@@ -73,17 +73,8 @@ export function useEnterOTPScreen({
 
   function resendCode() {
     void request('otp', async () => {
-      otpRequest('start');
-      try {
-        await Auth.sendEmailOtp({ email, shouldCreateUser: false });
-        otpRequest('success');
-      } catch (error) {
-        otpRequest('failed');
-        const seconds = getSecondsToWait(error);
-        if (seconds === undefined) throw error;
-        // The code that was sent last is still good.
-        return () => restart(seconds);
-      }
+      const seconds = await requestCode(email);
+      if (seconds !== undefined) return () => restart(seconds);
       return () => {
         setCode('');
         restart(RESEND_WAIT);

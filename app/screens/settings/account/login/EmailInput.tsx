@@ -1,12 +1,7 @@
 import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
@@ -22,34 +17,26 @@ interface EmailInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'o
   onClear: () => void;
 }
 
-const useProgress = (isOn: boolean) =>
-  useDerivedValue(() => withTiming(isOn ? 1 : 0, { duration: 123 }));
+const FADE = { duration: 123 };
 
-function useAnimations({ isFocused, hasError, value }: EmailInputProps) {
-  const colors = useTheme();
-  const focus = useProgress(isFocused || hasError);
-  const error = useProgress(hasError);
-  const clear = useProgress(value !== '');
-
-  return {
-    frameStyle: useAnimatedStyle(() => ({
-      backgroundColor:
-        error.get() > 0
-          ? interpolateColor(error.get(), [0, 1], [colors.card, colors.fieldInvalid])
-          : interpolateColor(focus.get(), [0, 1], [colors.field, colors.card]),
-      borderColor: interpolateColor(error.get(), [0, 1], [colors.line, colors.danger]),
-    })),
-    clearStyle: useAnimatedStyle(() => ({ opacity: clear.get() })),
-  };
-}
-
-export function EmailInput(props: EmailInputProps) {
-  const { value, inputRef, onChangeText, onClear, onFocus, onBlur, onSubmitEditing } = props;
+export function EmailInput({
+  value,
+  inputRef,
+  isFocused,
+  hasError,
+  onClear,
+  ...field
+}: EmailInputProps) {
   const { t } = useTranslation();
   const { colon } = usePunctuation();
   const colors = useTheme();
-  const { frameStyle, clearStyle } = useAnimations(props);
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
+  const usual = isFocused ? colors.card : colors.field;
+  const frameStyle = useAnimatedStyle(() => ({
+    backgroundColor: withTiming(hasError ? colors.fieldInvalid : usual, FADE),
+    borderColor: withTiming(hasError ? colors.danger : colors.line, FADE),
+  }));
+  const clearStyle = useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) }));
 
   return (
     <Animated.View style={[styles.frame, frameStyle]}>
@@ -67,10 +54,7 @@ export function EmailInput(props: EmailInputProps) {
         spellCheck={false}
         textContentType="emailAddress"
         value={value}
-        onChangeText={onChangeText}
-        onFocus={onFocus}
-        onBlur={onBlur}
-        onSubmitEditing={onSubmitEditing}
+        {...field}
         style={[styles.input, { color: colors.text, textAlign }]}
       />
       <Animated.View style={[styles.clear, clearStyle]}>

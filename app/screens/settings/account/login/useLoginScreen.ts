@@ -7,8 +7,8 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
-import { getSecondsToWait } from '../authFlowErrors';
 import { enterAccount, type SignIn } from '../enterAccount';
+import { requestCode } from '../requestCode';
 import { useAuthRequests } from '../useAuthRequests';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
@@ -48,21 +48,6 @@ export function useLoginScreen({ navigation, route }: ScreenProps<typeof Navigat
     setRedBorder(true);
     const Icon = Icons.px24.ExclamationMarkCircle;
     toast({ message: t('auth.validEmail'), Icon, mode: ToastMode.error });
-  }
-
-  async function requestCode(address: string): Promise<number | undefined> {
-    const { otpRequest } = AnalyticsEvents.Auth;
-    otpRequest('start');
-    try {
-      await Auth.sendEmailOtp({ email: address, shouldCreateUser: false });
-      otpRequest('success');
-      return undefined;
-    } catch (error) {
-      otpRequest('failed');
-      const seconds = getSecondsToWait(error);
-      if (seconds === undefined) throw error;
-      return seconds;
-    }
   }
 
   function sendOTP() {

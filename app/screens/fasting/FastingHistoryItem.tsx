@@ -11,13 +11,8 @@ import { useFastDates } from './useFastDates';
 
 const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
 
-interface FastingHistoryItemProps {
-  item: FastingRecord;
-  isLast: boolean;
-}
-
 /** A finished fast. */
-export function FastingHistoryItem({ item, isLast }: FastingHistoryItemProps) {
+export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLast: boolean }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { hours, minutes } = toHoursAndMinutes(getShownDuration(item));

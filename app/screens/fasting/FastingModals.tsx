@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { type TFunction } from 'i18next';
 import { type RefObject } from 'react';
+import { i18n } from '@/framework/i18n/i18n';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButtonVariant } from '@/app/ui/buttons';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
@@ -9,13 +9,13 @@ import { type BaseModalData, type BaseModalHandle } from '@/app/ui/sheets';
 
 interface Questions {
   sheet: RefObject<BaseModalHandle | null>;
-  t: TFunction;
   /** Gets the chosen time in milliseconds; without one, now is meant. The sheet is the caller's to close. */
   confirm: (time?: number) => void;
 }
 
 const START_DAYS_BACK = 10;
 
+const { t } = i18n;
 const { gray } = ActionButtonVariant;
 
 const close = ({ sheet }: Questions) => sheet.current?.close();
@@ -32,7 +32,6 @@ interface TimeQuestion {
 }
 
 function askTime(questions: Questions, { title, description, ...question }: TimeQuestion) {
-  const { t, confirm } = questions;
   let picked = question.opensAt;
 
   show(questions, {
@@ -52,14 +51,13 @@ function askTime(questions: Questions, { title, description, ...question }: Time
       />
     ),
     buttons: [
-      { title: question.confirmTitle, onPress: () => confirm(picked) },
+      { title: question.confirmTitle, onPress: () => questions.confirm(picked) },
       { title: t('cancel'), variant: gray, onPress: () => close(questions) },
     ],
   });
 }
 
 function openLastEating(questions: Questions) {
-  const { t } = questions;
   const now = dayjs();
   askTime(questions, {
     title: t('fasting.modals.lastEating.title'),
@@ -71,7 +69,7 @@ function openLastEating(questions: Questions) {
 }
 
 function openFastingStartTime(questions: Questions) {
-  const { t, confirm } = questions;
+  const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.sandwich,
     title: t('fasting.modals.fastingStartTime.title'),
@@ -80,7 +78,7 @@ function openFastingStartTime(questions: Questions) {
         title: t('fasting.modals.fastingStartTime.todayAt', {
           at: DateTimeStrings.getTimeString(dayjs()),
         }),
-        onPress: () => confirm(),
+        onPress: confirm,
       },
       {
         title: t('fasting.modals.fastingStartTime.anotherTime'),
@@ -92,16 +90,12 @@ function openFastingStartTime(questions: Questions) {
 }
 
 function openIntro(questions: Questions) {
-  const { t } = questions;
   show(questions, {
     image: Pictures.meal.pointer,
     title: t('fasting.modals.intro.title'),
     description: t('fasting.modals.intro.description'),
     buttons: [
-      {
-        title: t('fasting.modals.intro.gotIt'),
-        onPress: () => openFastingStartTime(questions),
-      },
+      { title: t('fasting.modals.intro.gotIt'), onPress: () => openFastingStartTime(questions) },
     ],
   });
 }
@@ -111,7 +105,6 @@ function openIntro(questions: Questions) {
  * beginning itself is only where the wheels turn back to: the question stays.
  */
 function openFastingEnd(questions: Questions, startDate: number, opensAt = Date.now()) {
-  const { t } = questions;
   const confirm = (end = startDate) => end > startDate && questions.confirm(end);
   const asked: Questions = { ...questions, confirm };
   askTime(asked, {
@@ -124,43 +117,39 @@ function openFastingEnd(questions: Questions, startDate: number, opensAt = Date.
 }
 
 function openFastingLess9(questions: Questions) {
-  const { t, confirm } = questions;
+  const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.thumbDownMiddle,
     title: t('fasting.endThisFast'),
     description: t('fasting.modals.fastingLess9.description'),
     buttons: [
       { title: t('fasting.continueFast'), onPress: () => close(questions) },
-      {
-        title: t('fasting.modals.fastingLess9.cancelThisFast'),
-        variant: gray,
-        onPress: () => confirm(),
-      },
+      { title: t('fasting.modals.fastingLess9.cancelThisFast'), variant: gray, onPress: confirm },
     ],
   });
 }
 
 function openFastingLessGoal(questions: Questions) {
-  const { t, confirm } = questions;
+  const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.halfFire,
     title: t('fasting.endThisFast'),
     description: t('fasting.modals.fastingLessGoal.description'),
     buttons: [
       { title: t('fasting.continueFast'), onPress: () => close(questions) },
-      { title: t('fasting.endFast'), variant: gray, onPress: () => confirm() },
+      { title: t('fasting.endFast'), variant: gray, onPress: confirm },
     ],
   });
 }
 
 function openLongFasting(questions: Questions, startDate: number, hours: number) {
-  const { t, confirm } = questions;
+  const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.wtf,
     title: t('fasting.modals.longFasting.title'),
     description: t('fasting.modals.longFasting.description', { hours }),
     buttons: [
-      { title: t('fasting.modals.longFasting.yes'), onPress: () => confirm() },
+      { title: t('fasting.modals.longFasting.yes'), onPress: confirm },
       {
         title: t('fasting.changeEndTime'),
         variant: gray,

@@ -15,6 +15,7 @@ import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useLeaveWithout } from '@/app/ui/navigation/useLeaveWithout';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
@@ -48,10 +49,7 @@ export function FastingResult({ navigation, route }: FastingResultProps) {
   const record = useAppSelector(state =>
     Selectors.FastingHistory.selectById(state, fastingHistoryId),
   );
-  const isGone = !record;
-  useEffect(() => {
-    if (isGone) navigation.goBack();
-  }, [isGone, navigation]);
+  useLeaveWithout(record);
 
   return record ? <Result record={record} leave={navigation.goBack} /> : null;
 }
@@ -141,12 +139,7 @@ function FatBurn({ duration }: { duration: number }) {
   );
 }
 
-interface ChangeEndButtonProps {
-  record: FastingRecord;
-  onChanged: () => void;
-}
-
-function ChangeEndButton({ record, onChanged }: ChangeEndButtonProps) {
+function ChangeEndButton({ record, onChanged }: { record: FastingRecord; onChanged: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const sheet = useRef<BaseModalHandle>(null);
@@ -171,7 +164,7 @@ function ChangeEndButton({ record, onChanged }: ChangeEndButtonProps) {
         title={t('fasting.changeEndTime')}
         variant={ActionButtonVariant.grayTransparent}
         onPress={() =>
-          FastingModals.openFastingEnd({ sheet, t, confirm: change }, fastingStartDate, recordedEnd)
+          FastingModals.openFastingEnd({ sheet, confirm: change }, fastingStartDate, recordedEnd)
         }
       />
       <BaseModal ref={sheet} closeOnBackdropPress />

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AnalyticsFastingAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
@@ -31,7 +30,6 @@ const getFasting = () => Selectors.Fasting.getState(store.getState());
 
 /** Ends the running fast or begins the next, and asks before where that seems wise. */
 export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
-  const { t } = useTranslation();
   const navigation = useNavigation();
 
   function toggle(time?: number) {
@@ -62,7 +60,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     sheet.current?.close();
   }
 
-  const questions = { sheet, t, confirm };
+  const questions = { sheet, confirm };
 
   function askToEnd() {
     const { startDate, modeKey } = getFasting();

@@ -5,13 +5,8 @@ import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-interface LogWeightButtonProps {
-  bottom: number;
-  onPress: () => void;
-}
-
 /** Floats over the history. */
-export function LogWeightButton({ bottom, onPress }: LogWeightButtonProps) {
+export function LogWeightButton({ bottom, onPress }: { bottom: number; onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
 

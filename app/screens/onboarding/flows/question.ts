@@ -35,8 +35,8 @@ type Answer = string | boolean;
 
 interface Question<Value extends Answer> {
   dataKey: keyof OnboardingData;
-  /** Where the page's texts lie: `title`, and each answer's by its name. */
-  texts: string;
+  /** Where the page's texts lie, if not under the `dataKey`: `title`, and each answer's by its name. */
+  texts?: string;
   titleKey?: TextKey;
   descriptionKey?: TextKey;
   /** What is stored, by the answers' names, in the order in which they stand. */
@@ -66,7 +66,8 @@ interface MultipleQuestion<Value extends Answer> extends Question<Value> {
 }
 
 function ask<Value extends Answer>(question: Question<Value>, data: OnboardingData, t: TFunction) {
-  const { texts, titleKey, descriptionKey, emoji, getLabel, canStandLow, vary } = question;
+  const { titleKey, descriptionKey, emoji, getLabel, canStandLow, vary } = question;
+  const { texts = `onboarding.pagesUpdated.${question.dataKey}` } = question;
   const { answers, describe } = { ...question, ...vary?.() };
   const read = (name: string) => t(`${texts}.${name}` as TextKey);
   const items = Object.entries(answers).map(([name, value]): AnswerItem => ({

@@ -3,26 +3,11 @@ import { Character } from '@/app/state/userProperties/enums';
 
 const { backgrounds, ...images } = Pictures.mascots;
 
-interface Mascot {
-  character: Character;
-  image: number;
-  backgroundImage: number;
-  isGift: boolean;
-}
+const NAMES = ['zavevi', 'robbin', 'bamboo', 'whisky', 'kurwin', 'cappy', 'blobbo'] as const;
 
-const mascot = (character: Character, name: keyof typeof backgrounds, isGift = false): Mascot => ({
-  character,
+export const characters = NAMES.map(name => ({
+  character: Character[name],
   image: images[name],
   backgroundImage: backgrounds[name],
-  isGift,
-});
-
-export const characters: readonly Mascot[] = [
-  mascot(Character.zavevi, 'zavevi'),
-  mascot(Character.robbin, 'robbin', true),
-  mascot(Character.bamboo, 'bamboo'),
-  mascot(Character.whisky, 'whisky'),
-  mascot(Character.kurwin, 'kurwin'),
-  mascot(Character.cappy, 'cappy'),
-  mascot(Character.blobbo, 'blobbo'),
-];
+  isGift: name === 'robbin',
+}));

@@ -7,7 +7,6 @@ import { FoodAllergy } from '@/app/state/userProperties/enums';
 import { PageTitle } from '@/app/ui/bars';
 import { Page } from '@/app/ui/page/Page';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
-import { ALLERGIES } from './choices';
 
 const NONE = [FoodAllergy.none];
 
@@ -34,7 +33,7 @@ export function AllergiesScreen() {
       <SelectionGroup
         singleSelectionItems={NONE}
         ItemComponent={ToggleButton}
-        data={ALLERGIES}
+        data={Object.values(FoodAllergy)}
         getItemData={allergy => ({
           title: t(`foodPreferences.allergies.${allergy === FoodAllergy.none ? 'none' : allergy}`),
         })}

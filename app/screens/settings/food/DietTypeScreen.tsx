@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { AnalyticsSettingsAction } from '@/framework/events/actions';
@@ -18,15 +18,12 @@ export function DietTypeScreen() {
   const colors = useTheme();
   const dispatch = useAppDispatch();
   const { dietType } = useAppSelector(Selectors.UserProperties.getState);
-  const [selected, setSelected] = useState<Diet>(
-    () => DIETS.find(({ value }) => value === dietType) ?? DIETS[0],
-  );
+  const selected = DIETS.find(({ value }) => value === dietType) ?? DIETS[0];
 
   useEffect(() => AnalyticsEvents.Settings.shown('Diet'), []);
 
   function choose([diet]: Diet[]) {
     if (!diet || diet.value === dietType) return;
-    setSelected(diet);
     dispatch(Actions.UserProperties.update({ dietType: diet.value }));
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.dietUpdated, [diet.value]);
     AnalyticsEvents.setUserProperties({ diet: diet.value });

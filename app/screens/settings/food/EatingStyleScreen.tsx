@@ -8,14 +8,15 @@ import { onboardingFoodPreferencesEmoji } from '@/app/state/userProperties/foodE
 import { PageTitle } from '@/app/ui/bars';
 import { Page } from '@/app/ui/page/Page';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
-import { EATING_STYLES } from './choices';
+
+const STYLES = Object.values(EatingStyle);
 
 /** What the person eats at all. */
 export function EatingStyleScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { eatingStyle, foodAllergies = [] } = useAppSelector(Selectors.UserProperties.getState);
-  const selected = EATING_STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
+  const selected = STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
 
   function choose([style = selected]: EatingStyle[]) {
     // "I eat everything" is what nobody has answered, too; the other answer keeps the page in reach.
@@ -36,7 +37,7 @@ export function EatingStyleScreen() {
         singleSelection
         userCanUnselectItem={false}
         ItemComponent={ToggleButton}
-        data={EATING_STYLES}
+        data={STYLES}
         getItemData={style => ({
           title: t(`foodPreferences.eatingStyle.${style}`),
           emoji: onboardingFoodPreferencesEmoji[style],

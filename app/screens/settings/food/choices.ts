@@ -1,4 +1,4 @@
-import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { DietType } from '@/app/state/userProperties/enums';
 
 const { custom, ...diets } = DietType;
 
@@ -8,10 +8,8 @@ export interface Diet {
   value: Exclude<DietType, DietType.custom>;
 }
 
-// All that there is, in the order of the menus.
+/** In the order of the menus. */
 export const DIETS = Object.entries(diets).map(([key, value]) => ({ key, value })) as [
   Diet,
   ...Diet[],
 ];
-export const EATING_STYLES = Object.values(EatingStyle);
-export const ALLERGIES = Object.values(FoodAllergy);

@@ -8,7 +8,7 @@ import { store } from '@/app/state/store';
 import { readOlder } from '@/app/state/storeFile/older';
 import { mergeSteps } from './mergeSteps';
 import { mergeWorkouts } from './mergeWorkouts';
-import { findExercise, readExercisedSteps } from './readExercisedSteps';
+import { readExercisedSteps } from './readExercisedSteps';
 
 const HOUR = 3_600_000;
 /** Health Connect hands over no more than 5,000 hours at once. */
@@ -86,12 +86,9 @@ async function importDays(from: Dayjs, to: Dayjs, isWanted: () => boolean) {
     workouts.items,
     moment => moment >= Math.max(start, wholeSince) && moment < end,
   );
-  const exercise = findExercise(
+  const exercised = await readExercisedSteps(
     counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
     { from: start, to: end },
-  );
-  const exercised = await readExercisedSteps(
-    exercise,
     async (pieceStart, pieceEnd) =>
       (await readAround(healthStore.readSteps, pieceStart, pieceEnd)).items,
   );

@@ -9,7 +9,7 @@ interface Span {
 }
 
 /** The times of the workouts between those moments, each once, in pieces that lie within an hour. */
-export function findExercise(workouts: readonly CountedWorkout[], whole: Span): Span[] {
+function findExercise(workouts: readonly CountedWorkout[], whole: Span): Span[] {
   const pieces: Span[] = [];
   let done = whole.from;
   for (const { startsAt, endsAt } of [...workouts].sort((a, b) => a.startsAt - b.startsAt)) {
@@ -27,10 +27,12 @@ export function findExercise(workouts: readonly CountedWorkout[], whole: Span): 
  * workout. The health store has to be asked, since an hour's total doesn't tell.
  */
 export async function readExercisedSteps(
-  pieces: readonly Span[],
+  workouts: readonly CountedWorkout[],
+  whole: Span,
   read: (from: number, to: number) => Promise<readonly HourOfSteps[]>,
 ): Promise<Map<string, number>> {
   const exercised = new Map<string, number>();
+  const pieces = findExercise(workouts, whole);
   const hours = await Promise.all(pieces.map(({ from, to }) => read(from, to)));
   for (const { date, count } of hours.flat()) {
     const key = toHourKey(date);

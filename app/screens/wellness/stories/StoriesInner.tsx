@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useLeaveWithout } from '@/app/ui/navigation/useLeaveWithout';
 import { Stories } from '@/app/ui/stories';
 import { getStories, sortStoriesByViews } from './getStories';
 
@@ -20,6 +21,7 @@ export function StoriesInner({
   const { storyId } = route.params;
   const stories = getStories(t);
   const story = stories.find(({ id }) => id === storyId);
+  useLeaveWithout(story);
   // What is seen meanwhile keeps its place until the next visit.
   const [order] = useState(() => sortStoriesByViews(stories, getViewed()).map(({ id }) => id));
   const isLeft = useRef(false);
@@ -30,12 +32,6 @@ export function StoriesInner({
     isLeft.current = true;
     navigation.goBack();
   }
-
-  // A link may name a story that doesn't exist.
-  const isUnknown = !story;
-  useEffect(() => {
-    if (isUnknown) navigation.goBack();
-  }, [isUnknown, navigation]);
 
   function goOn() {
     const viewed = getViewed();

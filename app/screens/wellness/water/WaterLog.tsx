@@ -27,8 +27,6 @@ import { useAddWater } from './useAddWater';
 
 const WATER_LOG_BUTTON_HEIGHT = 96;
 
-const NO_ENTRIES: WaterEntry[] = [];
-
 /** What was drunk on a day, the latest first. */
 export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScreens.WaterLog>) {
   const { t } = useTranslation();
@@ -40,9 +38,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
   const { modal, addWater } = useAddWater(day);
   const list = useRef<FlashListRef<WaterEntry>>(null);
   const translationY = useSharedValue(0);
-  const entries = [...(water?.items ?? NO_ENTRIES)].sort((a, b) =>
-    b.datetime.localeCompare(a.datetime),
-  );
+  const entries = [...(water?.items ?? [])].sort((a, b) => b.datetime.localeCompare(a.datetime));
 
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [water]);
 
@@ -71,14 +67,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
             onDelete={() => dispatch(Actions.Water.removeWater({ date: day, waterId: item.id }))}
           />
         )}
-        ListHeaderComponent={
-          <Header
-            day={day}
-            isToday={day === today}
-            volumeGoal={water?.volumeGoal ?? GOAL_WATER}
-            totalVolume={water?.totalVolume ?? 0}
-          />
-        }
+        ListHeaderComponent={<Header day={day} isToday={day === today} />}
         nestedScrollEnabled
         onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
@@ -88,18 +77,13 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
   );
 }
 
-interface HeaderProps {
-  day: string;
-  isToday: boolean;
-  volumeGoal: number;
-  totalVolume: number;
-}
-
-function Header({ day, isToday, volumeGoal, totalVolume }: HeaderProps) {
+function Header({ day, isToday }: { day: string; isToday: boolean }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const { totalVolume = 0, volumeGoal = GOAL_WATER } =
+    useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
   const value = VolumeUtils.getShortVolume(t, totalVolume, isMetric);
   const total = isToday
     ? t('wellness.waterIntake.todayTotal', { value })

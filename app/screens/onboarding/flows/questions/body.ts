@@ -61,7 +61,6 @@ export const body = {
 
   units: question({
     dataKey: 'units',
-    texts: 'onboarding.pagesUpdated.units',
     descriptionKey: 'onboarding.pagesUpdated.units.description',
     answers: OnboardingUnits,
   }),
@@ -162,7 +161,6 @@ export const body = {
 
   trackNutrition: question({
     dataKey: 'trackNutrition',
-    texts: 'onboarding.pagesUpdated.trackNutrition',
     descriptionKey: 'onboarding.pagesUpdated.trackNutrition.description',
     answers: OnboardingTrackNutrition,
     emoji: onboardingTrackNutritionEmoji,

@@ -92,7 +92,6 @@ export const askMealTimes = (pageKey: string) =>
 export const eating = {
   dietType: question({
     dataKey: 'dietType',
-    texts: 'onboarding.pagesUpdated.dietType',
     descriptionKey: 'onboarding.pagesUpdated.dietType.description',
     answers: diets,
     describe: described,
@@ -136,7 +135,6 @@ export const eating = {
 
   dietaryRestriction: multipleQuestion({
     dataKey: 'dietaryRestriction',
-    texts: 'onboarding.pagesUpdated.dietaryRestriction',
     answers: OnboardingDietaryRestriction,
     none: OnboardingDietaryRestriction.none,
   }),

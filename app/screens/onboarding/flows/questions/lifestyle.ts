@@ -27,28 +27,21 @@ export const lifestyle = {
 
   healthConditions: multipleQuestion({
     dataKey: 'healthConditions',
-    texts: 'onboarding.pagesUpdated.healthConditions',
     descriptionKey: 'onboarding.pagesUpdated.healthConditions.description',
     answers: OnboardingHealthConditions,
     none: OnboardingHealthConditions.noneOfTheAbove,
   }),
 
-  diabetes: question({
-    dataKey: 'diabetes',
-    texts: 'onboarding.pagesUpdated.diabetes',
-    answers: OnboardingDiabetes,
-  }),
+  diabetes: question({ dataKey: 'diabetes', answers: OnboardingDiabetes }),
 
   weightLossMedication: question({
     dataKey: 'weightLossMedication',
-    texts: 'onboarding.pagesUpdated.weightLossMedication',
     descriptionKey: 'onboarding.pagesUpdated.weightLossMedication.description',
     answers: OnboardingWeightLossMedication,
   }),
 
   eatingDisorder: question({
     dataKey: 'eatingDisorder',
-    texts: 'onboarding.pagesUpdated.eatingDisorder',
     descriptionKey: 'onboarding.pagesUpdated.eatingDisorder.description',
     answers: OnboardingEatingDisorder,
   }),
@@ -57,20 +50,17 @@ export const lifestyle = {
 
   trackMeals: question({
     dataKey: 'trackMeals',
-    texts: 'onboarding.pagesUpdated.trackMeals',
     answers: OnboardingTrackMeals,
     describe: described,
   }),
 
   fiberIntakeFrequency: question({
     dataKey: 'fiberIntakeFrequency',
-    texts: 'onboarding.pagesUpdated.fiberIntakeFrequency',
     answers: OnboardingFiberIntakeFrequency,
   }),
 
   energyDipsFrequency: question({
     dataKey: 'energyDipsFrequency',
-    texts: 'onboarding.pagesUpdated.energyDipsFrequency',
     answers: {
       daily: OnboardingEnergyDipsFrequency.daily,
       fewTimesWeek: OnboardingEnergyDipsFrequency.aFewTimes,
@@ -79,23 +69,11 @@ export const lifestyle = {
     },
   }),
 
-  wakeRested: question({
-    dataKey: 'wakeRested',
-    texts: 'onboarding.pagesUpdated.wakeRested',
-    answers: OnboardingWakeRested,
-  }),
+  wakeRested: question({ dataKey: 'wakeRested', answers: OnboardingWakeRested }),
 
-  dietAffectsSleep: question({
-    dataKey: 'dietAffectsSleep',
-    texts: 'onboarding.pagesUpdated.dietAffectsSleep',
-    answers: OnboardingDietAffectsSleep,
-  }),
+  dietAffectsSleep: question({ dataKey: 'dietAffectsSleep', answers: OnboardingDietAffectsSleep }),
 
-  goalApproach: question({
-    dataKey: 'goalApproach',
-    texts: 'onboarding.pagesUpdated.goalApproach',
-    answers: OnboardingGoalApproach,
-  }),
+  goalApproach: question({ dataKey: 'goalApproach', answers: OnboardingGoalApproach }),
 
   ultimateChoice: statement(
     OnboardingPageWithImage,
@@ -105,7 +83,6 @@ export const lifestyle = {
 
   badEatingHabits: multipleQuestion({
     dataKey: 'badEatingHabits',
-    texts: 'onboarding.pagesUpdated.badEatingHabits',
     answers: {
       iLoveChocolateAndCandy: Habits.iLoveChocolateAndCandy,
       iConsumeALotOfSaltyFood: Habits.iConsumeALotOfSaltyFood,

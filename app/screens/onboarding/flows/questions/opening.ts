@@ -33,7 +33,6 @@ export const opening = {
 
   gender: question({
     dataKey: 'gender',
-    texts: 'onboarding.pagesUpdated.gender',
     descriptionKey: 'onboarding.pagesUpdated.gender.description',
     answers: OnboardingGender,
     userProperty: 'gender',
@@ -41,7 +40,6 @@ export const opening = {
 
   activityLevel: question({
     dataKey: 'activityLevel',
-    texts: 'onboarding.pagesUpdated.activityLevel',
     descriptionKey: 'onboarding.pagesUpdated.activityLevel.description',
     answers: OnboardingActivityLevel,
     emoji: onboardingActivityLevelEmoji,
@@ -50,7 +48,6 @@ export const opening = {
 
   workouts: question({
     dataKey: 'workouts',
-    texts: 'onboarding.pagesUpdated.workouts',
     descriptionKey: 'onboarding.pagesUpdated.workouts.description',
     answers: OnboardingWorkouts,
     emoji: onboardingWorkoutsEmoji,
@@ -59,7 +56,6 @@ export const opening = {
 
   before: question({
     dataKey: 'before',
-    texts: 'onboarding.pagesUpdated.before',
     answers: {
       tried: OnboardingBefore.tried,
       stillDoing: OnboardingBefore.stillDoing,
@@ -79,7 +75,6 @@ export const opening = {
 
   motivation: multipleQuestion({
     dataKey: 'motivation',
-    texts: 'onboarding.pagesUpdated.motivation',
     answers: OnboardingMotivation,
     emoji: onboardingMotivationEmoji,
   }),

@@ -5,13 +5,11 @@ import { LanguageButton } from '../intro/LanguageButton';
 import { SignInLink, useAboveSignIn } from '../intro/SignInLink';
 import { FilmPage } from './FilmPage';
 
-interface OnboardingPageAISkanIntroProps extends PageProps {
-  title: string;
-  film: number;
-}
-
 /** The first page, for those who see the camera at work. */
-export function OnboardingPageAISkanIntro({ title, film }: OnboardingPageAISkanIntroProps) {
+export function OnboardingPageAISkanIntro({
+  title,
+  film,
+}: PageProps & { title: string; film: number }) {
   const colors = useTheme();
 
   return (

@@ -8,12 +8,8 @@ import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { IntroFrame } from './IntroFrame';
 
-interface OnboardingPageIntroProps extends PageProps {
-  title: string;
-}
-
 /** The first thing that a new person sees. */
-export function OnboardingPageIntro({ title }: OnboardingPageIntroProps) {
+export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const [openedAt] = useState(Date.now);

@@ -18,22 +18,8 @@ export function FastingButton() {
   const sheet = useRef<BaseModalHandle>(null);
   const toggle = useToggleFast(sheet);
 
-  const look =
-    status === FastingStatus.fasting
-      ? {
-          Icon: Icons.px24.Stop,
-          title: t('fasting.endFast'),
-          ground: colors.ground,
-          icon: colors.brand,
-          text: colors.text,
-        }
-      : {
-          Icon: Icons.px24.Play,
-          title: t('fasting.startFast'),
-          ground: colors.brand,
-          icon: colors.text,
-          text: colors.text,
-        };
+  const isFasting = status === FastingStatus.fasting;
+  const Icon = isFasting ? Icons.px24.Stop : Icons.px24.Play;
 
   return (
     <>
@@ -42,10 +28,12 @@ export function FastingButton() {
         withHaptic
         onPress={toggle}
         placeStyle={styles.place}
-        style={[styles.button, { backgroundColor: look.ground }]}
+        style={[styles.button, { backgroundColor: isFasting ? colors.ground : colors.brand }]}
       >
-        <look.Icon fill={look.icon} />
-        <Text style={[styles.title, { color: look.text }]}>{look.title}</Text>
+        <Icon fill={isFasting ? colors.brand : colors.text} />
+        <Text style={[styles.title, { color: colors.text }]}>
+          {t(isFasting ? 'fasting.endFast' : 'fasting.startFast')}
+        </Text>
       </Press>
       <BaseModal ref={sheet} closeOnBackdropPress />
     </>

@@ -8,17 +8,6 @@ interface Weights {
   usageTarget?: UsageTarget;
 }
 
-interface WeightProgress {
-  change: number;
-  /** The weight went away from the goal. */
-  isSetback: boolean;
-  isMaintaining: boolean;
-  /** How much of the way to the target is done, beyond 100 when the person has passed it. */
-  percent: number;
-  /** How far the weight to keep is off, in percent either way. */
-  deviation: number;
-}
-
 /** Closer than this, both weights read the same. */
 const ARRIVED = 0.05;
 
@@ -34,15 +23,19 @@ export function getWeightProgress({ current, initial, target, usageTarget }: Wei
   const change = current - initial;
   const isMaintaining = usageTarget === UsageTarget.maintainCurrentWeight;
   const way = (target ?? initial) - initial;
-  const isSetback = !isMaintaining && way * change < 0;
   const percent = getPercent(way < 0 ? -change : change, Math.abs(way));
 
   return {
     change,
-    isSetback,
+    /** The weight went away from the goal. */
+    isSetback: !isMaintaining && way * change < 0,
     isMaintaining,
-    // Halves go up, and a loss counts below zero.
+    /**
+     * How much of the way to the target is done, beyond 100 when the person has passed it. Halves go up, and
+     * a loss counts below zero.
+     */
     percent: way < 0 ? Math.abs(Math.round(-percent)) : Math.round(percent),
+    /** How far the weight to keep is off, in percent either way. */
     deviation: target ? Math.abs(Math.round(((current - target) / target) * 100)) : 0,
-  } satisfies WeightProgress;
+  };
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
-import { Gender } from '@/app/state/userProperties/enums';
+import { type Gender } from '@/app/state/userProperties/enums';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -16,11 +16,6 @@ interface PhotoFrameProps {
   gender?: Gender;
   onRemove: () => void;
 }
-
-const PORTRAITS: Record<Gender, number> = {
-  [Gender.male]: Pictures.weight.male,
-  [Gender.female]: Pictures.weight.female,
-};
 
 /** Leaves the wheel its room on small phones. */
 const SIZES = {
@@ -39,7 +34,7 @@ export function PhotoFrame({ photo, isComing, gender, onRemove }: PhotoFrameProp
     <View aria-busy={isComing}>
       <WeightPhoto
         path={photo}
-        portrait={(gender && PORTRAITS[gender]) ?? Pictures.weight.neutral}
+        portrait={Pictures.weight[gender ?? 'neutral']}
         style={[styles.photo, { borderColor: colors.fill }]}
       />
       <FadeInOut isVisible={isComing} style={[styles.coming, { backgroundColor: colors.shade }]}>

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { type WeightEntry } from '@/app/state/body/types';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
@@ -16,14 +15,6 @@ type LogWeightParams = NonNullable<
   ScreenProps<typeof NavigatorScreens.LogWeight>['route']['params']
 >;
 
-interface Weighing {
-  day: string;
-  /** What that day holds already. */
-  entry?: WeightEntry;
-  kilograms: number;
-  photo?: string;
-}
-
 /**
  * What the person weighs in on: a day, its weight and its photo. A day has one entry, so its weight
  * and its photo are shown until the person has changed them, whatever day is chosen.
@@ -37,11 +28,12 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
   const [coming, setComing] = useState<ComingPhoto>();
   const [latest] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
 
-  function readWeighing(today: string): Weighing {
-    const weighingDay = chosenDay ?? today;
-    const entry = Selectors.Weights.selectById(store.getState(), weighingDay);
+  function readWeighing(today: string) {
+    const day = chosenDay ?? today;
+    const entry = Selectors.Weights.selectById(store.getState(), day);
     return {
-      day: weighingDay,
+      day,
+      /** What that day holds already. */
       entry,
       kilograms: kilograms ?? entry?.value ?? latest?.value ?? FIRST_WEIGHT,
       photo: photo === undefined ? entry?.imgPath : (photo ?? undefined),

@@ -11,14 +11,6 @@ type Span = Pick<Workout, 'startsAt' | 'endsAt'> & { source?: string };
 /** A workout that is or will be stored, with its exact times. */
 export type CountedWorkout = Span & Pick<PhysicalActivity, 'caloriesBurned'>;
 
-interface MergedWorkouts {
-  changed: PhysicalActivity[];
-  /** What the health store no longer has. */
-  gone: PhysicalActivity[];
-  /** All that burn something now, each exercise once. */
-  counted: CountedWorkout[];
-}
-
 const lengthOf = ({ startsAt, endsAt }: Span) => endsAt - startsAt;
 
 /** Two apps that recorded the same exercise. */
@@ -45,7 +37,7 @@ export function mergeWorkouts(
   stored: readonly PhysicalActivity[],
   workouts: readonly Workout[],
   isWhole: (moment: number) => boolean,
-): MergedWorkouts {
+) {
   const toDate = ({ startsAt }: Workout) => dayjs(startsAt).format(DATE_TIME_STRING_FORMAT);
   const toId = (date: string, { type }: Workout) => `${date} / ${type}`;
 
@@ -94,5 +86,11 @@ export function mergeWorkouts(
       fromHealthApp: true,
     });
   }
-  return { changed: [...merged.values()], gone: unseen.filter(isGone), counted };
+  return {
+    changed: [...merged.values()],
+    /** What the health store no longer has. */
+    gone: unseen.filter(isGone),
+    /** All that burn something now, each exercise once. */
+    counted,
+  };
 }

@@ -2,19 +2,8 @@ import { type TFunction } from 'i18next';
 import { Pictures } from '@/app/assets/pictures';
 import { type StoriesGroup } from '@/app/ui/stories';
 
-type StoryNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
-
-interface StoryFacts {
-  n: StoryNumber;
-  id: string;
-  slides: number;
-  backgroundColor: string;
-  /** Of its card, whose picture ends in it. */
-  cardColor: string;
-}
-
 /** In the order in which they are offered. */
-const CATALOGUE: StoryFacts[] = [
+const CATALOGUE = [
   { n: 1, id: 'sugar', slides: 5, backgroundColor: '#FCEDB6', cardColor: '#F7E3AE' },
   { n: 2, id: 'fastingFacts', slides: 5, backgroundColor: '#C4F3B9', cardColor: '#C6E8AF' },
   { n: 3, id: 'eatThoseYouLove', slides: 6, backgroundColor: '#E7D7FF', cardColor: '#E3CEEC' },
@@ -25,7 +14,7 @@ const CATALOGUE: StoryFacts[] = [
   { n: 8, id: 'skipBreakfast', slides: 6, backgroundColor: '#FFD9FF', cardColor: '#F9D0EC' },
   { n: 9, id: 'goodToDrink', slides: 6, backgroundColor: '#FFE1B8', cardColor: '#F7D7AE' },
   { n: 10, id: 'bodyAndMind', slides: 5, backgroundColor: '#D6FBD0', cardColor: '#D4EFC4' },
-];
+] as const;
 
 /** A slide has one paragraph, or two or three that are numbered. */
 const PARAGRAPHS = ['text', 'textOne', 'textTwo', 'textThree'];
@@ -35,6 +24,7 @@ export interface Story extends StoriesGroup {
   title: string;
   /** On its card. */
   image: number;
+  /** Of its card, whose picture ends in it. */
   cardColor: string;
 }
 

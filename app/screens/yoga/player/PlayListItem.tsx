@@ -34,10 +34,8 @@ interface PlayListItemProps {
 export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: PlayListItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const [title, duration] = [
-    t(item.title),
-    getTimeDiffString(item.startInSeconds, item.endInSeconds),
-  ];
+  const title = t(item.title);
+  const duration = getTimeDiffString(item.startInSeconds, item.endInSeconds);
   const sizeStyle = useAnimatedStyle(() => ({
     width: withTiming(selected ? SELECTED_ITEM_WIDTH : UNSELECTED_ITEM_WIDTH, GROWTH),
     height: withTiming(selected ? 112 : 96, GROWTH),

@@ -1,31 +1,21 @@
 /** Writes the app's icons and splash, and the mascots with their backgrounds. */
 
 import { emoji } from './emoji.mjs';
-import { groundShadow, mascot, MASCOTS } from './mascots.mjs';
-import { save } from './output.mjs';
-import { blurred, chance, clipped, linear, PALETTE, placed, radial, shadowed } from './paint.mjs';
 import { lettering } from './lettering.mjs';
+import { MASCOTS, groundShadow, mascot } from './mascots.mjs';
+import { save } from './output.mjs';
+import { PALETTE, blurred, chance, clipped, glow, ground, placed, shadowed } from './paint.mjs';
 
 const SQUARE = [1024, 1024];
 
-function meadow() {
-  const green = linear(
-    [
-      [0, '#8BE08A'],
-      [0.55, '#45BE78'],
-      [1, '#1C9A78'],
-    ],
-    { x1: 0.1, x2: 0.9 },
-  );
-  const sun = radial(
-    [
-      [0, '#F4FFC9', 0.9],
-      [1, '#F4FFC9', 0],
-    ],
-    { cx: 0.5, cy: 0.5, r: 0.5 },
-  );
-  return `${green.def}${sun.def}<rect width="1024" height="1024" fill="${green.url}"/><circle cx="330" cy="250" r="560" fill="${sun.url}" opacity="0.7"/>`;
-}
+const GREEN = [
+  [0, '#8BE08A'],
+  [0.55, '#45BE78'],
+  [1, '#1C9A78'],
+];
+const meadow =
+  ground(GREEN, SQUARE, { x1: 0.1, x2: 0.9 }) +
+  `<g opacity="0.7">${glow(330, 250, 560, '#F4FFC9', 0.9)}</g>`;
 const bust = (x, y, scale) =>
   shadowed(placed(mascot('zavevi', { turn: -0.06 }), { x: x - 200 * scale, y, scale }), {
     y: 14,
@@ -34,10 +24,10 @@ const bust = (x, y, scale) =>
     color: '#0B5A48',
   });
 
-const icon = meadow() + bust(512, 98, 3.05);
+const icon = meadow + bust(512, 98, 3.05);
 await save('app/icon.png', SQUARE, icon, 1024);
 await save('app/adaptive-icon.png', SQUARE, bust(512, 236, 2.3), 1024);
-await save('app/adaptive-background.png', SQUARE, meadow(), 432);
+await save('app/adaptive-background.png', SQUARE, meadow, 432);
 const roundIcon = clipped(
   'M230 0H794A230 230 0 0 1 1024 230V794A230 230 0 0 1 794 1024H230A230 230 0 0 1 0 794V230A230 230 0 0 1 230 0Z',
   icon,
@@ -85,24 +75,13 @@ const SCREEN = [390, 844];
 
 function place(name, { sky, hill }) {
   const random = chance(name);
-  const air = linear([
-    [0, sky[0]],
-    [1, sky[1]],
-  ]);
-  const glow = radial(
-    [
-      [0, '#FFFFFF', 0.85],
-      [1, '#FFFFFF', 0],
-    ],
-    { cx: 0.5, cy: 0.5, r: 0.5 },
-  );
   const dots = Array.from({ length: 22 }, () => {
     const r = random(2, 9);
     return `<circle cx="${random(0, 390)}" cy="${random(40, 460)}" r="${r}" fill="#FFFFFF" opacity="${random(0.15, 0.5)}"/>`;
   });
   const slope = (y, lift, color, opacity) =>
     `<path d="M-20 ${y}C80 ${y - lift} 190 ${y - lift * 0.7} 260 ${y - 6}S390 ${y + lift * 0.3} 420 ${y - lift * 0.5}V860H-20Z" fill="${color}" opacity="${opacity}"/>`;
-  return `${air.def}${glow.def}<rect width="390" height="844" fill="${air.url}"/><circle cx="195" cy="300" r="240" fill="${glow.url}"/>${blurred(dots.join(''), 1)}${slope(470, 46, hill, 0.45)}${slope(540, -34, hill, 0.6)}`;
+  return `${ground(sky, SCREEN)}${glow(195, 300, 240, '#FFFFFF', 0.85)}${blurred(dots.join(''), 1)}${slope(470, 46, hill, 0.45)}${slope(540, -34, hill, 0.6)}`;
 }
 
 for (const name of Object.keys(MASCOTS)) {

@@ -6,7 +6,7 @@ import {
   chance,
   clipped,
   ellipsePath,
-  linear,
+  ground,
   lit,
   mix,
   placed,
@@ -52,16 +52,7 @@ export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
 
 // Under the food
 
-export function table(color) {
-  const { url, def } = linear(
-    [
-      [0, lit(color, 0.45)],
-      [1, color],
-    ],
-    { x1: 0, x2: 1 },
-  );
-  return `${def}<rect width="512" height="512" fill="${url}"/>`;
-}
+export const table = color => ground([lit(color, 0.45), color], [512, 512], { x2: 1 });
 
 export function plate(color = '#FFFFFF') {
   const rim = radial(

@@ -1,10 +1,9 @@
 /** Writes the three films that fill the questionnaire's first pages: node loops.mjs [name] */
 
 import { needFfmpeg, saveFilm, still } from './film.mjs';
-import { ball, linear, placed, shadowed, volume } from './paint.mjs';
-import { brackets, phone } from './props.mjs';
-import { CHECK, WHITE, badge, dish, glow, ground, sparkle, thing } from './stage.mjs';
 import { lettering } from './lettering.mjs';
+import { ball, glow, ground, linear, placed, shadowed, volume } from './paint.mjs';
+import { CHECK, WHITE, badge, brackets, dish, phone, sparkle, thing } from './stage.mjs';
 
 const SIZE = [390, 844];
 const RATE = 24;

@@ -1,13 +1,13 @@
 /** The seven mascots, each drawn in a box of 400 × 400 and movable by a pose. */
 
 import {
+  PALETTE,
   ball,
   blurred,
   clipped,
   ellipsePath,
   lit,
   mix,
-  PALETTE,
   placed,
   radial,
   shaded,

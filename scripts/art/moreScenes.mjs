@@ -1,11 +1,14 @@
 /** The pictures of onboarding, weight, fasting, stories and yoga. */
 
 import { emoji } from './emoji.mjs';
+import { lettering } from './lettering.mjs';
 import {
   ball,
   blurred,
   clipped,
   ellipsePath,
+  glow,
+  ground,
   linear,
   lit,
   placed,
@@ -13,29 +16,25 @@ import {
   shadowed,
   volume,
 } from './paint.mjs';
-import { bar, brackets, card, phone } from './props.mjs';
 import {
   HEART,
   WHITE,
+  add,
   badge,
+  bar,
+  brackets,
+  card,
   creature,
   dish,
-  glow,
-  ground,
   halves,
   heartTile,
+  phone,
   sparkle,
   standing,
   star,
   thing,
 } from './stage.mjs';
-import { lettering } from './lettering.mjs';
 import { COURSES, POSES, yogi } from './yogi.mjs';
-
-export const MORE_SCENES = {};
-const add = (path, size, pixels, ...content) => {
-  MORE_SCENES[path] = { size, pixels, content: content.join('') };
-};
 
 const SQUARE = [390, 390];
 
@@ -225,13 +224,7 @@ page(
 );
 /** Four fifths of a ring, and their figure in its middle. */
 function gauge(x, y, r) {
-  const { url, def } = linear(
-    [
-      [0, '#8BDB6A'],
-      [1, '#2FA66B'],
-    ],
-    { x2: 1 },
-  );
+  const { url, def } = linear(['#8BDB6A', '#2FA66B'], { x2: 1 });
   const length = 2 * Math.PI * r;
   const ring = (color, weight, more = '') =>
     `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${color}" stroke-width="${weight}" ${more}/>`;
@@ -405,14 +398,14 @@ for (const [sex, [lose, maintain, gain]] of Object.entries(people)) {
   goal('gain', gain, '#DDEBFF', thing('egg', 20, 84, 24));
 }
 const portrait = (person, [from, to], friend) => [
-  (() => {
-    const { url, def } = linear([
+  ground(
+    [
       [0, from, 0],
       [0.3, from, 0.9],
       [1, to],
-    ]);
-    return `${def}<rect width="170" height="380" fill="${url}"/>`;
-  })(),
+    ],
+    [170, 380],
+  ),
   glow(85, 220, 84, WHITE, 0.8),
   standing(person, 85, 238, 182),
   friend,

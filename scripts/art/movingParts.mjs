@@ -1,38 +1,45 @@
 /** What the moving pictures of `app/ui/moving` are put together from, each part by itself. */
 
-import { ball, clipped, linear, lit, placed, shaded, shadowed, volume } from './paint.mjs';
-import { brackets, phone } from './props.mjs';
-import { WHITE, creature, dish, glow, sparkle, thing, ground } from './stage.mjs';
+import {
+  ball,
+  clipped,
+  glow,
+  ground,
+  linear,
+  lit,
+  placed,
+  shaded,
+  shadowed,
+  volume,
+} from './paint.mjs';
+import { WHITE, add, brackets, creature, dish, phone, sparkle, thing } from './stage.mjs';
 import { yogi } from './yogi.mjs';
 
-export const MOVING_PARTS = {};
-const add = (name, size, pixels, ...content) => {
-  MOVING_PARTS[`moving/${name}.webp`] = { size, pixels, content: content.join('') };
-};
+const part = (name, ...picture) => add(`moving/${name}.webp`, ...picture);
 
-add('duck', [200, 200], 480, creature('zavevi', 100, 194, 186));
-add('duckHappy', [200, 200], 480, creature('zavevi', 100, 194, 186, { flap: 0.7, blink: 1 }));
-add('sparkle', [24, 24], 72, sparkle(12, 12, 11));
+part('duck', [200, 200], 480, creature('zavevi', 100, 194, 186));
+part('duckHappy', [200, 200], 480, creature('zavevi', 100, 194, 186, { flap: 0.7, blink: 1 }));
+part('sparkle', [24, 24], 72, sparkle(12, 12, 11));
 for (const [name, what] of Object.entries({
   pizza: 'pizza',
   doughnut: 'doughnut',
   iceCream: 'soft-ice-cream',
   calendar: 'spiral-calendar',
 })) {
-  add(name, [96, 96], 264, thing(what, 48, 46, 82));
+  part(name, [96, 96], 264, thing(what, 48, 46, 82));
 }
 
 // A phone that looks at a dish
 
-add(
+part(
   'introPhone',
   [393, 437],
   900,
   glow(196, 214, 194, '#FFE7AE', 0.95),
   phone(226, 206, 372, dish('mn_salmon_broccoli', 0, -40, 150), 5),
 );
-add('brackets', [160, 160], 480, placed(brackets(74), { x: 80, y: 80 }));
-add(
+part('brackets', [160, 160], 480, placed(brackets(74), { x: 80, y: 80 }));
+part(
   'scanLine',
   [150, 44],
   300,
@@ -50,7 +57,7 @@ add(
 const CHART = [393, 309];
 const line = (d, color, weight) =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round"/>`;
-add(
+part(
   'chart',
   CHART,
   900,
@@ -67,8 +74,8 @@ add(
 );
 const OTHERS = 'M54 78C92 84 104 164 138 166S176 104 204 106S238 150 262 146S306 70 338 62';
 const OURS = 'M54 78C104 88 122 196 190 202S286 208 338 208';
-add('chartOthers', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
-add(
+part('chartOthers', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
+part(
   'chartOurs',
   CHART,
   900,
@@ -107,7 +114,7 @@ function column(name, [width, height], color, fade = 1) {
     [1, WHITE, fade < 1 ? 0 : 1],
   ]);
   const mask = `${name}fade`;
-  add(
+  part(
     name,
     [width, height],
     width * 3,
@@ -118,20 +125,20 @@ column('alone', [104, 150], '#C9CDDA', 0.45);
 column('guided', [104, 230], '#6CC25A', 0.6);
 column('weekday', [38, 130], '#BFE3B4', 0.6);
 column('weekend', [38, 190], '#FFBE45', 0.7);
-add('person', [120, 120], 330, thing('person-standing', 60, 60, 112));
+part('person', [120, 120], 330, thing('person-standing', 60, 60, 112));
 
 // A branch that grows leaf by leaf
 
-add('stem', [31, 80], 124, line('M30 78C18 69 12 57 12 45C12 32 16 21 24 13', '#EAB04A', 1.8));
+part('stem', [31, 80], 124, line('M30 78C18 69 12 57 12 45C12 32 16 21 24 13', '#EAB04A', 1.8));
 const leaf = (name, d, color) =>
-  add(name, [18, 20], 72, placed(volume(d, color, { shade: 0.12 }), { x: 9, y: 18, scale: 0.95 }));
+  part(name, [18, 20], 72, placed(volume(d, color, { shade: 0.12 }), { x: 9, y: 18, scale: 0.95 }));
 leaf('leafOut', 'M0 0C-6 -3 -7.500 -9 -5 -14C0 -11 2 -5 0 0Z', '#FFB413');
 leaf('leafIn', 'M0 0C-1 -6 2 -11 8 -12.500C9 -7 5.500 -1.500 0 0Z', '#FFCB45');
 
 // Days that are ticked off
 
-add('day', [48, 48], 144, shadowed(ball(24, 23, 19, WHITE), { y: 3, blur: 3, opacity: 0.18 }));
-add(
+part('day', [48, 48], 144, shadowed(ball(24, 23, 19, WHITE), { y: 3, blur: 3, opacity: 0.18 }));
+part(
   'dayDone',
   [48, 48],
   144,
@@ -142,7 +149,7 @@ add(
 // Scales whose hand swings; the weight itself is written below the dial
 
 const LILAC = '#E4DFF8';
-add(
+part(
   'scales',
   [300, 300],
   750,
@@ -163,7 +170,7 @@ add(
       `<path d="M150 ${i % 4 ? 143 : 141}V149" stroke="${i === 4 ? '#59B74F' : '#8A82A6'}" stroke-width="${i % 4 ? 2.5 : 4}" stroke-linecap="round" transform="rotate(${(i - 4) * 24} 150 178)"/>`,
   ),
 );
-add(
+part(
   'needle',
   [100, 100],
   300,
@@ -180,7 +187,7 @@ add(
 
 // A phone that is turned round to watch yoga
 
-add(
+part(
   'turnedPhone',
   [190, 310],
   570,
@@ -191,7 +198,7 @@ add(
     '<rect x="-61" y="-125.500" width="122" height="251" rx="17" fill="#1D1926"/>',
   ),
 );
-add(
+part(
   'yogaFilm',
   [192, 108],
   576,

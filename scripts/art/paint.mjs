@@ -50,41 +50,46 @@ export function chance(seed) {
   };
 }
 
-export function radial(stops, { cx = 0.35, cy = 0.28, r = 0.85 } = {}) {
+/** Colours at even distances, or each as [where, colour, opacity]. */
+function gradient(kind, place, stops) {
   const name = id();
-  const list = stops.map(
-    ([at, color, opacity = 1]) =>
-      `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`,
-  );
+  const list = stops.map((stop, i) => {
+    const [at, color, opacity = 1] = Array.isArray(stop) ? stop : [i / (stops.length - 1), stop];
+    return `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`;
+  });
   return {
     url: `url(#${name})`,
-    def: `<radialGradient id="${name}" cx="${cx}" cy="${cy}" r="${r}">${list.join('')}</radialGradient>`,
+    def: `<${kind} id="${name}" ${place}>${list.join('')}</${kind}>`,
   };
 }
+export const radial = (stops, { cx = 0.35, cy = 0.28, r = 0.85 } = {}) =>
+  gradient('radialGradient', `cx="${cx}" cy="${cy}" r="${r}"`, stops);
+export const linear = (stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) =>
+  gradient('linearGradient', `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"`, stops);
 
-export function linear(stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) {
-  const name = id();
-  const list = stops.map(
-    ([at, color, opacity = 1]) =>
-      `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`,
+export function ground(stops, [width, height], direction) {
+  const { url, def } = linear(stops, direction);
+  return `${def}<rect width="${width}" height="${height}" fill="${url}"/>`;
+}
+
+export function glow(x, y, r, color = '#FFFFFF', strength = 0.8) {
+  const { url, def } = radial(
+    [
+      [0, color, strength],
+      [1, color, 0],
+    ],
+    { cx: 0.5, cy: 0.5, r: 0.5 },
   );
-  return {
-    url: `url(#${name})`,
-    def: `<linearGradient id="${name}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${list.join('')}</linearGradient>`,
-  };
+  return `${def}<circle cx="${x}" cy="${y}" r="${r}" fill="${url}"/>`;
 }
 
 export const ellipsePath = (x, y, rx, ry = rx) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 
 /** A round volume of any outline: lit above, shaded below, with a soft gleam. */
-export function volume(d, color, { light = 0.38, shade = 0.3, rule, opacity } = {}) {
-  const { url, def } = radial([
-    [0, lit(color, light)],
-    [0.5, color],
-    [1, shaded(color, shade)],
-  ]);
-  return `${def}<path d="${d}" fill="${url}"${rule ? ' fill-rule="evenodd"' : ''}${opacity ? ` opacity="${opacity}"` : ''}/>`;
+export function volume(d, color, { light = 0.38, shade = 0.3 } = {}) {
+  const { url, def } = radial([lit(color, light), color, shaded(color, shade)]);
+  return `${def}<path d="${d}" fill="${url}"/>`;
 }
 
 export const ball = (x, y, rx, color, ry = rx, look) =>

@@ -1,15 +1,17 @@
 /** Writes the pictures of the screens: node pictures.mjs [part of a path] */
 
-import { MORE_SCENES } from './moreScenes.mjs';
-import { MOVING_PARTS } from './movingParts.mjs';
 import { save } from './output.mjs';
-import { SCENES } from './scenes.mjs';
+import { DISHES } from './recipes.mjs';
+import { PICTURES, add } from './stage.mjs';
+import './movingParts.mjs';
+import './moreScenes.mjs';
+import './scenes.mjs';
+
+for (const [id, dish] of Object.entries(DISHES)) {
+  add(`dishes/${id}.webp`, [512, 512], 512, dish);
+}
 
 const wanted = process.argv[2] ?? '';
-for (const [path, { size, pixels, content }] of Object.entries({
-  ...SCENES,
-  ...MORE_SCENES,
-  ...MOVING_PARTS,
-})) {
+for (const [path, { size, pixels, content }] of Object.entries(PICTURES)) {
   if (path.includes(wanted)) await save(path, size, content, pixels);
 }

@@ -1,18 +1,30 @@
 /** The pictures of Home, meals, the plan, water and streaks. */
 
 import { plate } from './food.mjs';
+import { lettering } from './lettering.mjs';
 import { groundShadow, mascot } from './mascots.mjs';
-import { ball, blurred, clipped, linear, lit, placed, shaded, shadowed, volume } from './paint.mjs';
+import {
+  ball,
+  blurred,
+  clipped,
+  glow,
+  ground,
+  linear,
+  lit,
+  placed,
+  shaded,
+  shadowed,
+  volume,
+} from './paint.mjs';
 import {
   CHECK,
   CROSS,
   HEART,
   WHITE,
+  add,
   badge,
   creature,
   dish,
-  glow,
-  ground,
   halves,
   heartTile,
   sparkle,
@@ -20,13 +32,6 @@ import {
   star,
   thing,
 } from './stage.mjs';
-import { lettering } from './lettering.mjs';
-
-/** Pictures by path: their box, the width in pixels that they are saved at, and what they show. */
-export const SCENES = {};
-const add = (path, size, pixels, content) => {
-  SCENES[path] = { size, pixels, content };
-};
 
 // Home
 
@@ -35,14 +40,16 @@ add(
   'home/sky.webp',
   [402, 484],
   402,
-  (() => {
-    const fade = linear([
+  ground(
+    [
       [0, '#BFE3F7'],
       [0.45, '#DDF0F6', 0.9],
       [1, '#ECF4F8', 0],
-    ]);
-    return `${fade.def}<rect width="402" height="484" fill="${fade.url}"/>${glow(306, 150, 190, '#FFF1C4', 0.95)}${glow(70, 60, 170, '#FFFFFF', 0.6)}`;
-  })(),
+    ],
+    [402, 484],
+  ),
+  glow(306, 150, 190, '#FFF1C4', 0.95),
+  glow(70, 60, 170, WHITE, 0.6),
 );
 [
   ['green-salad', 'avocado'],
@@ -201,10 +208,7 @@ add(
   ground(['#E3F0FF', '#B9D6FF'], [112, 112]) + glassOfWater(),
 );
 function glassOfWater() {
-  const water = linear([
-    [0, '#8FD0FF'],
-    [1, '#3E8BF5'],
-  ]);
+  const water = linear(['#8FD0FF', '#3E8BF5']);
   const glass = 'M32 22H80L74 88Q73 95 66 95H46Q39 95 38 88Z';
   return (
     shadowed(`<path d="${glass}" fill="${WHITE}" opacity="0.75"/>`, {

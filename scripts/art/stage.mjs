@@ -7,8 +7,8 @@ import {
   blurred,
   clipped,
   ellipsePath,
-  lit,
   linear,
+  lit,
   mix,
   placed,
   radial,
@@ -18,6 +18,12 @@ import {
 import { DISHES } from './recipes.mjs';
 
 export const WHITE = '#FFFFFF';
+
+/** Pictures by path: their box, the width in pixels that they are saved at, and what they show. */
+export const PICTURES = {};
+export const add = (path, size, pixels, ...content) => {
+  PICTURES[path] = { size, pixels, content: content.join('') };
+};
 
 // Parts that several pictures share
 
@@ -53,28 +59,6 @@ export const creature = (name, x, y, size, pose) =>
     scale: size / 400,
   });
 
-export function ground([from, to], [width, height], direction) {
-  const { url, def } = linear(
-    [
-      [0, from],
-      [1, to],
-    ],
-    direction,
-  );
-  return `${def}<rect width="${width}" height="${height}" fill="${url}"/>`;
-}
-
-export function glow(x, y, r, color = WHITE, strength = 0.8) {
-  const { url, def } = radial(
-    [
-      [0, color, strength],
-      [1, color, 0],
-    ],
-    { cx: 0.5, cy: 0.5, r: 0.5 },
-  );
-  return `${def}<circle cx="${x}" cy="${y}" r="${r}" fill="${url}"/>`;
-}
-
 export function sparkle(x, y, r, color = '#FFD25A') {
   const k = r * 0.2;
   return `<path d="M${x} ${y - r}Q${x + k} ${y - k} ${x + r} ${y}Q${x + k} ${y + k} ${x} ${y + r}Q${x - k} ${y + k} ${x - r} ${y}Q${x - k} ${y - k} ${x} ${y - r}Z" fill="${color}"/>`;
@@ -88,9 +72,9 @@ export function star(x, y, r, turn = 0, color = '#FFC428') {
   });
   const d = `M${points.join('L')}Z`;
   const { url, def } = radial([
-    [0, lit(color, 0.55)],
-    [0.5, color],
-    [1, color === WHITE ? '#D6C8FF' : mix(color, '#F0662E', 0.45)],
+    lit(color, 0.55),
+    color,
+    color === WHITE ? '#D6C8FF' : mix(color, '#F0662E', 0.45),
   ]);
   return placed(
     `${def}<path d="${d}" fill="${url}" stroke="${url}" stroke-width="${r * 0.24}" stroke-linejoin="round"/><ellipse cx="${-r * 0.22}" cy="${-r * 0.26}" rx="${r * 0.2}" ry="${r * 0.1}" fill="${WHITE}" opacity="0.55" transform="rotate(-36 ${-r * 0.22} ${-r * 0.26})"/>`,
@@ -116,13 +100,32 @@ export const heartTile = color =>
 export const HEART =
   'M72 112C40 90 26 74 26 56C26 42 36 34 48 34C58 34 67 39 72 48C77 39 86 34 96 34C108 34 118 42 118 56C118 74 104 90 72 112Z';
 export const halves = () => {
-  const { url, def } = linear(
-    [
-      [0, '#4C85FF'],
-      [0.5, '#38B6C8'],
-      [1, '#59B74F'],
-    ],
-    { x2: 1, y2: 0.4 },
-  );
+  const { url, def } = linear(['#4C85FF', '#38B6C8', '#59B74F'], { x2: 1, y2: 0.4 });
   return `${def}<path d="${HEART}" fill="none" stroke="${url}" stroke-width="15" stroke-linejoin="round"/>`;
 };
+
+export const card = (x, y, width, height, content = '', turn = 0) =>
+  placed(
+    shadowed(
+      `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${Math.min(width, height) * 0.16}" fill="${WHITE}"/>`,
+      { y: 6, blur: 9, opacity: 0.16 },
+    ) + content,
+    { x, y, turn },
+  );
+export const bar = (x, y, width, color, height = 8) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`;
+
+/** A phone that shows one thing. */
+export const phone = (x, y, height, content, turn = 0) => {
+  const width = height * 0.5;
+  const body = `M${-width / 2 + 20} ${-height / 2}H${width / 2 - 20}Q${width / 2} ${-height / 2} ${width / 2} ${-height / 2 + 20}V${height / 2 - 20}Q${width / 2} ${height / 2} ${width / 2 - 20} ${height / 2}H${-width / 2 + 20}Q${-width / 2} ${height / 2} ${-width / 2} ${height / 2 - 20}V${-height / 2 + 20}Q${-width / 2} ${-height / 2} ${-width / 2 + 20} ${-height / 2}Z`;
+  return placed(
+    shadowed(volume(body, '#3B3A52', { shade: 0.2 }), { y: 10, blur: 12, opacity: 0.3 }) +
+      placed(`<path d="${body}" fill="#FFFDF8"/>`, { scaleX: 0.92, scaleY: 0.955 }) +
+      clipped(ellipsePath(0, 0, width, height), content) +
+      bar(-width * 0.12, -height / 2 + 11, width * 0.24, '#3B3A52', 6),
+    { x, y, turn },
+  );
+};
+export const brackets = (r, color = '#FF9900', weight = 6) =>
+  `<path d="M${-r} ${-r * 0.55}V${-r * 0.8}Q${-r} ${-r} ${-r * 0.8} ${-r}H${-r * 0.55}M${r * 0.55} ${-r}H${r * 0.8}Q${r} ${-r} ${r} ${-r * 0.8}V${-r * 0.55}M${r} ${r * 0.55}V${r * 0.8}Q${r} ${r} ${r * 0.8} ${r}H${r * 0.55}M${-r * 0.55} ${r}H${-r * 0.8}Q${-r} ${r} ${-r} ${r * 0.8}V${r * 0.55}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round"/>`;

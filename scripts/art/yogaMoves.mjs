@@ -1,6 +1,6 @@
 /** Further poses of the yoga films, and how the figure gets from one to the next. */
 
-import { jointsOf, POSES } from './yogi.mjs';
+import { POSES, jointsOf } from './yogi.mjs';
 
 const STANDING = ['154,214 156,258', '146,214 144,260'];
 const KNEES_BENT = ['206,200 226,254', '200,202 216,258'];

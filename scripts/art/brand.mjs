@@ -4,7 +4,7 @@ import { emoji } from './emoji.mjs';
 import { lettering } from './lettering.mjs';
 import { MASCOTS, groundShadow, mascot } from './mascots.mjs';
 import { save } from './output.mjs';
-import { PALETTE, blurred, chance, clipped, glow, ground, placed, shadowed } from './paint.mjs';
+import { INK, blurred, chance, clipped, glow, ground, placed, shadowed } from './paint.mjs';
 
 const SQUARE = [1024, 1024];
 
@@ -55,8 +55,8 @@ await save('app/notification-icon.png', SQUARE, silhouette('#FFFFFF'), 96);
 await save(
   'brand/black.webp',
   [124, 36],
-  placed(silhouette(PALETTE.ink), { x: -2, y: 0, scale: 0.035 }) +
-    `<path d="${lettering('Dovu', 80, 19, 36)}" fill="${PALETTE.ink}"/>`,
+  placed(silhouette(INK), { x: -2, y: 0, scale: 0.035 }) +
+    `<path d="${lettering('Dovu', 80, 19, 36)}" fill="${INK}"/>`,
   372,
 );
 

@@ -1,6 +1,7 @@
 /** Food seen from above, in a picture of 512 × 512 whose plate stands in the middle. */
 
 import {
+  WHITE,
   ball,
   blurred,
   chance,
@@ -54,20 +55,20 @@ export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
 
 export const table = color => ground([lit(color, 0.45), color], [512, 512], { x2: 1 });
 
-export function plate(color = '#FFFFFF') {
+export function plate() {
   const rim = radial(
     [
-      [0, '#FFFFFF'],
-      [0.6, color],
-      [1, mix(color, '#8E86B5', 0.35)],
+      [0, WHITE],
+      [0.6, WHITE],
+      [1, mix(WHITE, '#8E86B5', 0.35)],
     ],
     { cx: 0.35, cy: 0.3, r: 0.8 },
   );
   const well = radial(
     [
-      [0, mix(color, '#8E86B5', 0.22)],
-      [0.75, mix(color, '#8E86B5', 0.06)],
-      [1, '#FFFFFF'],
+      [0, mix(WHITE, '#8E86B5', 0.22)],
+      [0.75, mix(WHITE, '#8E86B5', 0.06)],
+      [1, WHITE],
     ],
     { cx: 0.5, cy: 0.42, r: 0.55 },
   );
@@ -110,7 +111,8 @@ export function bowl(color, ground, content = '') {
   );
 }
 
-export function board(color = '#D9A066') {
+export function board() {
+  const color = '#D9A066';
   const grain = [-150, -104, -58, -10, 38, 84, 130, 172]
     .map(
       (y, i) =>
@@ -162,7 +164,6 @@ export function leaves(
     centre = [0, 0],
     colors = ['#6CC24A', '#4FA83D', '#8FD65B'],
     scale = 1,
-    shape = leaf,
   } = {},
 ) {
   return spread(
@@ -171,7 +172,7 @@ export function leaves(
     radius,
     15,
     (x, y, turn, i, random) =>
-      laid(x, y, shape(colors[i % colors.length]), turn, scale * random(0.85, 1.2)),
+      laid(x, y, leaf(colors[i % colors.length]), turn, scale * random(0.85, 1.2)),
     centre,
   );
 }
@@ -604,53 +605,28 @@ export function riceCake(seed = 'cake', r = 78) {
 export const pancake = (r = 118) =>
   ball(0, 0, r, '#F2CF8B') +
   ball(0, 0, r * 0.91, '#CF8437', r * 0.91, { light: 0.25, shade: 0.12 });
-export const omelette = () => {
+const folded = (color, shade, brown, opacity, spots) => {
   const shape =
     'M-140 28C-140 -66 -66 -96 4 -94C82 -94 142 -58 140 26C138 48 108 46 60 50C10 56 -40 52 -84 54C-120 56 -140 50 -140 28Z';
-  return (
-    volume(shape, '#FFD24A', { shade: 0.18 }) +
-    clipped(
-      shape,
-      blurred(
-        [
-          [-70, -30, 34, 14],
-          [20, -58, 44, 14],
-          [80, -10, 32, 12],
-          [-10, 6, 40, 10],
-        ]
-          .map(
-            ([x, y, rx, ry]) =>
-              `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#D98A26" opacity="0.5"/>`,
-          )
-          .join(''),
-        7,
-      ),
-    )
+  const fried = spots.map(
+    ([x, y, rx, ry]) =>
+      `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${brown}" opacity="${opacity}"/>`,
   );
+  return volume(shape, color, { shade }) + clipped(shape, blurred(fried.join(''), 7));
 };
-export const whiteOmelette = () => {
-  const shape =
-    'M-140 28C-140 -66 -66 -96 4 -94C82 -94 142 -58 140 26C138 48 108 46 60 50C10 56 -40 52 -84 54C-120 56 -140 50 -140 28Z';
-  return (
-    volume(shape, '#FFF9E8', { shade: 0.16 }) +
-    clipped(
-      shape,
-      blurred(
-        [
-          [-70, -30, 34, 12],
-          [30, -50, 44, 12],
-          [76, 0, 32, 10],
-        ]
-          .map(
-            ([x, y, rx, ry]) =>
-              `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="#E8B45A" opacity="0.42"/>`,
-          )
-          .join(''),
-        7,
-      ),
-    )
-  );
-};
+export const omelette = () =>
+  folded('#FFD24A', 0.18, '#D98A26', 0.5, [
+    [-70, -30, 34, 14],
+    [20, -58, 44, 14],
+    [80, -10, 32, 12],
+    [-10, 6, 40, 10],
+  ]);
+export const whiteOmelette = () =>
+  folded('#FFF9E8', 0.16, '#E8B45A', 0.42, [
+    [-70, -30, 34, 12],
+    [30, -50, 44, 12],
+    [76, 0, 32, 10],
+  ]);
 
 export const stick = (color, inside = lit(color, 0.4)) =>
   volume('M-11 -56Q-11 -64 0 -64Q11 -64 11 -56V56Q11 64 0 64Q-11 64 -11 56Z', color) +

@@ -2,8 +2,8 @@
 
 import { needFfmpeg, saveFilm, still } from './film.mjs';
 import { lettering } from './lettering.mjs';
-import { ball, glow, ground, linear, placed, shadowed, volume } from './paint.mjs';
-import { CHECK, WHITE, badge, brackets, dish, phone, sparkle, thing } from './stage.mjs';
+import { WHITE, ball, glow, ground, linear, placed, shadowed, volume } from './paint.mjs';
+import { CHECK, badge, brackets, dish, phone, sparkle, thing } from './stage.mjs';
 
 const SIZE = [390, 844];
 const RATE = 24;

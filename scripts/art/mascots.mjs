@@ -1,7 +1,9 @@
 /** The seven mascots, each drawn in a box of 400 × 400 and movable by a pose. */
 
 import {
-  PALETTE,
+  INK,
+  PLUM,
+  WHITE,
   ball,
   blurred,
   clipped,
@@ -13,8 +15,6 @@ import {
   shaded,
   volume,
 } from './paint.mjs';
-
-const { ink, white } = PALETTE;
 
 export const REST = { blink: 0, turn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
 
@@ -52,7 +52,7 @@ function body(d, color, deep = shaded(color, 0.3), gleaming = 0.5) {
     22,
   );
   const gleam = blurred(
-    `<ellipse cx="150" cy="92" rx="48" ry="30" fill="${white}" opacity="${gleaming}" transform="rotate(-28 150 92)"/>`,
+    `<ellipse cx="150" cy="92" rx="48" ry="30" fill="${WHITE}" opacity="${gleaming}" transform="rotate(-28 150 92)"/>`,
     15,
   );
   return `${def}<path d="${d}" fill="${url}"/>${clipped(d, shade + gleam)}`;
@@ -68,20 +68,20 @@ function onHead({ turn, nod }, x, y, content, { radius = 104 } = {}) {
 
 function eye(blink, size = 1) {
   if (blink > 0.82) {
-    return `<path d="M${-15 * size} -1Q0 ${11 * size} ${15 * size} -1" fill="none" stroke="${ink}" stroke-width="${6 * size}" stroke-linecap="round"/>`;
+    return `<path d="M${-15 * size} -1Q0 ${11 * size} ${15 * size} -1" fill="none" stroke="${INK}" stroke-width="${6 * size}" stroke-linecap="round"/>`;
   }
   const height = 19 * (1 - blink);
   return placed(
-    `<ellipse rx="14.500" ry="${height}" fill="${ink}"/>` +
-      `<ellipse cx="-4.500" cy="${-height * 0.4}" rx="5" ry="${height * 0.3}" fill="${white}"/>` +
-      `<circle cx="5" cy="${height * 0.45}" r="2.400" fill="${white}" opacity="0.7"/>`,
+    `<ellipse rx="14.500" ry="${height}" fill="${INK}"/>` +
+      `<ellipse cx="-4.500" cy="${-height * 0.4}" rx="5" ry="${height * 0.3}" fill="${WHITE}"/>` +
+      `<circle cx="5" cy="${height * 0.45}" r="2.400" fill="${WHITE}" opacity="0.7"/>`,
     { scale: size },
   );
 }
 
 const cheek = color => blurred(`<ellipse rx="17" ry="11" fill="${color}" opacity="0.75"/>`, 4);
 
-const smile = (width = 13, color = ink) =>
+const smile = (width = 13, color = INK) =>
   `<path d="M${-width} 0Q${-width / 2} ${width * 0.85} 0 0Q${width / 2} ${width * 0.85} ${width} 0" fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 function eyes(pose, x, y, size = 1) {
@@ -233,7 +233,7 @@ function panda(pose) {
   const ear = x => ball(x, 70, 35, dark, 35, { light: 0.2 });
   const muzzle =
     ball(0, 4, 30, '#FFFFFF', 22, { shade: 0.1 }) +
-    ball(0, -8, 12, ink, 8.5) +
+    ball(0, -8, 12, INK, 8.5) +
     placed(smile(11), { y: 5 });
   return standing(
     pose,
@@ -259,8 +259,8 @@ function panda(pose) {
 /** Eyes on dark fur: a white ring keeps them readable. */
 function eyesIn(pose, x, y) {
   const ring =
-    pose.blink > 0.82 ? '' : `<ellipse rx="17" ry="${21 * (1 - pose.blink)}" fill="${white}"/>`;
-  const lid = `<path d="M-13 0Q0 10 13 0" fill="none" stroke="${white}" stroke-width="5" stroke-linecap="round"/>`;
+    pose.blink > 0.82 ? '' : `<ellipse rx="17" ry="${21 * (1 - pose.blink)}" fill="${WHITE}"/>`;
+  const lid = `<path d="M-13 0Q0 10 13 0" fill="none" stroke="${WHITE}" stroke-width="5" stroke-linecap="round"/>`;
   return [-x, x]
     .map(side => onHead(pose, side, y, ring ? ring + eye(pose.blink, 0.86) : lid))
     .join('');
@@ -379,7 +379,7 @@ function capybara(pose) {
       '#A36C48',
       { light: 0.3 },
     ) +
-    `<ellipse cx="-17" cy="-20" rx="7" ry="5" fill="${ink}"/><ellipse cx="17" cy="-20" rx="7" ry="5" fill="${ink}"/>` +
+    `<ellipse cx="-17" cy="-20" rx="7" ry="5" fill="${INK}"/><ellipse cx="17" cy="-20" rx="7" ry="5" fill="${INK}"/>` +
     placed(smile(13), { y: 9 });
   const tangerine =
     ball(0, 0, 31, '#FF9A1F', 27, { shade: 0.2 }) +
@@ -419,7 +419,7 @@ function blob(pose) {
     volume('M2 -24C4 -44 26 -54 44 -46C40 -28 20 -16 2 -24Z', '#8ADB5C') +
     volume('M2 -24C-4 -40 -24 -46 -38 -36C-32 -22 -14 -16 2 -24Z', '#6CCB55');
   const bubble = (x, y, r) =>
-    `<circle cx="${x}" cy="${y}" r="${r}" fill="${white}" opacity="0.35"/>`;
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="${WHITE}" opacity="0.35"/>`;
   const mouth = `<path d="M-17 -4C-8 0 8 0 17 -4C16 14 8 20 0 20C-8 20 -16 14 -17 -4Z" fill="#7A2E4E"/><path d="M-9 13C-4 8 4 8 9 13C6 18 3 20 0 20C-3 20 -6 18 -9 13Z" fill="#FF8FA3"/>`;
   return standing(
     pose,
@@ -449,6 +449,6 @@ export const mascot = (name, pose) => MASCOTS[name]({ ...REST, ...pose });
 
 export const groundShadow = ({ hop = 0, kick = 0 } = {}) =>
   blurred(
-    `<ellipse cx="${200 + kick * 10}" cy="378" rx="${112 - hop * 0.6}" ry="${13 - hop * 0.06}" fill="${mix(PALETTE.plum, '#8A5A2B', 0.3)}" opacity="${0.3 - hop * 0.002}"/>`,
+    `<ellipse cx="${200 + kick * 10}" cy="378" rx="${112 - hop * 0.6}" ry="${13 - hop * 0.06}" fill="${mix(PLUM, '#8A5A2B', 0.3)}" opacity="${0.3 - hop * 0.002}"/>`,
     7,
   );

@@ -3,6 +3,7 @@
 import { emoji } from './emoji.mjs';
 import { lettering } from './lettering.mjs';
 import {
+  WHITE,
   ball,
   blurred,
   clipped,
@@ -18,7 +19,6 @@ import {
 } from './paint.mjs';
 import {
   HEART,
-  WHITE,
   add,
   badge,
   bar,

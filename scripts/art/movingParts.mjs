@@ -1,6 +1,7 @@
 /** What the moving pictures of `app/ui/moving` are put together from, each part by itself. */
 
 import {
+  WHITE,
   ball,
   clipped,
   glow,
@@ -12,7 +13,7 @@ import {
   shadowed,
   volume,
 } from './paint.mjs';
-import { WHITE, add, brackets, creature, dish, phone, sparkle, thing } from './stage.mjs';
+import { add, brackets, creature, dish, phone, sparkle, thing } from './stage.mjs';
 import { yogi } from './yogi.mjs';
 
 const part = (name, ...picture) => add(`moving/${name}.webp`, ...picture);

@@ -5,22 +5,9 @@
 
 import { Resvg } from '@resvg/resvg-js';
 
-export const PALETTE = {
-  cream: '#FFF6E6',
-  sun: '#FFC93C',
-  amber: '#FF9900',
-  coral: '#FF6C4A',
-  leaf: '#59B74F',
-  mint: '#CFEFD9',
-  sky: '#CFE3FF',
-  blue: '#4C85FF',
-  lilac: '#DED6FF',
-  rose: '#FFD3DC',
-  peach: '#FFDCC2',
-  plum: '#5A2B5E',
-  ink: '#2A2433',
-  white: '#FFFFFF',
-};
+export const WHITE = '#FFFFFF';
+export const INK = '#2A2433';
+export const PLUM = '#5A2B5E';
 
 const channels = hex => [1, 3, 5].map(i => parseInt(hex.slice(i, i + 2), 16));
 
@@ -35,7 +22,7 @@ export function shaded(color, share = 0.3) {
   const [r, g, b] = channels(color);
   return r * 0.3 + g * 0.59 + b * 0.11 > 205
     ? mix(color, '#C98F62', share * 0.85)
-    : mix(color, PALETTE.plum, share);
+    : mix(color, PLUM, share);
 }
 
 let count = 0;
@@ -72,7 +59,7 @@ export function ground(stops, [width, height], direction) {
   return `${def}<rect width="${width}" height="${height}" fill="${url}"/>`;
 }
 
-export function glow(x, y, r, color = '#FFFFFF', strength = 0.8) {
+export function glow(x, y, r, color = WHITE, strength = 0.8) {
   const { url, def } = radial(
     [
       [0, color, strength],
@@ -105,7 +92,7 @@ export function clipped(d, content) {
   return `<clipPath id="${name}"><path d="${d}"/></clipPath><g clip-path="url(#${name})">${content}</g>`;
 }
 
-export function shadowed(content, { y = 5, blur = 5, opacity = 0.28, color = PALETTE.plum } = {}) {
+export function shadowed(content, { y = 5, blur = 5, opacity = 0.28, color = PLUM } = {}) {
   const name = id();
   return `<filter id="${name}" x="-40%" y="-40%" width="180%" height="190%"><feDropShadow dx="0" dy="${y}" stdDeviation="${blur}" flood-color="${color}" flood-opacity="${opacity}"/></filter><g filter="url(#${name})">${content}</g>`;
 }

@@ -2,7 +2,7 @@
 
 import * as f from './food.mjs';
 
-const { at, laid, ring, spread, leaves, berries } = f;
+const { laid, ring, spread, leaves, berries } = f;
 
 const SAND = '#FFE3BC';
 const MINT = '#C9EBD3';
@@ -15,20 +15,20 @@ const inBowl = (ground, color, filling, ...food) =>
   f.table(ground) + f.bowl(color, filling, f.near(food.join(''), 1.2));
 const onBoard = (ground, ...food) => f.table(ground) + f.board() + f.near(food.join(''), 1.14);
 
-const florets = (places, color) =>
-  places.map(([x, y, turn = 0, size = 1]) => laid(x, y, f.floret(color, size), turn)).join('');
-const pieces = (draw, places) =>
-  places.map(([x, y, turn = 0, scale = 1]) => laid(x, y, draw(), turn, scale)).join('');
-const mixed = (draws, seed, count, radius, apart, centre) =>
+const florets = places =>
+  places.map(([x, y, turn = 0, size = 1]) => laid(x, y, f.floret(undefined, size), turn)).join('');
+const pieces = (piece, places) =>
+  places.map(([x, y, turn, scale]) => laid(x, y, piece, turn, scale)).join('');
+const mixed = (kinds, seed, count, radius, apart, centre) =>
   spread(
     seed,
     count,
     radius,
     apart,
-    (x, y, turn, i) => laid(x, y, draws[i % draws.length](), turn),
+    (x, y, turn, i) => laid(x, y, kinds[i % kinds.length], turn),
     centre,
   );
-const peppers = [() => f.pepper(), () => f.pepper('#FFC02E'), () => f.pepper('#63B84A')];
+const peppers = [f.pepper(), f.pepper('#FFC02E'), f.pepper('#63B84A')];
 const spinach = { colors: ['#3F8F3C', '#57A945', '#2F7A38'] };
 
 export const DISHES = {
@@ -44,10 +44,9 @@ export const DISHES = {
     LILAC,
     '#F58A6B',
     '#FFFBF2',
-    at(0, 0, f.cream(0.1)),
     f.drizzle('M-120 -20C-80 -90 20 -110 60 -60S20 30 -40 10', '#F1E8D8', 16),
     f.granola('gr', 62, 88, [58, 52]),
-    pieces(f.peach, [
+    pieces(f.peach(), [
       [-92, -42, -50],
       [-62, -88, -28],
       [-16, -112, -6],
@@ -57,7 +56,7 @@ export const DISHES = {
   bf_eggs_avocado: onPlate(
     MINT,
     leaves('ea', { count: 12, radius: 60, centre: [70, 86], scale: 0.9 }),
-    pieces(f.friedEgg, [
+    pieces(f.friedEgg(), [
       [-62, -54],
       [46, -72, 140],
     ]),
@@ -85,7 +84,7 @@ export const DISHES = {
     laid(-6, 2, f.pancake(122)),
     laid(4, -12, f.pancake(116)),
     f.drizzle('M-60 -50C-20 -90 50 -70 40 -20S-40 20 -10 50S70 40 78 4', '#D98324', 13),
-    pieces(f.banana, [
+    pieces(f.banana(), [
       [-24, -36],
       [24, -22],
       [-4, 12],
@@ -113,14 +112,14 @@ export const DISHES = {
   bf_salmon_cream_cheese: onPlate(
     SKY,
     ring(7, 118, (x, y, a) => laid(x, y, f.cucumber(33), a), 15, 190),
-    pieces(f.curedSalmon, [
+    pieces(f.curedSalmon(), [
       [-70, -52, 10, 1.2],
       [20, -84, -20, 1.15],
       [-30, 4, 30, 1.15],
       [56, -14, -8, 1.2],
     ]),
     laid(88, 72, f.cream(50), 0, 0.95),
-    pieces(f.dill, [
+    pieces(f.dill(), [
       [-8, -44, 30, 0.9],
       [-78, 10, -30, 0.8],
     ]),
@@ -130,18 +129,15 @@ export const DISHES = {
     ROSE,
     laid(0, -18, f.whiteOmelette(), 5, 1.04),
     mixed([peppers[0], peppers[1]], 'ew', 6, 84, 42, [0, -32]),
-    pieces(f.tomatoSlice, [
+    pieces(f.tomatoSlice(), [
       [-86, 86],
       [-26, 100, 30],
       [34, 98, 60],
     ]),
-    pieces(
-      () => f.herb(),
-      [
-        [98, 78, 10, 1.2],
-        [30, -40, 60, 0.9],
-      ],
-    ),
+    pieces(f.herb(), [
+      [98, 78, 10, 1.2],
+      [30, -40, 60, 0.9],
+    ]),
   ),
 
   mn_chicken_salad: onPlate(
@@ -158,7 +154,7 @@ export const DISHES = {
       [-66, 96, 10],
       [-112, -40, 30, 0.9],
     ]),
-    pieces(f.zucchini, [
+    pieces(f.zucchini(), [
       [96, 64],
       [54, 108],
       [112, 4],
@@ -183,7 +179,7 @@ export const DISHES = {
   ),
   mn_steak_veg: onPlate(
     ROSE,
-    pieces(f.zucchini, [
+    pieces(f.zucchini(), [
       [-100, 62],
       [-56, 104],
       [-4, 118],
@@ -199,12 +195,12 @@ export const DISHES = {
     '#8A4B2A',
     mixed(
       [
-        () => f.slices('#5E3023', '#9C4F38', { count: 2, high: 74 }),
+        f.slices('#5E3023', '#9C4F38', { count: 2, high: 74 }),
         peppers[0],
-        () => f.floret('#4DAA4A', 0.86),
-        f.greenBean,
+        f.floret('#4DAA4A', 0.86),
+        f.greenBean(),
         peppers[1],
-        () => f.slices('#5E3023', '#9C4F38', { count: 2, high: 66 }),
+        f.slices('#5E3023', '#9C4F38', { count: 2, high: 66 }),
       ],
       'bs',
       40,
@@ -225,37 +221,30 @@ export const DISHES = {
   ),
   mn_turkey_meatballs: onPlate(
     LILAC,
-    at(0, 0, f.meatball(0.1)),
     f.drizzle('M-110 10C-70 -60 60 -70 110 0S10 90 -60 60', '#E4512F', 62),
-    pieces(f.zucchini, [
+    pieces(f.zucchini(), [
       [-112, 62],
       [-62, 108],
       [0, 124],
       [62, 106],
       [112, 60],
     ]),
-    pieces(
-      () => f.meatball(37),
-      [
-        [-72, -46],
-        [6, -72],
-        [78, -38],
-        [-34, 16],
-        [44, 22],
-      ],
-    ),
-    pieces(
-      () => f.herb(),
-      [
-        [0, -20, 20],
-        [-104, -20, -40, 0.9],
-      ],
-    ),
+    pieces(f.meatball(37), [
+      [-72, -46],
+      [6, -72],
+      [78, -38],
+      [-34, 16],
+      [44, 22],
+    ]),
+    pieces(f.herb(), [
+      [0, -20, 20],
+      [-104, -20, -40, 0.9],
+    ]),
   ),
   mn_shrimp_zucchini: onPlate(
     SKY,
     spread('sz', 14, 124, 48, (x, y, a) => laid(x, y, f.zucchini(32), a)),
-    pieces(f.shrimp, [
+    pieces(f.shrimp(), [
       [-72, -60, 0, 1.2],
       [22, -88, 60, 1.2],
       [88, -16, 130, 1.2],
@@ -265,46 +254,37 @@ export const DISHES = {
       [-36, 100, 230, 1.1],
     ]),
     laid(112, 84, f.lemonWedge(), 140),
-    pieces(
-      () => f.herb(),
-      [
-        [-28, -34, 0, 0.9],
-        [46, 28, 80, 0.8],
-      ],
-    ),
+    pieces(f.herb(), [
+      [-28, -34, 0, 0.9],
+      [46, 28, 80, 0.8],
+    ]),
   ),
   mn_pork_cauliflower: onPlate(
     MINT,
     f.lumps('pc', [-44, 50], 96, '#FFF6DF', { count: 60, size: 24, apart: 18 }),
     f.drizzle('M-96 44C-70 14 -30 80 4 44', '#FFD56B', 10),
     laid(30, -50, f.chop(), -10, 1.24),
-    pieces(
-      () => f.floret('#F5E9C8', 0.85),
-      [
-        [96, 76, 10],
-        [50, 108, -10],
-      ],
-    ),
+    pieces(f.floret('#F5E9C8', 0.85), [
+      [96, 76, 10],
+      [50, 108, -10],
+    ]),
     laid(-104, -36, f.herb(), -20, 1.1),
   ),
   mn_tuna_salad: onPlate(
     SAND,
     leaves('tu', { count: 38, radius: 138 }),
-    pieces(f.tomatoSlice, [
+    pieces(f.tomatoSlice(), [
       [-102, 42],
       [-66, 94, 20],
       [-112, -18, 40],
     ]),
-    pieces(
-      () => f.cucumber(),
-      [
-        [96, 64],
-        [52, 104],
-        [114, 10],
-      ],
-    ),
+    pieces(f.cucumber(), [
+      [96, 64],
+      [52, 104],
+      [114, 10],
+    ]),
     f.lumps('tun', [0, -4], 62, '#E9B79A', { count: 26, size: 19, apart: 15 }),
-    pieces(f.eggHalf, [
+    pieces(f.eggHalf(), [
       [-50, -92, -40],
       [34, -100, 20],
     ]),
@@ -322,19 +302,16 @@ export const DISHES = {
   mn_cod_quinoa: onPlate(
     LILAC,
     f.quinoa('cq', [-40, 46], 98),
-    pieces(f.zucchini, [
+    pieces(f.zucchini(), [
       [94, 70],
       [50, 110],
     ]),
-    pieces(
-      () => f.cherryTomato(),
-      [
-        [112, 14],
-        [-112, -50],
-        [-6, 118],
-        [-78, -88],
-      ],
-    ),
+    pieces(f.cherryTomato(), [
+      [112, 14],
+      [-112, -50],
+      [-6, 118],
+      [-78, -88],
+    ]),
     laid(24, -48, f.cod(), -12, 1.28),
     laid(20, -50, f.dill(), 60, 0.95),
     laid(106, -84, f.lemonWedge(), 40),
@@ -345,7 +322,7 @@ export const DISHES = {
     '#C2412A',
     f.lumps('tc', [0, 0], 188, '#B5573A', { count: 130, size: 17, apart: 17 }),
     spread('tcb', 26, 170, 34, (x, y, a) => laid(x, y, f.bean('#8E2436'), a, 1.15)),
-    mixed([f.onion, () => f.cherryTomato(18)], 'tco', 8, 120, 56),
+    mixed([f.onion(), f.cherryTomato(18)], 'tco', 8, 120, 56),
     laid(6, -10, f.herb(), 0, 1.4),
   ),
   mn_tofu_rice: inBowl(
@@ -353,7 +330,7 @@ export const DISHES = {
     '#6FB7A5',
     '#FBF6EA',
     f.rice('tr', [0, 0], 198),
-    mixed([() => f.cube('#F3D9A0', 48)], 'tf', 9, 60, 44, [-62, -44]),
+    mixed([f.cube('#F3D9A0', 48)], 'tf', 9, 60, 44, [-62, -44]),
     florets([
       [88, -58, 10, 1],
       [44, -112, 0, 0.9],
@@ -368,13 +345,7 @@ export const DISHES = {
     '#F0A03C',
     f.specks('le', 300, 190, '#D97B22', 4.6),
     spread('ls', 16, 150, 46, (x, y, a, i) =>
-      laid(
-        x,
-        y,
-        i % 2 ? f.banana.call(null, 0.1) + f.cherryTomato(15, '#FF8A24') : f.onion(),
-        a,
-        0.85,
-      ),
+      laid(x, y, i % 2 ? f.cherryTomato(15, '#FF8A24') : f.onion(), a, 0.85),
     ),
     f.drizzle('M-70 -10C-40 -60 40 -60 60 -10S0 50 -20 16', '#FFE9B0', 8),
     laid(0, -8, f.herb(), 10, 1.5),
@@ -385,7 +356,7 @@ export const DISHES = {
     '#F2A83B',
     f.rice('cu', [-98, -34], 118),
     spread('chc', 34, 116, 30, (x, y, a) => laid(x, y, f.chickpea(), a, 1.15), [64, 30]),
-    pieces(f.onion, [
+    pieces(f.onion(), [
       [40, -60, 20],
       [110, 60, 80],
     ]),
@@ -398,7 +369,7 @@ export const DISHES = {
     '#4E8A3A',
     f.specks('ps', 220, 190, '#6DA84E', 6),
     f.rice('pr', [106, 34], 104),
-    mixed([() => f.cube('#FFF8E6', 52)], 'pn', 11, 104, 58, [-62, -4]),
+    mixed([f.cube('#FFF8E6', 52)], 'pn', 11, 104, 58, [-62, -4]),
     f.drizzle('M-130 -60C-90 -110 -40 -40 10 -90', '#F5F2DC', 9),
   ),
   mn_burrito_bowl: inBowl(
@@ -408,27 +379,24 @@ export const DISHES = {
     f.rice('bb', [0, 0], 198),
     spread('bbb', 26, 66, 25, (x, y, a) => laid(x, y, f.bean('#3A2B3C'), a), [-86, -64]),
     spread('bbc', 44, 60, 15, (x, y, a) => laid(x, y, f.corn(), a), [88, -72]),
-    pieces(f.tomatoSlice, [
+    pieces(f.tomatoSlice(), [
       [-118, 48],
       [-78, 90, 30],
       [-70, 36, 60],
     ]),
     laid(62, 72, f.avocadoSlices(7), -24, 1.15),
     laid(0, -4, f.lemonWedge('#63B84A', '#C9EB7B'), 10, 1.1),
-    pieces(
-      () => f.herb(),
-      [
-        [0, 128, 0, 1.1],
-        [-6, -118, 40],
-      ],
-    ),
+    pieces(f.herb(), [
+      [0, 128, 0, 1.1],
+      [-6, -118, 40],
+    ]),
   ),
   mn_mushroom_risotto: inBowl(
     LILAC,
     '#8A6A5B',
     '#F3DFB4',
     f.grains('mr', [0, 0], 198, '#F3DFB4', { count: 460, long: 9, wide: 5 }),
-    pieces(f.mushroom, [
+    pieces(f.mushroom(), [
       [-80, -60, -20, 1.15],
       [4, -100, 10, 1.1],
       [88, -46, 40, 1.15],
@@ -442,53 +410,41 @@ export const DISHES = {
   ),
   mn_eggplant_feta: onPlate(
     SKY,
-    pieces(
-      () => f.eggplant(50),
-      [
-        [-86, -62, 10],
-        [8, -92, -10],
-        [92, -46, 30],
-        [-104, 32, -20],
-        [92, 50, 60],
-        [-30, 98, 20],
-        [46, 104, -30],
-      ],
-    ),
-    pieces(f.tomatoSlice, [
+    pieces(f.eggplant(50), [
+      [-86, -62, 10],
+      [8, -92, -10],
+      [92, -46, 30],
+      [-104, 32, -20],
+      [92, 50, 60],
+      [-30, 98, 20],
+      [46, 104, -30],
+    ]),
+    pieces(f.tomatoSlice(), [
       [-18, -6, 0, 1.15],
       [42, 26, 40, 1.15],
       [-46, 40, 20, 1.1],
     ]),
-    mixed([() => f.cube('#FFFDF4', 27)], 'ef', 17, 116, 42),
-    pieces(
-      () => f.herb(),
-      [
-        [10, -50],
-        [-74, -6, 60, 0.9],
-      ],
-    ),
+    mixed([f.cube('#FFFDF4', 27)], 'ef', 17, 116, 42),
+    pieces(f.herb(), [
+      [10, -50],
+      [-74, -6, 60, 0.9],
+    ]),
   ),
   mn_halloumi_salad: onPlate(
     ROSE,
     leaves('hs', { count: 40, radius: 138 }),
-    pieces(
-      () => f.cucumber(),
-      [
-        [100, 56],
-        [58, 102],
-        [116, -4],
-      ],
-    ),
-    pieces(
-      () => f.cherryTomato(25),
-      [
-        [-106, 50],
-        [-70, 96],
-        [-118, -8],
-        [-20, 118],
-      ],
-    ),
-    pieces(f.halloumi, [
+    pieces(f.cucumber(), [
+      [100, 56],
+      [58, 102],
+      [116, -4],
+    ]),
+    pieces(f.cherryTomato(25), [
+      [-106, 50],
+      [-70, 96],
+      [-118, -8],
+      [-20, 118],
+    ]),
+    pieces(f.halloumi(), [
       [-52, -64, -14, 1.15],
       [36, -84, 8, 1.15],
       [-12, -6, -6, 1.2],
@@ -502,24 +458,21 @@ export const DISHES = {
     SAND,
     '#7FA7E8',
     '#B58250',
-    mixed([f.almond, f.cashew, f.walnut, f.almond], 'nm', 62, 172, 33),
+    mixed([f.almond(), f.cashew(), f.walnut(), f.almond()], 'nm', 62, 172, 33),
   ),
   sn_cottage_cucumber: inBowl(
     MINT,
     '#F2B84B',
     '#FFFDF8',
     f.lumps('cc', [0, 0], 186, '#FFFDF6', { count: 210, size: 17, apart: 13 }),
-    pieces(
-      () => f.cucumber(38),
-      [
-        [-94, 28],
-        [-58, 86, 20],
-        [4, 112, 40],
-        [66, 88, 10],
-        [102, 32, 30],
-      ],
-    ),
-    pieces(f.dill, [
+    pieces(f.cucumber(38), [
+      [-94, 28],
+      [-58, 86, 20],
+      [4, 112, 40],
+      [66, 88, 10],
+      [102, 32, 30],
+    ]),
+    pieces(f.dill(), [
       [-24, -54, 30, 1.2],
       [44, -40, -40, 1.1],
     ]),
@@ -535,7 +488,7 @@ export const DISHES = {
   sn_boiled_eggs: onPlate(
     ROSE,
     leaves('be', { count: 14, radius: 70, scale: 0.9 }),
-    pieces(f.eggHalf, [
+    pieces(f.eggHalf(), [
       [-62, -48, -24, 1.5],
       [62, -48, 24, 1.5],
       [-56, 74, 200, 1.5],
@@ -545,12 +498,12 @@ export const DISHES = {
   ),
   sn_cheese_cubes: onBoard(
     SKY,
-    mixed([() => f.cube('#FFC93C', 66), () => f.cube('#FFDB78', 66)], 'cq', 14, 124, 68),
+    mixed([f.cube('#FFC93C', 66), f.cube('#FFDB78', 66)], 'cq', 14, 124, 68),
     laid(112, 108, f.herb(), 20, 1.4),
   ),
   sn_caprese_skewers: onPlate(
     MINT,
-    pieces(f.skewer, [
+    pieces(f.skewer(), [
       [0, -72, -8, 1.08],
       [4, 2, -8, 1.08],
       [0, 76, -8, 1.08],
@@ -610,7 +563,7 @@ export const DISHES = {
   ),
   sn_beef_jerky: onBoard(
     MINT,
-    pieces(f.jerky, [
+    pieces(f.jerky(), [
       [-96, 6, 14, 1.3],
       [-46, -10, -10, 1.36],
       [8, 10, 8, 1.4],
@@ -633,7 +586,7 @@ export const DISHES = {
   ),
   sn_dark_chocolate: onBoard(
     ROSE,
-    pieces(f.chocolate, [
+    pieces(f.chocolate(), [
       [-84, -46, -6, 1.06],
       [2, -54, -6, 1.06],
       [88, -62, -6, 1.06],
@@ -641,7 +594,7 @@ export const DISHES = {
       [10, 32, -6, 1.06],
       [104, 52, 18, 1],
     ]),
-    pieces(f.raspberry, [
+    pieces(f.raspberry(), [
       [-10, 118],
       [34, 126, 20],
     ]),
@@ -683,7 +636,7 @@ export const DISHES = {
     '#F3D27C',
     f.drizzle('M-130 -10C-110 -130 90 -140 120 -20S-40 120 -70 30S20 -50 40 10', '#F9E2A0', 24),
     f.specks('as', 50, 120, '#B8743A', 2.8),
-    pieces(f.appleSlice, [
+    pieces(f.appleSlice(), [
       [70, 84, 150, 0.95],
       [30, 112, 170, 0.95],
     ]),

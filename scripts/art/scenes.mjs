@@ -4,6 +4,7 @@ import { plate } from './food.mjs';
 import { lettering } from './lettering.mjs';
 import { groundShadow, mascot } from './mascots.mjs';
 import {
+  WHITE,
   ball,
   blurred,
   clipped,
@@ -20,7 +21,6 @@ import {
   CHECK,
   CROSS,
   HEART,
-  WHITE,
   add,
   badge,
   creature,

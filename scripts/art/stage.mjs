@@ -3,6 +3,7 @@
 import { emoji } from './emoji.mjs';
 import { groundShadow, mascot } from './mascots.mjs';
 import {
+  WHITE,
   ball,
   blurred,
   clipped,
@@ -16,8 +17,6 @@ import {
   volume,
 } from './paint.mjs';
 import { DISHES } from './recipes.mjs';
-
-export const WHITE = '#FFFFFF';
 
 /** Pictures by path: their box, the width in pixels that they are saved at, and what they show. */
 export const PICTURES = {};

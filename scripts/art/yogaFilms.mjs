@@ -1,8 +1,7 @@
 /** Writes the six yoga films, to be done along with: node yogaFilms.mjs [file] */
 
 import { needFfmpeg, saveFilm } from './film.mjs';
-import { glow, ground, placed } from './paint.mjs';
-import { WHITE } from './stage.mjs';
+import { WHITE, glow, ground, placed } from './paint.mjs';
 import { breathing, onTheWay, poseOf } from './yogaMoves.mjs';
 import { COURSES, mat, person } from './yogi.mjs';
 

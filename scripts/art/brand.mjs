@@ -4,7 +4,17 @@ import { emoji } from './emoji.mjs';
 import { lettering } from './lettering.mjs';
 import { MASCOTS, groundShadow, mascot } from './mascots.mjs';
 import { save } from './output.mjs';
-import { INK, blurred, chance, clipped, glow, ground, placed, shadowed } from './paint.mjs';
+import {
+  INK,
+  blurred,
+  chance,
+  clipped,
+  glow,
+  ground,
+  placed,
+  roundedPath,
+  shadowed,
+} from './paint.mjs';
 
 const SQUARE = [1024, 1024];
 
@@ -28,10 +38,7 @@ const icon = meadow + bust(512, 98, 3.05);
 await save('app/icon.png', SQUARE, icon, 1024);
 await save('app/adaptive-icon.png', SQUARE, bust(512, 236, 2.3), 1024);
 await save('app/adaptive-background.png', SQUARE, meadow, 432);
-const roundIcon = clipped(
-  'M230 0H794A230 230 0 0 1 1024 230V794A230 230 0 0 1 794 1024H230A230 230 0 0 1 0 794V230A230 230 0 0 1 230 0Z',
-  icon,
-);
+const roundIcon = clipped(roundedPath(1024, 1024, 230), icon);
 await save('app/favicon.png', SQUARE, roundIcon, 96);
 await save('brand/logo.webp', SQUARE, roundIcon, 240);
 await save(

@@ -5,7 +5,6 @@ import { once } from 'node:events';
 import { mkdirSync, statSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { Resvg } from '@resvg/resvg-js';
 import { render, svg } from './paint.mjs';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
@@ -22,11 +21,7 @@ export function still([width, height], content, finer = 2) {
   return `<image width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/>`;
 }
 
-const draws = (content, [width, height], pixels) =>
-  new Resvg(svg(width, height, content), {
-    fitTo: { mode: 'width', value: pixels },
-    font: { loadSystemFonts: false },
-  }).render().pixels;
+const draws = (content, size, pixels) => render(svg(...size, content), pixels).pixels;
 
 /** Lays a drawing on what stands behind it; its colours hold their opacity already. */
 function laidOn(behind, drawing) {

@@ -11,6 +11,7 @@ import {
   lit,
   mix,
   placed,
+  points,
   radial,
   shaded,
   volume,
@@ -19,21 +20,25 @@ import {
 export const REST = { blink: 0, turn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
 
 /** A closed smooth outline through the points of its right half; the left half mirrors them. */
-function outline(half, cx = 200) {
-  const right = half.map(([x, y]) => [cx + x, y]);
+function outline(text) {
+  const half = points(text);
+  const right = half.map(([x, y]) => [200 + x, y]);
   const left = half
     .slice(half[0][0] === 0 ? 1 : 0, half.at(-1)[0] === 0 ? -1 : undefined)
     .reverse()
-    .map(([x, y]) => [cx - x, y]);
-  const points = [...right, ...left];
-  const at = i => points[(i + points.length) % points.length];
+    .map(([x, y]) => [200 - x, y]);
+  const all = [...right, ...left];
+  const at = i => all[(i + all.length) % all.length];
   return (
-    points.reduce((d, [x, y], i) => {
-      const [px, py] = at(i - 1);
-      const [nx, ny] = at(i + 1);
-      const [nnx, nny] = at(i + 2);
-      return `${d}C${x + (nx - px) / 6} ${y + (ny - py) / 6} ${nx - (nnx - x) / 6} ${ny - (nny - y) / 6} ${nx} ${ny}`;
-    }, `M${points[0][0]} ${points[0][1]}`) + 'Z'
+    all.reduce(
+      (d, [x, y], i) => {
+        const [px, py] = at(i - 1);
+        const [nx, ny] = at(i + 1);
+        const [nnx, nny] = at(i + 2);
+        return `${d}C${x + (nx - px) / 6} ${y + (ny - py) / 6} ${nx - (nnx - x) / 6} ${ny - (nny - y) / 6} ${nx} ${ny}`;
+      },
+      `M${all[0].join(' ')}`,
+    ) + 'Z'
   );
 }
 
@@ -151,34 +156,13 @@ function standing({ squash, lean, hop }, content) {
   return `<g transform="translate(200 ${376 - hop}) rotate(${lean}) scale(${1 + squash * 0.5} ${1 - squash}) translate(-200 -376)">${content}</g>`;
 }
 
-const ROUND = outline([
-  [0, 36],
-  [42, 43],
-  [78, 68],
-  [99, 108],
-  [105, 158],
-  [110, 214],
-  [126, 280],
-  [112, 342],
-  [58, 370],
-  [0, 374],
-]);
+const ROUND = outline('0,36 42,43 78,68 99,108 105,158 110,214 126,280 112,342 58,370 0,374');
 
 function duck(pose) {
   const yellow = '#FFCB2E';
-  const shape = outline([
-    [0, 40],
-    [38, 47],
-    [72, 72],
-    [91, 110],
-    [91, 152],
-    [82, 190],
-    [108, 232],
-    [128, 290],
-    [108, 346],
-    [56, 368],
-    [0, 372],
-  ]);
+  const shape = outline(
+    '0,40 38,47 72,72 91,110 91,152 82,190 108,232 128,290 108,346 56,368 0,372',
+  );
   const bill =
     volume(
       'M-40 2C-40 -12 -18 -20 0 -20C18 -20 40 -12 40 2C40 14 20 20 0 20C-20 20 -40 14 -40 2Z',
@@ -357,17 +341,7 @@ function penguin(pose) {
 
 function capybara(pose) {
   const tan = '#B98259';
-  const shape = outline([
-    [0, 62],
-    [56, 66],
-    [88, 96],
-    [96, 150],
-    [104, 206],
-    [130, 276],
-    [118, 342],
-    [60, 370],
-    [0, 374],
-  ]);
+  const shape = outline('0,62 56,66 88,96 96,150 104,206 130,276 118,342 60,370 0,374');
   const ear = side =>
     placed(ball(0, 0, 19, '#9A6645', 17) + ball(0, 3, 10, '#E7A98A', 8), {
       x: 200 + side * 74 + pose.turn * 12,
@@ -401,19 +375,9 @@ function capybara(pose) {
 
 function blob(pose) {
   const mint = '#4FD1B5';
-  const shape = outline([
-    [0, 58],
-    [36, 66],
-    [68, 92],
-    [96, 136],
-    [118, 196],
-    [140, 270],
-    [152, 336],
-    [110, 366],
-    [62, 356],
-    [28, 370],
-    [0, 364],
-  ]);
+  const shape = outline(
+    '0,58 36,66 68,92 96,136 118,196 140,270 152,336 110,366 62,356 28,370 0,364',
+  );
   const sprout =
     `<path d="M0 12C-2 -6 0 -16 2 -26" fill="none" stroke="#2E9C7D" stroke-width="8" stroke-linecap="round"/>` +
     volume('M2 -24C4 -44 26 -54 44 -46C40 -28 20 -16 2 -24Z', '#8ADB5C') +

@@ -13,6 +13,7 @@ import {
   linear,
   lit,
   placed,
+  roundedPath,
   shaded,
   shadowed,
   volume,
@@ -139,27 +140,16 @@ page(
     196,
     196,
     296,
-    card(
-      0,
-      -62,
-      118,
-      46,
-      bar(-30, -10, 70, '#C9CCD6') + bar(-30, 6, 48, '#E3E5EB') + ball(-44, 0, 8, '#FFB800'),
-    ) +
-      card(
-        0,
-        0,
-        118,
-        46,
-        bar(-30, -10, 60, '#C9CCD6') + bar(-30, 6, 70, '#E3E5EB') + ball(-44, 0, 8, '#59B74F'),
-      ) +
-      card(
-        0,
-        62,
-        118,
-        46,
-        bar(-30, -10, 74, '#C9CCD6') + bar(-30, 6, 40, '#E3E5EB') + ball(-44, 0, 8, '#4C85FF'),
-      ),
+    [
+      [-62, 70, 48, '#FFB800'],
+      [0, 60, 70, '#59B74F'],
+      [62, 74, 40, '#4C85FF'],
+    ]
+      .map(([y, title, text, color]) => {
+        const lines = bar(-30, -10, title, '#C9CCD6') + bar(-30, 6, text, '#E3E5EB');
+        return card(0, y, 118, 46, lines + ball(-44, 0, 8, color));
+      })
+      .join(''),
   ),
   thing('bell', 302, 92, 92, 14),
   creature('zavevi', 88, 348, 132, { turn: 0.35 }),
@@ -427,11 +417,7 @@ add(
   'onboarding/pledge/yellowCard.webp',
   [297, 400],
   594,
-  volume(
-    'M28 0H269A28 28 0 0 1 297 28V372A28 28 0 0 1 269 400H28A28 28 0 0 1 0 372V28A28 28 0 0 1 28 0Z',
-    '#FFCB3D',
-    { shade: 0.08 },
-  ),
+  volume(roundedPath(297, 400, 28), '#FFCB3D', { shade: 0.08 }),
 );
 add(
   'onboarding/pledge/stamp.webp',
@@ -472,10 +458,7 @@ const photo = (name, ...content) =>
     `weight/examples/${name}.webp`,
     [160, 160],
     320,
-    clipped(
-      'M20 0H140A20 20 0 0 1 160 20V140A20 20 0 0 1 140 160H20A20 20 0 0 1 0 140V20A20 20 0 0 1 20 0Z',
-      content.join(''),
-    ),
+    clipped(roundedPath(160, 160, 20), content.join('')),
   );
 photo('good1', ...shot('woman-standing', 132, 80, 84));
 photo('good2', ...shot('man-standing', 132, 80, 84));

@@ -9,6 +9,7 @@ import {
   linear,
   lit,
   placed,
+  roundedPath,
   shaded,
   shadowed,
   volume,
@@ -204,7 +205,7 @@ part(
   [192, 108],
   576,
   clipped(
-    'M10 0H182A10 10 0 0 1 192 10V98A10 10 0 0 1 182 108H10A10 10 0 0 1 0 98V10A10 10 0 0 1 10 0Z',
+    roundedPath(192, 108, 10),
     ground(['#FFE0EA', '#F8AFC6'], [192, 108], { x2: 1, y2: 0 }) +
       glow(96, 54, 60, WHITE, 0.85) +
       placed(yogi('warrior', { look: 1, mat: '#EB7FA3' }), { x: 42, y: -4, scale: 0.36 }),

@@ -6,8 +6,6 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { render, svg } from './paint.mjs';
 
-/** Wide soft gradients: at the usual quality their blocks could be seen. */
-const FINE = ['home/sky.webp'];
 /** Parts that lie on one another: their soft edges must not show steps. */
 const FINE_EDGES = /^moving\/|^home\/sky/;
 
@@ -23,10 +21,12 @@ function write(path, data) {
   console.log(`${path} ${(data.length / 1024).toFixed(1)} KB`);
 }
 
-/** One picture: `content` drawn in a box of `size`, saved `width` pixels wide. */
-export async function save(path, [width, height], content, pixels) {
-  const large = render(svg(width, height, content), pixels * FINER).asPng();
-  const image = sharp(large).resize(pixels);
+const drawn = (size, content, pixels) =>
+  sharp(render(svg(...size, content), pixels * FINER).asPng()).resize(pixels);
+
+/** One picture: `content` drawn in a box of `size`, saved `pixels` wide. */
+export async function save(path, size, content, pixels) {
+  const image = drawn(size, content, pixels);
   write(
     path,
     await (
@@ -37,7 +37,8 @@ export async function save(path, [width, height], content, pixels) {
               : { palette: true, quality: 92, effort: 10 },
           )
         : image.webp({
-            quality: FINE.includes(path) ? 98 : 80,
+            // At the usual quality one could see the blocks of its wide soft gradient.
+            quality: path === 'home/sky.webp' ? 98 : 80,
             alphaQuality: FINE_EDGES.test(path) ? 100 : 75,
             effort: 6,
             smartSubsample: true,
@@ -49,18 +50,13 @@ export async function save(path, [width, height], content, pixels) {
 /** Frames of equal length that play once and rest on the last; the last takes up what is left. */
 export async function saveAnimation(
   path,
-  [width, height],
+  size,
   frames,
   pixels,
   { frameMs, durationMs, loop = 1, alphaQuality = 55 },
 ) {
   const pngs = await Promise.all(
-    frames.map(content =>
-      sharp(render(svg(width, height, content), pixels * FINER).asPng())
-        .resize(pixels)
-        .png()
-        .toBuffer(),
-    ),
+    frames.map(content => drawn(size, content, pixels).png().toBuffer()),
   );
   const delay = frames.map((_, i) =>
     i < frames.length - 1 ? frameMs : durationMs - frameMs * (frames.length - 1),

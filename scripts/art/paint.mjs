@@ -73,6 +73,15 @@ export function glow(x, y, r, color = WHITE, strength = 0.8) {
 export const ellipsePath = (x, y, rx, ry = rx) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 
+export function roundedPath(width, height, r, x = 0, y = 0) {
+  const [right, bottom] = [x + width, y + height];
+  const corner = `A${r} ${r} 0 0 1`;
+  return `M${x + r} ${y}H${right - r}${corner} ${right} ${y + r}V${bottom - r}${corner} ${right - r} ${bottom}H${x + r}${corner} ${x} ${bottom - r}V${y + r}${corner} ${x + r} ${y}Z`;
+}
+
+/** Points as SVG writes them: "x,y x,y". */
+export const points = text => text.split(' ').map(point => point.split(',').map(Number));
+
 /** A round volume of any outline: lit above, shaded below, with a soft gleam. */
 export function volume(d, color, { light = 0.38, shade = 0.3 } = {}) {
   const { url, def } = radial([lit(color, light), color, shaded(color, shade)]);

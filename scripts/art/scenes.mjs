@@ -13,6 +13,7 @@ import {
   linear,
   lit,
   placed,
+  roundedPath,
   shaded,
   shadowed,
   volume,
@@ -148,7 +149,7 @@ function snapshot(content, dim = 0) {
   const corner =
     'M24 62V40Q24 24 40 24H62M194 24H216Q232 24 232 40V62M232 194V216Q232 232 216 232H194M62 232H40Q24 232 24 216V194';
   return clipped(
-    'M28 0H228A28 28 0 0 1 256 28V228A28 28 0 0 1 228 256H28A28 28 0 0 1 0 228V28A28 28 0 0 1 28 0Z',
+    roundedPath(256, 256, 28),
     `${ground(['#D9B48C', '#B98A63'], [256, 256], { x2: 1 })}${content}${dim ? `<rect width="256" height="256" fill="#201830" opacity="${dim}"/>` : ''}<path d="${corner}" fill="none" stroke="${WHITE}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
   );
 }

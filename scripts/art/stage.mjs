@@ -13,6 +13,7 @@ import {
   mix,
   placed,
   radial,
+  roundedPath,
   shadowed,
   volume,
 } from './paint.mjs';
@@ -88,14 +89,11 @@ export const CHECK = 'M31 47L43 59L66 35';
 export const CROSS = 'M34 32L62 60M62 32L34 60';
 
 export const heartTile = color =>
-  shadowed(
-    volume(
-      'M30 8H114A22 22 0 0 1 136 30V114A22 22 0 0 1 114 136H30A22 22 0 0 1 8 114V30A22 22 0 0 1 30 8Z',
-      WHITE,
-      { shade: 0.06 },
-    ),
-    { y: 4, blur: 5, opacity: 0.2 },
-  ) + color;
+  shadowed(volume(roundedPath(128, 128, 22, 8, 8), WHITE, { shade: 0.06 }), {
+    y: 4,
+    blur: 5,
+    opacity: 0.2,
+  }) + color;
 export const HEART =
   'M72 112C40 90 26 74 26 56C26 42 36 34 48 34C58 34 67 39 72 48C77 39 86 34 96 34C108 34 118 42 118 56C118 74 104 90 72 112Z';
 export const halves = () => {

@@ -1,6 +1,6 @@
 /** A person on a mat, posed by joints, in a box of 300 × 300. */
 
-import { ball, lit, placed, shaded, shadowed, volume } from './paint.mjs';
+import { ball, lit, placed, points, shaded, shadowed, volume } from './paint.mjs';
 
 const LOOKS = [
   { skin: '#F6B58A', hair: '#5A3448', top: '#FF7F6B', legs: '#5B6CC9' },
@@ -99,7 +99,6 @@ export const POSES = {
   },
 };
 
-const points = text => text.split(' ').map(point => point.split(',').map(Number));
 export const jointsOf = ({ body, arms, legs }) => [
   ...points(body),
   ...[...arms, ...legs].map(points),

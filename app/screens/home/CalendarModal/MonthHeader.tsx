@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
-import { Haptics } from '@/app/ui/gestures/Haptics';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useDateNames } from '@/app/locales/dates/useDateNames';
@@ -24,11 +24,6 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
   const monthName = getMonth(getFirstDay(month));
   const year = Math.floor(month / 12);
 
-  function step(by: number) {
-    Haptics.tap();
-    onStep(by);
-  }
-
   return (
     <View style={styles.header}>
       <View style={styles.titleBox}>
@@ -44,7 +39,7 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
           accessibilityLabel={t('accessibility.previousMonthButtonLabel')}
           accessibilityHint={t('accessibility.previousMonthButtonHint')}
           hitSlop={8}
-          onPress={() => step(-1)}
+          onPress={withTap(() => onStep(-1))}
           style={styles.arrow}
         />
       </ScalablePress>
@@ -63,7 +58,7 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
           disabled={isLastMonth}
           fillColor={isLastMonth ? colors.faint : undefined}
           hitSlop={8}
-          onPress={() => step(1)}
+          onPress={withTap(() => onStep(1))}
           style={[styles.arrow, !isLastMonth && styles.next]}
         />
       </ScalablePress>

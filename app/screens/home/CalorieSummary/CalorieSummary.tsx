@@ -5,7 +5,6 @@ import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { HitArea, Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -51,17 +50,13 @@ export function CalorieSummary({
   // A press on it and another day are heard anyway.
   useSaidChange(shownCount, countLabel, `${selectedDate} ${mode}`);
 
-  function switchMode() {
-    Haptics.tap();
-    setMode(mode === 'eaten' ? 'remaining' : 'eaten');
-  }
-
   return (
     <View style={styles.summary}>
       <Press
         accessibilityLabel={countLabel}
         hitSlop={SLOP}
-        onPress={switchMode}
+        withHaptic
+        onPress={() => setMode(mode === 'eaten' ? 'remaining' : 'eaten')}
         style={styles.line}
       >
         <Text style={styles.lineText}>{label}</Text>

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 import { useMealItemStyles } from './MealItem.styles';
@@ -22,15 +21,11 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
   const getLabel = usePlannedMealLabel();
   const styles = useMealItemStyles(isLogged, nameSize);
 
-  function handlePress() {
-    Haptics.tap();
-    onPress(meal);
-  }
-
   return (
     <Press
       accessibilityLabel={getLabel(meal, isLogged)}
-      onPress={handlePress}
+      withHaptic
+      onPress={() => onPress(meal)}
       style={styles.item}
       placeStyle={styles.place}
     >

@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
 import { HealthSync } from '@/app/screens/wellness';
-import { Haptics } from '@/app/ui/gestures/Haptics';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { useSummarySliderStyles } from './SummarySlider.styles';
 
@@ -26,17 +26,12 @@ export function ConnectCard() {
   const { card } = useSummarySliderStyles();
   const styles = useHealthSlideStyles();
 
-  function connect() {
-    Haptics.tap();
-    void HealthSync.init();
-  }
-
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(STORE.title)}
       accessibilityHint={t(STORE.hint)}
-      onPress={connect}
+      onPress={withTap(() => void HealthSync.init())}
       style={({ pressed }) => [card, styles.connect, pressed && styles.pressed]}
     >
       <View style={styles.connectTexts}>

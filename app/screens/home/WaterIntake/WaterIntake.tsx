@@ -5,7 +5,7 @@ import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { useAddWater } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Haptics } from '@/app/ui/gestures/Haptics';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
@@ -31,17 +31,12 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const title = t('wellness.waterIntake.title');
   const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);
 
-  function handlePress() {
-    Haptics.tap();
-    onPress();
-  }
-
   return (
     <View onLayout={onLayout} style={styles.card}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${title}, ${VolumeUtils.getVolume(t, totalVolume, isMetric)} / ${goal}`}
-        onPress={handlePress}
+        onPress={withTap(onPress)}
         style={styles.pressArea}
       >
         <View style={styles.titleRow}>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Haptics } from '@/app/ui/gestures/Haptics';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { RoundButton } from './RoundButton';
@@ -22,11 +22,6 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
   const { t } = useTranslation();
   const colors = useTheme();
 
-  function handleRestart() {
-    Haptics.tap();
-    onRestart();
-  }
-
   return (
     <View style={styles.controls}>
       <VoiceBars metering={metering} />
@@ -45,7 +40,7 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
         size={48}
         color={colors.ground}
         iconColor={colors.text}
-        onPress={handleRestart}
+        onPress={withTap(onRestart)}
         style={styles.restart}
       />
     </View>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/gestures/Haptics';
+import { withTap } from '@/app/ui/gestures/Haptics';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 import { SCREEN_HEIGHT } from '@/framework/utils/screen';
@@ -32,16 +32,11 @@ export function FlashButton({ mode, onChange }: FlashButtonProps) {
   const { t } = useTranslation();
   const { Icon, next } = FLASH[mode];
 
-  function handlePress() {
-    Haptics.tap();
-    onChange(next);
-  }
-
   return (
     <IconButton
       Icon={Icon}
       accessibilityLabel={t('flash')}
-      onPress={handlePress}
+      onPress={withTap(() => onChange(next))}
       {...useRoundButton()}
     />
   );

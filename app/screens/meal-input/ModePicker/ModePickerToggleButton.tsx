@@ -1,6 +1,5 @@
 import Animated from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { CHIP_REACH, useModePickerToggleButtonStyles } from './ModePickerToggleButton.styles';
 import { useSelectionColors } from './useSelectionColors';
 
@@ -23,18 +22,14 @@ export function ModePickerToggleButton({
   const styles = useModePickerToggleButtonStyles(isLarge);
   const { chipStyle, titleStyle } = useSelectionColors(selected, isLarge);
 
-  function handlePress() {
-    Haptics.tap();
-    onPress();
-  }
-
   return (
     <Press
       accessibilityRole="tab"
       accessibilityLabel={title}
       aria-selected={selected}
       hitSlop={REACH}
-      onPress={handlePress}
+      withHaptic
+      onPress={onPress}
       style={styles.pressable}
       placeStyle={[styles.chip, chipStyle]}
     >

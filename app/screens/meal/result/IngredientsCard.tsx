@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
@@ -51,11 +50,6 @@ export function IngredientsCard({
   const { ingredients = [] } = useShownMeal();
   const { ingredientIdsForDelete: marked } = useMealState();
 
-  function handleAdd() {
-    Haptics.tap();
-    onAdd();
-  }
-
   return (
     <View style={styles.card}>
       <Text accessibilityRole="header" style={[styles.title, styles.heading]}>
@@ -74,7 +68,8 @@ export function IngredientsCard({
       ))}
       <Press
         accessibilityLabel={t('meal.addNewIngredient')}
-        onPress={handleAdd}
+        withHaptic
+        onPress={onAdd}
         style={[styles.add, !ingredients.length && { marginTop: 16 }]}
       >
         <Icons.px24.Plus fill={colors.text} />

@@ -1,7 +1,6 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { FitText, LongText } from '@/app/ui/text';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
 
@@ -28,16 +27,12 @@ export function MacrosButton({
   const styles = useMacrosButtonStyles(size);
   const room = useWindowDimensions().width / (size === 'small' ? 3 : 2) - 32;
 
-  function handlePress() {
-    Haptics.tap();
-    onPress();
-  }
-
   return (
     <Press
       accessibilityLabel={`${title} ${text}`}
       hitSlop={2}
-      onPress={handlePress}
+      withHaptic
+      onPress={onPress}
       style={styles.pressable}
       placeStyle={[styles.tile, style]}
     >

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { isFromAnalysis, type MealRoute } from '../visit';
@@ -84,16 +83,12 @@ function AddIngredient({ onPress }: { onPress: () => void }) {
   const colors = useTheme();
   const styles = useSheetContentStyles();
 
-  function handlePress() {
-    Haptics.tap();
-    onPress();
-  }
-
   return (
     <Press
       accessibilityLabel={t('meal.addNewIngredient')}
       hitSlop={ADD_HIT_SLOP}
-      onPress={handlePress}
+      withHaptic
+      onPress={onPress}
       style={styles.add}
       placeStyle={styles.addPlace}
     >

@@ -12,7 +12,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
-import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { LIGHT_FROM } from '../useScrollHeader';
@@ -22,7 +21,7 @@ interface TopButtonProps {
   Icon: IconComponent;
   accessibilityLabel: string;
   text?: string;
-  onPress?: () => void;
+  onPress: () => void;
   style?: StyleProp<ViewStyle>;
   /** How far the content under it has scrolled. */
   translationY: SharedValue<number>;
@@ -60,17 +59,13 @@ export function TopButton({
   const lightStyle = useAnimatedStyle(() => ({ opacity: 1 - darkness.get() }));
   const darkStyle = useAnimatedStyle(() => ({ opacity: darkness.get() }));
 
-  function handlePress() {
-    Haptics.tap();
-    onPress?.();
-  }
-
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
       <Press
         accessibilityLabel={accessibilityLabel}
         hitSlop={HIT_SLOP}
-        onPress={handlePress}
+        withHaptic
+        onPress={onPress}
         style={[styles.button, !!text && styles.withText]}
       >
         <Animated.View style={[styles.panel, panelStyle]}>

@@ -1,14 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { IconButton, Press } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { useDeletableIngredientItemStyles } from './DeletableIngredientItem.styles';
 import { type IngredientValues } from './getIngredientValues';
-import { IngredientTexts } from './IngredientTexts';
+import { IngredientRow } from './IngredientRow';
 import { useAmountText } from './useAmountText';
-import { useIngredientLabel } from './useIngredientLabel';
 
 interface DeletableIngredientItemProps extends IngredientValues {
   /** It stays in its place until the meal is saved, and can be taken back. */
@@ -19,49 +15,29 @@ interface DeletableIngredientItemProps extends IngredientValues {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An ingredient that a press opens, and a button beside it removes or takes back. */
+/** An ingredient with a button that removes or takes it back. */
 export function DeletableIngredientItem({
-  isDeleted,
-  onPress,
+  amount,
+  units,
   onDelete,
   onRevert,
-  style,
-  ...values
+  ...row
 }: DeletableIngredientItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const styles = useDeletableIngredientItemStyles();
   const getAmountText = useAmountText();
-  const getLabel = useIngredientLabel();
-  const { amount, units, ...texts } = values;
-  const amountText = amount === undefined ? undefined : getAmountText(amount, units);
+  const button = row.isDeleted
+    ? { Icon: Icons.px24.ArrowUturnBackwardMedium, label: t('accessibility.revertLabel') }
+    : { Icon: Icons.px24.Minus, label: t('accessibility.deleteLabel') };
 
   return (
-    <View style={[styles.row, style]}>
-      <Press
-        accessibilityLabel={getLabel(values, amountText)}
-        disabled={isDeleted}
-        withHaptic
-        onPress={onPress}
-        style={styles.content}
-      >
-        <IngredientTexts
-          {...texts}
-          amountText={amountText}
-          carbsColor={colors.carbs}
-          isDeleted={isDeleted}
-        />
-      </Press>
-      <IconButton
-        Icon={isDeleted ? Icons.px24.ArrowUturnBackwardMedium : Icons.px24.Minus}
-        accessibilityLabel={t(
-          isDeleted ? 'accessibility.revertLabel' : 'accessibility.deleteLabel',
-        )}
-        fillColor={colors.text}
-        onPress={withTap(isDeleted ? onRevert : onDelete)}
-        style={styles.button}
-      />
-      <View style={styles.separator} />
-    </View>
+    <IngredientRow
+      {...row}
+      inset={16}
+      paddingEnd={64}
+      amountText={amount === undefined ? undefined : getAmountText(amount, units)}
+      carbsColor={colors.carbs}
+      button={{ ...button, onPress: row.isDeleted ? onRevert : onDelete }}
+    />
   );
 }

@@ -9,7 +9,7 @@ import { LongText } from '@/app/ui/text';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 import { type IngredientValues } from './getIngredientValues';
 
-interface IngredientTextsProps extends Omit<IngredientValues, 'amount' | 'units'> {
+export interface IngredientTextsProps extends Omit<IngredientValues, 'amount' | 'units'> {
   amountText?: string;
   /** Each layout has its own. */
   carbsColor: string;

@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePunctuation } from '@/app/locales/usePunctuation';
+import { IconButton, Press } from '@/app/ui/buttons';
+import { withTap } from '@/app/ui/gestures/Haptics';
+import { type IconComponent } from '@/app/ui/icons';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
+import { useTheme } from '@/app/ui/theme';
+import { IngredientTexts, type IngredientTextsProps } from './IngredientTexts';
+
+interface IngredientRowProps extends IngredientTextsProps {
+  inset: number;
+  /** Clear of the button. */
+  paddingEnd: number;
+  /** Without it the row only tells. */
+  onPress?: () => void;
+  /** Stands at the row's end. */
+  button?: { Icon: IconComponent; label: string; onPress: () => void };
+  isSeparatorHidden?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const BUTTON_SIZE = 36;
+
+/** An ingredient that a press opens, with a button for what else can be done with it. */
+export function IngredientRow({
+  inset,
+  paddingEnd,
+  onPress,
+  button,
+  isSeparatorHidden = false,
+  style,
+  ...texts
+}: IngredientRowProps) {
+  const { t } = useTranslation();
+  const { comma } = usePunctuation();
+  const getFoodLabel = useFoodLabel();
+  const colors = useTheme();
+  const { title, amountText, kcal, isDeleted } = texts;
+  const label = getFoodLabel(
+    amountText ? [title, amountText].join(comma) : title,
+    kcal,
+    ...(['carbs', 'protein', 'fat'] as const).map(
+      macro => `${t(macro)} ${t('gram', { count: texts[macro] })}`,
+    ),
+  );
+
+  return (
+    <View style={[styles.row, style]}>
+      <Press
+        // Browsers leave out the name of what has no role.
+        accessibilityRole={onPress ? 'button' : 'image'}
+        accessibilityLabel={label}
+        disabled={isDeleted || !onPress}
+        withHaptic
+        onPress={() => onPress?.()}
+        style={[styles.content, { paddingStart: inset, paddingEnd }]}
+      >
+        <IngredientTexts {...texts} />
+      </Press>
+      {button && (
+        <IconButton
+          Icon={button.Icon}
+          accessibilityLabel={button.label}
+          fillColor={colors.text}
+          onPress={withTap(button.onPress)}
+          style={[styles.button, { end: inset, backgroundColor: colors.ground }]}
+        />
+      )}
+      {!isSeparatorHidden && <View style={[styles.separator, { backgroundColor: colors.fill }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center' },
+  content: { minHeight: 88, justifyContent: 'center', paddingVertical: 16 },
+  button: {
+    position: 'absolute',
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+  },
+  separator: {
+    position: 'absolute',
+    bottom: 0,
+    start: 16,
+    end: 16,
+    height: StyleSheet.hairlineWidth,
+  },
+});

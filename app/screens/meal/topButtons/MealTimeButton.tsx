@@ -1,10 +1,17 @@
-import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, type ViewStyle } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
+import { usePunctuation } from '@/app/locales/usePunctuation';
+import { toDayKey } from '@/app/state/dates';
+import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { Actions } from '@/app/state/redux';
+import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { Icons } from '@/app/ui/icons';
-import { MealTimeSheet, type MealTimeSheetHandle } from './MealTimeSheet';
+import { useMealTimeQuestion } from '@/app/ui/pickers';
+import { BaseModal } from '@/app/ui/sheets';
 import { TopButton } from './TopButton';
-import { useMealTime } from './useMealTime';
 
 interface MealTimeButtonProps {
   translationY: SharedValue<number>;
@@ -12,11 +19,25 @@ interface MealTimeButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows when the meal was eaten, and lets that be changed. */
+/** Shows when the meal was eaten, and lets that be changed: it moves to that day when it is saved. */
 export function MealTimeButton(look: MealTimeButtonProps) {
-  const time = useMealTime();
-  const sheet = useRef<MealTimeSheetHandle>(null);
-  if (!time) return null;
+  const { t } = useTranslation();
+  const { comma } = usePunctuation();
+  const formatDate = useFormatDate();
+  const today = useTodayDate();
+  const { getMealState, changeMeal } = useMealVisit();
+  const { modal, askTime } = useMealTimeQuestion();
+  const eatenAt = useMealState().meal?.datetime;
+  if (!eatenAt) return null;
+
+  const day = toDayKey(eatenAt) === today ? t('meal.today') : formatDate(eatenAt, 'D MMM');
+  const time = [day, formatDate(eatenAt, DateTimeStrings.getShortTimeFormat())].join(comma);
+
+  async function changeTime() {
+    const datetime = await askTime(eatenAt);
+    const { meal } = getMealState();
+    if (datetime && meal) changeMeal(Actions.MealState.update({ meal: { ...meal, datetime } }));
+  }
 
   return (
     <>
@@ -26,9 +47,9 @@ export function MealTimeButton(look: MealTimeButtonProps) {
         iconWidth={16}
         accessibilityLabel={time}
         text={time}
-        onPress={() => sheet.current?.open()}
+        onPress={() => void changeTime()}
       />
-      <MealTimeSheet ref={sheet} />
+      <BaseModal ref={modal} />
     </>
   );
 }

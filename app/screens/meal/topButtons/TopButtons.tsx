@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
-import { ContextMenu, nameMenu } from '@/app/ui/menus';
+import { ContextMenu, type MenuEntry, nameMenu } from '@/app/ui/menus';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { isFromFavorites, type MealRoute } from '../visit';
 import { MealTimeButton } from './MealTimeButton';
 import { TopButton } from './TopButton';
-import { useTopButtonsStyles } from './TopButtons.styles';
 import { useCloseMeal } from './useCloseMeal';
 import { useMealMenu } from './useMealMenu';
 import { useShareMeal } from './useShareMeal';
@@ -23,31 +23,50 @@ interface TopButtonsProps {
 
 /** The ways out of the meal, to its time, and to all else that can be done with it. */
 export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) {
-  const { t } = useTranslation();
-  const isCardLayout = useIsCardLayout();
-  const styles = useTopButtonsStyles(isCardLayout);
-  const { meal, mealScreenState: state } = useMealState();
-  const close = useCloseMeal(route, isChanged);
-  const share = useShareMeal();
+  const { mealScreenState: state } = useMealState();
   const entries = useMealMenu(route);
-
   const isShown = state === MealScreenState.result || state === MealScreenState.edit;
-  const hasTime = isShown && !(state === MealScreenState.edit && isFromFavorites(route.params));
-  const look = { translationY, lightTheme: isCardLayout && isShown };
 
   return (
-    <View pointerEvents="box-none" style={styles.bar}>
+    <TopButtonsBar
+      translationY={translationY}
+      lightTheme={useIsCardLayout() && isShown}
+      hasTime={isShown && !(state === MealScreenState.edit && isFromFavorites(route.params))}
+      entries={isShown ? entries : undefined}
+      onClose={useCloseMeal(route, isChanged)}
+    />
+  );
+}
+
+interface TopButtonsBarProps {
+  translationY: SharedValue<number>;
+  lightTheme: boolean;
+  hasTime: boolean;
+  /** What can be done with the meal, once it is known. */
+  entries?: MenuEntry[];
+  onClose: () => void;
+}
+
+export function TopButtonsBar({ hasTime, entries, onClose, ...look }: TopButtonsBarProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const isCardLayout = useIsCardLayout();
+  const { meal } = useMealState();
+  const share = useShareMeal();
+
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, { top, paddingTop: isCardLayout ? 12 : 8 }]}>
       <View style={styles.side}>
         <TopButton
           {...look}
           Icon={Icons.px24.Xmark15Semibold}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
-          onPress={close}
+          onPress={onClose}
         />
       </View>
       {hasTime && <MealTimeButton {...look} style={styles.time} />}
       <View style={[styles.side, styles.end]}>
-        {isShown && isCardLayout && (
+        {entries && isCardLayout && (
           <TopButton
             {...look}
             Icon={Icons.px24.Share}
@@ -55,11 +74,11 @@ export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) 
             onPress={share}
           />
         )}
-        {isShown && !isCardLayout && (
+        {entries && !isCardLayout && (
           <ContextMenu accessibilityLabel={meal?.name ?? ''} entries={entries}>
             {open => (
               <TopButton
-                translationY={translationY}
+                {...look}
                 Icon={Icons.px24.Ellipsis20}
                 accessibilityLabel={nameMenu(entries)}
                 onPress={open}
@@ -71,3 +90,18 @@ export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) 
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 8,
+  },
+  /** As wide on both sides, so that the time stands in the middle. */
+  side: { flex: 1, flexBasis: 40, alignItems: 'flex-start', minWidth: 40 },
+  end: { alignItems: 'flex-end' },
+  time: { flexShrink: 1 },
+});

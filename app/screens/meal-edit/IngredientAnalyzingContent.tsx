@@ -1,15 +1,15 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { announce } from '@/platform/alerts/announce';
-import { tellTesters } from '@/app/screens/recognition';
+import { StayNote, tellTesters } from '@/app/screens/recognition';
 import { Icons } from '@/app/ui/icons';
 import { RichText } from '@/app/ui/text';
-import { useTheme } from '@/app/ui/theme';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
 import { type MealDraft } from './draft';
-import { useIngredientAnalyzingStyles } from './IngredientAnalyzingContent.styles';
 import { IngredientMagic } from './IngredientMagic';
 import { useCaloriesByIngredient } from './useCaloriesByIngredient';
 
@@ -31,7 +31,7 @@ export function IngredientAnalyzingContent({
   const { t } = useTranslation();
   const colors = useTheme();
   const { toast } = use(ToastContext);
-  const styles = useIngredientAnalyzingStyles();
+  const { bottom } = useSafeAreaInsets();
   const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
 
   const settle = useEffectEvent(() => {
@@ -55,19 +55,23 @@ export function IngredientAnalyzingContent({
   useEffect(() => settle(), [outcome.status]);
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { paddingBottom: bottom + 16 }]}>
       <View accessible role="progressbar" aria-label={draft.name} style={styles.middle}>
         <IngredientMagic />
         <RichText
           text={t('mealEdit.calculatingNutritionFor', { title: '{{title}}' })}
           values={{ title: draft.name.trim() }}
           tags={{ yellow: { color: colors.textHighlight } }}
-          style={styles.title}
+          style={[styles.title, { color: colors.text }]}
         />
       </View>
-      <View style={styles.note}>
-        <Text style={styles.noteText}>{t('meal.pleaseDontCloseApp')}</Text>
-      </View>
+      <StayNote />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', paddingHorizontal: 24 },
+  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: 40 },
+  title: { ...Typography.Title24Medium, textAlign: 'center', marginHorizontal: 16 },
+});

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -16,7 +16,6 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { isChanged, isComplete, isRenamed, type MealDraft, NEW_INGREDIENT, toDraft } from './draft';
 import { IngredientAnalyzingContent } from './IngredientAnalyzingContent';
@@ -59,7 +58,6 @@ function SheetOnceKnown(props: MealEditProps) {
 function EditSheet({ route, navigation }: MealEditProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { toast } = use(ToastContext);
   const { params } = route;
   const { mode } = params;
   const { getMealState, changeMeal } = useMealVisit();
@@ -95,13 +93,6 @@ function EditSheet({ route, navigation }: MealEditProps) {
     close();
   }
 
-  const refuse = () =>
-    toast({
-      message: t('mealEdit.invalidValueEntered'),
-      Icon: Icons.px24.ExclamationMarkCircle,
-      backgroundColor: colors.error,
-    });
-
   return (
     <View style={[styles.sheet, { backgroundColor: colors.card }]}>
       <Animated.View
@@ -124,7 +115,6 @@ function EditSheet({ route, navigation }: MealEditProps) {
             draft={draft}
             onChange={setDraft}
             onSubmit={submit}
-            onRefuse={refuse}
           />
         )}
       </Animated.View>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { FigureField, FIGURES, FormFrame, SubmitButton } from '@/app/ui/fields';
+import { FigureField, FIGURES, FormFrame, SubmitButton, useRefusal } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { AmountField } from './AmountField';
@@ -18,7 +18,6 @@ interface MealEditFormProps {
   draft: MealDraft;
   onChange: (draft: MealDraft) => void;
   onSubmit: (isCalculated: boolean) => void;
-  onRefuse: () => void;
 }
 
 /** The fields, and the button that takes them over. */
@@ -28,12 +27,12 @@ export function MealEditForm({
   draft,
   onChange,
   onSubmit,
-  onRefuse,
 }: MealEditFormProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();
   const form = useMealEditForm(draft, onChange);
+  const refuse = useRefusal();
   const { isCalculated } = form;
   const isNew = mode === MealEditScreenMode.add;
   const canTypeFigures = isNew || !isCalculated;
@@ -52,7 +51,7 @@ export function MealEditForm({
           <SubmitButton
             title={getButtonTitle()}
             disabled={!hasName(draft)}
-            onPress={() => (form.validate() ? onSubmit(isCalculated) : onRefuse())}
+            onPress={() => (form.validate() ? onSubmit(isCalculated) : refuse())}
           />
         )
       }

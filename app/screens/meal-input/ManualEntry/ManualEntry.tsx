@@ -1,12 +1,8 @@
-import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { CloseButton } from '@/app/ui/buttons';
-import { FormFrame, SubmitButton, TitleInput } from '@/app/ui/fields';
-import { Icons } from '@/app/ui/icons';
+import { FormFrame, SubmitButton, TitleInput, useRefusal } from '@/app/ui/fields';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
 import { leaveKeyboard } from '../leaveKeyboard';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
@@ -24,22 +20,14 @@ interface ManualEntryProps extends KeptForm {
 /** A meal whose figures the person knows. */
 export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
   const { t } = useTranslation();
-  const colors = useTheme();
   const styles = useManualEntryStyles();
   const { closeForm, openMeal } = useEntryNavigation();
-  const { toast } = use(ToastContext);
+  const refuse = useRefusal();
   const form = useManualForm(kept, selectedDate);
   const { isMetric, mode, countBy, getFieldProps } = form;
 
   async function goOn() {
-    if (form.hasError()) {
-      toast({
-        message: t('mealEdit.invalidValueEntered'),
-        Icon: Icons.px24.ExclamationMarkCircle,
-        backgroundColor: colors.error,
-      });
-      return;
-    }
+    if (form.hasError()) return refuse();
     const meal = form.toMeal();
     await leaveKeyboard();
     openMeal({ mode: MealScreenMode.manual, meal });

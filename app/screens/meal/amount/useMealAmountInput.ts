@@ -1,16 +1,11 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type TextInput } from 'react-native';
 import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { toPlainDigits } from '@/app/ui/fields';
-import { Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
+import { moveCaretToEnd, toPlainDigits, useRefusal } from '@/app/ui/fields';
 import { PendingEditContext } from '../pendingEdit';
-import { moveCursorToEnd } from './moveCursorToEnd';
 import { isInServings, readAmount, withAmount } from './typedAmount';
 
 interface MealAmountInputOptions {
@@ -34,9 +29,7 @@ export function useMealAmountInput({
   isEnabled = true,
   onApplied,
 }: MealAmountInputOptions) {
-  const { t } = useTranslation();
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const tellRefusal = useRefusal();
   const { changeMeal } = useMealVisit();
   const pendingEditRef = use(PendingEditContext);
   const inputRef = useRef<TextInput>(null);
@@ -54,11 +47,7 @@ export function useMealAmountInput({
   function refuse() {
     refusedAt.current = Date.now();
     setValue(amountText);
-    toast({
-      message: t('mealEdit.invalidValueEntered'),
-      Icon: Icons.px24.ExclamationMarkCircle,
-      backgroundColor: colors.error,
-    });
+    tellRefusal();
   }
 
   /** Tells whether the meal now has the amount that the field shows. */
@@ -94,7 +83,7 @@ export function useMealAmountInput({
     onChangeText: (typed: string) => setValue(toPlainDigits(typed)),
     onFieldPress: () => inputRef.current?.focus(),
     onFocus() {
-      moveCursorToEnd(inputRef.current, value);
+      moveCaretToEnd(inputRef.current, value);
       setFocused(true);
     },
     onBlur() {

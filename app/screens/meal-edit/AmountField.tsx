@@ -4,9 +4,34 @@ import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { AmountChoice, MacroInput } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { type MealDraft } from './draft';
 import { type MealEditFormState } from './useMealEditForm';
-import { useUnitWords } from './useUnitWords';
+
+const WORDS = {
+  metric: {
+    [MealUnits.g]: { label: 'mealEdit.metricGram', title: 'mealEdit.grams' },
+    [MealUnits.ml]: { label: 'mealEdit.metricMl', title: 'mealEdit.milliliters' },
+  },
+  imperial: {
+    [MealUnits.g]: { label: 'mealEdit.imperialGram', title: 'mealEdit.ounces' },
+    [MealUnits.ml]: { label: 'mealEdit.imperialMl', title: 'mealEdit.fluidOunces' },
+  },
+} as const;
+
+/** What the person calls a stored unit: short beside a number, in full on a chip. */
+function useUnitWords() {
+  const { t } = useTranslation();
+  const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
+  const words = isMetric ? WORDS.metric : WORDS.imperial;
+
+  return (units: MealUnits) => {
+    // Old meals may hold a unit that nobody knows any more, which counts as millilitres.
+    const { label, title } = words[units] ?? words.ml;
+    return { label: t(label), title: t(title) };
+  };
+}
 
 interface AmountFieldProps {
   mode: MealEditScreenMode;

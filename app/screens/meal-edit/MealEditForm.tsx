@@ -1,15 +1,53 @@
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FigureField, FIGURES, FormFrame, SubmitButton, useRefusal } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { isAndroid } from '@/platform/os';
+import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { AmountField } from './AmountField';
 import { CalculationRow } from './CalculationRow';
 import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './draft';
-import { useMealEditFormStyles } from './MealEditForm.styles';
-import { useSheetBottom } from './useSheetBottom';
 import { TitleField } from './TitleField';
 import { useMealEditForm } from './useMealEditForm';
+
+/** Where a form in a sheet ends, for its place above the keyboard. */
+function useSheetBottom() {
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+
+  return {
+    bottomInset: bottom,
+    // Android moves the sheet itself up by what is free above it.
+    below: isAndroid() ? (1 - ANDROID_SHEET_DETENT) * (height - top) : 0,
+  };
+}
+
+function useMealEditFormStyles() {
+  const colors = useTheme();
+
+  return StyleSheet.create({
+    hint: {
+      ...Typography.Subheadline15Regular,
+      color: colors.textQuiet,
+    },
+    line: {
+      height: StyleSheet.hairlineWidth,
+      marginVertical: 8,
+      marginTop: 24,
+      backgroundColor: colors.line,
+    },
+    label: { ...Typography.Body17Semibold, color: colors.text, marginTop: 16, marginBottom: 4 },
+    heading: {
+      ...Typography.Subheadline15Semibold,
+      color: colors.textQuiet,
+      marginTop: 24,
+      marginBottom: 8,
+    },
+  });
+}
 
 interface MealEditFormProps {
   mode: MealEditScreenMode;
@@ -21,13 +59,7 @@ interface MealEditFormProps {
 }
 
 /** The fields, and the button that takes them over. */
-export function MealEditForm({
-  mode,
-  opened,
-  draft,
-  onChange,
-  onSubmit,
-}: MealEditFormProps) {
+export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEditFormProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();

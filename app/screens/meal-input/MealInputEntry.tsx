@@ -1,7 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import {
   MealInputEntryMode,
@@ -14,15 +15,35 @@ import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { useTheme } from '@/app/ui/theme';
 import { type CameraCapture, FoodCam } from './FoodCamera/FoodCam';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { InputLayer } from './InputLayer';
-import { useMealInputEntryStyles } from './MealInputEntry.styles';
 import { MealInputModePicker } from './ModePicker/MealInputModePicker';
 import { isCameraMode, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
 import { useEntryNavigation } from './useEntryNavigation';
 import { useKeptEntry } from './useKeptEntry';
+import { CHIP_REACH } from './ModePicker/ModePickerToggleButton';
+import { useIsLowWindow } from './useIsLowWindow';
+
+function useMealInputEntryStyles(isCardLayout: boolean) {
+  const colors = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const isLow = useIsLowWindow();
+  const below = isCardLayout ? 8 : 24;
+
+  return StyleSheet.create({
+    screen: {
+      flex: 1,
+      paddingTop: top,
+      paddingBottom: bottom + (isLow ? 0 : below - CHIP_REACH),
+      gap: isLow ? 0 : 16 - CHIP_REACH,
+      backgroundColor: colors.black,
+    },
+    content: { flex: 1, borderRadius: 32, overflow: 'hidden' },
+  });
+}
 
 const { cameraScanner, barcodeScanner } = MealInputEntryMode;
 

@@ -15,8 +15,24 @@ import { UnscaledTexts } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScannedFoodShareView } from './ScannedFoodShareView';
 import { StreakShareView } from './StreakShareView';
-import { usePhotoLoading } from './usePhotoLoading';
 import { useShareActions } from './useShareActions';
+
+/** Longer than any photo on the phone takes; one that has got lost never comes. */
+const PATIENCE_MS = 3000;
+
+/** Lets the picture be drawn only once its photo is there. */
+function usePhotoLoading(hasPhoto: boolean) {
+  const [loading] = useState(() => {
+    let onLoad = () => {};
+    const whenLoaded = new Promise<void>(resolve => {
+      onLoad = resolve;
+      if (!hasPhoto) resolve();
+      else setTimeout(resolve, PATIENCE_MS);
+    });
+    return { whenLoaded, onLoad };
+  });
+  return loading;
+}
 
 /** The size that the pictures are laid out for, whatever the phone. */
 const PICTURE = { width: 394, height: 699 };

@@ -1,12 +1,36 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Pictures } from '@/app/assets/pictures';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
-import { useBigLogButtonModalStyles } from './BigLogButtonModal.styles';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { BigScanButton } from './BigScanButton';
+
+function useBigLogButtonModalStyles() {
+  const colors = useTheme();
+
+  return StyleSheet.create({
+    content: { alignItems: 'center' },
+    title: {
+      ...Typography.Title28Bold,
+      color: colors.text,
+      textAlign: 'center',
+      marginTop: 26,
+      marginBottom: 8,
+      marginHorizontal: 16,
+    },
+    description: {
+      ...Typography.Callout16Regular,
+      color: colors.textQuiet,
+      textAlign: 'center',
+      marginBottom: 32,
+      marginHorizontal: 16,
+    },
+    picture: { width: '100%', aspectRatio: 381 / 143 },
+  });
+}
 
 interface BigLogButtonModalProps {
   ref: Ref<SheetHandle>;

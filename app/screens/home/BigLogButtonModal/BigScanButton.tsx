@@ -1,10 +1,35 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useAttention } from './useAttention';
+
+/** Lets a button swell for a moment every few seconds. */
+function useAttention(isEnabled: boolean) {
+  const scale = useSharedValue(1);
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    const swell = withSequence(withTiming(1.05), withTiming(1));
+    scale.set(withRepeat(withDelay(2000, swell), -1));
+    return () => {
+      cancelAnimation(scale);
+      scale.set(1);
+    };
+  }, [isEnabled, scale]);
+
+  return useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+}
 
 interface BigScanButtonProps {
   onPress: () => void;

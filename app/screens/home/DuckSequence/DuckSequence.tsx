@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
+import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
 import { AnalyticsMainAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid } from '@/platform/os';
@@ -10,8 +12,18 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { SequenceImage } from './SequenceImage';
 import { SequencePreloader } from './SequencePreloader';
 import { SEQUENCES } from './sequences';
-import { useIsWatched } from './useIsWatched';
 import { useSequence } from './useSequence';
+
+function subscribe(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+/** Whether the person has this screen before them. */
+function useIsWatched() {
+  const isAppActive = useSyncExternalStore(subscribe, () => AppState.currentState === 'active');
+  return useIsFocused() && isAppActive;
+}
 
 /** The mascot: it blinks and looks about, and kicks when it is tapped. */
 export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -2,14 +2,40 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { Pictures } from '@/app/assets/pictures';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useGoalBannerStyles } from './GoalBanner.styles';
-import { useHideBanner } from './useHideBanner';
+
+const HIDING = { duration: 240, easing: Easing.in(Easing.quad) };
+
+/** Lets the banner shrink away before it is forgotten. */
+function useHideBanner() {
+  const shown = useSharedValue(1);
+
+  return {
+    container: useAnimatedStyle(() => ({
+      opacity: shown.get(),
+      transform: [{ scale: 0.92 + 0.08 * shown.get() }],
+    })),
+    hide(callback: () => void) {
+      shown.set(
+        withTiming(0, HIDING, () => {
+          scheduleOnRN(callback);
+        }),
+      );
+    },
+  };
+}
 
 interface GoalBannerProps {
   onPress: () => void;

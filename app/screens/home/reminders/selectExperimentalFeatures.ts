@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
+import { type RootState } from '@/app/state/rootReducer';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, findFirstDays } from './firstDays';
 import { formatGoalWeight, getCommonParams } from './getCommonParams';
@@ -106,19 +107,8 @@ function planExperimentalFeatures(
   ];
 }
 
-const selectorOf = (prefix: ExperimentalFeaturesPushPrefix) =>
-  createSelector([selectNewcomer], newcomer => planExperimentalFeatures(prefix, newcomer));
-
-const selectors = {
-  [ExperimentalFeaturesPushPrefix.easyTracking]: selectorOf(
-    ExperimentalFeaturesPushPrefix.easyTracking,
-  ),
-  [ExperimentalFeaturesPushPrefix.weightLoss]: selectorOf(
-    ExperimentalFeaturesPushPrefix.weightLoss,
-  ),
-  [ExperimentalFeaturesPushPrefix.insights]: selectorOf(ExperimentalFeaturesPushPrefix.insights),
-};
-
 /** Leads a newcomer to logging in the first days, in one of the ways that are tried out. */
-export const selectExperimentalFeatures = (prefix: ExperimentalFeaturesPushPrefix) =>
-  selectors[prefix];
+export const selectExperimentalFeatures = createSelector(
+  [selectNewcomer, (_: RootState, prefix: ExperimentalFeaturesPushPrefix) => prefix],
+  (newcomer, prefix) => planExperimentalFeatures(prefix, newcomer),
+);

@@ -1,51 +1,31 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type Dayjs } from 'dayjs';
+import { shallowEqual } from 'react-redux';
 import { toDayKey } from '@/app/state/dates';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
-import { type UserProperties } from '@/app/state/userProperties/types';
 
 export type Diary = Record<string, MealsDiaryDay>;
-
-const property =
-  <Name extends keyof UserProperties>(name: Name) =>
-  (state: RootState) =>
-    Selectors.UserProperties.getState(state)[name];
-
-const selectLastMeal = Selectors.MealsDiary.selectLastMeals(1);
 
 /** What the reminders of the first days depend on; the same record until some of it changes. */
 export const selectNewcomer = createSelector(
   [
-    property('completeOnboardingDate'),
-    property('firstMealTime'),
-    property('mainScreenLogButtonWasPressed'),
-    property('usageTarget'),
-    property('targetWeight'),
-    property('isMetric'),
+    Selectors.UserProperties.getState,
     (state: RootState): Diary => Selectors.MealsDiary.selectEntities(state),
-    (state: RootState) => selectLastMeal(state).length > 0,
+    Selectors.MealsDiary.selectLastMeals(1),
   ],
-  (
-    completeOnboardingDate,
-    firstMealTime,
-    hasPressedLogButton,
-    usageTarget,
-    targetWeight,
-    isMetric,
+  (profile, diary, lastMeals) => ({
+    completeOnboardingDate: profile.completeOnboardingDate,
+    firstMealTime: profile.firstMealTime,
+    hasPressedLogButton: profile.mainScreenLogButtonWasPressed,
+    usageTarget: profile.usageTarget,
+    targetWeight: profile.targetWeight,
+    isMetric: profile.isMetric,
     diary,
-    hasMeals,
-  ) => ({
-    completeOnboardingDate,
-    firstMealTime,
-    hasPressedLogButton,
-    usageTarget,
-    targetWeight,
-    isMetric,
-    diary,
-    hasMeals,
+    hasMeals: lastMeals.length > 0,
   }),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
 export type Newcomer = ReturnType<typeof selectNewcomer>;

@@ -43,5 +43,7 @@ export function useFirstDaysNotifications() {
     (triesInsights && insights);
   // Each text of that series names the weight to reach.
   const isUsual = !tried || (tried === weightLoss && !mayHearOfWeight);
-  return useAppSelector(isUsual ? selectFeatures : selectExperimentalFeatures(tried));
+  return useAppSelector(state =>
+    isUsual ? selectFeatures(state) : selectExperimentalFeatures(state, tried),
+  );
 }

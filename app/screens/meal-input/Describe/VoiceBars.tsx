@@ -1,18 +1,64 @@
-import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { useVoiceBarsStyles } from './VoiceBars.styles';
-import { useBarHeights } from './useBarHeights';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { useTheme } from '@/app/ui/theme';
+
+const LOUDEST = 64;
+const RESTING_HEIGHT = 26;
+const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
+
+/** Each bar takes its own share of the same level, so that they dance. */
+function getHeight(level: number) {
+  const share = Math.min(Math.max(level, 0), LOUDEST) / LOUDEST;
+  return RESTING_HEIGHT + share * (0.6 + Math.random() * 1.7) * LOUDEST;
+}
+
+const useBarStyle = (height: SharedValue<number>) =>
+  useAnimatedStyle(() => ({ height: height.get() }));
+
+function useBarHeights(metering: number) {
+  const first = useSharedValue(10);
+  const second = useSharedValue(10);
+  const third = useSharedValue(10);
+  const fourth = useSharedValue(10);
+
+  useEffect(() => {
+    for (const height of [first, second, third, fourth]) {
+      height.set(withSpring(getHeight(metering), SPRING));
+    }
+  }, [metering, first, second, third, fourth]);
+
+  return [useBarStyle(first), useBarStyle(second), useBarStyle(third), useBarStyle(fourth)];
+}
 
 /** Four bars that jump with the voice. */
 export function VoiceBars({ metering }: { metering: number }) {
-  const styles = useVoiceBarsStyles();
+  const { dark } = useTheme();
   const barStyles = useBarHeights(metering);
 
   return (
     <View style={styles.row}>
       {barStyles.map((heightStyle, index) => (
-        <Animated.View key={`bar-${index}`} style={[styles.bar, heightStyle]} />
+        <Animated.View key={index} style={[styles.bar, { backgroundColor: dark }, heightStyle]} />
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    // As tall as loud words make the bars; in a low window they have to stay lower.
+    height: 168,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+  },
+  bar: { width: 26, maxHeight: '100%', borderRadius: 13 },
+});

@@ -1,5 +1,6 @@
+import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
-import { FlatList, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { getDateTimeForDate } from '@/app/state/dates';
@@ -10,10 +11,10 @@ import { CloseButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { useTextSize } from '@/app/ui/text';
+import { Pictures } from '@/app/assets/pictures';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { FavoriteDishItemButton } from './FavoriteDishItemButton';
 import { useFavoritesStyles } from './Favorites.styles';
-import { NoFavorites } from './NoFavorites';
 import { useHeaderMotion } from './useHeaderMotion';
 
 /** The meals that the person keeps to log them again, the newest first. */
@@ -74,6 +75,24 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
         contentContainerStyle={meals.length > 0 ? styles.filled : styles.empty}
       />
       <CloseButton onPress={close} />
+    </View>
+  );
+}
+
+function NoFavorites() {
+  const { t } = useTranslation();
+  const styles = useFavoritesStyles();
+
+  return (
+    <View style={styles.nothing}>
+      <Image
+        accessibilityLabel=""
+        source={Pictures.meal.noFavorites}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <Text style={styles.nothingTitle}>{t('favoriteMeal.empty.title')}</Text>
+      <Text style={styles.nothingText}>{t('favoriteMeal.empty.description')}</Text>
     </View>
   );
 }

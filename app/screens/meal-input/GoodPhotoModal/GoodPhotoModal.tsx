@@ -1,12 +1,47 @@
+import { Image } from 'expo-image';
 import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
-import { useGoodPhotoModalStyles } from './GoodPhotoModal.styles';
-import { PhotoExample } from './PhotoExample';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+function useGoodPhotoModalStyles() {
+  const colors = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    content: {
+      alignItems: 'center',
+      paddingTop: 16,
+      paddingHorizontal: 16,
+      paddingBottom: bottom + 16,
+    },
+    title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center', marginBottom: 8 },
+    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
+    examples: {
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      gap: 16,
+      marginTop: 32,
+      marginBottom: 64,
+    },
+    example: { flex: 1, alignItems: 'center' },
+    picture: { width: '100%', aspectRatio: 1, borderRadius: 24 },
+    badge: { width: 32, height: 32, marginTop: -16, marginBottom: 8 },
+    caption: { ...Typography.Callout16Medium, color: colors.text, textAlign: 'center' },
+  });
+}
+
+const { goodExample, goodBadge, badExample, badBadge } = Pictures.meal;
+
+const EXAMPLES = [
+  { picture: goodExample, badge: goodBadge, caption: 'photoExampleModal.goodExample' },
+  { picture: badExample, badge: badBadge, caption: 'photoExampleModal.badExample' },
+] as const;
 
 /** Shows how to hold the camera over a meal, and how not to. */
 export function GoodPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
@@ -28,16 +63,13 @@ export function GoodPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
         </Text>
         <Text style={styles.description}>{t('photoExampleModal.description')}</Text>
         <View style={styles.examples}>
-          <PhotoExample
-            picture={Pictures.meal.goodExample}
-            badge={Pictures.meal.goodBadge}
-            caption={t('photoExampleModal.goodExample')}
-          />
-          <PhotoExample
-            picture={Pictures.meal.badExample}
-            badge={Pictures.meal.badBadge}
-            caption={t('photoExampleModal.badExample')}
-          />
+          {EXAMPLES.map(({ picture, badge, caption }) => (
+            <View key={caption} style={styles.example}>
+              <Image source={picture} style={styles.picture} />
+              <Image source={badge} style={styles.badge} />
+              <Text style={styles.caption}>{t(caption)}</Text>
+            </View>
+          ))}
         </View>
         <ActionButton title={t('photoExampleModal.gotIt')} onPress={handleUnderstood} />
       </View>

@@ -1,14 +1,29 @@
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CloseButton } from '@/app/ui/buttons';
-import { FormFrame, SubmitButton, TitleInput, useRefusal } from '@/app/ui/fields';
+import { FigureField, FormFrame, SubmitButton, TitleInput, useRefusal } from '@/app/ui/fields';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { leaveKeyboard } from '../leaveKeyboard';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
-import { useManualEntryStyles } from './ManualEntry.styles';
-import { NutritionFields } from './NutritionFields';
 import { type KeptForm, useManualForm } from './useManualForm';
+
+function useManualEntryStyles() {
+  const colors = useTheme();
+
+  return StyleSheet.create({
+    layout: { flex: 1, backgroundColor: colors.card },
+    name: { marginBottom: 40 },
+    label: { ...Typography.Body17Semibold, color: colors.text },
+    heading: {
+      ...Typography.Subheadline15Semibold,
+      color: colors.textQuiet,
+      marginTop: 24,
+      marginBottom: 16,
+    },
+  });
+}
 
 /** What the entry's mode picker takes below this layout. */
 const BELOW = 100;
@@ -60,7 +75,13 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
           countBy={countBy}
           getFieldProps={getFieldProps}
         />
-        <NutritionFields getFieldProps={getFieldProps} />
+        <FigureField figure="kcal" {...getFieldProps('kcal')} />
+        <Text accessibilityRole="header" style={styles.heading}>
+          {t('mealEdit.macronutrients')}
+        </Text>
+        <FigureField figure="carbs" {...getFieldProps('carbs')} />
+        <FigureField figure="protein" {...getFieldProps('protein')} />
+        <FigureField figure="fats" {...getFieldProps('fats')} />
       </FormFrame>
       <CloseButton onPress={() => void closeForm()} />
     </View>

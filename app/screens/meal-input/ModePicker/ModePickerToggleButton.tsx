@@ -1,25 +1,32 @@
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
-import { CHIP_REACH, useModePickerToggleButtonStyles } from './ModePickerToggleButton.styles';
+import { Typography } from '@/app/ui/theme';
 import { useSelectionColors } from './useSelectionColors';
+
+/** Room around a chip that takes presses for it. */
+export const CHIP_REACH = 8;
 
 interface ModePickerToggleButtonProps {
   title: string;
-  selected?: boolean;
+  selected: boolean;
   /** The taller chip of the experiment's layout. */
-  isLarge?: boolean;
+  isLarge: boolean;
   onPress: () => void;
 }
 
 const REACH = { top: CHIP_REACH, bottom: CHIP_REACH, left: 6, right: 6 };
 
+const LARGE = { height: 40, padding: 20, title: Typography.Footnote13CapsSemibold };
+const SMALL = { height: 28, padding: 16, title: Typography.Caption11CapsBold };
+
 export function ModePickerToggleButton({
   title,
-  selected = false,
-  isLarge = false,
+  selected,
+  isLarge,
   onPress,
 }: ModePickerToggleButtonProps) {
-  const styles = useModePickerToggleButtonStyles(isLarge);
+  const look = isLarge ? LARGE : SMALL;
   const { chipStyle, titleStyle } = useSelectionColors(selected, isLarge);
 
   return (
@@ -30,10 +37,15 @@ export function ModePickerToggleButton({
       hitSlop={REACH}
       withHaptic
       onPress={onPress}
-      style={styles.pressable}
-      placeStyle={[styles.chip, chipStyle]}
+      style={[styles.pressable, { paddingHorizontal: look.padding }]}
+      placeStyle={[styles.chip, { height: look.height }, chipStyle]}
     >
-      <Animated.Text style={[styles.title, titleStyle]}>{title}</Animated.Text>
+      <Animated.Text style={[look.title, titleStyle]}>{title}</Animated.Text>
     </Press>
   );
 }
+
+const styles = StyleSheet.create({
+  chip: { marginHorizontal: 3, marginVertical: CHIP_REACH, borderRadius: 999 },
+  pressable: { flex: 1, justifyContent: 'center' },
+});

@@ -1,11 +1,36 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
-import { useDietaryBadgesModalStyles } from './DietaryBadgesModal.styles';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+function useDietaryBadgesModalStyles() {
+  const colors = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return StyleSheet.create({
+    content: {
+      alignItems: 'center',
+      paddingTop: 20,
+      paddingHorizontal: 16,
+      paddingBottom: bottom + 16,
+    },
+    picture: { width: 104, height: 104 },
+    title: { ...Typography.Title22Bold, color: colors.text, textAlign: 'center', marginTop: 16 },
+    description: {
+      ...Typography.Body17Regular,
+      color: colors.textQuiet,
+      textAlign: 'center',
+      marginTop: 8,
+      marginHorizontal: 8,
+    },
+    button: { marginTop: 44 },
+  });
+}
 
 export interface DietaryBadgesModalHandle {
   open: () => void;

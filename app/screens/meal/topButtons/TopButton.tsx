@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   FadeIn,
@@ -13,9 +13,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { Typography, useTheme } from '@/app/ui/theme';
 import { LIGHT_FROM } from '../useScrollHeader';
-import { useTopButtonStyles } from './TopButton.styles';
 
 interface TopButtonProps {
   Icon: IconComponent;
@@ -44,8 +43,8 @@ export function TopButton({
   lightTheme = false,
 }: TopButtonProps) {
   const colors = useTheme();
-  const styles = useTopButtonStyles(lightTheme);
   const overPhoto = lightTheme ? colors.text : colors.onDark;
+  const tint = lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)';
 
   const darkness = useDerivedValue(() =>
     withTiming(translationY.get() > LIGHT_FROM ? 1 : 0, { duration: 350 }),
@@ -70,7 +69,7 @@ export function TopButton({
       >
         <Animated.View style={[styles.panel, panelStyle]}>
           <BlurView intensity={24} tint="default" style={StyleSheet.absoluteFill} />
-          <Animated.View style={[StyleSheet.absoluteFill, styles.tint]} />
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: tint }]} />
         </Animated.View>
         <Animated.View>
           <Animated.View style={lightStyle}>
@@ -89,3 +88,24 @@ export function TopButton({
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  button: {
+    // Large text takes a second line.
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    borderRadius: 20,
+  },
+  withText: { paddingHorizontal: 16 },
+  panel: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: 20,
+    borderWidth: 0.5,
+    borderColor: 'rgba(230, 230, 230, 0.08)',
+    overflow: 'hidden',
+  },
+  text: { ...Typography.Subheadline15Semibold, flexShrink: 1, textAlign: 'center' },
+});

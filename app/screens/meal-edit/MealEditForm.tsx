@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FigureField, FIGURES, FormFrame, SubmitButton, useRefusal } from '@/app/ui/fields';
+import { FigureField, FIGURES, FormFrame, SubmitButton } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useToast } from '@/app/ui/toasts';
 import { isAndroid } from '@/platform/os';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { AmountField } from './AmountField';
@@ -64,7 +65,7 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
   const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();
   const form = useMealEditForm(draft, onChange);
-  const refuse = useRefusal();
+  const { refuse } = useToast();
   const { isCalculated } = form;
   const isNew = mode === MealEditScreenMode.add;
   const canTypeFigures = isNew || !isCalculated;
@@ -83,7 +84,9 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
           <SubmitButton
             title={getButtonTitle()}
             disabled={!hasName(draft)}
-            onPress={() => (form.validate() ? onSubmit(isCalculated) : refuse())}
+            onPress={() =>
+              form.validate() ? onSubmit(isCalculated) : refuse(t('mealEdit.invalidValueEntered'))
+            }
           />
         )
       }

@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type MealRecord } from '@/app/state/meals/types';
@@ -6,9 +5,7 @@ import { newId } from '@/app/state/newId';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext } from '@/app/ui/toasts';
+import { useToast } from '@/app/ui/toasts';
 import { isSameFood } from './isSameMeal';
 
 interface FavoriteMealOptions {
@@ -22,8 +19,7 @@ interface FavoriteMealOptions {
 /** Keeps a copy of the shown meal among the favourites, and takes such a copy away again. */
 export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: FavoriteMealOptions) {
   const { t } = useTranslation();
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const { toast, confirm } = useToast();
   const dispatch = useAppDispatch();
   const favorites = useAppSelector(Selectors.FavoriteMeals.getMeals);
   const copies = shown ? favorites.filter(favorite => isSameFood(favorite, shown)) : [];
@@ -36,11 +32,7 @@ export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: Favorit
     Haptics.tap();
     AnalyticsEvents.Meal.addToFavorites({ meal });
     dispatch(Actions.FavoriteMeals.addFavoriteMeal(meal));
-    toast({
-      message: t('favoriteMeal.addedToFavorites'),
-      Icon: Icons.px24.Checkmark,
-      iconColor: colors.good,
-    });
+    confirm(t('favoriteMeal.addedToFavorites'));
   }
 
   function remove() {

@@ -12,7 +12,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { SheetGround } from '@/app/ui/page/SheetGround';
 import { UnscaledTexts } from '@/app/ui/text';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { ScannedFoodShareView } from './ScannedFoodShareView';
 import { StreakShareView } from './StreakShareView';
 import { useShareActions } from './useShareActions';
@@ -142,11 +142,5 @@ const styles = StyleSheet.create({
   },
   buttons: { gap: 12, paddingHorizontal: 16 },
   closePlace: { position: 'absolute', top: 16, end: 16 },
-  close: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: circle(36),
 });

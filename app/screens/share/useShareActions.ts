@@ -1,4 +1,4 @@
-import { type RefObject, use, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type View } from 'react-native';
 import { type AnalyticsShareFrom } from '@/framework/events/actions';
@@ -7,10 +7,8 @@ import { showAlert } from '@/platform/alerts/alert';
 import { openAppSettings } from '@/platform/device/appSettings';
 import { reportError } from '@/platform/errors/errors';
 import { capturePicture, savePicture, sharePicture } from '@/platform/share/picture';
-import { Icons } from '@/app/ui/icons';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
-import { useTheme } from '@/app/ui/theme';
-import { ToastContext, ToastMode } from '@/app/ui/toasts';
+import { ToastMode, useToast } from '@/app/ui/toasts';
 import { describeShare } from './describeShare';
 
 /** Sends the picture on, or keeps it. `busy` names what it is being drawn for. */
@@ -20,8 +18,7 @@ export function useShareActions(
   whenLoaded: Promise<void>,
 ) {
   const { t } = useTranslation();
-  const colors = useTheme();
-  const { toast } = use(ToastContext);
+  const { toast, confirm } = useToast();
   const [busy, setBusy] = useState<'share' | 'save'>();
   const from = params.openedFrom as AnalyticsShareFrom;
 
@@ -69,8 +66,7 @@ export function useShareActions(
     if (!uri) return;
     try {
       if ((await savePicture(uri)) === 'denied') explainDenied();
-      else
-        toast({ message: t('savedToPhotos'), Icon: Icons.px24.Checkmark, iconColor: colors.good });
+      else confirm(t('savedToPhotos'));
     } catch (error) {
       reportError(error);
       showAlert(t('errorSavingPhoto'), t('errorSavingPhotoDescription'));

@@ -9,4 +9,3 @@ export { SubmitButton } from './SubmitButton';
 export { Switch, SwitchFace } from './Switch';
 export { TitleInput } from './TitleInput';
 export { useFocusOnArrival } from './useFocusOnArrival';
-export { useRefusal } from './useRefusal';

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { ActionButtonVariant } from '@/app/ui/buttons';
 import { type BaseModalHandle } from '@/app/ui/sheets';
 import { DateTimePicker } from './DateTimePicker';
 
@@ -36,10 +35,7 @@ export function useMealTimeQuestion() {
           }}
         />
       ),
-      buttons: [
-        { title: t('done'), value: true },
-        { title: t('cancel'), variant: ActionButtonVariant.gray },
-      ],
+      confirmTitle: t('done'),
     });
     return isConfirmed ? (picked ?? dayjs().format(DATE_TIME_STRING_FORMAT)) : undefined;
   }

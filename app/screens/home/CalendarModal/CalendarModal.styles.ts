@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 const WIDEST_MARGIN = 8;
 const WIDEST_PADDING = 12;
@@ -51,12 +51,7 @@ export function useCalendarModalStyles() {
     title: { ...Typography.Title22Bold, color: colors.textStrong, flexShrink: 1 },
     titleBox: { flex: 1 },
     year: { color: colors.textQuiet },
-    arrow: {
-      width: BUTTON_SIZE,
-      height: BUTTON_SIZE,
-      borderRadius: BUTTON_SIZE / 2,
-      backgroundColor: colors.groundHome,
-    },
+    arrow: { ...circle(BUTTON_SIZE), backgroundColor: colors.groundHome },
     next: { transform: [{ rotate: '180deg' }] },
     today: {
       minWidth: 72,
@@ -91,13 +86,7 @@ export function useCalendarModalStyles() {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    day: {
-      width: DAY_SIZE,
-      height: DAY_SIZE,
-      borderRadius: DAY_SIZE / 2,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
+    day: circle(DAY_SIZE),
     dayText: { ...Typography.Body17Semibold, color: colors.text },
     toCome: { color: colors.textQuiet },
     todaysText: { color: colors.textHighlight },

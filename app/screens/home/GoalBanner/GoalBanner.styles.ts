@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 export function useGoalBannerStyles() {
   const colors = useTheme();
@@ -31,11 +31,6 @@ export function useGoalBannerStyles() {
     title: { ...Typography.Subheadline15CapsBold, color: colors.onDark },
     link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     more: { ...Typography.Caption12Medium, color: colors.brand },
-    close: {
-      width: 36,
-      height: 36,
-      borderRadius: 18,
-      backgroundColor: withAlpha(colors.onDark, 0.1),
-    },
+    close: { ...circle(36), backgroundColor: withAlpha(colors.onDark, 0.1) },
   });
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 const SLOT_WIDTH = 64;
 const BUTTON_HEIGHT = 44;
@@ -22,12 +22,7 @@ export function useHeaderStyles() {
     },
     row: { flexDirection: 'row', alignItems: 'center' },
     slot: { width: SLOT_WIDTH },
-    profile: {
-      width: BUTTON_HEIGHT,
-      height: BUTTON_HEIGHT,
-      borderRadius: BUTTON_HEIGHT / 2,
-      backgroundColor: colors.card,
-    },
+    profile: { ...circle(BUTTON_HEIGHT), backgroundColor: colors.card },
     date: { flex: 1 },
     dateButton: {
       height: BUTTON_HEIGHT,

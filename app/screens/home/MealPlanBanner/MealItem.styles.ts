@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 
 export function useMealItemStyles(isLogged: boolean, nameSize: number) {
@@ -11,23 +11,13 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
     item: { alignItems: 'center' },
     picture: { width: size, height: size, borderRadius: size / 2, opacity: isLogged ? 0.4 : 1 },
     badge: {
+      ...circle(24),
       position: 'absolute',
       bottom: -2,
       end: -2,
-      width: 24,
-      height: 24,
-      borderRadius: 12,
-      alignItems: 'center',
-      justifyContent: 'center',
       backgroundColor: isLogged ? undefined : colors.darkStrong,
     },
-    ground: {
-      position: 'absolute',
-      width: 18,
-      height: 18,
-      borderRadius: 9,
-      backgroundColor: colors.card,
-    },
+    ground: { ...circle(18), position: 'absolute', backgroundColor: colors.card },
     slot: {
       ...Typography.Subheadline15Semibold,
       fontSize: nameSize,

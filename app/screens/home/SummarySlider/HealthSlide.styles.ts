@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
 import { useIsLargeText, useTextScale } from '@/app/ui/text';
 
@@ -52,12 +52,10 @@ export function useHealthSlideStyles() {
       color: colors.textStrong,
     },
     add: {
+      ...circle(ADD_SIZE),
       position: 'absolute',
       end: padding - 4,
       bottom: 16,
-      width: ADD_SIZE,
-      height: ADD_SIZE,
-      borderRadius: ADD_SIZE / 2,
       backgroundColor: withAlpha(colors.good, 0.1),
     },
     connect: {

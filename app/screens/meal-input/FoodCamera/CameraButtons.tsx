@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { useTheme } from '@/app/ui/theme';
+import { circle, useTheme } from '@/app/ui/theme';
 
 interface CameraButtonsProps {
   /** Shown in the gallery's button. */
@@ -75,16 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  gallery: {
-    position: 'absolute',
-    start: 24,
-    width: GALLERY_SIZE,
-    height: GALLERY_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: GALLERY_SIZE / 2,
-    overflow: 'hidden',
-  },
+  gallery: { ...circle(GALLERY_SIZE), position: 'absolute', start: 24, overflow: 'hidden' },
   latest: StyleSheet.absoluteFill,
   disabled: { opacity: 0.4 },
 });

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CloseButton } from '@/app/ui/buttons';
-import { FigureField, FormFrame, SubmitButton, TitleInput, useRefusal } from '@/app/ui/fields';
+import { FigureField, FormFrame, SubmitButton, TitleInput } from '@/app/ui/fields';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useToast } from '@/app/ui/toasts';
 import { leaveKeyboard } from '../leaveKeyboard';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
@@ -37,12 +38,12 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
   const { t } = useTranslation();
   const styles = useManualEntryStyles();
   const { closeForm, openMeal } = useEntryNavigation();
-  const refuse = useRefusal();
+  const { refuse } = useToast();
   const form = useManualForm(kept, selectedDate);
   const { isMetric, mode, countBy, getFieldProps } = form;
 
   async function goOn() {
-    if (form.hasError()) return refuse();
+    if (form.hasError()) return refuse(t('mealEdit.invalidValueEntered'));
     const meal = form.toMeal();
     await leaveKeyboard();
     openMeal({ mode: MealScreenMode.manual, meal });

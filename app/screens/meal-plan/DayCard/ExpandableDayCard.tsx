@@ -12,7 +12,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { LongText } from '@/app/ui/text';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { AVATAR_SIZE, DayCardOffsets, EXPECTED_WIDTH, ROW_MIN_HEIGHT } from './DayCardOffsets';
 import { MealRow } from './MealRow';
@@ -148,11 +148,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   date: Typography.Subheadline15Semibold,
   kcal: Typography.Footnote13Medium,
-  chevron: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  chevron: circle(36),
 });

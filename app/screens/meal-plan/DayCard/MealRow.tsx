@@ -10,7 +10,7 @@ import { keepTogether } from '@/app/ui/text/keepTogether';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
-import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
 interface MealRowProps {
@@ -179,16 +179,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   faded: { opacity: 0.4 },
-  badge: {
-    position: 'absolute',
-    end: -2,
-    bottom: -2,
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  badge: { ...circle(18), position: 'absolute', end: -2, bottom: -2 },
   texts: { gap: 6 },
   small: Typography.Footnote13Semibold,
   divider: { position: 'absolute', start: AVATAR_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },

@@ -1,10 +1,12 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type TextInput } from 'react-native';
 import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { moveCaretToEnd, toPlainDigits, useRefusal } from '@/app/ui/fields';
+import { moveCaretToEnd, toPlainDigits } from '@/app/ui/fields';
+import { useToast } from '@/app/ui/toasts';
 import { PendingEditContext } from '../pendingEdit';
 import { isInServings, readAmount, withAmount } from './typedAmount';
 
@@ -29,7 +31,8 @@ export function useMealAmountInput({
   isEnabled = true,
   onApplied,
 }: MealAmountInputOptions) {
-  const tellRefusal = useRefusal();
+  const { t } = useTranslation();
+  const toasts = useToast();
   const { changeMeal } = useMealVisit();
   const pendingEditRef = use(PendingEditContext);
   const inputRef = useRef<TextInput>(null);
@@ -47,7 +50,7 @@ export function useMealAmountInput({
   function refuse() {
     refusedAt.current = Date.now();
     setValue(amountText);
-    tellRefusal();
+    toasts.refuse(t('mealEdit.invalidValueEntered'));
   }
 
   /** Tells whether the meal now has the amount that the field shows. */

@@ -12,6 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Pictures } from '@/app/assets/pictures';
+import { circle } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { OrbitingFood } from './OrbitingFood';
 import { Sparkle } from './Sparkle';
@@ -85,11 +86,5 @@ export function DataMagic({ isOverPhoto }: { isOverPhoto: boolean }) {
 
 const styles = StyleSheet.create({
   stage: { alignItems: 'center', justifyContent: 'center' },
-  glow: {
-    position: 'absolute',
-    width: 196,
-    height: 196,
-    borderRadius: 98,
-    backgroundColor: 'rgba(255, 255, 255, 0.16)',
-  },
+  glow: { ...circle(196), position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.16)' },
 });

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LongText } from '@/app/ui/text';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from '../result/card';
 
 /** How the dish is made, step by step. */
@@ -37,13 +37,7 @@ export function InstructionsCard({ steps }: { steps: readonly string[] }) {
 const styles = StyleSheet.create({
   card: { paddingTop: 20, paddingHorizontal: 24, paddingBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
-  badge: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  badge: circle(36),
   number: Typography.Rounded17Semibold,
   text: { ...Typography.Subheadline15Regular, flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Typography, useTheme } from '@/app/ui/theme';
+import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
   const colors = useTheme();
@@ -34,14 +34,7 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       paddingEnd: 13,
     },
     unit: { ...Typography.Body17Semibold, color: colors.text, flexShrink: 1 },
-    arrows: {
-      width: 36,
-      height: 36,
-      borderRadius: 18,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.ground,
-    },
+    arrows: { ...circle(36), backgroundColor: colors.ground },
     dimmed: { opacity: 0.66 },
   });
 }

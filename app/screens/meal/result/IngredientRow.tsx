@@ -5,7 +5,7 @@ import { IconButton, Press } from '@/app/ui/buttons';
 import { withTap } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
-import { useTheme } from '@/app/ui/theme';
+import { circle, useTheme } from '@/app/ui/theme';
 import { IngredientTexts, type IngredientTextsProps } from './IngredientTexts';
 
 interface IngredientRowProps extends IngredientTextsProps {
@@ -19,8 +19,6 @@ interface IngredientRowProps extends IngredientTextsProps {
   isSeparatorHidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-const BUTTON_SIZE = 36;
 
 /** An ingredient that a press opens, with a button for what else can be done with it. */
 export function IngredientRow({
@@ -75,12 +73,7 @@ export function IngredientRow({
 const styles = StyleSheet.create({
   row: { justifyContent: 'center' },
   content: { minHeight: 88, justifyContent: 'center', paddingVertical: 16 },
-  button: {
-    position: 'absolute',
-    width: BUTTON_SIZE,
-    height: BUTTON_SIZE,
-    borderRadius: BUTTON_SIZE / 2,
-  },
+  button: { ...circle(36), position: 'absolute' },
   separator: {
     position: 'absolute',
     bottom: 0,

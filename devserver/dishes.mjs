@@ -1,4 +1,5 @@
-import { FOODS } from './foods.mjs';
+import { foodNamed } from './foods.mjs';
+import { capitalised } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 
 /** Dishes made of common foods: names; healthiness; grams of each ingredient. */
@@ -34,7 +35,6 @@ Beef bowl; 5; 250 rice, 120 beef, 50 onion, 15 soy sauce
 Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 `;
 
-const named = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));
 const STRICTEST = ['m', 'f', 'v', 'n'];
 
 /**
@@ -71,9 +71,9 @@ function parseDish(line) {
   const [name] = names.split(', ');
   const recipe = ingredients.split(', ').map(ingredient => {
     const [, amount, foodName] = /^(\d+) (.+)$/.exec(ingredient);
-    const food = named.get(foodName);
+    const food = foodNamed.get(foodName);
     if (!food) throw new Error(`${name}: no food is called "${foodName}"`);
-    return { food, name: foodName[0].toUpperCase() + foodName.slice(1), amount: Number(amount) };
+    return { food, name: capitalised(foodName), amount: Number(amount) };
   });
   return {
     name,

@@ -1,171 +1,91 @@
 import { DISHES } from './dishes.mjs';
-import { FOODS } from './foods.mjs';
+import { FOODS, foodNamed } from './foods.mjs';
 import { capitalised } from './names.mjs';
 import { NOTHING, createReader } from './reader.mjs';
 
-export const NUMBERS = {
-  ...{ one: 1, two: 2, three: 3, four: 4, five: 5, six: 6, seven: 7, eight: 8, nine: 9, ten: 10 },
-  ...{ eleven: 11, twelve: 12, fifteen: 15, twenty: 20, thirty: 30, forty: 40, fifty: 50 },
-  ...{
-    sixty: 60,
-    seventy: 70,
-    eighty: 80,
-    ninety: 90,
-    couple: 2,
-    few: 3,
-    several: 4,
-    'one and a half': 1.5,
-  },
-};
+const wordsIn = text => text.trim().split(/\s*,\s*/);
+
+/** Words with a figure behind each. */
+const figures = text =>
+  Object.fromEntries(
+    wordsIn(text).map(entry => {
+      const [, word, figure] = /^(.+) (\S+)$/.exec(entry);
+      return [word, Number(figure)];
+    }),
+  );
+
+export const NUMBERS = figures(`
+one 1, two 2, three 3, four 4, five 5, six 6, seven 7, eight 8, nine 9, ten 10, eleven 11, twelve 12, fifteen 15,
+twenty 20, thirty 30, forty 40, fifty 50, sixty 60, seventy 70, eighty 80, ninety 90, couple 2, few 3, several 4,
+one and a half 1.5`);
 const FEW = ['few', 'several'];
 /** "More rice" is half as much again; "one more egg" and "one less" count. */
-export const CHANGES = {
-  more: 1.5,
-  extra: 1.5,
-  additional: 1.5,
-  another: 1.5,
-  less: 0.5,
-  fewer: 0.5,
-};
+export const CHANGES = figures(
+  'more 1.5, extra 1.5, additional 1.5, another 1.5, less 0.5, fewer 0.5',
+);
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
 /** Parts and multiples of one piece, or of what was said before. */
 const SHARES = {
-  ...{ half: 0.5, quarter: 0.25, third: 1 / 3, '%': 0.01, percent: 0.01 },
-  ...{ double: 2, twice: 2, 'twice as much': 2, triple: 3 },
-  ...{
-    "didn't finish": 0.5,
-    "didn't finish all": 0.5,
-    'part of': 0.5,
-    'not the whole': 0.5,
-    'not all': 0.5,
-    'most of': 0.8,
-  },
+  third: 1 / 3,
+  ...figures(`
+half 0.5, quarter 0.25, % 0.01, percent 0.01, double 2, twice 2, twice as much 2, triple 3, didn't finish 0.5,
+didn't finish all 0.5, part of 0.5, not the whole 0.5, not all 0.5, most of 0.8`),
 };
-const SIZES = {
-  medium: 1,
-  regular: 1,
-  small: 0.75,
-  smaller: 0.75,
-  little: 0.75,
-  large: 1.25,
-  larger: 1.25,
-  big: 1.25,
-  grande: 1.25,
-  mini: 0.5,
-  tiny: 0.5,
-  huge: 1.5,
-};
+const SIZES = figures(`
+medium 1, regular 1, small 0.75, smaller 0.75, little 0.75, large 1.25, larger 1.25, big 1.25, grande 1.25, mini 0.5,
+tiny 0.5, huge 1.5`);
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
-export const EXACT_UNITS = {
-  ...{ g: 1, gr: 1, gram: 1, gramme: 1, kg: 1000, kilo: 1000, kilogram: 1000 },
-  ...{ oz: 28.35, ounce: 28.35, lb: 453.6, lbs: 453.6, pound: 453.6 },
-  ...{ ml: 1, milliliter: 1, millilitre: 1, cl: 10, dl: 100, l: 1000, liter: 1000, litre: 1000 },
-};
+export const EXACT_UNITS = figures(`
+g 1, gr 1, gram 1, gramme 1, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
+ml 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Household measures, for foods that name no weight of their own for them. */
-export const MEASURES = {
-  ...{ cup: 200, glass: 250, mug: 300, bottle: 500, can: 330, pint: 500, tbsp: 15, tsp: 5 },
-  ...{ bowl: 300, plate: 300, slice: 30, handful: 30, scoop: 30, pinch: 1, splash: 30, drop: 1 },
-  ...{
-    spoon: 15,
-    bite: 15,
-    sip: 20,
-    cube: 10,
-    square: 6,
-    ring: 10,
-    stick: 10,
-    strip: 15,
-    wedge: 25,
-    leaf: 5,
-  },
-  ...{ knob: 10, dollop: 15, squeeze: 5, crumb: 1 },
-};
+export const MEASURES = figures(`
+cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
+scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
+wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1`);
+/** What else they are called. */
 const SAME_MEASURE = {
-  ...{ tablespoon: 'tbsp', spoonful: 'spoon', teaspoon: 'tsp', drizzle: 'tsp' },
-  ...{ calorie: 'kcal', cal: 'kcal', kilocalorie: 'kcal' },
-  ...{
-    mouthful: 'bite',
-    nibble: 'bite',
-    forkful: 'bite',
-    taste: 'bite',
-    corner: 'bite',
-    edge: 'bite',
-    gulp: 'sip',
-    swig: 'sip',
-  },
-  ...{ packet: 'bag', pack: 'bag', sprinkle: 'pinch', 'a little': 'bit', 'a little bit': 'bit' },
-  ...{ 'a bit': 'bit', 'a touch': 'bit', 'a small amount': 'bit', 'hardly any': 'bit' },
-  ...{ tin: 'can', dash: 'splash', serving: 'portion', helping: 'portion', plateful: 'plate' },
+  tbsp: 'tablespoon',
+  spoon: 'spoonful',
+  tsp: 'teaspoon, drizzle',
+  kcal: 'calorie, cal, kilocalorie',
+  bite: 'mouthful, nibble, forkful, taste, corner, edge',
+  sip: 'gulp, swig',
+  bag: 'packet, pack',
+  pinch: 'sprinkle',
+  bit: 'a little, a little bit, a bit, a touch, a small amount, hardly any',
+  can: 'tin',
+  splash: 'dash',
+  portion: 'serving, helping',
+  plate: 'plateful',
 };
 
 const ROLES = {
-  and: ['and', 'plus', 'then', 'but', '&', '+'],
-  also: ['also', 'too', 'as well'],
-  with: ['with', 'in', 'over', 'for', 'topped with', 'served with', ...',;:()、，。'],
-  or: ['or', 'nor'],
-  meal: ['breakfast', 'lunch', 'dinner', 'supper', 'snack'],
-  of: ['of'],
-  on: ['on'],
-  a: ['a', 'an'],
-  half: ['and a half'],
-  without: [
-    'without',
-    'no',
-    'not',
-    'minus',
-    'hold the',
-    'skip the',
-    ...[
-      'leave out',
-      'left out',
-      'left off',
-      'left it out',
-      'left it off',
-      'leave off',
-      'take out',
-      'take off',
-      'take away',
-    ],
-    ...[
-      'picked out',
-      'picked off',
-      'remove',
-      'removed',
-      'delete',
-      'skip',
-      'skipped',
-      'forget the',
-      'scrap the',
-      'except',
-      'excluding',
-    ],
-    ...["didn't", "hadn't", "wasn't", "weren't", "isn't", "aren't", 'never', 'none of', 'zero'],
-  ],
-  instead: ['instead of', 'rather than', 'in place of'],
-  is: [
-    'this is',
-    "it's",
-    'it is',
-    'it was',
-    'no it was',
-    'no there were',
-    "that's",
-    'that is',
-    'that was',
-    'these are',
-    'they were',
-    'was',
-    'were',
-    'turned out to be',
-    'instead',
-  ],
-  add: ['add'],
-  only: ['only', 'just', 'nothing but'],
-  left: ['left'],
+  and: 'and, plus, then, but, &, +',
+  also: 'also, too, as well',
+  with: 'with, in, over, for, topped with, served with',
+  or: 'or, nor',
+  meal: 'breakfast, lunch, dinner, supper, snack',
+  of: 'of',
+  on: 'on',
+  a: 'a, an',
+  half: 'and a half',
+  without: `
+without, no, not, minus, hold the, skip the, leave out, left out, left off, left it out, left it off, leave off,
+take out, take off, take away, picked out, picked off, remove, removed, delete, skip, skipped, forget the, scrap the,
+except, excluding, didn't, hadn't, wasn't, weren't, isn't, aren't, never, none of, zero`,
+  instead: 'instead of, rather than, in place of',
+  is: `
+this is, it's, it is, it was, no it was, no there were, that's, that is, that was, these are, they were, was, were,
+turned out to be, instead`,
+  add: 'add',
+  only: 'only, just, nothing but',
+  left: 'left',
   // What follows tells when or where it was.
-  after: ['after', 'before', 'at', 'from', 'by', 'while', 'during'],
-  replace: ['replace', 'swap', 'change'],
+  after: 'after, before, at, from, by, while, during',
+  replace: 'replace, swap, change',
 };
 
 const SAID_BESIDE = `
@@ -180,15 +100,8 @@ any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
 const units = new Set([
-  ...[
-    'piece',
-    'portion',
-    'kcal',
-    'bit',
-    'times as much',
-    ...Object.keys(MEASURES),
-    ...Object.keys(EXACT_UNITS),
-  ],
+  ...['piece', 'portion', 'kcal', 'bit', 'times as much'],
+  ...Object.keys({ ...MEASURES, ...EXACT_UNITS }),
   ...FOODS.flatMap(food => Object.keys(food.measures)).filter(measure => measure !== 'half'),
 ]);
 
@@ -196,34 +109,33 @@ const units = new Set([
 const isHead = food => !/bread|sandwich|salad/.test(food.names[0]);
 
 /** Who says "eggs" has two. */
-const [egg, friedEgg] = ['egg', 'fried egg'].map(name =>
-  FOODS.find(({ names }) => names[0] === name),
-);
-const SEVERAL = {
-  ...{ eggs: egg, 'boiled eggs': egg, 'hard boiled eggs': egg, 'poached eggs': egg },
-  'fried eggs': friedEgg,
-};
+const SEVERAL = ['eggs', 'boiled eggs', 'hard boiled eggs', 'poached eggs', 'fried eggs'];
 
 const meaning = (key, table) =>
   Object.entries(table).map(([word, value]) => [word, { [key]: value }]);
+const wordsFor = (key, table) =>
+  Object.entries(table).flatMap(([value, words]) =>
+    wordsIn(words).map(word => [word, { [key]: value }]),
+  );
 
 /** Reads what people say of meals. */
 export const readFoodWords = createReader([
-  ...SAID_BESIDE.split(',').map(phrase => [phrase.trim(), NOTHING]),
+  ...wordsIn(SAID_BESIDE).map(phrase => [phrase, NOTHING]),
   ['no,', NOTHING],
   ...[...units].map(unit => [unit, { unit }]),
-  ...meaning('unit', SAME_MEASURE),
+  ...wordsFor('unit', SAME_MEASURE),
   ...meaning('number', NUMBERS),
   ...FEW.map(word => [word, { number: NUMBERS[word], isFew: true }]),
   ...meaning('change', CHANGES),
   ...meaning('times', MULTIPLIERS),
   ...meaning('share', SHARES),
   ...meaning('size', SIZES),
-  ...Object.entries(ROLES).flatMap(([role, words]) => words.map(word => [word, { role }])),
-  ...Object.entries(SEVERAL).map(([name, food]) => [
-    name,
-    { food: { ...food, portion: 2 * food.portion } },
-  ]),
+  ...wordsFor('role', ROLES),
+  ...[...',;:()、，。'].map(sign => [sign, { role: 'with' }]),
+  ...SEVERAL.map(name => {
+    const food = foodNamed.get(name.slice(0, -1));
+    return [name, { food: { ...food, portion: 2 * food.portion } }];
+  }),
   ...[...FOODS, ...DISHES]
     // What is called by its parts is understood by them.
     .filter(({ name, recipe }) => !recipe || !/ (and|with) /.test(name))

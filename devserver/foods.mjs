@@ -512,3 +512,4 @@ function parseFood(line) {
 }
 
 export const FOODS = TABLE.trim().split('\n').map(parseFood);
+export const foodNamed = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));

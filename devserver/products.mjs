@@ -1,4 +1,4 @@
-import { FOODS } from './foods.mjs';
+import { foodNamed } from './foods.mjs';
 
 /**
  * Packaged foods by EAN-13. The codes are from the range that shops use for themselves, so they
@@ -27,15 +27,13 @@ const TABLE = `
 2000000000206; Vanilla Ice Cream; ice cream; 100
 `;
 
-const named = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));
-
 export const PRODUCTS = new Map(
   TABLE.trim()
     .split('\n')
     .map(line => line.split('; '))
     .map(([code, name, food, portion]) => [
       code,
-      { food: named.get(food), name, amount: Number(portion) },
+      { food: foodNamed.get(food), name, amount: Number(portion) },
     ]),
 );
 

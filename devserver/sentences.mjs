@@ -1,5 +1,5 @@
 import { isSame, marksOf } from './dishes.mjs';
-import { FOODS } from './foods.mjs';
+import { foodNamed } from './foods.mjs';
 import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
   KIND_LAST,
@@ -38,7 +38,7 @@ const BETWEEN = new Set([
   'meal',
 ]);
 
-const [BREAD, SANDWICH] = ['Bread', 'Sandwich'].map(name => FOODS.find(food => food.name === name));
+const [BREAD, SANDWICH] = ['bread', 'sandwich'].map(name => foodNamed.get(name));
 /** Its two slices */
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" has some chicken in it, no portion beside it. */

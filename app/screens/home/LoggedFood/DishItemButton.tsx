@@ -1,4 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { AnalyticsDailyLogAction } from '@/framework/events/actions';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Press } from '@/app/ui/buttons';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
@@ -8,9 +10,9 @@ import {
   useDishItemButtonStyles,
   useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
+import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
 import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { DishTexts, useMealLabel } from './DishTexts';
-import { useDeleteMeal } from './useDeleteMeal';
 import { useMealMenu } from './useMealMenu';
 
 interface DishItemButtonProps {
@@ -27,6 +29,11 @@ interface DishItemButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Lets the context menu close before the question comes. */
+const MENU_DELAY = 800;
+
+const trackDeletion = () => AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
+
 /** A meal in a list: tap to open it, hold for its menu, pull it aside to delete it. */
 export function DishItemButton({
   item,
@@ -42,12 +49,12 @@ export function DishItemButton({
   const look = useRowLook(variant);
   const getLabel = useMealLabel();
   const motion = getRowMotion(item);
-  const deletion = useDeleteMeal(motion, onDelete);
+  const deletion = useDeleteMeal(motion, 'main.deleteAlert', onDelete);
   const menuEntries = useMealMenu({
     meal: item,
     date,
     onLogAgain,
-    onDelete: deletion.askAfterMenu,
+    onDelete: () => void setTimeout(deletion.ask, MENU_DELAY),
   });
 
   function handlePress() {
@@ -60,7 +67,7 @@ export function DishItemButton({
         motion={motion}
         look={look}
         onDeletePress={deletion.ask}
-        onPulledOff={deletion.askAfterSwipe}
+        onPulledOff={() => deletion.askAfterSwipe(trackDeletion)}
         contentStyle={styles.content}
       >
         <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>

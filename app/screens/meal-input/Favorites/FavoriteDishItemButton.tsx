@@ -13,9 +13,9 @@ import {
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { ContextMenu, nameMenu } from '@/app/ui/menus';
-import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
+import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
+import { foldUp, getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
-import { useDeleteFavorite } from './useDeleteFavorite';
 import { useFavoriteMenu } from './useFavoriteMenu';
 
 interface FavoriteDishItemButtonProps {
@@ -44,7 +44,8 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
   const motion = getRowMotion(item);
-  const deletion = useDeleteFavorite(motion, () => onDelete(item));
+  const remove = () => onDelete(item);
+  const deletion = useDeleteMeal(motion, 'favoriteMeal.deleteAlert', remove);
   const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.ask });
 
   function handlePress() {
@@ -56,8 +57,8 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
       <SwipeRow
         motion={motion}
         look={look}
-        onDeletePress={deletion.remove}
-        onPulledOff={deletion.askAfterSwipe}
+        onDeletePress={() => foldUp(motion, remove)}
+        onPulledOff={() => deletion.askAfterSwipe()}
         contentStyle={[styles.content, own.row]}
       >
         <Press

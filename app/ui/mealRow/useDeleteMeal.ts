@@ -1,18 +1,18 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { withTiming } from 'react-native-reanimated';
-import { AnalyticsDailyLogAction } from '@/framework/events/actions';
-import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { foldUp, type RowMotion } from '@/app/ui/swipeRow';
 
 /** Lets the swiped row leave the window before the question comes. */
 const SWIPE_DELAY = 300;
-/** Lets the context menu close before the question comes. */
-const MENU_DELAY = 800;
 
-/** Asks before a meal is deleted, and folds up its row. */
-export function useDeleteMeal(motion: RowMotion, onDelete: () => void) {
+/** Asks before a logged meal or a favourite is deleted, and folds up its row. */
+export function useDeleteMeal(
+  motion: RowMotion,
+  texts: 'main.deleteAlert' | 'favoriteMeal.deleteAlert',
+  onDelete: () => void,
+) {
   const { t } = useTranslation();
   const isAsking = useRef(false);
 
@@ -25,16 +25,13 @@ export function useDeleteMeal(motion: RowMotion, onDelete: () => void) {
       act();
     };
     const keep = answer(() => motion.pulled.set(withTiming(0)));
+    const remove = answer(() => foldUp(motion, onDelete));
     showAlert(
-      t('main.deleteAlert.title'),
-      t('main.deleteAlert.description'),
+      t(`${texts}.title`),
+      t(`${texts}.description`),
       [
         { text: t('cancel'), style: 'cancel', onPress: keep },
-        {
-          text: t('delete'),
-          style: 'destructive',
-          onPress: answer(() => foldUp(motion, onDelete)),
-        },
+        { text: t('delete'), style: 'destructive', onPress: remove },
       ],
       // Android shows one question at a time: that of the next meal takes its place.
       { onDismiss: keep },
@@ -43,11 +40,10 @@ export function useDeleteMeal(motion: RowMotion, onDelete: () => void) {
 
   return {
     ask,
-    askAfterMenu: () => void setTimeout(ask, MENU_DELAY),
-    askAfterSwipe: () =>
+    askAfterSwipe: (onAsked?: () => void) =>
       void setTimeout(() => {
         ask();
-        AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
+        onAsked?.();
       }, SWIPE_DELAY),
   };
 }

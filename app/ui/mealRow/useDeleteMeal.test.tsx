@@ -14,7 +14,7 @@ test('a question that another one has replaced brings the row back, and can be a
   const pulled = { set: vi.fn() };
   let deletion: ReturnType<typeof useDeleteMeal> | undefined;
   function Row() {
-    deletion = useDeleteMeal({ pulled } as unknown as RowMotion, () => {});
+    deletion = useDeleteMeal({ pulled } as unknown as RowMotion, 'main.deleteAlert', () => {});
     return null;
   }
   await act(async () => makeRoot().render(<Row />));

@@ -1,9 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { I18nManager, type NativeScrollEvent, type ScrollView } from 'react-native';
-import { isAndroid } from '@/platform/os';
-
-/** Android counts from the left also where all else begins at the right. */
-const isCountedFromEnd = isAndroid() && I18nManager.isRTL;
 
 /**
  * A row that opens scrolled by `opening` from the side where it begins, and again when its opening moves
@@ -11,7 +7,8 @@ const isCountedFromEnd = isAndroid() && I18nManager.isRTL;
  */
 export function useSideScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
-  const x = isCountedFromEnd ? whole - opening : opening;
+  // Phones count from the left also where all else begins at the right.
+  const x = I18nManager.isRTL ? whole - opening : opening;
   const open = () => ref.current?.scrollTo({ x, animated: false });
   useEffect(open, [x]);
   return { ref, onContentSizeChange: open };
@@ -23,6 +20,6 @@ export const getScrolled = ({
   contentSize,
   layoutMeasurement,
 }: NativeScrollEvent) =>
-  isCountedFromEnd
+  I18nManager.isRTL
     ? contentSize.width - layoutMeasurement.width - contentOffset.x
     : contentOffset.x;

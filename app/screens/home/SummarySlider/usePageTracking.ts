@@ -1,22 +1,18 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { getScrolled } from '@/app/ui/charts/useSideScroll';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { getDistanceFromStart } from './getDistanceFromStart';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Knows the page in sight while the finger moves, and taps when another one has settled. */
 export function usePageTracking(pagesCount: number) {
-  const isRightToLeft = useIsRightToLeft();
   const [activePage, setActivePage] = useState(0);
   const settledPage = useRef(0);
 
-  function getPage({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent) {
-    const { width } = layoutMeasurement;
-    const farthest = (pagesCount - 1) * width;
-    const distance = getDistanceFromStart(contentOffset.x, farthest, isRightToLeft);
-    return Math.min(Math.max(Math.round(distance / width), 0), pagesCount - 1);
+  function getPage({ nativeEvent }: ScrollEvent) {
+    const page = Math.round(getScrolled(nativeEvent) / nativeEvent.layoutMeasurement.width);
+    return Math.min(Math.max(page, 0), pagesCount - 1);
   }
 
   return {

@@ -1,8 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { getSnapOffsets } from './getSnapOffsets';
 import { getSnapProps, snapItemStyle, toScrollX } from './rowScroll';
+
+/** The scroll positions that put each item at the middle of the window, counted from the row's start. */
+function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number) {
+  let start = sideInset;
+  return widths.map(width => {
+    const centre = start + width / 2;
+    start += width;
+    return Math.max(0, centre - windowWidth / 2);
+  });
+}
 
 interface CentredItemOptions {
   count: number;

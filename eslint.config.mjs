@@ -74,6 +74,11 @@ export default defineConfig([
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
   {
+    // Nothing imports a test, so no ring leads through one, and 200 vain searches take a minute.
+    files: ['tests/**', '**/*.test.*'],
+    rules: { 'import/no-cycle': 'off' },
+  },
+  {
     // The bundler takes pictures and fonts by require.
     files: ['app/assets/**'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },

@@ -36,12 +36,11 @@ async function app() {
   return step('Bundle for the browser', () => bundleForTests());
 }
 
-async function code() {
-  await step('Types', () => run('tsc', ['--noEmit']));
-  await step('Lint', () => run('npm', ['run', 'lint', '--silent']));
-}
-
-const [isBuilt] = await Promise.all([app(), code()]);
+const [isBuilt] = await Promise.all([
+  app(),
+  step('Types', () => run('tsc', ['--noEmit'])),
+  step('Lint', () => run('npm', ['run', 'lint', '--silent'])),
+]);
 // These take every processor, and without a new build they would test the former one.
 if (isBuilt) await step('Journeys', journeys);
 

@@ -16,8 +16,8 @@ export function needFfmpeg() {
 }
 
 /** A drawing made once, to be moved about in many frames. */
-export function still([width, height], content, finer = 2) {
-  const png = render(svg(width, height, content), Math.round(width * finer)).asPng();
+export function still([width, height], content) {
+  const png = render(svg(width, height, content), Math.round(width * 2)).asPng();
   return `<image width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/>`;
 }
 

@@ -17,7 +17,7 @@ import {
   volume,
 } from './paint.mjs';
 
-export const MIDDLE = 256;
+const MIDDLE = 256;
 
 // Arranging
 
@@ -50,6 +50,17 @@ export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
     .map(([x, y], i) => draw(x, y, random(0, 360), i, random))
     .join('');
 }
+
+/** Spreads pieces of several kinds in turn. */
+export const mixed = (kinds, seed, count, radius, apart, centre) =>
+  spread(
+    seed,
+    count,
+    radius,
+    apart,
+    (x, y, turn, i) => laid(x, y, kinds[i % kinds.length], turn),
+    centre,
+  );
 
 // Under the food
 
@@ -85,7 +96,7 @@ export function plate() {
 }
 
 /** A bowl, filled to near its rim with `content` over a ground of one colour. */
-export function bowl(color, ground, content = '') {
+export function bowl(color, ground, content) {
   const rim = radial(
     [
       [0, lit(color, 0.5)],
@@ -131,8 +142,8 @@ export function board() {
 export const near = (content, scale) =>
   placed(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
 
-export const smallBowl = (color, ground, content = '') =>
-  placed(placed(bowl(color, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
+export const smallBowl = (ground, content) =>
+  placed(placed(bowl(WHITE, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
 
 // Grounds and sauces
 
@@ -177,7 +188,7 @@ export function leaves(
   );
 }
 
-export const specks = (seed, count, radius, color, size = 2.6, centre) =>
+export const specks = (seed, count, radius, color, size, centre) =>
   spread(
     seed,
     count,
@@ -199,7 +210,7 @@ export function drizzle(d, color, weight = 9) {
 }
 
 /** A soft heap of lumps: cottage cheese, cream, mash, tuna. */
-export function lumps(seed, centre, radius, color, { count = 60, size = 15, apart = 11 } = {}) {
+export function lumps(seed, centre, radius, color, { count, size, apart }) {
   return (
     at(0, 0, ball(centre[0], centre[1], radius, shaded(color, 0.1))) +
     spread(
@@ -225,19 +236,19 @@ export function lumps(seed, centre, radius, color, { count = 60, size = 15, apar
 
 const vein = (long, color) =>
   `<path d="M0 ${-long}V${long * 0.8}" stroke="${color}" stroke-width="2.500" stroke-linecap="round" opacity="0.7"/>`;
-export const leaf = (color = '#6CC24A') =>
+const leaf = (color = '#6CC24A') =>
   volume('M0 -38C22 -26 26 6 12 26C8 34 -8 34 -12 26C-26 6 -22 -26 0 -38Z', color, { shade: 0.2 }) +
   vein(28, lit(color, 0.55));
-export const romaine = (color = '#7CCB57') =>
+export const romaine = color =>
   volume(
     'M0 -58C14 -60 24 -48 22 -36C34 -26 28 -8 26 2C28 18 18 40 8 54H-8C-18 40 -28 18 -26 2C-28 -8 -34 -26 -22 -36C-24 -48 -14 -60 0 -58Z',
     color,
     { shade: 0.18 },
   ) + `<path d="M0 -40C-3 0 -5 30 -7 54H7C5 30 3 0 0 -40Z" fill="#EDF7CF" opacity="0.9"/>`;
-export const herb = (color = '#4FA83D') =>
+export const herb = () =>
   [-52, 0, 52]
     .map(turn =>
-      placed(volume('M0 0C-11 -8 -10 -24 0 -31C10 -24 11 -8 0 0Z', color, { shade: 0.15 }), {
+      placed(volume('M0 0C-11 -8 -10 -24 0 -31C10 -24 11 -8 0 0Z', '#4FA83D', { shade: 0.15 }), {
         turn,
       }),
     )
@@ -262,7 +273,7 @@ export function cucumber(r = 31) {
     ).join('')
   );
 }
-const charred = (color, lines = [-14, 0, 14], long = 17) =>
+const charred = (color, lines, long) =>
   lines
     .map(
       y =>
@@ -273,7 +284,7 @@ export const zucchini = (r = 33) =>
   ball(0, 0, r, '#4C8F3C') +
   ball(0, 0, r * 0.89, '#E5E9A6', r * 0.89, { shade: 0.12 }) +
   charred('#8A5A22', [-11, 1, 13], r * 0.55);
-export const eggplant = (r = 44) =>
+export const eggplant = r =>
   ball(0, 0, r, '#4E2C66', r * 0.84) +
   ball(0, 0, r * 0.9, '#E2C28B', r * 0.74, { shade: 0.2 }) +
   charred('#7A4A20', [-16, 0, 16], r * 0.56);
@@ -293,7 +304,7 @@ export const cherryTomato = (r = 23, color = '#F0402F') =>
   ball(0, 0, r, color) +
   `<ellipse cx="${-r * 0.35}" cy="${-r * 0.42}" rx="${r * 0.26}" ry="${r * 0.16}" fill="#FFFFFF" opacity="0.6" transform="rotate(-30 ${-r * 0.35} ${-r * 0.42})"/>`;
 
-export function citrus(r = 32, skin = '#FFCB2E', flesh = '#FFE36B') {
+function citrus(r, skin, flesh) {
   return (
     ball(0, 0, r, skin) +
     `<circle r="${r * 0.86}" fill="#FFF9DC"/>` +
@@ -304,9 +315,10 @@ export function citrus(r = 32, skin = '#FFCB2E', flesh = '#FFE36B') {
     ).join('')
   );
 }
-export const lemonWedge = (skin, flesh) => clipped('M-40 -40H40V0H-40Z', citrus(34, skin, flesh));
+export const lemonWedge = (skin = '#FFCB2E', flesh = '#FFE36B') =>
+  clipped('M-40 -40H40V0H-40Z', citrus(34, skin, flesh));
 
-export const blueberry = (r = 15) =>
+const blueberry = (r = 15) =>
   ball(0, 0, r, '#5562C9') +
   `<path d="M0 ${-r * 0.42}L${r * 0.14} ${-r * 0.12}L${r * 0.44} ${-r * 0.06}L${r * 0.2} ${r * 0.14}L${r * 0.26} ${r * 0.42}L0 ${r * 0.26}L${-r * 0.26} ${r * 0.42}L${-r * 0.2} ${r * 0.14}L${-r * 0.44} ${-r * 0.06}L${-r * 0.14} ${-r * 0.12}Z" fill="#2F327F"/>`;
 export const raspberry = (r = 19) =>
@@ -320,7 +332,7 @@ export const raspberry = (r = 19) =>
   ]
     .map(([x, y]) => ball(x, y, r * 0.34, '#FF5F86'))
     .join('');
-export const strawberry = () =>
+const strawberry = () =>
   volume(
     'M0 30C-20 22 -32 0 -26 -16C-20 -28 -8 -26 0 -20C8 -26 20 -28 26 -16C32 0 20 22 0 30Z',
     '#EE2F45',
@@ -331,15 +343,8 @@ export const strawberry = () =>
     { shade: 0.05 },
   ) +
   `<path d="M0 -6V10" stroke="#FFF1EA" stroke-width="6" stroke-linecap="round"/>`;
-export const berries = (seed, count, radius, apart = 38, centre) =>
-  spread(
-    seed,
-    count,
-    radius,
-    apart,
-    (x, y, turn, i) => laid(x, y, [strawberry, blueberry, raspberry, blueberry][i % 4](), turn),
-    centre,
-  );
+export const berries = (...places) =>
+  mixed([strawberry(), blueberry(), raspberry(), blueberry()], ...places);
 
 export const banana = (r = 27) =>
   ball(0, 0, r, '#F4D67C') +
@@ -371,7 +376,7 @@ export const avocadoHalf = () =>
     { light: 0.5, shade: 0.12 },
   ) +
   ball(0, 16, 22, '#8A5530');
-export const avocadoSlices = (count = 6) =>
+export const avocadoSlices = count =>
   Array.from({ length: count }, (_, i) =>
     shadowed(
       placed(
@@ -404,7 +409,8 @@ export const eggHalf = () =>
   ball(0, 0, 36, '#FFFDF8', 47, { shade: 0.14 }) + ball(0, 6, 21, '#FFB62B', 21);
 
 /** A cut of meat or fish in slices, from its outside and inside colours. */
-export function slices(outside, inside, { count = 6, high = 92, step = 25, wide = 19 } = {}) {
+export function slices(outside, inside, { count = 6, high = 92 } = {}) {
+  const wide = 19;
   return Array.from({ length: count }, (_, i) => {
     const long = high * (1 - 0.35 * Math.abs((i - (count - 1) / 2) / count) ** 1.3);
     const shape = k =>
@@ -412,7 +418,7 @@ export function slices(outside, inside, { count = 6, high = 92, step = 25, wide 
     return shadowed(
       placed(
         volume(shape(1), outside) + placed(volume(shape(0.8), inside, { shade: 0.14 }), { x: 1.5 }),
-        { x: (i - (count - 1) / 2) * step, turn: 9 },
+        { x: (i - (count - 1) / 2) * 25, turn: 9 },
       ),
       { y: 3, blur: 3, opacity: 0.3 },
     );
@@ -420,7 +426,7 @@ export function slices(outside, inside, { count = 6, high = 92, step = 25, wide 
 }
 export const chicken = () => slices('#C98237', '#FBE3BF');
 export const steak = () => slices('#5E3023', '#D9605A');
-export const fillet = (color, line, brown) => {
+const fillet = (color, line, brown) => {
   const shape =
     'M-88 -8C-84 -42 -40 -52 8 -48C56 -46 92 -28 92 0C92 30 50 46 4 46C-44 48 -92 34 -88 -8Z';
   const flakes = [-58, -30, -2, 26, 54]
@@ -429,12 +435,10 @@ export const fillet = (color, line, brown) => {
         `<path d="M${x} -50C${x + 24} -22 ${x + 24} 20 ${x} 50" fill="none" stroke="${line}" stroke-width="4.500" opacity="0.75"/>`,
     )
     .join('');
-  const crust = brown
-    ? blurred(
-        `<path d="M-80 -14C-50 -44 50 -46 84 -6" fill="none" stroke="${brown}" stroke-width="15" opacity="0.5"/>`,
-        5,
-      )
-    : '';
+  const crust = blurred(
+    `<path d="M-80 -14C-50 -44 50 -46 84 -6" fill="none" stroke="${brown}" stroke-width="15" opacity="0.5"/>`,
+    5,
+  );
   return volume(shape, color) + clipped(shape, flakes + crust);
 };
 export const salmon = () => fillet('#FF8A5C', '#FFD0B5', '#D9622B');
@@ -476,8 +480,8 @@ export const shrimp = () =>
     '#F2562F',
   );
 
-export const meatball = (r = 33, color = '#A4603A') => ball(0, 0, r, color) + specksOn(color, r);
-const specksOn = (color, r) =>
+export const meatball = r =>
+  ball(0, 0, r, '#A4603A') +
   [
     [-0.4, 0.2],
     [0.3, -0.35],
@@ -487,11 +491,11 @@ const specksOn = (color, r) =>
   ]
     .map(
       ([x, y], i) =>
-        `<circle cx="${x * r}" cy="${y * r}" r="${r * (0.08 + (i % 2) * 0.04)}" fill="${shaded(color, 0.4)}" opacity="0.5"/>`,
+        `<circle cx="${x * r}" cy="${y * r}" r="${r * (0.08 + (i % 2) * 0.04)}" fill="${shaded('#A4603A', 0.4)}" opacity="0.5"/>`,
     )
     .join('');
 
-export function cube(color, size = 36) {
+export function cube(color, size) {
   const r = size * 0.22;
   const square = (k, dx, dy) =>
     `M${-size * k + r + dx} ${-size * k + dy}H${size * k - r + dx}Q${size * k + dx} ${-size * k + dy} ${size * k + dx} ${-size * k + r + dy}V${size * k - r + dy}Q${size * k + dx} ${size * k + dy} ${size * k - r + dx} ${size * k + dy}H${-size * k + r + dx}Q${-size * k + dx} ${size * k + dy} ${-size * k + dx} ${size * k - r + dy}V${-size * k + r + dy}Q${-size * k + dx} ${-size * k + dy} ${-size * k + r + dx} ${-size * k + dy}Z`;
@@ -531,7 +535,7 @@ export const greenBean = () =>
 export const onion = () =>
   `<path d="M-26 14C-24 -20 24 -20 26 14" fill="none" stroke="#B45AA8" stroke-width="8" stroke-linecap="round"/><path d="M-26 14C-24 -20 24 -20 26 14" fill="none" stroke="#F3D9F0" stroke-width="3.500" stroke-linecap="round"/>`;
 
-export function floret(color = '#4DAA4A', size = 1) {
+export function floret(color = '#4DAA4A', size) {
   const tufts = [
     [-24, 4, 20],
     [24, 4, 20],
@@ -562,24 +566,12 @@ export const cashew = () =>
 export const walnut = () =>
   ball(0, 0, 27, '#A9713F', 24) +
   `<path d="M0 -22V22M-6 -16C-20 -16 -22 -2 -10 -2C-22 2 -18 16 -6 14M6 -16C20 -16 22 -2 10 -2C22 2 18 16 6 14" fill="none" stroke="#DFB07A" stroke-width="6" stroke-linecap="round"/>`;
-export const granola = (seed, count, radius, centre) =>
-  spread(
-    seed,
-    count,
-    radius,
-    12,
-    (x, y, turn, i) =>
-      laid(
-        x,
-        y,
-        volume(
-          'M-11 -3C-9 -12 6 -12 11 -5C14 4 6 11 -3 10C-12 9 -13 3 -11 -3Z',
-          ['#C98A45', '#E3B066', '#A9692F', '#EBC588'][i % 4],
-        ),
-        turn,
-      ),
-    centre,
+export const granola = (seed, count, radius, centre) => {
+  const kinds = ['#C98A45', '#E3B066', '#A9692F', '#EBC588'].map(color =>
+    volume('M-11 -3C-9 -12 6 -12 11 -5C14 4 6 11 -3 10C-12 9 -13 3 -11 -3Z', color),
   );
+  return mixed(kinds, seed, count, radius, 12, centre);
+};
 
 export const toast = () => {
   const slice =
@@ -588,7 +580,8 @@ export const toast = () => {
     volume(slice, '#B9732F') + placed(volume(slice, '#F7D9A0', { shade: 0.12 }), { scale: 0.88 })
   );
 };
-export function riceCake(seed = 'cake', r = 78) {
+export function riceCake(seed) {
+  const r = 78;
   const random = chance(seed);
   const puffs = Array.from({ length: 90 }, () => {
     const a = random(0, 6.28),
@@ -602,7 +595,7 @@ export function riceCake(seed = 'cake', r = 78) {
   });
   return ball(0, 0, r, '#E2C48E') + puffs.join('');
 }
-export const pancake = (r = 118) =>
+export const pancake = r =>
   ball(0, 0, r, '#F2CF8B') +
   ball(0, 0, r * 0.91, '#CF8437', r * 0.91, { light: 0.25, shade: 0.12 });
 const folded = (color, shade, brown, opacity, spots) => {
@@ -652,7 +645,7 @@ export const pod = () =>
     'M-66 4C-58 -16 -44 -20 -32 -15C-20 -24 -8 -22 0 -17C10 -24 22 -22 32 -15C46 -20 58 -12 70 -2C58 16 46 20 32 16C20 24 8 22 0 18C-10 24 -22 22 -32 16C-46 20 -58 16 -66 4Z',
     '#6DBE48',
   ) + [-32, 0, 32].map(x => ball(x, 0, 12, '#93DB66', 11)).join('');
-export const cream = (r = 70) =>
+export const cream = r =>
   [1, 0.78, 0.56, 0.34].map((k, i) => placed(ring6(r * k), { y: -i * 5, turn: i * 22 })).join('') +
   ball(0, -24, r * 0.2, '#FFFDF8');
 const ring6 = r =>

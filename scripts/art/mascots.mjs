@@ -17,7 +17,7 @@ import {
   volume,
 } from './paint.mjs';
 
-export const REST = { blink: 0, turn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
+const REST = { blink: 0, turn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
 
 /** A closed smooth outline through the points of its right half; the left half mirrors them. */
 function outline(text) {
@@ -86,8 +86,8 @@ function eye(blink, size = 1) {
 
 const cheek = color => blurred(`<ellipse rx="17" ry="11" fill="${color}" opacity="0.75"/>`, 4);
 
-const smile = (width = 13, color = INK) =>
-  `<path d="M${-width} 0Q${-width / 2} ${width * 0.85} 0 0Q${width / 2} ${width * 0.85} ${width} 0" fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`;
+const smile = width =>
+  `<path d="M${-width} 0Q${-width / 2} ${width * 0.85} 0 0Q${width / 2} ${width * 0.85} ${width} 0" fill="none" stroke="${INK}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 function eyes(pose, x, y, size = 1) {
   return [-x, x].map(side => onHead(pose, side, y, eye(pose.blink, size))).join('');

@@ -16,9 +16,9 @@ export function mix(a, b, share) {
   const mixed = channels(a).map((v, i) => Math.round(v + (other[i] - v) * share));
   return `#${mixed.map(v => v.toString(16).padStart(2, '0')).join('')}`;
 }
-export const lit = (color, share = 0.4) => mix(color, '#FFFDF2', share);
+export const lit = (color, share) => mix(color, '#FFFDF2', share);
 /** Pale things fall into a warm shade, all others into plum; plum would turn white food grey. */
-export function shaded(color, share = 0.3) {
+export function shaded(color, share) {
   const [r, g, b] = channels(color);
   return r * 0.3 + g * 0.59 + b * 0.11 > 205
     ? mix(color, '#C98F62', share * 0.85)
@@ -101,14 +101,14 @@ export function clipped(d, content) {
   return `<clipPath id="${name}"><path d="${d}"/></clipPath><g clip-path="url(#${name})">${content}</g>`;
 }
 
-export function shadowed(content, { y = 5, blur = 5, opacity = 0.28, color = PLUM } = {}) {
+export function shadowed(content, { y, blur, opacity = 0.28, color = PLUM }) {
   const name = id();
   return `<filter id="${name}" x="-40%" y="-40%" width="180%" height="190%"><feDropShadow dx="0" dy="${y}" stdDeviation="${blur}" flood-color="${color}" flood-opacity="${opacity}"/></filter><g filter="url(#${name})">${content}</g>`;
 }
 
 export function placed(
   content,
-  { x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, turn = 0 } = {},
+  { x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, turn = 0 },
 ) {
   return `<g transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${scaleX.toFixed(4)} ${scaleY.toFixed(4)})">${content}</g>`;
 }

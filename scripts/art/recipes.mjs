@@ -2,7 +2,7 @@
 
 import * as f from './food.mjs';
 
-const { laid, ring, spread, leaves, berries } = f;
+const { laid, ring, spread, mixed, leaves, berries } = f;
 
 const SAND = '#FFE3BC';
 const MINT = '#C9EBD3';
@@ -19,15 +19,6 @@ const florets = places =>
   places.map(([x, y, turn = 0, size = 1]) => laid(x, y, f.floret(undefined, size), turn)).join('');
 const pieces = (piece, places) =>
   places.map(([x, y, turn, scale]) => laid(x, y, piece, turn, scale)).join('');
-const mixed = (kinds, seed, count, radius, apart, centre) =>
-  spread(
-    seed,
-    count,
-    radius,
-    apart,
-    (x, y, turn, i) => laid(x, y, kinds[i % kinds.length], turn),
-    centre,
-  );
 const peppers = [f.pepper(), f.pepper('#FFC02E'), f.pepper('#63B84A')];
 const spinach = { colors: ['#3F8F3C', '#57A945', '#2F7A38'] };
 
@@ -542,7 +533,6 @@ export const DISHES = {
       0,
       0,
       f.smallBowl(
-        '#FFFFFF',
         '#EBCB94',
         f.drizzle('M-120 0C-100 -110 100 -110 110 10S-40 110 -50 20S30 -30 40 20', '#D9A94E', 26),
       ),
@@ -607,7 +597,6 @@ export const DISHES = {
       0,
       0,
       f.smallBowl(
-        '#FFFFFF',
         '#C98437',
         f.drizzle('M-120 0C-100 -110 100 -110 110 10S-40 110 -50 20S30 -30 40 20', '#E0A257', 30),
       ),

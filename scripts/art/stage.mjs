@@ -27,7 +27,7 @@ export const add = (path, size, pixels, ...content) => {
 
 // Parts that several pictures share
 
-export const thing = (name, x, y, size, turn = 0, flip = false) =>
+export const thing = (name, x, y, size, turn, flip) =>
   shadowed(emoji(name, x, y, size, turn, flip), {
     y: size * 0.045,
     blur: size * 0.04,
@@ -35,11 +35,11 @@ export const thing = (name, x, y, size, turn = 0, flip = false) =>
   });
 
 /** A thing standing on the ground. */
-export const standing = (name, x, y, size, turn = 0, flip = false) =>
+export const standing = (name, x, y, size, turn) =>
   blurred(
     `<ellipse cx="${x}" cy="${y + size * 0.47}" rx="${size * 0.4}" ry="${size * 0.07}" fill="#5A2B5E" opacity="0.28"/>`,
     size * 0.035,
-  ) + emoji(name, x, y, size, turn, flip);
+  ) + emoji(name, x, y, size, turn);
 
 /** A dish of the meal plan without its table. */
 export const dish = (id, x, y, size) =>

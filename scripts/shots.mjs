@@ -6,6 +6,7 @@ import { parseArgs } from 'node:util';
 import { bundleForTests } from './lib/bundle.mjs';
 import { provideChromium } from './lib/chromium.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
+import { endIfFailed } from './lib/run.mjs';
 import { serve } from './lib/server.mjs';
 
 const { values: options } = parseArgs({
@@ -30,10 +31,7 @@ const { readDishNames } = await import('./shots/readDishNames.mjs');
 const { findBadTexts } = await import('./shots/badTexts.mjs');
 const { makeRow, makeSheet } = await import('./shots/sheet.mjs');
 
-if (!options.built) {
-  const { code, output } = await bundleForTests();
-  if (code !== 0) throw new Error(output);
-}
+if (!options.built) endIfFailed(await bundleForTests());
 
 const views = options.width.split(',').map(width => ({
   size: { width: Number(width), height: Number(options.height) },

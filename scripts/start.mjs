@@ -1,6 +1,7 @@
 import { installPackages, ROOT } from './lib/install.mjs';
 import { bundle } from './lib/bundle.mjs';
 import { SAMPLES } from '../devserver/accounts.mjs';
+import { endIfFailed } from './lib/run.mjs';
 import { serve } from './lib/server.mjs';
 import { readSettings } from './lib/settings.mjs';
 
@@ -9,11 +10,7 @@ const USUAL_PORT = 4173;
 const others = readSettings();
 installPackages();
 console.log('Building the app …');
-const { code, output } = await bundle('web');
-if (code !== 0) {
-  console.error(output);
-  process.exit(code);
-}
+endIfFailed(await bundle('web'));
 
 const settings = { folder: `${ROOT}dist/web`, others };
 

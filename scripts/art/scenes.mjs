@@ -73,31 +73,27 @@ add(
   'home/firstMeal.webp',
   [381, 143],
   1143,
-  [
-    glow(190, 71, 71, '#FFE9A8', 0.9),
-    standing('watermelon', 34, 100, 68, -10),
-    standing('bread', 92, 96, 76),
-    standing('strawberry', 132, 118, 40, -6),
-    creature('zavevi', 191, 140, 134, { flap: 0.5, blink: 1 }),
-    standing('green-salad', 292, 92, 80),
-    standing('egg', 250, 116, 42, 8),
-    standing('red-apple', 348, 104, 60, 6),
-    sparkle(118, 30, 9),
-    sparkle(262, 24, 11),
-    sparkle(300, 42, 6),
-    sparkle(76, 44, 6),
-  ].join(''),
+  glow(190, 71, 71, '#FFE9A8', 0.9),
+  standing('watermelon', 34, 100, 68, -10),
+  standing('bread', 92, 96, 76),
+  standing('strawberry', 132, 118, 40, -6),
+  creature('zavevi', 191, 140, 134, { flap: 0.5, blink: 1 }),
+  standing('green-salad', 292, 92, 80),
+  standing('egg', 250, 116, 42, 8),
+  standing('red-apple', 348, 104, 60, 6),
+  sparkle(118, 30, 9),
+  sparkle(262, 24, 11),
+  sparkle(300, 42, 6),
+  sparkle(76, 44, 6),
 );
 add(
   'home/planPromo.webp',
   [128, 134],
   384,
-  [
-    dish('mn_burrito_bowl', 68, 74, 106),
-    thing('spiral-calendar', 32, 34, 48, -12),
-    thing('avocado', 106, 112, 32, 14),
-    sparkle(112, 16, 8),
-  ].join(''),
+  dish('mn_burrito_bowl', 68, 74, 106),
+  thing('spiral-calendar', 32, 34, 48, -12),
+  thing('avocado', 106, 112, 32, 14),
+  sparkle(112, 16, 8),
 );
 add('home/dayComplete.webp', [96, 96], 138, badge('#59B74F', CHECK));
 const tile = heart => placed(heartTile(heart), { x: 6, y: 2, scale: 0.92 });
@@ -106,23 +102,26 @@ add('home/healthConnect.webp', [144, 144], 216, tile(halves()));
 
 // Capturing and showing a meal
 
-const apple = size =>
-  `${ground(['#FFF1DD', '#FFD3BF'], [size, size], { x2: 1 })}${glow(size * 0.4, size * 0.34, size * 0.5)}${standing('red-apple', size / 2, size * 0.5, size * 0.58)}`;
-add('meal/apple.webp', [168, 168], 168, apple(168));
+add(
+  'meal/apple.webp',
+  [168, 168],
+  168,
+  ground(['#FFF1DD', '#FFD3BF'], [168, 168], { x2: 1 }),
+  glow(67.2, 57.12, 84),
+  standing('red-apple', 84, 84, 97.44),
+);
 add('meal/appleLarge.webp', [200, 200], 600, standing('red-apple', 100, 88, 164));
 add(
   'meal/voice.webp',
   [208, 208],
   312,
-  [
-    glow(104, 104, 104, '#FFE3B0'),
-    creature('zavevi', 88, 196, 168, { turn: 0.25 }),
-    thing('studio-microphone', 170, 138, 78, 10),
-    ...[16, 27].map(
-      r =>
-        `<path d="M${182 - r * 0.2} ${84 - r}Q${186 + r * 0.7} ${84 - r * 0.6} ${188 + r * 0.5} ${90 + r * 0.2}" fill="none" stroke="#FF9900" stroke-width="5" stroke-linecap="round" opacity="0.8"/>`,
-    ),
-  ].join(''),
+  glow(104, 104, 104, '#FFE3B0'),
+  creature('zavevi', 88, 196, 168, { turn: 0.25 }),
+  thing('studio-microphone', 170, 138, 78, 10),
+  ...[16, 27].map(
+    r =>
+      `<path d="M${182 - r * 0.2} ${84 - r}Q${186 + r * 0.7} ${84 - r * 0.6} ${188 + r * 0.5} ${90 + r * 0.2}" fill="none" stroke="#FF9900" stroke-width="5" stroke-linecap="round" opacity="0.8"/>`,
+  ),
 );
 add(
   'meal/pointer.webp',
@@ -134,15 +133,13 @@ add(
   'meal/noFavorites.webp',
   [320, 260],
   640,
-  [
-    glow(160, 130, 128, '#FFE9C0'),
-    creature('zavevi', 160, 224, 196, { turn: -0.08, nod: 4 }),
-    shadowed(placed(plate(), { x: 88, y: 190, scaleX: 0.28, scaleY: 0.1 }), { y: 4, blur: 5 }),
-    standing('fork-and-knife', 62, 186, 54, -8),
-    standing('red-heart', 262, 176, 48, 10),
-    sparkle(74, 66, 11),
-    sparkle(252, 58, 8),
-  ].join(''),
+  glow(160, 130, 128, '#FFE9C0'),
+  creature('zavevi', 160, 224, 196, { turn: -0.08, nod: 4 }),
+  shadowed(placed(plate(), { x: 88, y: 190, scaleX: 0.28, scaleY: 0.1 }), { y: 4, blur: 5 }),
+  standing('fork-and-knife', 62, 186, 54, -8),
+  standing('red-heart', 262, 176, 48, 10),
+  sparkle(74, 66, 11),
+  sparkle(252, 58, 8),
 );
 
 function snapshot(content, dim = 0) {

@@ -2,6 +2,13 @@ import { spawn } from 'node:child_process';
 import { ROOT } from './install.mjs';
 import './settings.mjs';
 
+/** Ends everything with the words of what failed. */
+export function endIfFailed({ code, output }) {
+  if (code === 0) return;
+  console.error(output);
+  process.exit(code);
+}
+
 /** Runs a program of the project's packages or of the system; settles with its code and its words. */
 export function run(command, args, { env = {}, show = false } = {}) {
   return new Promise(resolve => {

@@ -19,6 +19,22 @@ interface EmailInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'o
 
 const FADE = { duration: 123 };
 
+function useAnimations({
+  isFocused,
+  hasError,
+  value,
+}: Pick<EmailInputProps, 'isFocused' | 'hasError' | 'value'>) {
+  const colors = useTheme();
+  const usual = isFocused ? colors.card : colors.field;
+  return {
+    frameStyle: useAnimatedStyle(() => ({
+      backgroundColor: withTiming(hasError ? colors.fieldInvalid : usual, FADE),
+      borderColor: withTiming(hasError ? colors.danger : colors.line, FADE),
+    })),
+    clearStyle: useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) })),
+  };
+}
+
 export function EmailInput({
   value,
   inputRef,
@@ -31,12 +47,7 @@ export function EmailInput({
   const { colon } = usePunctuation();
   const colors = useTheme();
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
-  const usual = isFocused ? colors.card : colors.field;
-  const frameStyle = useAnimatedStyle(() => ({
-    backgroundColor: withTiming(hasError ? colors.fieldInvalid : usual, FADE),
-    borderColor: withTiming(hasError ? colors.danger : colors.line, FADE),
-  }));
-  const clearStyle = useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) }));
+  const { frameStyle, clearStyle } = useAnimations({ isFocused, hasError, value });
 
   return (
     <Animated.View style={[styles.frame, frameStyle]}>

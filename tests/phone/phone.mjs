@@ -166,7 +166,11 @@ const EXPO_CORE = `
   class NativeModule extends EventEmitter {}
   class SharedObject extends EventEmitter { release() {} }
   class SharedRef extends SharedObject {}
-  class Film extends SharedObject { play() {} pause() {} }
+  class Film extends SharedObject {
+    status = 'readyToPlay';
+    play() { this.listeners.playingChange.forEach(tell => tell({ isPlaying: true })); }
+    pause() {}
+  }
   const directEventTypes = { topCameraReady: { registrationName: 'onCameraReady' } };
   globalThis.expo = {
     EventEmitter, NativeModule, SharedObject, SharedRef, Film,
@@ -176,9 +180,16 @@ const EXPO_CORE = `
 
 /**
  * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
- * With the `disk` of an earlier start it goes on from there.
+ * With the `disk` of an earlier start it goes on from there, and `isReadOut` to who can't see it.
  */
-export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null, clock }) {
+export function startPhone({
+  platform,
+  fetch,
+  disk = new Map(),
+  launchUrl = null,
+  clock,
+  isReadOut = false,
+}) {
   const errors = [];
   const scheduled = new Map();
   const said = [];
@@ -279,6 +290,8 @@ export function startPhone({ platform, fetch, disk = new Map(), launchUrl = null
   const say = words => void said.push(words);
   answers['AccessibilityInfo.announceForAccessibility'] = say;
   answers['AccessibilityManager.announceForAccessibilityWithOptions'] = say;
+  answers['AccessibilityInfo.isTouchExplorationEnabled'] = tellIt => tellIt(isReadOut);
+  answers['AccessibilityManager.getCurrentVoiceOverState'] = tellIt => tellIt(isReadOut);
   answers['ExpoVideo.VideoPlayer'] = engine.expo.Film;
   const parts = {
     FileSystem: filesOn(disk, SharedObject),

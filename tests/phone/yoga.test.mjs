@@ -5,7 +5,7 @@ import { startPhone } from './phone.mjs';
 /** The interface's locks by their numbers. */
 const [FREE, UPRIGHT, TOP_RIGHT, TOP_LEFT] = [0, 3, 6, 7];
 
-test('a yoga film turns with the phone and by its button, and leaves the app upright', async () => {
+async function openFilm(options) {
   const phone = startPhone({
     platform: 'android',
     disk: await answeredDisk({
@@ -13,6 +13,7 @@ test('a yoga film turns with the phone and by its button, and leaves the app upr
       userProperties: { isVideoFullscreenTipShowed: true, wellnessSyncScreenWasShown: true },
     }),
     fetch: () => new Promise(() => {}),
+    ...options,
   });
   for (const name of [
     'Wellness',
@@ -22,6 +23,11 @@ test('a yoga film turns with the phone and by its button, and leaves the app upr
   ]) {
     await vi.waitFor(() => phone.press(name), { timeout: 10_000, interval: 500 });
   }
+  return phone;
+}
+
+test('a yoga film turns with the phone and by its button, and leaves the app upright', async () => {
+  const phone = await openFilm();
   await expect.poll(phone.getScreenLock).toBe(FREE);
   const locks = [
     // At first it lies on a table.
@@ -43,4 +49,16 @@ test('a yoga film turns with the phone and by its button, and leaves the app upr
   await expect.poll(phone.getScreenLock).toBe(UPRIGHT);
   phone.stop();
   expect(phone.errors).toEqual([]);
+});
+
+test.each(['android', 'ios'])('its controls on %s stay for who hears them', async platform => {
+  const clock = { speed: 10 };
+  const control = 'Turn the picture';
+  const heard = await openFilm({ platform, clock, isReadOut: true });
+  await expect.poll(heard.heardTexts, { timeout: 10_000 }).toContain(control);
+  const seen = await openFilm({ platform, clock });
+  const hasFaded = () => seen.texts().includes(control) && !seen.heardTexts().includes(control);
+  await expect.poll(hasFaded, { timeout: 10_000 }).toBe(true);
+  expect(heard.heardTexts()).toContain(control);
+  for (const phone of [heard, seen]) phone.stop();
 });

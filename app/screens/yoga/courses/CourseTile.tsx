@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Press } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { LongText, SizedText } from '@/app/ui/text';
+import { LongText, SizedText, useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes, type YogaCourse } from '../catalogue';
 
@@ -27,6 +27,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const look = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
   const room = (isWide ? look.width * TEXT_SHARE : look.width) - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
+  const size = useTextSize({ beside: SCREEN_WIDTH - room });
   const duration = t('yoga.min', { value: getMinutes(course) });
 
   return (
@@ -45,15 +46,21 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         ]}
       />
       <View style={[styles.texts, isWide && styles.besidePicture]}>
-        <SizedText
-          beside={SCREEN_WIDTH - room}
-          style={[isSmallSize ? styles.smallTitle : styles.title, { color: colors.text }]}
+        <Text
+          style={[
+            size(isSmallSize ? styles.smallTitle : styles.title, title),
+            { color: colors.text },
+          ]}
         >
           {title}
-        </SizedText>
+        </Text>
+        {/* It becomes no larger than its title. */}
         <LongText
           room={room}
-          style={[isSmallSize ? styles.smallText : styles.text, { color: colors.text }]}
+          style={[
+            size(isSmallSize ? styles.smallText : styles.text, title),
+            { color: colors.text },
+          ]}
         >
           {description}
         </LongText>

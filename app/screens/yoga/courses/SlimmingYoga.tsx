@@ -8,6 +8,7 @@ import { Press } from '@/app/ui/buttons';
 import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { yogaCoursesCarousel } from '../catalogue';
 import { CourseTile } from './CourseTile';
@@ -20,6 +21,7 @@ export function SlimmingYoga() {
   const [isEnabled] = useState(() =>
     RemoteConfig.getValueLikeBoolean(ConfigNames.YOGA_VIDEO_ENABLED),
   );
+  const isLargeText = useIsLargeText();
   const row = useRef<ScrollView>(null);
   useMousePaging(row, false);
   if (!isEnabled) return null;
@@ -27,7 +29,10 @@ export function SlimmingYoga() {
   return (
     <>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <Text
+          accessibilityRole="header"
+          style={[styles.title, isLargeText && styles.above, { color: colors.text }]}
+        >
           {t('yoga.slimmingYoga')}
         </Text>
         <Press
@@ -59,6 +64,7 @@ export function SlimmingYoga() {
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     marginTop: 24,
@@ -66,6 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { ...Typography.Title20Semibold, flex: 1 },
+  above: { flexBasis: '100%' },
   all: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -81,7 +81,8 @@ export function VideoPlayer({
   const isFailed = state === 'failed';
   const controlsShowed = isAwake || isFailed;
   // Who hears them can't find them once they have gone.
-  const isNeeded = useScreenReader() || isPaused || isEnded || isDragged || isPlaylistShowed;
+  const isReadOut = useScreenReader();
+  const isNeeded = isReadOut || isPaused || isEnded || isDragged || isPlaylistShowed;
   useDebounce(
     () => {
       if (!isNeeded) setAwake(false);
@@ -126,6 +127,7 @@ export function VideoPlayer({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={title}
+        aria-hidden={isReadOut}
         onPress={handleTap}
         style={StyleSheet.absoluteFill}
       />

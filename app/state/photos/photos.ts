@@ -4,10 +4,8 @@ import { findChangedDay } from '@/app/state/body/weights';
 import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
-import { isCollection, isTree } from '@/app/state/storeFile/edits';
 import { createPauses } from '@/app/state/storeFile/pauses';
-import { hasOlder, textsOf } from '@/app/state/storeFile/older';
-import { lineOfLazy } from '@/app/state/storeFile/lazy';
+import { textsOf } from '@/app/state/storeFile/older';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';
@@ -19,12 +17,6 @@ type Named = { imgPath?: string; imgThumbPath?: string } | undefined;
 const namesOf = (record: Named) =>
   findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
 
-function* textsOfRecords(slice: unknown) {
-  for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {
-    yield (isTree(record) && lineOfLazy(record)) || JSON.stringify(record ?? '');
-  }
-}
-
 /**
  * The photos that anything names, begun or in whichever slice of the store: what isn't named is deleted.
  * Favourites, open meals and meals logged again share theirs.
@@ -33,7 +25,7 @@ async function findNamed(state: RootState) {
   const named = new Set(findPhotoNames(begun.readAll()));
   const pause = createPauses();
   for (const slice of Object.values<unknown>(state)) {
-    for (const text of hasOlder(slice) ? textsOf(slice) : textsOfRecords(slice)) {
+    for (const text of textsOf(slice)) {
       for (const name of findPhotoNames(text)) named.add(name);
       await pause();
     }

@@ -7,8 +7,8 @@ import { isCollection, isTree, type Collection, type Edit, type Tree } from './e
 import { createPauses } from './pauses';
 import { isSoundLine } from './lines';
 import { subjectOf } from './losses';
-import { createOlder, findLatest, type Lines } from './older';
-import { isLazy, makeLazy, readDay, readLine, lazyPart, wasLazy, type List } from './lazy';
+import { createOlder, findLatest } from './older';
+import { isLazy, lazyPart, makeLazy, readDay, readLine, wasLazy, type List } from './lazy';
 
 /*
  * Nearly all of a long diary is meals and drinks of days that nobody looks at. The lines of long lists
@@ -115,26 +115,36 @@ export interface LostRecord {
 /** Reads the archive: behind everything else, and at once where somebody looks. */
 export function createArchive(stored: Stretches) {
   const pieces: string[] = [];
-  const tables: (Pick<Table, 'start' | 'lengths' | 'totalsLength'> & {
+  const tables: {
     name: string;
+    lines: ReturnType<typeof linesFrom>;
     ids: string[];
     records: Record<string, Tree>;
     since?: string;
     older?: ReturnType<typeof createOlder>;
-  })[] = [];
+  }[] = [];
 
   const bounds = (at: number) => [at * PIECE, Math.min(stored.length, (at + 1) * PIECE)] as const;
 
-  const text = {
-    at(start: number, end: number) {
-      let found = '';
-      for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
-        const piece = (pieces[at] ??= stored.readNow(...bounds(at)));
-        found += piece.slice(Math.max(0, start - at * PIECE), end - at * PIECE);
-      }
-      return found;
-    },
-  };
+  function textBetween(start: number, end: number) {
+    let found = '';
+    for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
+      const piece = (pieces[at] ??= stored.readNow(...bounds(at)));
+      found += piece.slice(Math.max(0, start - at * PIECE), end - at * PIECE);
+    }
+    return found;
+  }
+
+  function linesFrom(start: number, lengths: number[]) {
+    let ends: number[] | undefined;
+    const endOf = (index: number) => {
+      let end = start;
+      ends ??= lengths.map(length => (end += length));
+      return ends[index] ?? start;
+    };
+    const at = (index: number) => textBetween(endOf(index - 1), endOf(index));
+    return { count: lengths.length, endOf, at };
+  }
 
   const pause = createPauses();
 
@@ -145,7 +155,7 @@ export function createArchive(stored: Stretches) {
       await pause();
       pieces[at] ??= await stored.read(...bounds(at));
     }
-    const found = text.at(start, end);
+    const found = textBetween(start, end);
     return (
       found.length === end - start && found.split('\n').every(line => !line || isSoundLine(line))
     );
@@ -155,55 +165,42 @@ export function createArchive(stored: Stretches) {
     const lost: LostRecord[] = [];
     let isDamaged = false;
     let end = 0;
-    for (const { name, ids, records, older, start, lengths, totalsLength = 0 } of tables) {
+    for (const { name, lines, ids, records, older } of tables) {
       // What opens the slice's records.
-      if (!(await areSound(end, start))) isDamaged = true;
-      end = start;
-      for (const [at, length] of lengths.entries()) {
-        const begin = end;
-        end += length;
-        const isSound = await areSound(begin, end);
-        if (isSound) continue;
+      if (!(await areSound(end, lines.endOf(-1)))) isDamaged = true;
+      for (let index = 0; index < lines.count; index++) {
+        const begin = lines.endOf(index - 1);
+        end = lines.endOf(index);
+        if (await areSound(begin, end)) continue;
         isDamaged = true;
         if (older) {
-          const { id = '' } = subjectOf(text.at(begin, end));
+          const { id = '' } = subjectOf(lines.at(index));
           if (!(id in records)) lost.push({ name, id });
           continue;
         }
-        const id = ids[at] ?? '';
+        const id = ids[index];
+        // The line that follows all records has the days' totals.
+        if (id === undefined) continue;
         const record = records[id];
         // Others are whole without their lines.
         if (record && wasLazy(record)) lost.push({ name, id, record });
       }
-      const begin = end;
-      end += totalsLength;
-      if (!(await areSound(begin, end))) isDamaged = true;
     }
     tables.length = 0;
     return { lost, isDamaged };
   }
 
-  function lazyTotal(start: number, end: number) {
+  function lazyTotal(line: () => string) {
     let totals: Totals | undefined;
     return lazyPart(TOTAL, day => {
       // Who looks at one day's looks at those of years.
-      totals ??= (readLine(text.at(start, end)) ?? { keys: [], days: {} }) as Totals;
+      totals ??= (readLine(line()) ?? { keys: [], days: {} }) as Totals;
       const values = totals.days[day.date as string];
       if (!values) return readDay(day)?.[TOTAL] ?? readableMacros(undefined);
       const total: Record<string, number | undefined> = {};
       totals.keys.forEach((key, at) => (total[key] = values[at]));
       return total;
     });
-  }
-
-  function linesFrom(start: number, lengths: number[]): Lines {
-    let ends: number[] | undefined;
-    const endAt = (at: number) => {
-      let end = start;
-      ends ??= lengths.map(length => (end += length));
-      return ends[at] ?? start;
-    };
-    return { count: lengths.length, at: at => text.at(endAt(at - 1), endAt(at)) };
   }
 
   let whole: ReturnType<typeof load> | undefined;
@@ -213,22 +210,17 @@ export function createArchive(stored: Stretches) {
     open(name: string, table: Table): Collection {
       const { start, lengths, totalsLength, since, entities = {}, records = entities } = table;
       const { ids = Object.keys(records) } = table;
-      if (since !== undefined) {
-        const older = createOlder(name, linesFrom(start, lengths));
-        tables.push({ start, lengths, name, ids, records, since, older });
-        return { ids, entities: records };
-      }
-      let end = start;
-      const ends = lengths.map(length => (end += length));
-      const total = totalsLength ? lazyTotal(end, end + totalsLength) : undefined;
+      const lines = linesFrom(start, totalsLength ? [...lengths, totalsLength] : lengths);
+      const older = since === undefined ? undefined : createOlder(name, lines);
+      const total = totalsLength ? lazyTotal(() => lines.at(lengths.length)) : undefined;
       const list = LISTS[name];
-      ids.forEach((id, at) => {
+      ids.forEach((id, index) => {
         const day = records[id] as Tree;
         if (!list || list in day) return;
         if (total) Object.defineProperty(day, TOTAL, total);
-        makeLazy(day, list, text, ends[at - 1] ?? start, ends[at] ?? start);
+        makeLazy(day, list, lines, index);
       });
-      tables.push({ start, lengths, totalsLength, name, ids, records });
+      tables.push({ name, lines, ids, records, since, older });
       return { ids, entities: records };
     },
     /** Tells what has changed of a table's slice since it was written. */

@@ -1,18 +1,23 @@
 import { type Edit, type Tree } from './edits';
 import { checkLine, END } from './lines';
 
+/** The lines of a slice's records, in their order. */
+export interface Lines {
+  count: number;
+  at(index: number): string;
+}
+
 /** A class, since a reducer's draft of a day would keep a copy of a plain record. */
 class Place {
   isListLazy = true;
 
   constructor(
-    private text: { at(start: number, end: number): string },
-    private start: number,
-    private end: number,
+    private lines: Lines,
+    private index: number,
   ) {}
 
   line() {
-    return this.text.at(this.start, this.end);
+    return this.lines.at(this.index);
   }
 }
 
@@ -75,7 +80,7 @@ const LISTS = { meals: lazyList('meals'), items: lazyList('items') };
 export type List = keyof typeof LISTS;
 
 /** Leaves a day's list as text until somebody looks at it. */
-export function makeLazy(day: Tree, list: List, ...place: ConstructorParameters<typeof Place>) {
+export function makeLazy(day: Tree, list: List, lines: Lines, index: number) {
   Object.defineProperty(day, list, LISTS[list]);
-  Object.defineProperty(day, PLACE, { value: new Place(...place) });
+  Object.defineProperty(day, PLACE, { value: new Place(lines, index) });
 }

@@ -1,8 +1,8 @@
 import { countBefore } from '@/app/state/byDate';
 import { mendCollections, type Orders } from './collections';
-import { createEditor, isTree, type Collection, type Edit, type Tree } from './edits';
+import { createEditor, isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
+import { lazyPart, lineOfLazy, readEdits, type Lines } from './lazy';
 import { createPauses } from './pauses';
-import { readEdits, lazyPart } from './lazy';
 
 /*
  * Steps are counted by the hour: years of them are more than all else that a start reads, which wants
@@ -58,19 +58,18 @@ export async function readOlder(slice: unknown) {
   while (hasOlder(slice) && slice[LATEST].readNext()) await pause();
 }
 
-/** What a slice says whose older records may still be text. */
-export const textsOf = (slice: Required<Slice>) => slice[LATEST].texts();
-
-/** The lines of a slice's records, the newest first. */
-export interface Lines {
-  count: number;
-  at(index: number): string;
+/** All that a slice says, much of which may still be text. */
+export function* textsOf(slice: unknown) {
+  if (hasOlder(slice)) return yield* slice[LATEST].texts();
+  for (const record of isCollection(slice) ? Object.values(slice.entities) : [slice]) {
+    yield (isTree(record) && lineOfLazy(record)) || JSON.stringify(record ?? '');
+  }
 }
 
 const dayOf = (edit: Edit | undefined) =>
   String((edit?.[1] as Tree | undefined)?.date).slice(0, 10);
 
-/** All records of a slice: what their lines say, and what has changed since. */
+/** All records of a slice: what their lines say, the newest first, and what has changed since. */
 export function createOlder(name: string, lines: Lines) {
   const changes: Edit[] = [];
   const { state, apply, adopt } = createEditor({});

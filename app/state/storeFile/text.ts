@@ -52,29 +52,27 @@ export function storeText(version: number, slices: Tree) {
   const tables = new Map<string, Table>();
 
   function* archiveLines() {
-    const opening = firstLine(version);
-    let length = opening.length;
-    yield opening;
-    for (const [name, slice] of archive) {
-      const line = changeLine([[[name], { ...slice, entities: {} }]]);
+    let length = 0;
+    const add = (line: string) => {
       length += line.length;
-      yield line;
-      const { ids } = slice;
+      return line;
+    };
+    yield add(firstLine(version));
+    for (const [name, slice] of archive) {
+      yield add(changeLine([[[name], { ...slice, entities: {} }]]));
       const table: Table = { start: length, lengths: [], ...tableOf(name, slice) };
       tables.set(name, table);
-      for (const id of ids) {
+      for (const id of slice.ids) {
         const record = slice.entities[id] as Tree;
         const line = lineOfLazy(record) ?? changeLine([[[name, 'entities', id], record]]);
         table.lengths.push(line.length);
-        length += line.length;
-        yield line;
+        yield add(line);
       }
       const totals = totalsOf(name, slice);
       if (!totals) continue;
-      const totalsLine = changeLine([[[TABLE, name, 'totals'], totals]]);
-      table.totalsLength = totalsLine.length;
-      length += totalsLine.length;
-      yield totalsLine;
+      const line = changeLine([[[TABLE, name, 'totals'], totals]]);
+      table.totalsLength = line.length;
+      yield add(line);
     }
   }
 

@@ -12,10 +12,10 @@ export enum ActionButtonVariant {
   transparent = 'transparent',
 }
 
-interface ActionButtonColors {
+interface ButtonLook {
   background: string;
   text: string;
-  disabledBackground: string;
+  disabledBackground?: string;
   /** Otherwise the quiet one, which a dark disabled ground hides. */
   disabledText?: string;
   borderColor?: string;
@@ -23,32 +23,20 @@ interface ActionButtonColors {
 
 const DISABLED_OVER_PICTURE = 'rgba(0, 0, 0, 0.32)';
 
-export function getActionButtonColors(
-  variant: ActionButtonVariant,
-  colors: Colors,
-): ActionButtonColors {
-  const looks: Record<ActionButtonVariant, ActionButtonColors> = {
-    dark: { background: colors.dark, text: colors.onDark, disabledBackground: colors.fill },
-    gray: { background: colors.ground, text: colors.text, disabledBackground: colors.fill },
-    grayRed: {
-      background: colors.ground,
-      text: colors.textDanger,
-      disabledBackground: colors.fill,
-    },
-    darkGray: { background: colors.darkSoft, text: colors.onDark, disabledBackground: colors.fill },
-    white: { background: colors.card, text: colors.text, disabledBackground: colors.fill },
-    whiteAlt: {
-      background: colors.card,
-      text: colors.text,
-      disabledBackground: DISABLED_OVER_PICTURE,
-      disabledText: colors.text,
-    },
+export function getActionButtonColors(variant: ActionButtonVariant, colors: Colors) {
+  const overPicture = { disabledBackground: DISABLED_OVER_PICTURE, disabledText: colors.text };
+  const looks: Record<ActionButtonVariant, ButtonLook> = {
+    dark: { background: colors.dark, text: colors.onDark },
+    gray: { background: colors.ground, text: colors.text },
+    grayRed: { background: colors.ground, text: colors.textDanger },
+    darkGray: { background: colors.darkSoft, text: colors.onDark },
+    white: { background: colors.card, text: colors.text },
+    whiteAlt: { background: colors.card, text: colors.text, ...overPicture },
     whiteRed: {
       background: colors.card,
       text: colors.textDanger,
-      disabledBackground: DISABLED_OVER_PICTURE,
-      disabledText: colors.text,
       borderColor: colors.danger,
+      ...overPicture,
     },
     grayTransparent: {
       background: withAlpha(colors.dark, 0.04),
@@ -58,12 +46,8 @@ export function getActionButtonColors(
       // On a coloured ground its own can hardly be seen.
       borderColor: colors.text,
     },
-    transparent: {
-      background: withAlpha(colors.dark, 0.36),
-      text: colors.onDark,
-      disabledBackground: colors.fill,
-    },
+    transparent: { background: withAlpha(colors.dark, 0.36), text: colors.onDark },
   };
 
-  return looks[variant];
+  return { disabledBackground: colors.fill, ...looks[variant] };
 }

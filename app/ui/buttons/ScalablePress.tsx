@@ -1,8 +1,12 @@
 import { type ReactNode } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  type AnimatedStyle,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { touchEvents } from './touchEvents';
-import { usePressScale } from './usePressScale';
 
 interface ScalablePressProps {
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
@@ -11,6 +15,8 @@ interface ScalablePressProps {
   children: ReactNode;
 }
 
+const DURATION = { duration: 120 };
+
 /** Makes the pressable inside it give way a little while it is held. */
 export function ScalablePress({
   style,
@@ -18,12 +24,14 @@ export function ScalablePress({
   scaleValue = 0.97,
   children,
 }: ScalablePressProps) {
-  const { scaleStyle, shrink, restore } = usePressScale(scaleValue);
+  const scale = useSharedValue(1);
+  const scaleStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const scaleTo = (value: number) => () => scale.set(withTiming(value, DURATION));
 
   return (
     <Animated.View
       style={[style, scaleStyle]}
-      {...(disabled ? undefined : touchEvents(shrink, restore))}
+      {...(disabled ? undefined : touchEvents(scaleTo(scaleValue), scaleTo(1)))}
     >
       {children}
     </Animated.View>

@@ -5,15 +5,11 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { HitArea, ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type SelectionItemProps } from '@/app/ui/selection';
+import { useToggleAnimation } from '@/app/ui/selection/useToggleAnimation';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface SmallToggleButtonProps<Item> extends SelectionItemProps<Item, { title: string }> {
@@ -37,7 +33,12 @@ export function SmallToggleButton<Item>({
   style,
 }: SmallToggleButtonProps<Item>) {
   const paddingHorizontal = useWindowDimensions().width < ROOMY_WIDTH ? 10 : 16;
-  const { surfaceStyle, titleStyle } = useSelectionColors(selected);
+  const colors = useTheme();
+  const { backgroundStyle, textStyle } = useToggleAnimation({
+    selected,
+    background: [colors.ground, colors.dark],
+    text: [colors.textQuiet, colors.onDark],
+  });
 
   function handlePress() {
     Haptics.tap();
@@ -53,29 +54,15 @@ export function SmallToggleButton<Item>({
         disabled={disabled}
         hitSlop={HIT_SLOP}
         onPress={handlePress}
-        style={[styles.surface, { paddingHorizontal }, surfaceStyle]}
+        style={[styles.surface, { paddingHorizontal }, backgroundStyle]}
       >
         <HitArea hitSlop={HIT_SLOP} />
-        <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
+        <Animated.Text numberOfLines={1} style={[styles.title, textStyle]}>
           {title}
         </Animated.Text>
       </AnimatedPressable>
     </ScalablePress>
   );
-}
-
-function useSelectionColors(selected: boolean) {
-  const colors = useTheme();
-  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
-
-  return {
-    surfaceStyle: useAnimatedStyle(() => ({
-      backgroundColor: interpolateColor(progress.get(), [0, 1], [colors.ground, colors.dark]),
-    })),
-    titleStyle: useAnimatedStyle(() => ({
-      color: interpolateColor(progress.get(), [0, 1], [colors.textQuiet, colors.onDark]),
-    })),
-  };
 }
 
 const styles = StyleSheet.create({

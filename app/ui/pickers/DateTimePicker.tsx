@@ -46,7 +46,6 @@ export function DateTimePicker({
   const { comma } = usePunctuation();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDate));
-  const textStyle = SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold;
   const isHalfDay = !getDeviceSettings().uses24hourClock;
 
   const firstDay = dayjs(minDate).startOf('day');
@@ -70,23 +69,14 @@ export function DateTimePicker({
     onSelected(picked.toDate());
   }
 
-  function selectDay(day: string) {
-    const [year = 0, month = 1, dayOfMonth = 1] = day.split('-').map(Number);
-    select(
-      date
-        .date(1)
-        .year(year)
-        .month(month - 1)
-        .date(dayOfMonth),
-    );
-  }
-
   const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
   const shownDay = days.length > 1 && days.find(({ value }) => value === toDayKey(date))?.title;
   const shownTime = formatDate(date, DateTimeStrings.getTimeFormat());
-  const spoken = {
+  const wheel = {
     accessibilityLabel,
     spokenValue: shownDay ? [shownDay, shownTime].join(comma) : shownTime,
+    itemTextStyle: SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold,
+    style: dateWheelStyles.wheel,
   };
 
   return (
@@ -94,12 +84,11 @@ export function DateTimePicker({
       <SelectionBand />
       {days.length > 1 && (
         <WheelPicker
-          {...spoken}
+          {...wheel}
           hasWords
           items={days}
           value={toDayKey(date)}
-          onSelected={({ value }) => selectDay(value)}
-          itemTextStyle={textStyle}
+          onSelected={({ value }) => select(dayjs(value).hour(date.hour()).minute(date.minute()))}
           style={[dateWheelStyles.wheel, styles.days]}
         />
       )}
@@ -107,31 +96,25 @@ export function DateTimePicker({
         {/* Hours and minutes run from left to right in every language. */}
         <View style={[styles.clock, leftToRight]}>
           <WheelPicker
-            {...spoken}
+            {...wheel}
             items={isHalfDay ? HALF_DAY_HOURS : HOURS}
             value={isHalfDay ? date.hour() - half : date.hour()}
             onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
-            itemTextStyle={textStyle}
-            style={dateWheelStyles.wheel}
           />
           <WheelPicker
-            {...spoken}
+            {...wheel}
             items={MINUTES}
             value={date.minute()}
             onSelected={({ value }) => select(date.minute(value))}
-            itemTextStyle={textStyle}
-            style={dateWheelStyles.wheel}
           />
         </View>
         {isHalfDay && (
           <WheelPicker
-            {...spoken}
+            {...wheel}
             hasWords
             items={halves}
             value={half}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
-            itemTextStyle={textStyle}
-            style={dateWheelStyles.wheel}
           />
         )}
       </View>

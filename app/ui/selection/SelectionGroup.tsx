@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { handleSelectionItemPress, isSelectionItemSelected } from './handleSelectionItemPress';
 import { type SelectionItemProps, type SelectionRule } from './types';
 
-interface SelectionGroupProps<Item, Data> extends SelectionRule<Item> {
+export interface SelectionGroupProps<Item, Data> extends SelectionRule<Item> {
   ItemComponent: ComponentType<SelectionItemProps<NoInfer<Item>, Data>>;
   data: readonly Item[];
   /** What an item shows. */

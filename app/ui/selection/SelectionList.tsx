@@ -1,4 +1,3 @@
-import { type ComponentType } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -7,15 +6,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { handleSelectionItemPress, isSelectionItemSelected } from './handleSelectionItemPress';
-import { type SelectionItemProps, type SelectionRule } from './types';
+import { type SelectionGroupProps } from './SelectionGroup';
 
-interface SelectionListProps<Item, Data> extends SelectionRule<Item> {
-  ItemComponent: ComponentType<SelectionItemProps<NoInfer<Item>, Data>>;
-  data: readonly Item[];
-  /** What an item shows. */
-  getItemData: (item: Item) => NoInfer<Data>;
-  disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
+interface SelectionListProps<Item, Data> extends Omit<
+  SelectionGroupProps<Item, Data>,
+  'itemsDistribution'
+> {
   contentContainerStyle?: StyleProp<ViewStyle>;
   keyExtractorPrefix?: string;
   flatListProps?: Partial<FlatListProps<Item>>;

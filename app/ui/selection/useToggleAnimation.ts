@@ -3,6 +3,7 @@ import {
   useAnimatedStyle,
   useDerivedValue,
   withTiming,
+  type WithTimingConfig,
 } from 'react-native-reanimated';
 
 /** A colour while not selected, and one while selected. */
@@ -13,10 +14,17 @@ interface ToggleLook {
   background: ColorPair;
   text: ColorPair;
   border?: ColorPair;
+  timing?: WithTimingConfig;
 }
 
-export function useToggleAnimation({ selected, background, text, border }: ToggleLook) {
-  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
+export function useToggleAnimation({
+  selected,
+  background,
+  text,
+  border,
+  timing = { duration: 200 },
+}: ToggleLook) {
+  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, timing));
 
   return {
     backgroundStyle: useAnimatedStyle(() => ({

@@ -1,6 +1,6 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { useCloseWithScreen } from '@/app/ui/overlay';
-import { SheetPanel } from './SheetPanel';
+import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { useSheetPresence } from './useSheetPresence';
 
 export interface SheetHandle {
@@ -9,36 +9,15 @@ export interface SheetHandle {
   close: () => void;
 }
 
-interface SheetProps {
+interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'onGone'> {
   ref: Ref<SheetHandle>;
-  /** Names the sheet to a screen reader: its title, as a rule. */
-  accessibilityLabel: string;
-  children: ReactNode;
-  closeOnBackdropPress?: boolean;
-  backdropOpacity?: number;
-  radius?: number;
-  backgroundColor?: string;
-  /** Stands a little off the window's edges instead of at its bottom. */
-  isFloating?: boolean;
-  hasHandle?: boolean;
-  /** The content is a list or scroll view of its own; otherwise what is too tall scrolls anyway. */
-  hasOwnScroll?: boolean;
 }
 
 /**
  * A sheet as tall as its content that rises over the whole window. What it shows is made anew at each
  * opening. A swipe down, the back action and Escape close it.
  */
-export function Sheet({
-  ref,
-  closeOnBackdropPress = true,
-  backdropOpacity = 0.4,
-  radius = 32,
-  isFloating = false,
-  hasHandle = true,
-  hasOwnScroll = false,
-  ...panelProps
-}: SheetProps) {
+export function Sheet({ ref, ...panelProps }: SheetProps) {
   const { presence, open, close, end } = useSheetPresence();
   useImperativeHandle(ref, () => ({ open, close }));
   useCloseWithScreen(close);
@@ -46,17 +25,6 @@ export function Sheet({
   if (presence === 'gone') return null;
 
   return (
-    <SheetPanel
-      {...panelProps}
-      closeOnBackdropPress={closeOnBackdropPress}
-      backdropOpacity={backdropOpacity}
-      radius={radius}
-      isFloating={isFloating}
-      hasHandle={hasHandle}
-      hasOwnScroll={hasOwnScroll}
-      isClosing={presence === 'closing'}
-      onClose={close}
-      onGone={end}
-    />
+    <SheetPanel {...panelProps} isClosing={presence === 'closing'} onClose={close} onGone={end} />
   );
 }

@@ -6,12 +6,13 @@ const FLOATING_MARGIN = 16;
 
 export interface SheetLook {
   /** Of the top corners; of all four where the sheet floats. */
-  radius: number;
+  radius?: number;
   backgroundColor?: string;
-  isFloating: boolean;
+  /** Stands a little off the window's edges instead of at its bottom. */
+  isFloating?: boolean;
 }
 
-export function useSheetPanelStyles({ radius, backgroundColor, isFloating }: SheetLook) {
+export function useSheetPanelStyles({ radius = 32, backgroundColor, isFloating }: SheetLook) {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const margin = isFloating ? FLOATING_MARGIN : 0;

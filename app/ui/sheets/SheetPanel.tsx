@@ -7,13 +7,13 @@ import { type SheetLook, useSheetPanelStyles } from './SheetPanel.styles';
 import { useKeyboardLift } from './useKeyboardLift';
 import { useSheetMotion } from './useSheetMotion';
 
-interface SheetPanelProps extends SheetLook {
+export interface SheetPanelProps extends SheetLook {
+  /** Names the sheet to a screen reader: its title, as a rule. */
   accessibilityLabel: string;
   isClosing: boolean;
-  backdropOpacity: number;
-  closeOnBackdropPress: boolean;
-  hasHandle: boolean;
-  hasOwnScroll: boolean;
+  backdropOpacity?: number;
+  closeOnBackdropPress?: boolean;
+  hasHandle?: boolean;
   onClose: () => void;
   onGone: () => void;
   children: ReactNode;
@@ -22,10 +22,9 @@ interface SheetPanelProps extends SheetLook {
 export function SheetPanel({
   accessibilityLabel,
   isClosing,
-  backdropOpacity,
-  closeOnBackdropPress,
-  hasHandle,
-  hasOwnScroll,
+  backdropOpacity = 0.4,
+  closeOnBackdropPress = true,
+  hasHandle = true,
   onClose,
   onGone,
   children,
@@ -38,7 +37,7 @@ export function SheetPanel({
   const isTooTall = contentHeight > Math.ceil(roomHeight);
   const motion = useSheetMotion({
     isClosing,
-    isScrollable: isTooTall || hasOwnScroll,
+    isScrollable: isTooTall,
     backdropOpacity,
     onSwipeDown: onClose,
     onGone,
@@ -70,20 +69,16 @@ export function SheetPanel({
                   </View>
                 </GestureDetector>
               )}
-              {hasOwnScroll ? (
-                children
-              ) : (
-                <ScrollView
-                  style={styles.scroll}
-                  scrollEnabled={isTooTall}
-                  keyboardShouldPersistTaps="handled"
-                  showsVerticalScrollIndicator={false}
-                  onLayout={({ nativeEvent }) => setRoomHeight(nativeEvent.layout.height)}
-                  onContentSizeChange={(_, height) => setContentHeight(Math.floor(height))}
-                >
-                  {children}
-                </ScrollView>
-              )}
+              <ScrollView
+                style={styles.scroll}
+                scrollEnabled={isTooTall}
+                keyboardShouldPersistTaps="handled"
+                showsVerticalScrollIndicator={false}
+                onLayout={({ nativeEvent }) => setRoomHeight(nativeEvent.layout.height)}
+                onContentSizeChange={(_, height) => setContentHeight(Math.floor(height))}
+              >
+                {children}
+              </ScrollView>
             </Animated.View>
           </GestureDetector>
         </Animated.View>

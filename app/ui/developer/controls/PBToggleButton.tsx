@@ -1,14 +1,9 @@
 import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolateColor,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing } from 'react-native-reanimated';
 import { HitArea } from '@/app/ui/buttons';
 import { type SelectionItemProps } from '@/app/ui/selection';
+import { useToggleAnimation } from '@/app/ui/selection/useToggleAnimation';
 import { PBTypography, useTheme } from '@/app/ui/theme';
 
 interface ChipData {
@@ -28,13 +23,12 @@ export function PBToggleButton<Item>({
   disabled,
 }: SelectionItemProps<Item, ChipData>) {
   const colors = useTheme();
-  const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
-  const chipStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(progress.get(), [0, 1], [colors.brandPale, SELECTED]),
-  }));
-  const titleStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(progress.get(), [0, 1], [colors.text, colors.accent]),
-  }));
+  const { backgroundStyle, textStyle } = useToggleAnimation({
+    selected,
+    background: [colors.brandPale, SELECTED],
+    text: [colors.text, colors.accent],
+    timing: TIMING,
+  });
 
   return (
     <Pressable
@@ -48,9 +42,9 @@ export function PBToggleButton<Item>({
       style={styles.place}
     >
       <HitArea hitSlop={4} />
-      <Animated.View style={[styles.chip, chipStyle]}>
+      <Animated.View style={[styles.chip, backgroundStyle]}>
         {leftItem && <View style={styles.leftItem}>{leftItem}</View>}
-        <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
+        <Animated.Text numberOfLines={1} style={[styles.title, textStyle]}>
           {title}
         </Animated.Text>
       </Animated.View>

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
+import { updating } from './updating';
 
 export interface AuthUser {
   id: string;
@@ -52,7 +53,7 @@ export const auth = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    update: (state, { payload }: PayloadAction<Partial<AuthState>>) => ({ ...state, ...payload }),
+    update: updating<AuthState>(),
     setLoading: (state, { payload: event }: PayloadAction<string | undefined>) => ({
       ...state,
       status: 'loading',

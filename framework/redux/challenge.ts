@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
+import { updating } from './updating';
 
 interface ChallengeState {
   wasStarted: boolean;
@@ -22,10 +23,7 @@ export const challenge = createSlice({
   name: 'challenge',
   initialState,
   reducers: {
-    update: (state, { payload }: PayloadAction<Partial<ChallengeState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    update: updating<ChallengeState>(),
     reset: () => initialState,
   },
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),

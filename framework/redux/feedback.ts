@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
+import { updating } from './updating';
 
 interface FeedbackState {
   firstLaunchDate: string;
@@ -29,10 +30,7 @@ export const feedback = createSlice({
   name: 'feedback',
   initialState,
   reducers: {
-    update: (state, { payload }: PayloadAction<Partial<FeedbackState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    update: updating<FeedbackState>(),
     addLaunch: {
       prepare: () => ({ payload: Date.now() }),
       reducer(state, { payload: now }: PayloadAction<number>) {

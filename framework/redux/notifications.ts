@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
+import { updating } from './updating';
 
 interface NotificationsState {
   /** The one automatic request for permission has been made, whatever came of it. */
@@ -14,10 +15,7 @@ export const notifications = createSlice({
   name: 'notifications',
   initialState,
   reducers: {
-    update: (state, { payload }: PayloadAction<Partial<NotificationsState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    update: updating<NotificationsState>(),
   },
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });

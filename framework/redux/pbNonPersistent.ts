@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
+import { updating } from './updating';
 
 /** What holds for one run of the app; never saved. */
 interface PbNonPersistentState {
@@ -14,10 +15,7 @@ export const pbNonPersistent = createSlice({
   name: 'pbNonPersistent',
   initialState,
   reducers: {
-    update: (state, { payload }: PayloadAction<Partial<PbNonPersistentState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    update: updating<PbNonPersistentState>(),
   },
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });

@@ -1,5 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { updating } from '@/framework/redux/updating';
 import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
@@ -31,10 +32,7 @@ export const fasting = createSlice({
   name: 'fasting',
   initialState,
   reducers: {
-    update: (state, { payload }: PayloadAction<Partial<FastingState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    update: updating<FastingState>(),
     /** Ends the current window and begins the other. */
     toggle(state, { payload }: PayloadAction<FastingToggle | undefined>) {
       const next =

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { updating } from '@/framework/redux/updating';
 import { type Failure } from '@/app/state/explainFailure';
 import {
   getMacrosByIngredients,
@@ -101,8 +102,7 @@ export const mealState = createSlice({
   name: 'mealState',
   initialState,
   reducers: {
-    /** A field given as undefined is cleared. */
-    update: (state, { payload }: PayloadAction<Partial<MealState>>) => ({ ...state, ...payload }),
+    update: updating<MealState>(),
     /** Takes the answer of a recognition. */
     setMeal: {
       prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { LanguageUtils } from '@/app/locales/languages';
 import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
+import { updating } from '@/framework/redux/updating';
 import { Character, DietType, EatingStyle, ThemeName, UsageTarget } from './enums';
 import { type UserProperties } from './types';
 
@@ -44,11 +45,7 @@ export const userProperties = createSlice({
   name: 'userProperties',
   initialState,
   reducers: {
-    /** A field given as undefined is cleared. */
-    update: (state, { payload }: PayloadAction<Partial<UserProperties>>) => ({
-      ...state,
-      ...payload,
-    }),
+    update: updating<UserProperties>(),
   },
   extraReducers: builder =>
     builder.addCase(clearAllData, ({ uuid, usedInstallTokens }) => ({

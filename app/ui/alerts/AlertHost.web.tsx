@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
-import { ModalLayer, Overlay } from '@/app/ui/overlay';
+import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const VARIANTS = {
@@ -105,12 +105,7 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
         />
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={dismiss}
-          style={StyleSheet.absoluteFill}
-        />
+        <Beside onPress={dismiss} />
         <View pointerEvents="box-none" style={styles.place}>
           <Animated.View entering={ZoomIn.duration(150)} style={styles.card}>
             <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>

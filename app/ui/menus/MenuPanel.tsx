@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { ModalLayer, Overlay } from '@/app/ui/overlay';
+import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
 import { useTheme } from '@/app/ui/theme';
 import { ENTRY_HEIGHT, useMenuPanelStyles } from './MenuPanel.styles';
 import { type MenuAnchor, type MenuEntry } from './types';
@@ -64,12 +64,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
   return (
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={onClose}
-          style={StyleSheet.absoluteFill}
-        />
+        <Beside onPress={onClose} />
         <View pointerEvents="box-none" style={[styles.place, place]}>
           <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
             <ScrollView ref={list} bounces={false} onContentSizeChange={showChosen}>

@@ -1,3 +1,4 @@
+export { Beside } from './Beside';
 export { isCovered } from './coverage';
 export { ModalLayer } from './ModalLayer';
 export { Overlay } from './Overlay';

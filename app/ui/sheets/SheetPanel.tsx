@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { ModalLayer, Overlay } from '@/app/ui/overlay';
+import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
 import { type SheetLook, useSheetPanelStyles } from './SheetPanel.styles';
 import { useKeyboardLift } from './useKeyboardLift';
 import { useSheetMotion } from './useSheetMotion';
@@ -52,13 +52,7 @@ export function SheetPanel({
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} isLeaving={isClosing} onBack={onClose}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, motion.backdropStyle]} />
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          disabled={!closeOnBackdropPress}
-          onPress={handleBackdropPress}
-          style={StyleSheet.absoluteFill}
-        />
+        <Beside disabled={!closeOnBackdropPress} onPress={handleBackdropPress} />
         <Animated.View pointerEvents="box-none" style={[styles.place, liftStyle]}>
           <GestureDetector gesture={motion.panelPan}>
             <Animated.View onLayout={motion.handleLayout} style={[styles.panel, motion.panelStyle]}>

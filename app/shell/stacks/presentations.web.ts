@@ -8,17 +8,20 @@ const raised: Options = { presentation: 'transparentModal' };
 /** A screen covers the one before it only once it has come in. */
 export const arriving = raised;
 
+const fromBottom: Options = { animation: 'slide_from_bottom' };
+const sheet: Options = { ...raised, ...fromBottom, sheetCornerRadius: 32 };
+
 /** How a route comes on screen. */
 export const presentations = {
-  sheet: { ...raised, animation: 'slide_from_bottom', sheetCornerRadius: 32 },
-  shortSheet: { ...raised, animation: 'slide_from_bottom', sheetCornerRadius: 32 },
-  tallSheet: { ...raised, animation: 'slide_from_bottom', sheetCornerRadius: 32 },
-  fullScreen: { animation: 'slide_from_bottom' },
+  sheet,
+  shortSheet: sheet,
+  tallSheet: sheet,
+  fullScreen: fromBottom,
   fade: { animation: 'fade' },
   // The replaced screen is gone at once: a movement would show what lay under it.
   replacing: { animation: 'none' },
-  swipeDown: { animation: 'slide_from_bottom' },
-  fromBottom: { animation: 'slide_from_bottom' },
+  swipeDown: fromBottom,
+  fromBottom,
   fixed: {},
   anyOrientation: {},
 } satisfies Record<string, Options>;

@@ -30,7 +30,8 @@ const ACTIVITY_MULTIPLIERS: Record<OnboardingActivityLevel, number> = {
   [OnboardingActivityLevel.veryActive]: 1.725,
 };
 
-const WORKOUT_ADDITIONS: Record<OnboardingWorkouts | OnboardingExerciseFrequency, number> = {
+const WORKOUT_ADDITIONS: Record<OnboardingWorkouts | OnboardingExerciseFrequency, number> &
+  Record<string, number> = {
   [OnboardingWorkouts.regularly]: 0.175,
   [OnboardingWorkouts.sometimes]: 0.1,
   [OnboardingWorkouts.rarelyOrNever]: 0,
@@ -38,18 +39,10 @@ const WORKOUT_ADDITIONS: Record<OnboardingWorkouts | OnboardingExerciseFrequency
   [OnboardingExerciseFrequency.fourToSix]: 0.175,
   [OnboardingExerciseFrequency.oneToThree]: 0.1,
   [OnboardingExerciseFrequency.zero]: 0,
-};
-
-/** What former questionnaires stored still counts; their other answers added nothing. */
-const FORMER_WORKOUT_ADDITIONS: Record<string, number> = {
+  // What former questionnaires stored still counts; their other answers added nothing.
   '6-7 days a week': 0.175,
   '3-5 days a week': 0.1,
   '1-2 days a week': 0.1,
-};
-
-const ALL_WORKOUT_ADDITIONS: Record<string, number> = {
-  ...FORMER_WORKOUT_ADDITIONS,
-  ...WORKOUT_ADDITIONS,
 };
 
 const BALANCED: DietShares = { c: 0.45, p: 0.3, f: 0.25 };
@@ -91,7 +84,7 @@ export const getActivityLevelModifier = (answer?: string): number =>
   ACTIVITY_MULTIPLIERS[answer as OnboardingActivityLevel] ??
   ACTIVITY_MULTIPLIERS[OnboardingActivityLevel.active];
 
-export const getWorkoutModifier = (answer = ''): number => ALL_WORKOUT_ADDITIONS[answer] ?? 0;
+export const getWorkoutModifier = (answer = ''): number => WORKOUT_ADDITIONS[answer] ?? 0;
 
 export interface Macronutrients {
   carbs: number;

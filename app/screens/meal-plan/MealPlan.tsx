@@ -118,6 +118,36 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
           <Image source={Pictures.plan.hero} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
+      {/* Read before what it covers; an offer has a title of its own. */}
+      <View
+        aria-hidden={!isAccepted}
+        pointerEvents="none"
+        style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, barStyle]}>
+          <RndBlurView
+            backgroundColor="rgba(255, 255, 255, 0.75)"
+            iosAmount={50}
+            androidRadius={50}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.Text
+          accessibilityRole="header"
+          style={[size(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
+        >
+          {t('mealPlan.navTitle')}
+        </Animated.Text>
+      </View>
+      <IconButton
+        Icon={isAccepted ? Icons.px24.ArrowLeft : Icons.px24.Cross}
+        accessibilityLabel={t(
+          isAccepted ? 'accessibility.backButtonLabel' : 'accessibility.closeButtonLabel',
+        )}
+        fillColor={colors.textStrong}
+        onPress={navigation.goBack}
+        style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}
+      />
       <Animated.ScrollView
         ref={list}
         showsVerticalScrollIndicator={false}
@@ -155,34 +185,6 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
           />
         </View>
       </Animated.ScrollView>
-      <View
-        pointerEvents="none"
-        style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}
-      >
-        <Animated.View style={[StyleSheet.absoluteFill, barStyle]}>
-          <RndBlurView
-            backgroundColor="rgba(255, 255, 255, 0.75)"
-            iosAmount={50}
-            androidRadius={50}
-            style={StyleSheet.absoluteFill}
-          />
-        </Animated.View>
-        <Animated.Text
-          accessibilityRole="header"
-          style={[size(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
-        >
-          {t('mealPlan.navTitle')}
-        </Animated.Text>
-      </View>
-      <IconButton
-        Icon={isAccepted ? Icons.px24.ArrowLeft : Icons.px24.Cross}
-        accessibilityLabel={t(
-          isAccepted ? 'accessibility.backButtonLabel' : 'accessibility.closeButtonLabel',
-        )}
-        fillColor={colors.textStrong}
-        onPress={navigation.goBack}
-        style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}
-      />
       {!isAccepted && (
         <PlanBottomBar
           plan={plan}
@@ -261,10 +263,11 @@ const styles = StyleSheet.create({
     top: 0,
     start: 0,
     end: 0,
+    zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
   },
   barTitle: Typography.Body17Semibold,
-  close: { position: 'absolute', start: 14, width: 36, height: 36 },
+  close: { position: 'absolute', zIndex: 1, start: 14, width: 36, height: 36 },
   overPicture: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
 });

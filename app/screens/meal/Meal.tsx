@@ -109,6 +109,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
             />
           )}
         </Animated.View>
+        <TopButtons route={route} isChanged={isAtWork} translationY={translationY} />
         <Animated.ScrollView
           style={styles.scroll}
           contentContainerStyle={styles.scrollContent}
@@ -143,7 +144,6 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
             favorite={favorite}
           />
         )}
-        <TopButtons route={route} isChanged={isAtWork} translationY={translationY} />
       </View>
     </PendingEditContext>
   );

@@ -96,6 +96,15 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
         return false;
       }}
     >
+      {/* Before what it covers, as it is read. */}
+      <NavBar title={t('weight')} translationY={translationY} style={styles.bar}>
+        <RoundButton
+          Icon={Icons.px24.More}
+          accessibilityLabel={`${t('logWeight')}, ${t('editGoal')}`}
+          hitSlop={8}
+          onPress={openMenu}
+        />
+      </NavBar>
       <RecycledList
         ref={list}
         data={weights}
@@ -121,14 +130,6 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
           paddingBottom: bottom + ABOVE_TABS + 72,
         }}
       />
-      <NavBar title={t('weight')} translationY={translationY} style={styles.bar}>
-        <RoundButton
-          Icon={Icons.px24.More}
-          accessibilityLabel={`${t('logWeight')}, ${t('editGoal')}`}
-          hitSlop={8}
-          onPress={openMenu}
-        />
-      </NavBar>
       <LogWeightButton bottom={bottom + ABOVE_TABS} onPress={() => openLog('button')} />
     </View>
   );
@@ -136,7 +137,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: { position: 'absolute', top: 0, start: 0, end: 0 },
+  bar: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
   separator: { height: 0.5, marginStart: 16 + TEXTS_START },
   empty: { ...Typography.Subheadline15Regular, textAlign: 'center', marginTop: 24 },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { HitArea, Press } from '@/app/ui/buttons';
+import { Press } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -47,6 +47,7 @@ export function CalorieSummary({
   const styles = useCalorieSummaryStyles(isOverGoal);
   const label = t(labelKey);
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
+  const goalText = `${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`;
   // A press on it and another day are heard anyway.
   useSaidChange(shownCount, countLabel, `${selectedDate} ${mode}`);
 
@@ -75,19 +76,14 @@ export function CalorieSummary({
         />
         <BesideCount style={styles.unit}>{t('kCalories')}</BesideCount>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        disabled={!isGoalInfoVisible}
-        hitSlop={SLOP}
-        onPress={onGoalPress}
-        style={[styles.line, styles.goal]}
-      >
-        <HitArea hitSlop={SLOP} />
-        <Text style={styles.lineText}>
-          {`${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`}
-        </Text>
-        {isGoalInfoVisible && <HomeIcons.Info />}
-      </Pressable>
+      {isGoalInfoVisible ? (
+        <Press hitSlop={SLOP} onPress={onGoalPress} placeStyle={styles.goal} style={styles.line}>
+          <Text style={styles.lineText}>{goalText}</Text>
+          <HomeIcons.Info />
+        </Press>
+      ) : (
+        <Text style={[styles.lineText, styles.goal]}>{goalText}</Text>
+      )}
     </View>
   );
 }

@@ -96,6 +96,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 16,
     right: 16,
+    // Read before what it covers.
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 8,

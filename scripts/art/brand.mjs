@@ -11,6 +11,7 @@ import {
   clipped,
   glow,
   ground,
+  line,
   placed,
   roundedPath,
   shadowed,
@@ -57,7 +58,8 @@ const bill =
   'M300 700C320 620 430 580 512 580S704 620 724 700C690 790 600 820 512 820S334 790 300 700';
 const smile = 'M372 690Q512 760 652 690';
 const silhouette = color =>
-  `<g fill="${color}"><path d="${tuft}"/><path fill-rule="evenodd" d="${head}${eyes}${bill}"/></g><path d="${smile}" fill="none" stroke="${color}" stroke-width="34" stroke-linecap="round"/>`;
+  `<g fill="${color}"><path d="${tuft}"/><path fill-rule="evenodd" d="${head}${eyes}${bill}"/></g>` +
+  line(smile, color, 34);
 await save('app/notification-icon.png', SQUARE, silhouette('#FFFFFF'), 96);
 await save(
   'brand/black.webp',

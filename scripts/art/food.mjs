@@ -8,6 +8,7 @@ import {
   clipped,
   ellipsePath,
   ground,
+  line,
   lit,
   mix,
   placed,
@@ -203,7 +204,13 @@ export function drizzle(d, color, weight = 9) {
     at(
       0,
       0,
-      `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round"/><path d="${d}" fill="none" stroke="${lit(color, 0.7)}" stroke-width="${weight * 0.25}" stroke-linecap="round" transform="translate(-1.500 -${weight * 0.2})" opacity="0.8"/>`,
+      line(d, color, weight) +
+        line(
+          d,
+          lit(color, 0.7),
+          weight * 0.25,
+          `transform="translate(-1.500 -${weight * 0.2})" opacity="0.8"`,
+        ),
     ),
     { y: 2, blur: 2, opacity: 0.25 },
   );
@@ -234,8 +241,7 @@ export function lumps(seed, centre, radius, color, { count, size, apart }) {
 
 // Pieces
 
-const vein = (long, color) =>
-  `<path d="M0 ${-long}V${long * 0.8}" stroke="${color}" stroke-width="2.500" stroke-linecap="round" opacity="0.7"/>`;
+const vein = (long, color) => line(`M0 ${-long}V${long * 0.8}`, color, 2.5, 'opacity="0.7"');
 const leaf = (color = '#6CC24A') =>
   volume('M0 -38C22 -26 26 6 12 26C8 34 -8 34 -12 26C-26 6 -22 -26 0 -38Z', color, { shade: 0.2 }) +
   vein(28, lit(color, 0.55));
@@ -254,12 +260,13 @@ export const herb = () =>
     )
     .join('');
 export const dill = (color = '#4C9A3A') =>
-  Array.from(
-    { length: 7 },
-    (_, i) =>
-      `<path d="M0 ${26 - i * 8}L${-17 + i} ${12 - i * 8}M0 ${26 - i * 8}L${17 - i} ${12 - i * 8}" stroke="${i % 2 ? lit(color, 0.2) : color}" stroke-width="3" stroke-linecap="round"/>`,
-  ).join('') +
-  `<path d="M0 40V-36" stroke="${color}" stroke-width="3.500" stroke-linecap="round"/>`;
+  Array.from({ length: 7 }, (_, i) =>
+    line(
+      `M0 ${26 - i * 8}L${-17 + i} ${12 - i * 8}M0 ${26 - i * 8}L${17 - i} ${12 - i * 8}`,
+      i % 2 ? lit(color, 0.2) : color,
+      3,
+    ),
+  ).join('') + line('M0 40V-36', color, 3.5);
 
 export function cucumber(r = 31) {
   return (
@@ -274,12 +281,7 @@ export function cucumber(r = 31) {
   );
 }
 const charred = (color, lines, long) =>
-  lines
-    .map(
-      y =>
-        `<path d="M${-long} ${y}H${long}" stroke="${color}" stroke-width="5" stroke-linecap="round" opacity="0.55"/>`,
-    )
-    .join('');
+  lines.map(y => line(`M${-long} ${y}H${long}`, color, 5, 'opacity="0.55"')).join('');
 export const zucchini = (r = 33) =>
   ball(0, 0, r, '#4C8F3C') +
   ball(0, 0, r * 0.89, '#E5E9A6', r * 0.89, { shade: 0.12 }) +
@@ -342,7 +344,7 @@ const strawberry = () =>
     '#FF8C8F',
     { shade: 0.05 },
   ) +
-  `<path d="M0 -6V10" stroke="#FFF1EA" stroke-width="6" stroke-linecap="round"/>`;
+  line('M0 -6V10', '#FFF1EA', 6);
 export const berries = (...places) =>
   mixed([strawberry(), blueberry(), raspberry(), blueberry()], ...places);
 
@@ -357,13 +359,13 @@ export const banana = (r = 27) =>
     .join('');
 export const peach = () =>
   volume('M-42 10C-32 -30 32 -30 42 10C22 -4 -22 -4 -42 10Z', '#FFA53D') +
-  `<path d="M-36 0C-24 -24 24 -24 36 0" fill="none" stroke="#F2603E" stroke-width="5" stroke-linecap="round" opacity="0.8"/>`;
+  line('M-36 0C-24 -24 24 -24 36 0', '#F2603E', 5, 'opacity="0.8"');
 export const appleSlice = () =>
   volume('M-50 14C-40 -38 40 -38 50 14C26 0 -26 0 -50 14Z', '#FFF3D2', { shade: 0.08 }) +
-  `<path d="M-47 8C-36 -35 36 -35 47 8" fill="none" stroke="#E5353F" stroke-width="8" stroke-linecap="round"/>`;
+  line('M-47 8C-36 -35 36 -35 47 8', '#E5353F', 8);
 export const pineapple = () =>
   volume('M-24 22L-15 -22Q0 -32 15 -22L24 22Q0 32 -24 22Z', '#FFCF3A', { shade: 0.18 }) +
-  `<path d="M-9 -18L-12 20M1 -20V22M11 -18L14 20" stroke="#F0A31C" stroke-width="3" stroke-linecap="round" opacity="0.7"/>`;
+  line('M-9 -18L-12 20M1 -20V22M11 -18L14 20', '#F0A31C', 3, 'opacity="0.7"');
 
 export const avocadoHalf = () =>
   volume(
@@ -383,8 +385,7 @@ export const avocadoSlices = count =>
         volume('M-11 -48C10 -44 22 -16 16 18C12 42 -2 50 -12 46C2 20 2 -20 -11 -48Z', '#C6E05A', {
           light: 0.5,
           shade: 0.12,
-        }) +
-          `<path d="M-8 -47C14 -40 24 -14 17 18C13 40 0 49 -11 46" fill="none" stroke="#4B8038" stroke-width="4" stroke-linecap="round"/>`,
+        }) + line('M-8 -47C14 -40 24 -14 17 18C13 40 0 49 -11 46', '#4B8038', 4),
         { x: (i - (count - 1) / 2) * 17, turn: (i - (count - 1) / 2) * 5 },
       ),
       { y: 2, blur: 2, opacity: 0.2 },
@@ -426,13 +427,13 @@ export function slices(outside, inside, { count = 6, high = 92 } = {}) {
 }
 export const chicken = () => slices('#C98237', '#FBE3BF');
 export const steak = () => slices('#5E3023', '#D9605A');
-const fillet = (color, line, brown) => {
+const fillet = (color, gap, brown) => {
   const shape =
     'M-88 -8C-84 -42 -40 -52 8 -48C56 -46 92 -28 92 0C92 30 50 46 4 46C-44 48 -92 34 -88 -8Z';
   const flakes = [-58, -30, -2, 26, 54]
     .map(
       x =>
-        `<path d="M${x} -50C${x + 24} -22 ${x + 24} 20 ${x} 50" fill="none" stroke="${line}" stroke-width="4.500" opacity="0.75"/>`,
+        `<path d="M${x} -50C${x + 24} -22 ${x + 24} 20 ${x} 50" fill="none" stroke="${gap}" stroke-width="4.500" opacity="0.75"/>`,
     )
     .join('');
   const crust = blurred(
@@ -460,9 +461,10 @@ export const curedSalmon = () =>
     'M-54 12C-58 -18 -30 -34 -8 -24C8 -42 46 -34 50 -8C62 14 40 34 18 28C0 44 -46 40 -54 12Z',
     '#FF7F52',
   ) +
-  `<path d="M-40 8C-30 -14 -8 -16 4 -4M-8 18C4 -4 28 -12 40 2M-28 22C-16 14 -4 16 4 22" fill="none" stroke="#FFC7A8" stroke-width="5" stroke-linecap="round"/>`;
+  line('M-40 8C-30 -14 -8 -16 4 -4M-8 18C4 -4 28 -12 40 2M-28 22C-16 14 -4 16 4 22', '#FFC7A8', 5);
 export const shrimp = () =>
-  `<path d="M-26 18C-40 -20 10 -48 32 -16C40 -2 34 14 22 22" fill="none" stroke="#F2683A" stroke-width="27" stroke-linecap="round"/><path d="M-26 16C-38 -20 9 -46 31 -15C38 -2 33 12 23 20" fill="none" stroke="#FF9C70" stroke-width="18" stroke-linecap="round"/>` +
+  line('M-26 18C-40 -20 10 -48 32 -16C40 -2 34 14 22 22', '#F2683A', 27) +
+  line('M-26 16C-38 -20 9 -46 31 -15C38 -2 33 12 23 20', '#FF9C70', 18) +
   [
     [-29, 2, 20],
     [-18, -17, 52],
@@ -470,9 +472,8 @@ export const shrimp = () =>
     [22, -21, 130],
     [33, -4, 170],
   ]
-    .map(
-      ([x, y, turn]) =>
-        `<path d="M-9 0H9" stroke="#FFE0CF" stroke-width="3.500" stroke-linecap="round" transform="translate(${x} ${y}) rotate(${turn})"/>`,
+    .map(([x, y, turn]) =>
+      line('M-9 0H9', '#FFE0CF', 3.5, `transform="translate(${x} ${y}) rotate(${turn})"`),
     )
     .join('') +
   volume(
@@ -524,16 +525,18 @@ export const bean = color =>
   volume('M-17 2C-18 -10 -8 -13 0 -9C8 -13 18 -10 17 2C15 13 6 12 0 9C-6 12 -15 13 -17 2Z', color) +
   `<ellipse cx="-6" cy="-4" rx="4" ry="2" fill="#FFFFFF" opacity="0.4"/>`;
 export const chickpea = () =>
-  ball(0, 0, 14, '#E9BE72', 13) +
-  `<path d="M-2 -9C3 -5 3 0 0 4" fill="none" stroke="#B88440" stroke-width="2.500" stroke-linecap="round" opacity="0.7"/>`;
+  ball(0, 0, 14, '#E9BE72', 13) + line('M-2 -9C3 -5 3 0 0 4', '#B88440', 2.5, 'opacity="0.7"');
 export const corn = () => volume('M-8 -7Q0 -12 8 -7Q12 4 6 9Q0 12 -6 9Q-12 4 -8 -7Z', '#FFCF33');
 
 export const pepper = (color = '#EE3B33') =>
-  `<path d="M-36 12C-24 -22 24 -22 36 12" fill="none" stroke="${shaded(color, 0.2)}" stroke-width="17" stroke-linecap="round"/><path d="M-36 11C-24 -22 24 -22 36 11" fill="none" stroke="${color}" stroke-width="13" stroke-linecap="round"/><path d="M-30 -1C-18 -20 10 -20 22 -9" fill="none" stroke="${lit(color, 0.7)}" stroke-width="3" stroke-linecap="round" opacity="0.8"/>`;
+  line('M-36 12C-24 -22 24 -22 36 12', shaded(color, 0.2), 17) +
+  line('M-36 11C-24 -22 24 -22 36 11', color, 13) +
+  line('M-30 -1C-18 -20 10 -20 22 -9', lit(color, 0.7), 3, 'opacity="0.8"');
 export const greenBean = () =>
-  `<path d="M-46 6C-20 -8 20 -8 46 4" fill="none" stroke="#3B8A3A" stroke-width="12" stroke-linecap="round"/><path d="M-44 4C-20 -9 20 -9 44 2" fill="none" stroke="#7CCB57" stroke-width="5" stroke-linecap="round"/>`;
+  line('M-46 6C-20 -8 20 -8 46 4', '#3B8A3A', 12) + line('M-44 4C-20 -9 20 -9 44 2', '#7CCB57', 5);
 export const onion = () =>
-  `<path d="M-26 14C-24 -20 24 -20 26 14" fill="none" stroke="#B45AA8" stroke-width="8" stroke-linecap="round"/><path d="M-26 14C-24 -20 24 -20 26 14" fill="none" stroke="#F3D9F0" stroke-width="3.500" stroke-linecap="round"/>`;
+  line('M-26 14C-24 -20 24 -20 26 14', '#B45AA8', 8) +
+  line('M-26 14C-24 -20 24 -20 26 14', '#F3D9F0', 3.5);
 
 export function floret(color = '#4DAA4A', size) {
   const tufts = [
@@ -562,7 +565,8 @@ export const almond = () =>
   volume('M0 -26C14 -14 18 8 8 20C4 26 -4 26 -8 20C-18 8 -14 -14 0 -26Z', '#B8713A') +
   `<path d="M0 -18V16M-6 -8C-8 2 -7 10 -4 15M6 -8C8 2 7 10 4 15" fill="none" stroke="#8A4D24" stroke-width="2" opacity="0.55"/>`;
 export const cashew = () =>
-  `<path d="M-18 10C-18 -18 18 -18 18 10" fill="none" stroke="#D9AE70" stroke-width="19" stroke-linecap="round"/><path d="M-18 9C-17 -17 17 -17 18 9" fill="none" stroke="#F6DBA6" stroke-width="12" stroke-linecap="round"/>`;
+  line('M-18 10C-18 -18 18 -18 18 10', '#D9AE70', 19) +
+  line('M-18 9C-17 -17 17 -17 18 9', '#F6DBA6', 12);
 export const walnut = () =>
   ball(0, 0, 27, '#A9713F', 24) +
   `<path d="M0 -22V22M-6 -16C-20 -16 -22 -2 -10 -2C-22 2 -18 16 -6 14M6 -16C20 -16 22 -2 10 -2C22 2 18 16 6 14" fill="none" stroke="#DFB07A" stroke-width="6" stroke-linecap="round"/>`;
@@ -623,14 +627,13 @@ export const whiteOmelette = () =>
 
 export const stick = (color, inside = lit(color, 0.4)) =>
   volume('M-11 -56Q-11 -64 0 -64Q11 -64 11 -56V56Q11 64 0 64Q-11 64 -11 56Z', color) +
-  `<path d="M-3 -54V54" stroke="${inside}" stroke-width="6" stroke-linecap="round" opacity="0.7"/>`;
+  line('M-3 -54V54', inside, 6, 'opacity="0.7"');
 export const jerky = () =>
   volume(
     'M-18 -76C-6 -84 10 -80 18 -70C14 -40 22 -12 16 18C20 44 16 66 12 78C0 84 -14 80 -18 70C-12 40 -22 10 -16 -20C-20 -44 -20 -62 -18 -76Z',
     '#8A3A26',
     { light: 0.2 },
-  ) +
-  `<path d="M-6 -62C-2 -30 -8 0 -2 30M6 -40C4 -10 10 20 4 56" fill="none" stroke="#C46A48" stroke-width="4" stroke-linecap="round" opacity="0.7"/>`;
+  ) + line('M-6 -62C-2 -30 -8 0 -2 30M6 -40C4 -10 10 20 4 56', '#C46A48', 4, 'opacity="0.7"');
 export const chocolate = () => {
   const tile = (k, color, light) =>
     volume(
@@ -661,7 +664,7 @@ const ring6 = r =>
     ),
   ).join('');
 export const skewer = () =>
-  `<path d="M-132 0H138" stroke="#C98F4E" stroke-width="6" stroke-linecap="round"/>` +
+  line('M-132 0H138', '#C98F4E', 6) +
   [-84, -28, 28, 84]
     .map(
       (x, i) =>

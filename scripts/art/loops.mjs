@@ -2,7 +2,7 @@
 
 import { needFfmpeg, saveFilm, still } from './film.mjs';
 import { lettering } from './lettering.mjs';
-import { WHITE, ball, glow, ground, linear, placed, shadowed, volume } from './paint.mjs';
+import { WHITE, ball, glow, ground, line, linear, placed, shadowed, volume } from './paint.mjs';
 import { CHECK, badge, brackets, dish, phone, sparkle, thing } from './stage.mjs';
 
 const SIZE = [390, 844];
@@ -194,7 +194,8 @@ function balance() {
   );
   const pan = still(
     [150, 170],
-    `<path d="M75 8L16 124M75 8L134 124" stroke="#F3EFFF" stroke-width="3.500" stroke-linecap="round"/>${shadowed(volume('M8 122H142C138 146 112 156 75 156S12 146 8 122Z', '#FFC93C'), { y: 5, blur: 5, opacity: 0.3 })}`,
+    line('M75 8L16 124M75 8L134 124', '#F3EFFF', 3.5) +
+      `${shadowed(volume('M8 122H142C138 146 112 156 75 156S12 146 8 122Z', '#FFC93C'), { y: 5, blur: 5, opacity: 0.3 })}`,
   );
   const pairs = [
     ['hamburger', '420', 'green-salad', '560'],

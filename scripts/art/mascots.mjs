@@ -8,6 +8,7 @@ import {
   blurred,
   clipped,
   ellipsePath,
+  line,
   lit,
   mix,
   placed,
@@ -73,7 +74,7 @@ function onHead({ turn, nod }, x, y, content, { radius = 104 } = {}) {
 
 function eye(blink, size = 1) {
   if (blink > 0.82) {
-    return `<path d="M${-15 * size} -1Q0 ${11 * size} ${15 * size} -1" fill="none" stroke="${INK}" stroke-width="${6 * size}" stroke-linecap="round"/>`;
+    return line(`M${-15 * size} -1Q0 ${11 * size} ${15 * size} -1`, INK, 6 * size);
   }
   const height = 19 * (1 - blink);
   return placed(
@@ -87,7 +88,11 @@ function eye(blink, size = 1) {
 const cheek = color => blurred(`<ellipse rx="17" ry="11" fill="${color}" opacity="0.75"/>`, 4);
 
 const smile = width =>
-  `<path d="M${-width} 0Q${-width / 2} ${width * 0.85} 0 0Q${width / 2} ${width * 0.85} ${width} 0" fill="none" stroke="${INK}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`;
+  line(
+    `M${-width} 0Q${-width / 2} ${width * 0.85} 0 0Q${width / 2} ${width * 0.85} ${width} 0`,
+    INK,
+    5,
+  );
 
 function eyes(pose, x, y, size = 1) {
   return [-x, x].map(side => onHead(pose, side, y, eye(pose.blink, size))).join('');
@@ -169,7 +174,7 @@ function duck(pose) {
       '#FF8A1F',
       { shade: 0.22 },
     ) +
-    `<path d="M-33 4C-16 12 16 12 33 4" fill="none" stroke="#C24E12" stroke-width="4" stroke-linecap="round"/>` +
+    line('M-33 4C-16 12 16 12 33 4', '#C24E12', 4) +
     `<ellipse cx="-10" cy="-10" rx="3" ry="2" fill="#C24E12" opacity="0.6"/><ellipse cx="10" cy="-10" rx="3" ry="2" fill="#C24E12" opacity="0.6"/>`;
   const tuft = volume(
     'M-4 10C-20 2 -24 -14 -16 -26C-12 -16 -6 -12 0 -10C-2 -22 4 -34 14 -38C12 -26 16 -16 12 -6C18 -10 24 -10 28 -8C24 4 12 12 -4 10Z',
@@ -244,7 +249,7 @@ function panda(pose) {
 function eyesIn(pose, x, y) {
   const ring =
     pose.blink > 0.82 ? '' : `<ellipse rx="17" ry="${21 * (1 - pose.blink)}" fill="${WHITE}"/>`;
-  const lid = `<path d="M-13 0Q0 10 13 0" fill="none" stroke="${WHITE}" stroke-width="5" stroke-linecap="round"/>`;
+  const lid = line('M-13 0Q0 10 13 0', WHITE, 5);
   return [-x, x]
     .map(side => onHead(pose, side, y, ring ? ring + eye(pose.blink, 0.86) : lid))
     .join('');
@@ -259,29 +264,18 @@ function cat(pose) {
       { x: 200 + side * 68 + pose.turn * 12, y: 70, scaleX: side < 0 ? 1 : -1, scaleY: 1 },
     );
   const stripe = (x, y, turn, long = 17) =>
-    onHead(
-      pose,
-      x,
-      y,
-      placed(
-        `<path d="M0 ${-long}V${long}" stroke="#D9641F" stroke-width="10" stroke-linecap="round"/>`,
-        { turn },
-      ),
-    );
+    onHead(pose, x, y, placed(line(`M0 ${-long}V${long}`, '#D9641F', 10), { turn }));
   const whisker = side =>
-    [-7, 6]
-      .map(
-        y =>
-          `<path d="M${side * 34} ${y}L${side * 66} ${y * 1.9}" stroke="#FFF3E0" stroke-width="3.500" stroke-linecap="round"/>`,
-      )
-      .join('');
+    [-7, 6].map(y => line(`M${side * 34} ${y}L${side * 66} ${y * 1.9}`, '#FFF3E0', 3.5)).join('');
   const muzzle =
     ball(0, 8, 34, '#FFF3E3', 23, { shade: 0.12 }) +
     volume('M-10 -7C-4 -11 4 -11 10 -7C8 0 3 5 0 6C-3 5 -8 0 -10 -7Z', '#F2607A') +
     placed(smile(12), { y: 10 }) +
     whisker(-1) +
     whisker(1);
-  const tail = `<path d="M290 338C352 338 362 286 336 250" fill="none" stroke="#F08A33" stroke-width="27" stroke-linecap="round"/><path d="M343 266C342 260 340 255 336 250" fill="none" stroke="#FFF0DC" stroke-width="27" stroke-linecap="round"/>`;
+  const tail =
+    line('M290 338C352 338 362 286 336 250', '#F08A33', 27) +
+    line('M343 266C342 260 340 255 336 250', '#FFF0DC', 27);
   return standing(
     pose,
     tail +
@@ -379,7 +373,7 @@ function blob(pose) {
     '0,58 36,66 68,92 96,136 118,196 140,270 152,336 110,366 62,356 28,370 0,364',
   );
   const sprout =
-    `<path d="M0 12C-2 -6 0 -16 2 -26" fill="none" stroke="#2E9C7D" stroke-width="8" stroke-linecap="round"/>` +
+    line('M0 12C-2 -6 0 -16 2 -26', '#2E9C7D', 8) +
     volume('M2 -24C4 -44 26 -54 44 -46C40 -28 20 -16 2 -24Z', '#8ADB5C') +
     volume('M2 -24C-4 -40 -24 -46 -38 -36C-32 -22 -14 -16 2 -24Z', '#6CCB55');
   const bubble = (x, y, r) =>

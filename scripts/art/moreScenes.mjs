@@ -10,6 +10,7 @@ import {
   ellipsePath,
   glow,
   ground,
+  line,
   linear,
   lit,
   placed,
@@ -116,13 +117,16 @@ page(
   sparkle(92, 308, 8),
 );
 function clockFace(x, y, r) {
-  const marks = Array.from(
-    { length: 12 },
-    (_, i) =>
-      `<path d="M0 ${-r * 0.78}V${-r * (i % 3 ? 0.71 : 0.64)}" stroke="#5B4A7A" stroke-width="${i % 3 ? 4 : 7}" stroke-linecap="round" transform="rotate(${i * 30})"/>`,
+  const marks = Array.from({ length: 12 }, (_, i) =>
+    line(
+      `M0 ${-r * 0.78}V${-r * (i % 3 ? 0.71 : 0.64)}`,
+      '#5B4A7A',
+      i % 3 ? 4 : 7,
+      `transform="rotate(${i * 30})"`,
+    ),
   ).join('');
   const hand = (turn, long, weight, color) =>
-    `<path d="M0 0V${-long}" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" transform="rotate(${turn})"/>`;
+    line(`M0 0V${-long}`, color, weight, `transform="rotate(${turn})"`);
   return placed(
     shadowed(ball(0, 0, r, '#8F7BEA'), { y: 10, blur: 12 }) +
       ball(0, 0, r * 0.87, '#FFFDF8', r * 0.87, { shade: 0.08 }) +
@@ -196,7 +200,7 @@ const sync = tile => [
     -5,
   ),
   placed(tile, { x: 214, y: 112, scale: 0.96 }),
-  `<path d="M196 292Q244 322 288 282M288 282L284 302M288 282L268 284" fill="none" stroke="#59B74F" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`,
+  line('M196 292Q244 322 288 282M288 282L284 302M288 282L268 284', '#59B74F', 9),
   creature('zavevi', 320, 362, 104, { turn: -0.35 }),
   thing('running-shoe', 62, 330, 62),
   sparkle(220, 76, 9),
@@ -329,7 +333,11 @@ for (const [diet, shares] of Object.entries(SHARES)) {
     const point = angle =>
       `${(140.5 + Math.cos(angle) * r).toFixed(2)} ${(140.5 + Math.sin(angle) * r).toFixed(2)}`;
     const arc = `M${point(a)}A${r} ${r} 0 ${b - a > Math.PI ? 1 : 0} 1 ${point(b)}`;
-    return `<path d="${arc}" fill="none" stroke="${shaded(NUTRIENTS[i], 0.08)}" stroke-width="27" stroke-linecap="round"/><path d="${arc}" fill="none" stroke="${NUTRIENTS[i]}" stroke-width="24" stroke-linecap="round" transform="translate(-0.700 -1)"/><path d="${arc}" fill="none" stroke="${lit(NUTRIENTS[i], 0.6)}" stroke-width="5" stroke-linecap="round" opacity="0.45" transform="translate(-2 -4)"/>`;
+    return (
+      line(arc, shaded(NUTRIENTS[i], 0.08), 27) +
+      line(arc, NUTRIENTS[i], 24, 'transform="translate(-0.700 -1)"') +
+      line(arc, lit(NUTRIENTS[i], 0.6), 5, 'opacity="0.45" transform="translate(-2 -4)"')
+    );
   });
   add(
     `onboarding/charts/${diet}.webp`,
@@ -432,7 +440,8 @@ add(
     );
     return [
       ...teeth,
-      `<circle cx="64" cy="64" r="55" fill="${ink}"/><circle cx="64" cy="64" r="47" fill="none" stroke="${WHITE}" stroke-width="3"/><path d="M42 66L57 81L88 48" fill="none" stroke="${WHITE}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`,
+      `<circle cx="64" cy="64" r="55" fill="${ink}"/><circle cx="64" cy="64" r="47" fill="none" stroke="${WHITE}" stroke-width="3"/>` +
+        line('M42 66L57 81L88 48', WHITE, 11),
     ];
   })(),
 );

@@ -6,6 +6,7 @@ import {
   clipped,
   glow,
   ground,
+  line,
   linear,
   lit,
   placed,
@@ -57,8 +58,6 @@ part(
 // Two ways of a weight over the months
 
 const CHART = [393, 309];
-const line = (d, color, weight) =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round"/>`;
 part(
   'chart',
   CHART,
@@ -72,7 +71,7 @@ part(
     y =>
       `<path d="M48 ${y}H345" stroke="#E9EAEE" stroke-width="2" stroke-dasharray="2 7" stroke-linecap="round"/>`,
   ),
-  `<path d="M48 250H345" stroke="#DCDEE5" stroke-width="3" stroke-linecap="round"/>`,
+  line('M48 250H345', '#DCDEE5', 3),
 );
 const OTHERS = 'M54 78C92 84 104 164 138 166S176 104 204 106S238 150 262 146S306 70 338 62';
 const OURS = 'M54 78C104 88 122 196 190 202S286 208 338 208';
@@ -166,10 +165,13 @@ part(
   }),
   shadowed(ball(150, 178, 50, '#8F7BEA'), { y: 4, blur: 5, opacity: 0.25 }),
   ball(150, 178, 43, '#FFFDF8', 43, { shade: 0.06 }),
-  ...Array.from(
-    { length: 9 },
-    (_, i) =>
-      `<path d="M150 ${i % 4 ? 143 : 141}V149" stroke="${i === 4 ? '#59B74F' : '#8A82A6'}" stroke-width="${i % 4 ? 2.5 : 4}" stroke-linecap="round" transform="rotate(${(i - 4) * 24} 150 178)"/>`,
+  ...Array.from({ length: 9 }, (_, i) =>
+    line(
+      `M150 ${i % 4 ? 143 : 141}V149`,
+      i === 4 ? '#59B74F' : '#8A82A6',
+      i % 4 ? 2.5 : 4,
+      `transform="rotate(${(i - 4) * 24} 150 178)"`,
+    ),
   ),
 );
 part(

@@ -82,6 +82,10 @@ export function roundedPath(width, height, r, x = 0, y = 0) {
 /** Points as SVG writes them: "x,y x,y". */
 export const points = text => text.split(' ').map(point => point.split(',').map(Number));
 
+/** A stroke with round ends and corners. */
+export const line = (d, color, weight, more = '') =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
 /** A round volume of any outline: lit above, shaded below, with a soft gleam. */
 export function volume(d, color, { light = 0.38, shade = 0.3 } = {}) {
   const { url, def } = radial([lit(color, light), color, shaded(color, shade)]);

@@ -10,6 +10,7 @@ import {
   clipped,
   glow,
   ground,
+  line,
   linear,
   lit,
   placed,
@@ -118,9 +119,13 @@ add(
   glow(104, 104, 104, '#FFE3B0'),
   creature('zavevi', 88, 196, 168, { turn: 0.25 }),
   thing('studio-microphone', 170, 138, 78, 10),
-  ...[16, 27].map(
-    r =>
-      `<path d="M${182 - r * 0.2} ${84 - r}Q${186 + r * 0.7} ${84 - r * 0.6} ${188 + r * 0.5} ${90 + r * 0.2}" fill="none" stroke="#FF9900" stroke-width="5" stroke-linecap="round" opacity="0.8"/>`,
+  ...[16, 27].map(r =>
+    line(
+      `M${182 - r * 0.2} ${84 - r}Q${186 + r * 0.7} ${84 - r * 0.6} ${188 + r * 0.5} ${90 + r * 0.2}`,
+      '#FF9900',
+      5,
+      'opacity="0.8"',
+    ),
   ),
 );
 add(
@@ -147,7 +152,8 @@ function snapshot(content, dim = 0) {
     'M24 62V40Q24 24 40 24H62M194 24H216Q232 24 232 40V62M232 194V216Q232 232 216 232H194M62 232H40Q24 232 24 216V194';
   return clipped(
     roundedPath(256, 256, 28),
-    `${ground(['#D9B48C', '#B98A63'], [256, 256], { x2: 1 })}${content}${dim ? `<rect width="256" height="256" fill="#201830" opacity="${dim}"/>` : ''}<path d="${corner}" fill="none" stroke="${WHITE}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
+    `${ground(['#D9B48C', '#B98A63'], [256, 256], { x2: 1 })}${content}${dim ? `<rect width="256" height="256" fill="#201830" opacity="${dim}"/>` : ''}` +
+      line(corner, WHITE, 7),
   );
 }
 add('meal/goodExample.webp', [256, 256], 480, snapshot(dish('mn_salmon_broccoli', 128, 130, 196)));
@@ -215,7 +221,9 @@ function glassOfWater() {
       opacity: 0.25,
       color: '#2B4C9A',
     }) +
-    `${water.def}<path d="M35.500 44Q46 38 56 44T77 44L72.500 86Q72 91 66 91H46Q40 91 39.500 86Z" fill="${water.url}"/><path d="M40 30L44 84" stroke="${WHITE}" stroke-width="4" stroke-linecap="round" opacity="0.75"/><circle cx="60" cy="62" r="3" fill="${WHITE}" opacity="0.7"/><circle cx="66" cy="74" r="2" fill="${WHITE}" opacity="0.7"/>`
+    `${water.def}<path d="M35.500 44Q46 38 56 44T77 44L72.500 86Q72 91 66 91H46Q40 91 39.500 86Z" fill="${water.url}"/>` +
+    line('M40 30L44 84', WHITE, 4, 'opacity="0.75"') +
+    `<circle cx="60" cy="62" r="3" fill="${WHITE}" opacity="0.7"/><circle cx="66" cy="74" r="2" fill="${WHITE}" opacity="0.7"/>`
   );
 }
 

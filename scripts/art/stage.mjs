@@ -8,6 +8,7 @@ import {
   blurred,
   clipped,
   ellipsePath,
+  line,
   linear,
   lit,
   mix,
@@ -83,8 +84,7 @@ export function star(x, y, r, turn = 0, color = '#FFC428') {
 }
 
 export const badge = (color, mark) =>
-  shadowed(ball(48, 46, 40, color), { y: 3, blur: 3, opacity: 0.3 }) +
-  `<path d="${mark}" fill="none" stroke="${WHITE}" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`;
+  shadowed(ball(48, 46, 40, color), { y: 3, blur: 3, opacity: 0.3 }) + line(mark, WHITE, 9);
 export const CHECK = 'M31 47L43 59L66 35';
 export const CROSS = 'M34 32L62 60M62 32L34 60';
 
@@ -125,4 +125,8 @@ export const phone = (x, y, height, content, turn = 0) => {
   );
 };
 export const brackets = (r, color = '#FF9900', weight = 6) =>
-  `<path d="M${-r} ${-r * 0.55}V${-r * 0.8}Q${-r} ${-r} ${-r * 0.8} ${-r}H${-r * 0.55}M${r * 0.55} ${-r}H${r * 0.8}Q${r} ${-r} ${r} ${-r * 0.8}V${-r * 0.55}M${r} ${r * 0.55}V${r * 0.8}Q${r} ${r} ${r * 0.8} ${r}H${r * 0.55}M${-r * 0.55} ${r}H${-r * 0.8}Q${-r} ${r} ${-r} ${r * 0.8}V${r * 0.55}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round"/>`;
+  line(
+    `M${-r} ${-r * 0.55}V${-r * 0.8}Q${-r} ${-r} ${-r * 0.8} ${-r}H${-r * 0.55}M${r * 0.55} ${-r}H${r * 0.8}Q${r} ${-r} ${r} ${-r * 0.8}V${-r * 0.55}M${r} ${r * 0.55}V${r * 0.8}Q${r} ${r} ${r * 0.8} ${r}H${r * 0.55}M${-r * 0.55} ${r}H${-r * 0.8}Q${-r} ${r} ${-r} ${r * 0.8}V${r * 0.55}`,
+    color,
+    weight,
+  );

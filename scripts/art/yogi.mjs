@@ -1,6 +1,6 @@
 /** A person on a mat, posed by joints, in a box of 300 × 300. */
 
-import { ball, lit, placed, points, shaded, shadowed, volume } from './paint.mjs';
+import { ball, line, lit, placed, points, shaded, shadowed, volume } from './paint.mjs';
 
 const LOOKS = [
   { skin: '#F6B58A', hair: '#5A3448', top: '#FF7F6B', legs: '#5B6CC9' },
@@ -106,12 +106,11 @@ export const jointsOf = ({ body, arms, legs }) => [
 
 function limb(points, color, weight) {
   const d = `M${points.map(([x, y]) => `${x} ${y}`).join('L')}`;
-  const stroke = (paint, width, more = '') =>
-    `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
   return (
-    stroke(shaded(color, 0.14), weight) +
-    stroke(color, weight * 0.82, 'transform="translate(-1 -1.500)"') +
-    stroke(
+    line(d, shaded(color, 0.14), weight) +
+    line(d, color, weight * 0.82, 'transform="translate(-1 -1.500)"') +
+    line(
+      d,
       lit(color, 0.45),
       weight * 0.3,
       `opacity="0.28" transform="translate(${-weight * 0.16} ${-weight * 0.2})"`,

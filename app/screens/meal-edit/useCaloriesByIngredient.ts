@@ -29,5 +29,5 @@ export function useCaloriesByIngredient(draft: MealDraft, isRenamed: boolean) {
     }
   }
 
-  return useForegroundRequest(ask, JSON.stringify({ meal, ingredient })).outcome;
+  return useForegroundRequest(ask, JSON.stringify({ meal, ingredient }));
 }

@@ -38,7 +38,6 @@ export function useForegroundRequest<Answer>(
   const outcome: Outcome<Answer> = settled?.run === run ? settled.outcome : { status: 'running' };
   const request = useRef<AbortController>(undefined);
   const ask = useEffectEvent(send);
-  const retry = () => setAttempt(last => last + 1);
 
   useEffect(() => {
     const own = new AbortController();
@@ -69,9 +68,9 @@ export function useForegroundRequest<Answer>(
         t('analysisAfterBackgroundAlert.title'),
         t('analysisAfterBackgroundAlert.ok'),
       );
-      retry();
+      setAttempt(last => last + 1);
     },
   });
 
-  return { outcome, retry };
+  return outcome;
 }

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
-import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
+import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
@@ -11,51 +11,26 @@ import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
 import { useRowsInView } from './useRowsInView';
 
-interface MealActions {
+interface LoggedFoodProps {
+  day: string;
+  /** Of the scroll view that the card stands in: only the rows in sight are drawn. */
+  scrollOffset: SharedValue<number>;
   onMealPress: (mealId: string) => void;
   onLogAgain: (meal: MealRecord) => void;
 }
 
-interface LoggedFoodProps extends MealActions {
-  day: string;
-  /** Of the scroll view that the card stands in: only the rows in sight are drawn. */
-  scrollOffset: SharedValue<number>;
-}
+const NO_MEALS: MealRecord[] = [];
 
 /** The day's meals, the latest first. */
-export function LoggedFood({ day, scrollOffset, ...actions }: LoggedFoodProps) {
+export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: LoggedFoodProps) {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();
-  const diaryDay = useAppSelector(state => Selectors.MealsDiary.selectById(state, day));
+  const meals = useAppSelector(
+    state => Selectors.MealsDiary.selectById(state, day)?.meals ?? NO_MEALS,
+  );
   const { height } = useRowLook(DishItemButtonVariant.summary);
   const { start, end, handleLayout } = useRowsInView(scrollOffset, height);
-
-  return (
-    <View onLayout={handleLayout} style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {t('main.loggedFood')}
-      </Text>
-      {diaryDay?.meals.length ? (
-        <MealList diaryDay={diaryDay} start={start} end={end} {...actions} />
-      ) : (
-        <EmptyState />
-      )}
-    </View>
-  );
-}
-
-interface MealListProps extends MealActions {
-  diaryDay: MealsDiaryDay;
-  start: number;
-  end: number;
-}
-
-function MealList({ diaryDay, start, end, onMealPress, onLogAgain }: MealListProps) {
-  const styles = useLoggedFoodStyles();
-  const { height } = useRowLook(DishItemButtonVariant.summary);
-  const { date, meals } = diaryDay;
   const latestFirst = [...meals].reverse();
-  const shown = latestFirst.slice(start, end);
   /** What the rows out of sight would take. */
   const room = {
     paddingTop: Math.min(start, meals.length) * height,
@@ -63,22 +38,31 @@ function MealList({ diaryDay, start, end, onMealPress, onLogAgain }: MealListPro
   };
 
   return (
-    <View role="list" style={[styles.list, room]}>
-      {shown.map(meal => (
-        <MealRow
-          key={meal.id}
-          meal={meal}
-          date={date}
-          isFirst={meal === latestFirst[0]}
-          onMealPress={onMealPress}
-          onLogAgain={onLogAgain}
-        />
-      ))}
+    <View onLayout={handleLayout} style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('main.loggedFood')}
+      </Text>
+      {meals.length > 0 ? (
+        <View role="list" style={[styles.list, room]}>
+          {latestFirst.slice(start, end).map(meal => (
+            <MealRow
+              key={meal.id}
+              meal={meal}
+              date={day}
+              isFirst={meal === latestFirst[0]}
+              onMealPress={onMealPress}
+              onLogAgain={onLogAgain}
+            />
+          ))}
+        </View>
+      ) : (
+        <EmptyState />
+      )}
     </View>
   );
 }
 
-interface MealRowProps extends MealActions {
+interface MealRowProps extends Pick<LoggedFoodProps, 'onMealPress' | 'onLogAgain'> {
   meal: MealRecord;
   date: string;
   isFirst: boolean;

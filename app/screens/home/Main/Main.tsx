@@ -45,18 +45,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
     navigation,
     day,
   });
-  const {
-    scrollViewRef,
-    scrollOffset,
-    expansionRange,
-    handleWaterIntakeLayout,
-    handleScroll,
-    handleScrollEndDrag,
-    handleMomentumScrollBegin,
-    handleMomentumScrollEnd,
-    handleContentSizeChange,
-    handleViewportLayout,
-  } = useAddMealButtonScroll();
+  const { scrollViewRef, scrollOffset, expansionRange, ...scroll } = useAddMealButtonScroll();
 
   const calendarModal = useRef<SheetHandle>(null);
   const goalModal = useRef<SheetHandle>(null);
@@ -94,12 +83,12 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={handleScroll}
-        onScrollEndDrag={handleScrollEndDrag}
-        onMomentumScrollBegin={handleMomentumScrollBegin}
-        onMomentumScrollEnd={handleMomentumScrollEnd}
-        onContentSizeChange={handleContentSizeChange}
-        onLayout={handleViewportLayout}
+        onScroll={scroll.handleScroll}
+        onScrollEndDrag={scroll.handleScrollEndDrag}
+        onMomentumScrollBegin={scroll.handleMomentumScrollBegin}
+        onMomentumScrollEnd={scroll.handleMomentumScrollEnd}
+        onContentSizeChange={scroll.handleContentSizeChange}
+        onLayout={scroll.handleViewportLayout}
       >
         <Background />
         <Header
@@ -132,7 +121,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
         <WaterIntake
           day={cardsDay}
           onPress={() => openForDay(NavigatorScreens.WaterLog)}
-          onLayout={handleWaterIntakeLayout}
+          onLayout={scroll.handleWaterIntakeLayout}
         />
       </Animated.ScrollView>
       <AddMealButton

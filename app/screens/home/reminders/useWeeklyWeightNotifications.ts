@@ -8,8 +8,8 @@ import { useAppSelector } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime } from './firstDays';
+import { isInTestGroup } from './isInTestGroup';
 import { isWanted } from './isWanted';
-import { useIsInTestGroup } from './useIsInTestGroup';
 
 /** The next day for it on which the person hasn't weighed in yet. */
 function findNext(weekday: number) {
@@ -34,11 +34,9 @@ const weighIns = [weighIn('monday', 1), weighIn('friday', 5)];
 const none: LocalNotificationItem[] = [];
 
 /** Invites to the scales twice a week. */
-export function useWeeklyWeightNotifications() {
-  const mayLose = useAppSelector(Selectors.Global.selectMayLose);
-  const isTried = useIsInTestGroup(
-    ExperimentId.weeklyWeightPushes1310,
-    WeeklyWeightPushes1310ExperimentGroups.test,
-  );
-  return isTried && mayLose ? weighIns : none;
-}
+export const useWeeklyWeightNotifications = () =>
+  useAppSelector(state => {
+    const { test } = WeeklyWeightPushes1310ExperimentGroups;
+    const isTried = isInTestGroup(state, ExperimentId.weeklyWeightPushes1310, test);
+    return isTried && Selectors.Global.selectMayLose(state) ? weighIns : none;
+  });

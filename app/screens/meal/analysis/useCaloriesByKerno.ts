@@ -89,5 +89,5 @@ async function recognise(
 export function useCaloriesByKerno(question: MealQuestion | undefined) {
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const inputs = JSON.stringify([question, languageCode, uuid]);
-  return useForegroundRequest(signal => recognise(question, signal), inputs).outcome;
+  return useForegroundRequest(signal => recognise(question, signal), inputs);
 }

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -15,7 +15,7 @@ import { useHeaderAnimation } from './header/useHeaderAnimation';
 import { isSameMeal } from './isSameMeal';
 import { useMealStyles } from './Meal.styles';
 import { MealContent } from './MealContent';
-import { PendingEditContext } from './pendingEdit';
+import { PendingEdit, useApplyPendingEdit } from './pendingEdit';
 import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
 import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
@@ -31,7 +31,9 @@ const SCROLL_INTERVAL_MS = 16;
 /** One meal from its capture to the diary. */
 export const Meal = (props: MealScreenProps) => (
   <MealVisit visit={props.route.key}>
-    <OpenMeal {...props} />
+    <PendingEdit>
+      <OpenMeal {...props} />
+    </PendingEdit>
   </MealVisit>
 );
 
@@ -39,7 +41,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const { t } = useTranslation();
   const { params } = route;
   const isCardLayout = useIsCardLayout();
-  const pendingEdit = useRef<(() => boolean) | null>(null);
+  const applyPendingEdit = useApplyPendingEdit();
   const analytics = useFirstThreeMealsAnalytics(route);
   const { original, retry } = useMealSetup({ route, navigation, analytics });
   const mealState = useMealState();
@@ -66,18 +68,12 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { photoStyle, titleStyle } = useHeaderAnimation(translationY);
 
-  const saveMeal = useSaveMeal({
-    route,
-    navigation,
-    isDietaryTagsUpdating,
-    analytics,
-    pendingEdit,
-  });
+  const saveMeal = useSaveMeal({ route, navigation, isDietaryTagsUpdating, analytics });
   const { isFavorite, toggle } = useFavoriteMeal({
     meal: withoutMarked(mealState),
     getMeal(id) {
       // Read only now: the pending edit has just changed it.
-      const kept = pendingEdit.current?.() === false ? undefined : withoutMarked(getMealState());
+      const kept = applyPendingEdit() ? withoutMarked(getMealState()) : undefined;
       return kept && { ...kept, id };
     },
     canAdd: !isDietaryTagsUpdating,
@@ -95,56 +91,46 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
       : undefined;
 
   return (
-    <PendingEditContext value={pendingEdit}>
-      <View style={styles.screen}>
-        <StatusBar
-          animated
-          style={isPlain || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
-        />
-        <Animated.View style={[styles.header, photoStyle]}>
-          {!isPlain && (
-            <HeaderBackground
-              isAnalyzing={state === MealScreenState.analyzing}
-              preview={'photoUri' in params && !params.resumed ? params.photoUri : undefined}
-            />
-          )}
-        </Animated.View>
-        <TopButtons route={route} isChanged={isAtWork} translationY={translationY} />
-        <Animated.ScrollView
-          style={styles.scroll}
-          contentContainerStyle={styles.scrollContent}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={SCROLL_INTERVAL_MS}
-          showsVerticalScrollIndicator={false}
-          onScroll={handleScroll}
-        >
-          <View style={styles.window}>
-            <Animated.View pointerEvents="box-none" style={[styles.title, titleStyle]}>
-              <Header />
-            </Animated.View>
-          </View>
-          <View style={styles.sheet}>
-            {state && (
-              <MealContent
-                route={route}
-                state={state}
-                isCardLayout={isCardLayout}
-                onRetry={retry}
-              />
-            )}
-          </View>
-        </Animated.ScrollView>
-        {(saveTitle || favorite) && (
-          <BottomBar
-            isPlain={isPlain}
-            saveTitle={saveTitle}
-            isSaving={isDietaryTagsUpdating}
-            isEmpty={isEmptied(mealState)}
-            onSave={saveMeal}
-            favorite={favorite}
+    <View style={styles.screen}>
+      <StatusBar animated style={isPlain || statusBarStyle === 'dark-content' ? 'dark' : 'light'} />
+      <Animated.View style={[styles.header, photoStyle]}>
+        {!isPlain && (
+          <HeaderBackground
+            isAnalyzing={state === MealScreenState.analyzing}
+            preview={'photoUri' in params && !params.resumed ? params.photoUri : undefined}
           />
         )}
-      </View>
-    </PendingEditContext>
+      </Animated.View>
+      <TopButtons route={route} isChanged={isAtWork} translationY={translationY} />
+      <Animated.ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.scrollContent}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={SCROLL_INTERVAL_MS}
+        showsVerticalScrollIndicator={false}
+        onScroll={handleScroll}
+      >
+        <View style={styles.window}>
+          <Animated.View pointerEvents="box-none" style={[styles.title, titleStyle]}>
+            <Header />
+          </Animated.View>
+        </View>
+        <View style={styles.sheet}>
+          {state && (
+            <MealContent route={route} state={state} isCardLayout={isCardLayout} onRetry={retry} />
+          )}
+        </View>
+      </Animated.ScrollView>
+      {(saveTitle || favorite) && (
+        <BottomBar
+          isPlain={isPlain}
+          saveTitle={saveTitle}
+          isSaving={isDietaryTagsUpdating}
+          isEmpty={isEmptied(mealState)}
+          onSave={saveMeal}
+          favorite={favorite}
+        />
+      )}
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,7 +13,7 @@ import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { BottomBar } from '../BottomBar';
-import { PendingEditContext } from '../pendingEdit';
+import { PendingEdit, useApplyPendingEdit } from '../pendingEdit';
 import { MealCards } from '../result/MealCards';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useFavoriteMeal } from '../useFavoriteMeal';
@@ -28,7 +27,9 @@ import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
 /** A dish of the meal plan: to be looked at in a new plan, to be changed and logged in a started one. */
 export const MealPlanPreview = (props: PlannedDishProps) => (
   <MealVisit visit={props.route.key}>
-    <PlannedDish {...props} />
+    <PendingEdit>
+      <PlannedDish {...props} />
+    </PendingEdit>
   </MealVisit>
 );
 
@@ -37,16 +38,13 @@ function PlannedDish(props: PlannedDishProps) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isCardLayout = useIsCardLayout();
-  const pendingEdit = useRef<(() => boolean) | null>(null);
-  const { planned, meal, isEmpty, getEdited, close, canSwap, swap, log } = usePlannedDish(
-    props,
-    pendingEdit,
-  );
+  const applyPendingEdit = useApplyPendingEdit();
+  const { planned, meal, isEmpty, getEdited, close, canSwap, swap, log } = usePlannedDish(props);
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { isFavorite, toggle } = useFavoriteMeal({
     meal,
     getMeal(id) {
-      const edited = pendingEdit.current?.() === false ? undefined : getEdited();
+      const edited = applyPendingEdit() ? getEdited() : undefined;
       return edited && { ...edited, id };
     },
   });
@@ -58,62 +56,60 @@ function PlannedDish(props: PlannedDishProps) {
   const tags = isLogging ? meal.dietaryTags : planned.dietaryTags;
 
   return (
-    <PendingEditContext value={pendingEdit}>
-      <View style={[styles.screen, { backgroundColor: colors.ground }]}>
-        <StatusBar
-          animated
-          style={isCardLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
-        />
-        <ScrollView
-          bounces={false}
-          overScrollMode="never"
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          showsVerticalScrollIndicator={false}
-          onScroll={handleScroll}
-          contentContainerStyle={{ paddingBottom: isLogging ? 24 : bottom + 96 }}
-        >
-          {isCardLayout ? (
-            <Summary dish={planned} name={name} tags={tags} />
-          ) : (
-            <Hero dish={planned} name={name} />
-          )}
-          <View
-            style={[
-              styles.content,
-              { backgroundColor: colors.ground },
-              isCardLayout ? styles.plain : styles.sheet,
-            ]}
-          >
-            {isLogging ? <MealCards /> : <PlannedCards dish={planned} />}
-            <InstructionsCard steps={planned.stepKeys.map(key => t(key))} />
-          </View>
-        </ScrollView>
-        {isLogging ? (
-          <BottomBar
-            isPlain
-            saveTitle={t('meal.logFood')}
-            isSaving={false}
-            isEmpty={isEmpty}
-            onSave={log}
-            favorite={{ isFavorite, toggle, isDisabled: false }}
-          />
+    <View style={[styles.screen, { backgroundColor: colors.ground }]}>
+      <StatusBar
+        animated
+        style={isCardLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
+      />
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        onScroll={handleScroll}
+        contentContainerStyle={{ paddingBottom: isLogging ? 24 : bottom + 96 }}
+      >
+        {isCardLayout ? (
+          <Summary dish={planned} name={name} tags={tags} />
         ) : (
-          canSwap && (
-            <Press
-              accessibilityLabel={t('mealPlan.swap')}
-              withHaptic
-              onPress={swap}
-              placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
-              style={[styles.swap, { backgroundColor: colors.card }]}
-            >
-              <Icons.px32.Swap fill={colors.text} />
-            </Press>
-          )
+          <Hero dish={planned} name={name} />
         )}
-        <PlannedTopButtons isLogging={isLogging} translationY={translationY} onClose={close} />
-      </View>
-    </PendingEditContext>
+        <View
+          style={[
+            styles.content,
+            { backgroundColor: colors.ground },
+            isCardLayout ? styles.plain : styles.sheet,
+          ]}
+        >
+          {isLogging ? <MealCards /> : <PlannedCards dish={planned} />}
+          <InstructionsCard steps={planned.stepKeys.map(key => t(key))} />
+        </View>
+      </ScrollView>
+      {isLogging ? (
+        <BottomBar
+          isPlain
+          saveTitle={t('meal.logFood')}
+          isSaving={false}
+          isEmpty={isEmpty}
+          onSave={log}
+          favorite={{ isFavorite, toggle, isDisabled: false }}
+        />
+      ) : (
+        canSwap && (
+          <Press
+            accessibilityLabel={t('mealPlan.swap')}
+            withHaptic
+            onPress={swap}
+            placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
+            style={[styles.swap, { backgroundColor: colors.card }]}
+          >
+            <Icons.px32.Swap fill={colors.text} />
+          </Press>
+        )
+      )}
+      <PlannedTopButtons isLogging={isLogging} translationY={translationY} onClose={close} />
+    </View>
   );
 }
 

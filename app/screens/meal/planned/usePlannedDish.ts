@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -15,16 +15,14 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
+import { useApplyPendingEdit } from '../pendingEdit';
 import { leaveAfterLogging } from '../visit';
 import { isEmptied, withoutMarked } from '../withoutMarked';
 
 export type PlannedDishProps = ScreenProps<typeof NavigatorScreens.MealPlanPreview>;
 
 /** The dish of one place in the plan, as a meal that can be changed, logged and exchanged. */
-export function usePlannedDish(
-  { navigation, route: { params } }: PlannedDishProps,
-  pendingEdit: RefObject<(() => boolean) | null>,
-) {
+export function usePlannedDish({ navigation, route: { params } }: PlannedDishProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { canSwap, swap } = useSwapDish();
@@ -37,6 +35,7 @@ export function usePlannedDish(
   const dishId = planned?.dishId;
   const openedAt = useRef<string>(undefined);
   const isLeft = useRef(false);
+  const applyPendingEdit = useApplyPendingEdit();
 
   /** The screen itself, also when another has just opened over it. */
   const pop = () =>
@@ -87,7 +86,7 @@ export function usePlannedDish(
     log() {
       // Who is still typing the amount wants to see it first.
       if (Keyboard.isVisible()) return Keyboard.dismiss();
-      const edited = pendingEdit.current?.() === false ? undefined : getEdited();
+      const edited = applyPendingEdit() ? getEdited() : undefined;
       if (!edited || !planned) return;
       const write = () => {
         const mealId = logMeal(edited);

@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
@@ -8,7 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { isInServings, writeAmount } from '../amount/typedAmount';
 import { useMealAmountInput } from '../amount/useMealAmountInput';
-import { PendingEditContext } from '../pendingEdit';
+import { useApplyPendingEdit } from '../pendingEdit';
 import { AmountRow } from './AmountRow';
 import { IngredientsCard } from './IngredientsCard';
 import { NutritionCard } from './NutritionCard';
@@ -37,7 +36,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const meal = useShownMeal();
   const actions = useResultActions();
-  const pendingEditRef = use(PendingEditContext);
+  const applyPendingEdit = useApplyPendingEdit();
   const input = useMealAmountInput({
     meal: editedMeal,
     amountText: writeAmount(meal, isMetric),
@@ -48,7 +47,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
   /** What opens from here goes on with the amount that is typed. */
   function afterAmount<Inputs extends unknown[]>(act: (...inputs: Inputs) => void) {
     return (...inputs: Inputs) => {
-      if (pendingEditRef.current?.() === false) return;
+      if (!applyPendingEdit()) return;
       Keyboard.dismiss();
       act(...inputs);
     };

@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { toDayKey } from '@/app/state/dates';
@@ -9,6 +9,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { forgetMeal, nameOf } from '../keptMeals';
+import { useApplyPendingEdit } from '../pendingEdit';
 import {
   isFromAnalysis,
   isFromFavorites,
@@ -26,7 +27,6 @@ interface SaveMealOptions {
   navigation: MealNavigation;
   isDietaryTagsUpdating: boolean;
   analytics: FirstThreeMealsAnalytics;
-  pendingEdit: RefObject<(() => boolean) | null>;
 }
 
 /** What the large button of the meal screen does. It acts once, however often it is pressed. */
@@ -35,10 +35,10 @@ export function useSaveMeal({
   navigation,
   isDietaryTagsUpdating,
   analytics,
-  pendingEdit,
 }: SaveMealOptions) {
   const dispatch = useAppDispatch();
   const isDone = useRef(false);
+  const applyPendingEdit = useApplyPendingEdit();
   const { getMealState } = useMealVisit();
   const { params } = route;
 
@@ -80,7 +80,7 @@ export function useSaveMeal({
   }
 
   return function saveMeal() {
-    if (isDone.current || pendingEdit.current?.() === false) return;
+    if (isDone.current || !applyPendingEdit()) return;
     // Read only now: the pending edit has just changed it.
     const meal = withoutMarked(getMealState());
     analytics.trackLogFoodPressed({ hasMeal: !!meal, isDietaryTagsUpdating });

@@ -1,6 +1,5 @@
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
-import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { type MealEditParams, MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { type MealDraft, toIngredient } from './draft';
@@ -9,18 +8,17 @@ import { type MealDraft, toIngredient } from './draft';
 export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams) {
   const { getMealState, changeMeal } = useMealVisit();
 
-  function saveMeal(meal: MealRecord, draft: MealDraft, isCalculated: boolean) {
-    const { displayMode = meal.displayMode } = draft;
-    const edited = { ...meal, ...toIngredient(draft), displayMode };
-    changeMeal(Actions.MealState.updateMealMacros({ meal: edited, autoCalcEnabled: isCalculated }));
-  }
-
   function save(draft: MealDraft, isCalculated: boolean) {
     const { meal } = getMealState();
     if (!meal) return;
     const ingredient = toIngredient(draft);
-    if (mode === MealEditScreenMode.meal) saveMeal(meal, draft, isCalculated);
-    else if (mode === MealEditScreenMode.add) {
+    if (mode === MealEditScreenMode.meal) {
+      const { displayMode = meal.displayMode } = draft;
+      const edited = { ...meal, ...ingredient, displayMode };
+      changeMeal(
+        Actions.MealState.updateMealMacros({ meal: edited, autoCalcEnabled: isCalculated }),
+      );
+    } else if (mode === MealEditScreenMode.add) {
       changeMeal(Actions.MealState.addMealIngredient({ ingredient }));
     } else {
       changeMeal(Actions.MealState.updateMealIngredient({ ingredientIndex, ingredient }));

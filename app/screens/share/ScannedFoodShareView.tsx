@@ -33,7 +33,12 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
   const { kcal = 0, carbs = 0, protein = 0, fats = 0 } = meal.macrosTotal ?? {};
   const isInServings = meal.displayMode === MealDisplayMode.serving;
   const unit = t(meal.units === MealUnits.g ? 'meal.metricGram' : 'meal.metricMl');
-  const inGrams = (value: number) => isolate(`${round(value, 1)} ${t('meal.metricGram')}`);
+  const { Carbs, Protein, Fat } = Icons.px24;
+  const macros = [
+    { title: 'meal.carbs', grams: carbs, Icon: Carbs, iconFill: colors.carbs },
+    { title: 'meal.protein', grams: protein, Icon: Protein, iconFill: colors.protein },
+    { title: 'meal.fat', grams: fats, Icon: Fat, iconFill: colors.fat },
+  ] as const;
   const servings = toPortions(meal.amount, meal.amountPerServing);
 
   return (
@@ -70,27 +75,15 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
           <MacrosTile title={t('meal.calories')} text={numberToStringWithSpaces(round(kcal, 1))} />
         </View>
         <View style={styles.tiles}>
-          <MacrosTile
-            size="small"
-            title={t('meal.carbs')}
-            text={inGrams(carbs)}
-            Icon={Icons.px24.Carbs}
-            iconFill={colors.carbs}
-          />
-          <MacrosTile
-            size="small"
-            title={t('meal.protein')}
-            text={inGrams(protein)}
-            Icon={Icons.px24.Protein}
-            iconFill={colors.protein}
-          />
-          <MacrosTile
-            size="small"
-            title={t('meal.fat')}
-            text={inGrams(fats)}
-            Icon={Icons.px24.Fat}
-            iconFill={colors.fat}
-          />
+          {macros.map(({ title, grams, ...icon }) => (
+            <MacrosTile
+              key={title}
+              {...icon}
+              size="small"
+              title={t(title)}
+              text={isolate(`${round(grams, 1)} ${t('meal.metricGram')}`)}
+            />
+          ))}
         </View>
         <Logo />
       </View>

@@ -21,8 +21,6 @@ import { useCapture } from './useCapture';
 import { useLatestPhoto } from './useLatestPhoto';
 import { useLens } from '@/app/ui/camera/useLens';
 
-export { type CameraCapture } from './types';
-
 /** Photographs food or reads its barcode, and hands that to its owner. */
 export function FoodCam(props: FoodCamProps) {
   const { paused, needPermission = true, isBarcodeMode = false } = props;

@@ -125,9 +125,10 @@ test.describe('with a finger', () => {
 
   test('a held meal shows its menu, also after the finger has gone', async ({ page }) => {
     await openHome(page);
-    // Before that, the screen takes no finger.
-    await expect(page.getByRole('button', { name: 'Today, 18 Mar' })).toBeFocused();
-    const { x, y } = (await page.getByRole('button', { name: 'Porridge' }).boundingBox())!;
+    const porridge = page.getByRole('button', { name: 'Porridge' });
+    // Waits until the launch screen lets fingers through.
+    await porridge.tap({ trial: true });
+    const { x, y } = (await porridge.boundingBox())!;
     const browser = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
       browser.send('Input.dispatchTouchEvent', { type, touchPoints });

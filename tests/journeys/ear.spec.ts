@@ -86,7 +86,7 @@ test('the Tab key passes days, plans and choices in one step, and the arrows wal
   await openScreen(page, 'trivelon.mealPlan');
   await expect(page.getByRole('heading', { name: 'Your plan is ready!' })).toBeFocused();
   await expect(page.getByRole('toolbar')).toHaveCount(7);
-  for (let presses = 0; presses < 9; presses++) await keyboard.press('Tab');
+  for (let presses = 0; presses < 8; presses++) await keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Start Plan' })).toBeFocused();
 
   await openScreen(page, 'dev.gallery', { page: 'fields' });

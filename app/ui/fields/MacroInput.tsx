@@ -131,9 +131,11 @@ export function MacroInput({
             <Animated.View style={[styles.content, contentStyle]}>
               {/* The first press is the box's, wherever it falls; later ones place the caret. */}
               <View style={{ pointerEvents: isFocused ? 'auto' : 'none' }}>
-                <Text aria-hidden numberOfLines={1} style={styles.measure}>
-                  {text}
-                </Text>
+                <View aria-hidden>
+                  <Text numberOfLines={1} style={styles.measure}>
+                    {text}
+                  </Text>
+                </View>
                 <TextInput
                   ref={input}
                   accessibilityLabel={accessibilityLabel}

@@ -19,10 +19,12 @@ export function TitleInput({ placeholder, onNext, value, style, ...inputProps }:
 
   return (
     <View style={style}>
-      <Text aria-hidden importantForAccessibility="no" style={[styles.text, styles.measure]}>
-        {/* Without a letter after it, a last empty line would have no height. */}
-        {`${value || placeholder}\u200B`}
-      </Text>
+      <View aria-hidden>
+        <Text style={[styles.text, styles.measure]}>
+          {/* Without a letter after it, a last empty line would have no height. */}
+          {`${value || placeholder}\u200B`}
+        </Text>
+      </View>
       <TextInput
         {...inputProps}
         accessibilityLabel={placeholder}

@@ -81,9 +81,9 @@ export function NumericPicker({
       />
       {isFractional && (
         <>
-          <Text aria-hidden style={[styles.point, { color: colors.text }]}>
-            .
-          </Text>
+          <View aria-hidden>
+            <Text style={[styles.point, { color: colors.text }]}>.</Text>
+          </View>
           <WheelPicker
             {...spoken}
             items={TENTHS}

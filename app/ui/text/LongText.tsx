@@ -1,7 +1,7 @@
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { hyphenate } from './hyphenate';
 import { type SizedTextProps } from './SizedText';
-import { useTextSize } from './useTextSize';
+import { useTextSize, WIDEST } from './useTextSize';
 
 export interface LongTextProps extends Omit<SizedTextProps, 'beside' | 'letter'> {
   children?: string;
@@ -10,23 +10,29 @@ export interface LongTextProps extends Omit<SizedTextProps, 'beside' | 'letter'>
 }
 
 /** Of its size, and a little more than usual. */
-const LETTER_WIDTH = 0.62;
-const CAPITAL_WIDTH = 0.74;
+function getLetterWidth(text: string, isUppercase: boolean) {
+  // Arabic has no capitals, and narrow letters.
+  if (text.toUpperCase() === text.toLowerCase()) return 0.54;
+  return isUppercase ? 0.74 : 0.62;
+}
 
 const MARGINS = 64;
 
 /** A text that wraps, and whose words end a line with a hyphen where they are too long for one. */
-export function LongText({ children, room, largest, style, ...props }: LongTextProps) {
+export function LongText({ children = '', room, largest, style, ...props }: LongTextProps) {
   const { width, fontScale } = useWindowDimensions();
-  const sized = useTextSize({ largest })(style);
-  const { fontSize = 14, textTransform } = StyleSheet.flatten(sized) ?? {};
-  const letterWidth = textTransform === 'uppercase' ? CAPITAL_WIDTH : LETTER_WIDTH;
-  const letters = (room ?? width - MARGINS) / (fontSize * letterWidth * fontScale);
+  const line = room ?? width - MARGINS;
+  const { fontSize = 14, textTransform } =
+    StyleSheet.flatten(useTextSize({ largest })(style)) ?? {};
+  const letter = getLetterWidth(children, textTransform === 'uppercase');
+  const text = hyphenate(children, line / (fontSize * letter * fontScale));
+  // What can't be parted, as Arabic words can't, becomes small enough for its line.
+  const size = useTextSize({ largest, letter, beside: Math.min(width, WIDEST) - line });
 
   return (
     // Otherwise Android passes over the places where a word may part.
-    <Text {...props} android_hyphenationFrequency="normal" style={sized}>
-      {hyphenate(children, letters)}
+    <Text {...props} android_hyphenationFrequency="normal" style={size(style, text)}>
+      {text}
     </Text>
   );
 }

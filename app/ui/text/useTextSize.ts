@@ -16,7 +16,7 @@ export interface SizeLimits {
 const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
 
 /** A browser shows the app in a column that is no wider. */
-const WIDEST = 480;
+export const WIDEST = 480;
 
 /** A capital takes the room of so many letters. */
 const CAPITAL = 1.2;

@@ -11,6 +11,7 @@ import {
   type MealInputEntryParams,
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useCorrection } from '../useCorrection';
 import { leaveMeal, type MealNavigation } from '../visit';
@@ -84,9 +85,9 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   return (
     <View style={styles.box}>
       <Icons.px64.Warning />
-      <Text accessibilityRole="header" style={styles.title}>
+      <SizedText accessibilityRole="header" style={styles.title}>
         {t('meal.scanFailedV2')}
-      </Text>
+      </SizedText>
       {reason && <Text style={styles.description}>{t(reason)}</Text>}
       <View style={styles.ways}>
         <ActionButton title={t('tryAgain')} onPress={onRetry} />

@@ -98,9 +98,11 @@ export function SocialPromise() {
             <Icons.px56.FingerprintChecked fill="#D5D5D5" />
           </Animated.View>
         </Pressable>
-        <Animated.Text aria-hidden style={[styles.hint, { color: colors.text }, hintStyle]}>
-          {t('socialPromise.holdToConfirm')}
-        </Animated.Text>
+        <View aria-hidden>
+          <Animated.Text style={[styles.hint, { color: colors.text }, hintStyle]}>
+            {t('socialPromise.holdToConfirm')}
+          </Animated.Text>
+        </View>
       </View>
     </View>
   );

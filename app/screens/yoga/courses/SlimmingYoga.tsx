@@ -31,7 +31,7 @@ export function SlimmingYoga() {
       <View style={styles.header}>
         <Text
           accessibilityRole="header"
-          style={[styles.title, isLargeText && styles.above, { color: colors.text }]}
+          style={[styles.title, isLargeText && styles.wrapped, { color: colors.text }]}
         >
           {t('yoga.slimmingYoga')}
         </Text>
@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { ...Typography.Title20Semibold, flex: 1 },
-  above: { flexBasis: '100%' },
+  // Where both don't fit beside each other, the button goes below.
+  wrapped: { flexBasis: 'auto' },
   all: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface VideoPlayerNavBarProps {
@@ -43,9 +44,9 @@ export function VideoPlayerNavBar({
           onPress={() => onMutePress(!muted)}
         />
       </View>
-      <Text numberOfLines={2} style={[styles.subtitle, { color: colors.onDark }]}>
+      <SizedText largest={1.4} style={[styles.subtitle, { color: colors.onDark }]}>
         {subtitle}
-      </Text>
+      </SizedText>
     </View>
   );
 }

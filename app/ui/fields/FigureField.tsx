@@ -1,7 +1,8 @@
 import { type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/app/ui/icons';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { MacroInput, type MacroInputHandle } from './MacroInput';
 
@@ -26,6 +27,9 @@ const LABELS = {
   protein: 'mealEdit.protein',
   fats: 'mealEdit.fat',
 } as const;
+
+/** The page's margins, the icon and the field. */
+const BESIDE_LABEL = 164;
 
 const isCalories = (text: string) => Number(text) < 10_000;
 const isWeight = (text: string) => Number(text) < 1000;
@@ -52,7 +56,9 @@ export function FigureField({ figure, ...inputProps }: FigureFieldProps) {
       validate={isEnergy ? isCalories : isWeight}
     >
       {Icon && <Icon fill={color} />}
-      <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
+      <SizedText beside={BESIDE_LABEL} letter={0.62} style={[styles.label, { color: colors.text }]}>
+        {label}
+      </SizedText>
     </MacroInput>
   );
 }

@@ -1,19 +1,22 @@
 import { StyleSheet } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useMacroInputStyles() {
   const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
+  // The field doesn't grow.
+  const size = useTextSize({ largest: 1.4 });
   const number = {
-    ...Typography.Rounded17Semibold,
+    ...StyleSheet.flatten(size(Typography.Rounded17Semibold)),
     ...(isAndroid() && { lineHeight: undefined }),
     color: colors.text,
   };
 
   return StyleSheet.create({
-    row: { height: 64, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 8 },
     label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
     box: {
       width: 96,
@@ -38,7 +41,11 @@ export function useMacroInputStyles() {
       padding: 0,
       textAlign: isRightToLeft ? 'right' : 'left',
     },
-    postfix: { ...Typography.Body17Semibold, color: colors.text, marginStart: 4 },
+    postfix: {
+      ...StyleSheet.flatten(size(Typography.Body17Semibold)),
+      color: colors.text,
+      marginStart: 4,
+    },
     sweep: { position: 'absolute', start: 0, end: 0, height: 96 },
   });
 }

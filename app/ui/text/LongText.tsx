@@ -11,9 +11,9 @@ export interface LongTextProps extends Omit<SizedTextProps, 'beside' | 'letter'>
 
 /** Of its size, and a little more than usual. */
 function getLetterWidth(text: string, isUppercase: boolean) {
-  // Arabic has no capitals, and narrow letters.
-  if (text.toUpperCase() === text.toLowerCase()) return 0.54;
-  return isUppercase ? 0.74 : 0.62;
+  // Arabic has none.
+  const hasCapitals = text.toUpperCase() !== text.toLowerCase();
+  return isUppercase && hasCapitals ? 0.74 : 0.62;
 }
 
 const MARGINS = 64;

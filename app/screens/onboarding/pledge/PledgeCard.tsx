@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Pictures } from '@/app/assets/pictures';
 import { Icons } from '@/app/ui/icons';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const { stamp, yellowCard } = Pictures.onboarding.pledge;
@@ -34,12 +35,17 @@ export function PledgeCard({ held }: { held: SharedValue<number> }) {
         ]}
       >
         <Icons.Colon style={styles.colon} />
-        <Text style={[styles.title, { color: colors.textQuiet }]}>
+        <SizedText largest={1.2} style={[styles.title, { color: colors.textQuiet }]}>
           {t('socialPromise.promiseYourself')}
-        </Text>
-        <Text accessibilityRole="header" style={[styles.pledge, { color: colors.text }]}>
+        </SizedText>
+        {/* The card doesn't grow, and these letters are large already. */}
+        <SizedText
+          accessibilityRole="header"
+          largest={1}
+          style={[styles.pledge, { color: colors.text }]}
+        >
           {t('socialPromise.pledge')}
-        </Text>
+        </SizedText>
         <Animated.View style={[styles.stamp, stampStyle]}>
           <RndFastImage source={stamp} contentFit="contain" style={StyleSheet.absoluteFill} />
         </Animated.View>

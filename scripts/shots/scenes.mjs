@@ -89,7 +89,6 @@ const PARAMS = {
   'trivelon.main.streak': { from: 'button' },
   'trivelon.statistics': { openedFrom: 'settings' },
   'trivelon.meal': { mode: 'edit', mealId: today[2].id, date: dayKey() },
-  'trivelon.mealPlanPreview': { date: dayKey(), slot: 'lunch', source: 'mealPlan' },
   'trivelon.updateRequest': { isHardUpdate: 'false' },
 };
 
@@ -99,7 +98,7 @@ const routes = readFileSync('app/ui/navigation/routes.ts', 'utf8');
 /** Tabs, the questionnaire, and what opens in another way or not at all. */
 const NOT_OPENED = new Set([
   ...['Main', 'Fasting', 'Weight', 'Wellness', 'MealEdit', 'DevMenu', 'DevGallery'],
-  ...['Onboarding', 'OnboardingMini', 'OnboardingLanguage', 'SocialPromise'],
+  ...['MealPlanPreview', 'Onboarding', 'OnboardingMini', 'OnboardingLanguage', 'SocialPromise'],
 ]);
 
 /** Every screen that its name alone opens: a new one is looked at without being listed. */
@@ -150,6 +149,20 @@ const mealEdit = {
     navigate(page, 'trivelon.meal', { ...PARAMS['trivelon.meal'], openEditorImmediately: true }),
 };
 
+/** The plan's own page makes the plan that the dish is in. */
+const mealPlanPreview = {
+  name: 'trivelon.mealPlanPreview',
+  async open(page) {
+    await navigate(page, 'trivelon.mealPlan');
+    await page.waitForTimeout(500);
+    await navigate(page, 'trivelon.mealPlanPreview', {
+      date: dayKey(),
+      slot: 'lunch',
+      source: 'mealPlan',
+    });
+  },
+};
+
 const macronutrients = {
   name: 'settings.macronutrients',
   async open(page) {
@@ -166,6 +179,7 @@ export const scenes = [
   tab('wellness', 'WELLNESS_STACK', 'trivelon.wellness'),
   ...ROUTES.map(route),
   mealEdit,
+  mealPlanPreview,
   macronutrients,
   ...GALLERY.map(page => galleryPage(page)),
   galleryPage('framework', 'dev'),

@@ -12,6 +12,8 @@ test('the app opens, its tabs answer, and a reload finds it as it was', async ({
 
 test('a swipe to the right doesn’t lead to the page before the app', async ({ page }) => {
   await openApp(page);
+  // Waits until the launch screen lets fingers through.
+  await page.getByRole('button', { name: 'Add Meal' }).tap({ trial: true });
   const browser = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(x => ({ x, y: 290 })) });

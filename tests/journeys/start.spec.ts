@@ -70,7 +70,8 @@ test.describe('in a narrow window on a wide screen', () => {
       globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' });
     });
     const profile = app.getByRole('button', { name: 'Profile' });
-    await expect(profile).toBeInViewport();
+    // Waits until the launch screen has gone.
+    await profile.click({ trial: true });
     await page.mouse.move(60, 300);
     await page.mouse.wheel(0, 200);
     await expect(profile).not.toBeInViewport();

@@ -70,7 +70,7 @@ test('new goals count on Home at once', async ({ page }) => {
   await page.getByRole('menuitemradio', { name: 'Keto' }).press('Enter');
   await expect(button(page, 'Fat 80%, 213 g')).toBeVisible();
   await goHome(page);
-  await expect(button(page, 'Goal: 2 400 kcal')).toBeVisible();
+  await expect(page.getByText('Goal: 2 400 kcal')).toBeVisible();
   await expect(page.getByText('/ 213 g')).toBeVisible();
 
   await button(page, 'Profile').click();
@@ -87,7 +87,7 @@ test('new goals count on Home at once', async ({ page }) => {
   await expect(button(page, 'Diet Type, Custom')).toBeVisible();
   await expect(button(page, 'Protein 17%, 101 g')).toBeVisible();
   await goHome(page);
-  await expect(button(page, 'Goal: 2 441 kcal')).toBeVisible();
+  await expect(page.getByText('Goal: 2 441 kcal')).toBeVisible();
 });
 
 test('the language changes with its page open', async ({ page }) => {

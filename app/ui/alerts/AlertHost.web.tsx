@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
+import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const VARIANTS = {
@@ -89,6 +90,9 @@ export function AlertHost() {
   );
 }
 
+/** What its margins leave of the window's width. */
+const BOX = { beside: 96, letter: 0.62 };
+
 function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();
   const { comma } = usePunctuation();
@@ -109,10 +113,14 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
         <View pointerEvents="box-none" style={styles.place}>
           <Animated.View entering={ZoomIn.duration(150)} style={styles.card}>
             <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
-              <Text accessibilityRole="header" style={styles.title}>
+              <SizedText accessibilityRole="header" {...BOX} style={styles.title}>
                 {title}
-              </Text>
-              {!!message && <Text style={styles.message}>{message}</Text>}
+              </SizedText>
+              {!!message && (
+                <SizedText {...BOX} style={styles.message}>
+                  {message}
+                </SizedText>
+              )}
             </ScrollView>
             <View style={styles.buttons}>
               {buttons.map(button => (

@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { type BrowserContext, type Page } from '@playwright/test';
+import { type Page } from '@playwright/test';
 import { fillStore, scenes } from '../../scripts/shots/scenes.mjs';
 import { expect, test as base } from './app';
 
@@ -24,25 +24,20 @@ const comeToRest = (page: Page) =>
       }),
   );
 
-/** All scenes of a worker look at the same stored weeks. */
-const test = base.extend<object, { past: BrowserContext }>({
+/** All scenes of a worker look at the same stored weeks, in one page: a new one for each takes twice as long. */
+const test = base.extend<object, { past: Page }>({
   past: [
     async ({ browser, server }, use) => {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
       const page = await context.newPage();
       await start(page, server.address);
       await fillStore(page);
-      await page.close();
-      await use(context);
+      await use(page);
       await context.close();
     },
     { scope: 'worker' },
   ],
-  page: async ({ past }, use) => {
-    const page = await past.newPage();
-    await use(page);
-    await page.close();
-  },
+  page: ({ past }, use) => use(past),
 });
 
 for (const scene of scenes) {
@@ -50,7 +45,9 @@ for (const scene of scenes) {
     await start(page, server.address);
     await scene.open(page);
     await comeToRest(page);
-    const { violations } = await new AxeBuilder({ page }).disableRules(RULES_LEFT_OUT).analyze();
+    // In the other mode it opens one more page for each scene.
+    const axe = new AxeBuilder({ page }).setLegacyMode().disableRules(RULES_LEFT_OUT);
+    const { violations } = await axe.analyze();
     const serious = violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));

@@ -1,4 +1,5 @@
 import { estimateActivity } from './activities.mjs';
+import { ALLERGENS } from './allergens.mjs';
 import { understand } from './describe.mjs';
 import { DISHES } from './dishes.mjs';
 import { nameIn } from './foodWords.mjs';
@@ -6,7 +7,6 @@ import { listed } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 import { PRODUCTS, isValidBarcode, widened } from './products.mjs';
 
-const ALLERGENS = { L: 'Lactose', G: 'Gluten', N: 'Nuts' };
 const DIETS = [
   ['m', 'Meat', 'attention'],
   ['f', 'Fish', 'attention'],
@@ -31,10 +31,10 @@ const perUnitFields = perUnit =>
 export function dietaryTags(foods, isComplete = true) {
   const [, diet, dietStatus] =
     DIETS.find(([mark]) => foods.some(food => food.diet === mark)) ?? DIETS.at(-1);
-  const isSure = isComplete || diet === 'Meat';
+  const isSure = isComplete || dietStatus === 'attention';
   return [
     { title: diet, status: isSure ? dietStatus : 'notChecked' },
-    ...Object.entries(ALLERGENS).map(([mark, title]) => {
+    ...ALLERGENS.map(({ mark, title }) => {
       const isIn = foods.some(food => food.allergens.includes(mark));
       return { title, status: isIn ? 'attention' : isComplete ? 'verified' : 'notChecked' };
     }),

@@ -1,10 +1,11 @@
+import { ALLERGENS } from './allergens.mjs';
 import { capitalised } from './names.mjs';
 
 /**
  * Common foods with their nutrients as public food composition tables give them.
  *
  * One food a line: names (the first is shown); healthiness from 1 to 10, diet (n vegan,
- * v vegetarian, f fish, m meat) and allergens (L lactose, G gluten, N nuts); kcal, protein, fat,
+ * v vegetarian, f fish, m meat) and the marks of its allergens; kcal, protein, fat,
  * carbs, fiber, sugar and water in grams and sodium in milligrams per 100 g or ml; the usual
  * portion, in ml for drinks; and what one piece, slice, cup or the like weighs.
  */
@@ -484,6 +485,8 @@ shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
  *   measures: Record<string, number> }} Food
  */
 
+const MARKS = new RegExp(`^(\\d+)([nvfm])([${ALLERGENS.map(({ mark }) => mark).join('')}]*)$`);
+
 /** @returns {Food} */
 function parseFood(line) {
   const [names, marks, nutrients, portion, measures = ''] = line.split(';').map(s => s.trim());
@@ -491,7 +494,7 @@ function parseFood(line) {
   const [kcal, protein, fats, carbs, fiber, sugar, water, sodium] = nutrients
     .split(' ')
     .map(value => Number(value) / 100);
-  const [, healthiness, diet, allergens] = /^(\d+)([nvfm])([LGN]*)$/.exec(marks);
+  const [, healthiness, diet, allergens] = MARKS.exec(marks);
   return {
     name: capitalised(all[0]),
     names: all,

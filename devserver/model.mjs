@@ -1,10 +1,13 @@
 import { readFileSync } from 'node:fs';
 import http from 'node:http';
 import https from 'node:https';
+import { ALLERGENS } from './allergens.mjs';
 import { Unrecognised, dietaryTags, ingredientAnswer, mealAnswer } from './answers.mjs';
 
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
-const ALLERGENS = { lactose: 'L', gluten: 'G', nuts: 'N' };
+const ALLERGEN_MARKS = Object.fromEntries(
+  ALLERGENS.map(({ title, mark }) => [title.toLowerCase(), mark]),
+);
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
 const MOST_REMEMBERED = 30;
 /** In g or ml: more of one thing isn't eaten at a meal. */
@@ -32,13 +35,17 @@ const FOODS = listOf(
     sodiumInMilligrams: number,
   }),
 );
-const TAGS = { diet: oneOf(Object.keys(DIETS)), allergens: listOf(oneOf(Object.keys(ALLERGENS))) };
+const TAGS = {
+  diet: oneOf(Object.keys(DIETS)),
+  allergens: listOf(oneOf(Object.keys(ALLERGEN_MARKS))),
+};
 const MEAL = { name: text, healthinessFromOneToTen: number, foods: FOODS, ...TAGS };
 
 const HOW_MUCH =
   'For each food, give the amount that was eaten, in g or for drinks in ml, and what is in this amount: ' +
   'kcal, and grams of protein, fats, carbs, fiber, sugar and water. Without any food, the list is empty.';
-const WHOM = 'Name the strictest diet that it suits, and all allergens that it may hold.';
+const WHOM =
+  'Name the strictest diet that it suits, and all allergens that it may hold. Peanuts count as nuts.';
 
 /** A number from 0 up to what can be. */
 function readNumber(value, what, most = 1e5) {
@@ -53,7 +60,7 @@ function readName(value) {
 
 const marksIn = ({ diet, allergens }) => ({
   diet: DIETS[diet] ?? 'm',
-  allergens: allergens.map(name => ALLERGENS[name]).join(''),
+  allergens: allergens.map(name => ALLERGEN_MARKS[name]).join(''),
 });
 
 /** The model's foods, as the tables here hold theirs. */

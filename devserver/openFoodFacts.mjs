@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
 
 /** The app's person has an answer within 5 seconds. */
@@ -19,7 +20,6 @@ const NUTRIENTS = {
   sodium: 'sodium',
 };
 const HEALTHINESS = { a: 9, b: 7, c: 5, d: 4, e: 2 };
-const ALLERGENS = { L: ['en:milk'], G: ['en:gluten'], N: ['en:nuts', 'en:peanuts'] };
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
 
@@ -65,8 +65,8 @@ function readMarks(product) {
   const diets = { 'en:vegan': 'n', 'en:non-vegetarian': animal };
   return {
     diet: diets[Object.keys(diets).find(tag => analysis.includes(tag))] ?? 'v',
-    allergens: Object.keys(ALLERGENS)
-      .filter(mark => ALLERGENS[mark].some(tag => held.includes(tag)))
+    allergens: ALLERGENS.filter(({ packetTags }) => packetTags.some(tag => held.includes(tag)))
+      .map(({ mark }) => mark)
       .join(''),
     isUnsure: !analysis.length || analysis.some(tag => /unknown|maybe-vegetarian/.test(tag)),
   };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { nextStart } from '@/platform/storage/nextStart';
 import { begun } from './begun';
 
 const phone = vi.hoisted(() => ({ leave: () => {} }));
@@ -36,4 +37,12 @@ it('starts that are cut short, or end well, leave nothing out', () => {
     expect(startFor(9)).toEqual(MEAL);
     begun.keep('meals', MEAL);
   }
+});
+
+it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('unreadable drafts are dropped: %s', text => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  nextStart.leave(text);
+  expect(startFor(9)).toBeUndefined();
+  begun.keep('meals', MEAL);
+  expect(startFor(9)).toEqual(MEAL);
 });

@@ -1,6 +1,7 @@
 import { reportError } from '@/platform/errors/errors';
 import { onceLeft } from '@/platform/foreground';
 import { nextStart } from '@/platform/storage/nextStart';
+import { isTree } from './storeFile/edits';
 import { whenStarted } from './whenStarted';
 
 /** What somebody can begin and leave unfinished. */
@@ -14,7 +15,8 @@ type Kept = Partial<Record<Begun, unknown>> & {
 
 function read(): Kept {
   try {
-    return JSON.parse(nextStart.read() || '{}') as Kept;
+    const kept: unknown = JSON.parse(nextStart.read() || '{}');
+    return isTree(kept) ? kept : {};
   } catch (error) {
     reportError(error, 'warning');
     return {};

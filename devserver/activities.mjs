@@ -13,7 +13,8 @@ brisk walking, brisk walk, power walking, power walk; 4.3; 6
 nordic walking; 4.8; 6
 walking the dog, dog walking, dog walk; 3; 4
 hiking, trekking; 6; 4
-climbing stairs, stairs, stair climber, stair stepper, stepper; 8
+climbing stairs, stairs; 8; 0; 5
+stair climber, stair stepper, stepper; 8
 jogging; 7; 8
 running, treadmill; 9.8; 10
 sprinting, sprint; 14; 16
@@ -36,7 +37,7 @@ stretching; 2.3
 strength training, weight lifting, weights, gym, bench press, deadlifts, leg day, arm day, weight training, lifting, functional strength training; 5
 crossfit, circuit training, mixed cardio, cardio; 8
 hiit, interval training, high-intensity interval training, high-intensity interval training (hiit); 8
-calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, lunges, crunches, jumping jacks, bodyweight training; 5; 0; 30; 20
+calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, lunges, crunches, jumping jacks, bodyweight training, dips; 5; 0; 30; 20
 plank, core workout, core training; 3.8
 aerobics; 7.3
 step aerobics; 7.5
@@ -80,6 +81,18 @@ mowing the lawn, mowing; 5.5
 shoveling snow; 6
 cleaning, housework, vacuuming; 3.3
 cooking; 2
+chopping wood, splitting wood; 6
+yard work, raking leaves; 4
+painting, diy, home repair; 3.5
+washing the car; 3.5
+standing; 1.8
+fishing; 2.5
+hunting; 5
+water polo; 10
+field hockey, lacrosse, floorball; 7.5
+barre; 3.5
+kettlebell; 8
+breathing exercises, meditation; 1.3
 moving furniture, moving boxes, moving house; 5.8
 playing with kids, playing with children; 4
 shopping, errands, running errands; 2.3
@@ -101,6 +114,9 @@ const VERBS = {
   'strength training': 'lifted weights, lifted, worked out, workout, training, trained',
   skiing: 'skied, ski',
   climbing: 'climbed',
+  'chopping wood': 'chopped wood, split wood',
+  'washing the car': 'washed the car, washed my car',
+  painting: 'painted',
   rowing: 'rowed',
   gardening: 'gardened, worked in the garden',
   cleaning:
@@ -115,11 +131,12 @@ const VERBS = {
 
 const KM_PER_MILE = 1.609;
 const SHORT_M = { minutes: 1 };
+const SET = { minutes: 2 };
 const UNITS = [
   ['hour, hr, hrs, h', { minutes: 60 }],
   ['minute, min', { minutes: 1 }],
   ['m', SHORT_M],
-  ['set', { minutes: 2 }],
+  ['set', SET],
   ['hole', { minutes: 13 }],
   ['length', { km: 0.025 }],
   ['all day', { minutes: 300 }],
@@ -133,9 +150,13 @@ const UNITS = [
   ['mile, mi', { km: KM_PER_MILE }],
   ['meter, metre', { km: 0.001 }],
   ['step', { steps: 1 }],
+  ['floor, flight, storey, story, flight of stairs, floor of stairs', { floors: 1 }],
 ];
+const FLOORS_PER_MINUTE = 3;
 
 const USUAL_MINUTES = 30;
+/** Running to catch a bus */
+const DASH_MINUTES = 2;
 
 const activities = TABLE.trim()
   .split('\n')
@@ -146,6 +167,7 @@ const activities = TABLE.trim()
     return names.split(', ').map(name => [name, { ...activity }]);
   });
 const byName = new Map(activities);
+const STAIRS = byName.get('stairs');
 
 const read = createReader([
   ...activities,
@@ -161,9 +183,14 @@ const read = createReader([
     word,
     { isSpeed: true },
   ]),
+  ...['x', '×', 'times'].map(word => [word, { isTimes: true }]),
+  ...['bus', 'train', 'tram', 'metro'].map(word => [word, { isRide: true }]),
   ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isLink: true }]),
 ]);
 
+/** In km per hour, as who runs for a bus */
+const FAST = 8;
+const NO_EFFORT = { minutes: 0, km: 0, steps: 0, floors: 0 };
 const LONGEST_MINUTES = 24 * 60;
 const STEPS_PER_MINUTE = 100;
 const SLOW_MINUTES_PER_KM = 20;
@@ -186,37 +213,49 @@ function countIn(number) {
 function readSentence(text, language) {
   const found = [];
   const add = (kind, amount) => {
-    if (!found.at(-1)?.effort) found.push({ effort: { minutes: 0, km: 0, steps: 0 } });
+    if (!found.at(-1)?.effort) found.push({ effort: { ...NO_EFFORT } });
     found.at(-1).effort[kind] += amount;
   };
   const parts = read(text, language);
+  const isDash = parts.some(({ meaning }) => meaning?.isRide);
   let isLinked = false;
+  let isInSets = false;
+  let factor = 1;
   let count;
   /** "25 push ups", "push ups 25" */
   const addRepeats = () => {
     const repeats = found.at(-1)?.activity?.repeats;
     if (!count || !repeats) return;
-    add('minutes', Math.max(count / repeats, 1));
+    if (!isInSets) add('minutes', Math.max((count * factor) / repeats, 1));
     count = undefined;
+  };
+  const begin = (activity, name) => {
+    // "10 flights of stairs" are climbed once.
+    if (found.at(-1)?.effort?.floors && activity.met === STAIRS.met) return;
+    // "Ran a marathon" is one thing.
+    if (found.at(-1)?.activity && !isLinked) found.pop();
+    const usual = isDash && activity.speed >= FAST ? DASH_MINUTES : activity.usual;
+    found.push({ activity: { ...activity, usual }, name });
   };
   let last;
   for (const [at, { number, meaning = {}, name }] of parts.entries()) {
     const isAfterUnit = !!last?.minutes;
     last = meaning.unit;
     if (meaning.met) {
-      // "Ran a marathon" is one thing.
-      if (found.at(-1)?.activity && !isLinked) found.pop();
-      found.push({ activity: meaning, name });
+      begin(meaning, name);
       addRepeats();
       isLinked = false;
     } else if (meaning.isLink) isLinked = true;
+    else if (meaning.isTimes) [factor, count] = [count ?? 1, undefined];
     else if (meaning.unit) {
       const [[kind, size]] = Object.entries(meaning.unit);
       // "90 m" are minutes, "400 m" metres.
       const isFar = meaning.unit === SHORT_M && count >= 200;
-      if (isFar) add('km', count / 1000);
-      else add(kind, (count ?? 1) * size);
-      count = undefined;
+      if (kind === 'floors') begin(STAIRS, read('stairs', language)[0].name);
+      if (isFar) add('km', (count * factor) / 1000);
+      else add(kind, (count ?? 1) * factor * size);
+      isInSets = meaning.unit === SET;
+      [factor, count] = [1, undefined];
     } else if (meaning.isSpeed) count = undefined;
     else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
     // "1h30"
@@ -234,8 +273,8 @@ function readSentence(text, language) {
   return found;
 }
 
-const minutesOf = ({ minutes, km, steps }, { speed }) =>
-  minutes || (speed && (km / speed) * 60) || steps / STEPS_PER_MINUTE;
+const minutesOf = ({ minutes, km, steps, floors }, { speed }) =>
+  minutes || (speed && (km / speed) * 60) || steps / STEPS_PER_MINUTE || floors / FLOORS_PER_MINUTE;
 
 /**
  * What a sentence such as "45 min cycling and an hour of yoga" says was done, and the energy it took.
@@ -260,7 +299,7 @@ export function estimateActivity({ text = '', language = 'en', weight = USUAL_WE
 
   const parts = done.map(({ activity }, at) => {
     const isShared = efforts.length === 1;
-    const effort = efforts[isShared ? 0 : at] ?? { minutes: 0, km: 0, steps: 0 };
+    const effort = efforts[isShared ? 0 : at] ?? NO_EFFORT;
     const minutes = minutesOf(effort, activity) / (isShared ? done.length : 1) || activity.usual;
     return { minutes, kcal: (activity.met * weight * minutes) / 60 };
   });

@@ -107,7 +107,7 @@ function withNamed(meal, item, about) {
   const meant = findMeant(meal, item, language);
   const isOther = meant && !isSame(meant.food, food);
   // "It was potatoes" is no mash, but "it was only one taco" may be of shrimps.
-  const isMistake = isOther && about.isSaidToBe && !quantity && !isOnly;
+  const isMistake = isOther && (item.isDry || (about.isSaidToBe && !quantity && !isOnly));
   // "Also rice", beside a curry with rice
   const isBeside = isOther && isMore && !item.quantity;
   if (meant && !isMistake && !isBeside) {

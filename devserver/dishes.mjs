@@ -7,6 +7,7 @@ const TABLE = `
 Greek salad; 8; 120 tomato, 100 cucumber, 60 feta, 50 bell pepper, 30 olives, 20 onion, 10 olive oil
 Caesar salad; 6; 120 chicken breast, 100 lettuce, 30 caesar dressing, 20 bread, 15 parmesan
 Caprese salad; 7; 150 tomato, 125 mozzarella, 10 olive oil
+Goat cheese salad, warm goat cheese salad; 6; 100 lettuce, 80 goat cheese, 60 tomato, 50 toast, 10 olive oil
 Tuna salad; 8; 120 tuna, 60 lettuce, 80 tomato, 50 egg, 50 corn, 10 olive oil
 Poke bowl; 8; 150 rice, 100 salmon, 60 avocado, 60 cucumber, 50 edamame, 15 soy sauce
 Chicken with rice and broccoli; 8; 150 chicken breast, 180 rice, 120 broccoli, 5 olive oil

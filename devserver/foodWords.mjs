@@ -28,16 +28,19 @@ const MULTIPLIERS = { hundred: 100, dozen: 12 };
 const SHARES = {
   third: 1 / 3,
   ...figures(`
-half 0.5, quarter 0.25, % 0.01, percent 0.01, double 2, twice 2, twice as much 2, triple 3, didn't finish 0.5,
+half 0.5, quarter 0.25, double 2, twice 2, twice as much 2, triple 3, didn't finish 0.5,
 didn't finish all 0.5, part of 0.5, not the whole 0.5, not all 0.5, most of 0.8`),
 };
 const SIZES = figures(`
 medium 1, regular 1, small 0.75, smaller 0.75, little 0.75, large 1.25, larger 1.25, big 1.25, grande 1.25, mini 0.5,
 tiny 0.5, huge 1.5`);
 
+/** "80 %" is a part of a meal, but "cream 30 %" says how much fat is in it. */
+const PERCENT = { share: 0.01, isPercent: true };
+
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
 export const EXACT_UNITS = figures(`
-g 1, gr 1, gram 1, gramme 1, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
+g 1, gr 1, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
 ml 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Household measures, for foods that name no weight of their own for them. */
@@ -93,9 +96,10 @@ the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, m
 is, there, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
-hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
+hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, sweet, on the side, chunks, cone, so, amount, finished, weighed, in total, in all, altogether, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
 frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
-green, red, white, basmati, jasmine,
+green, red, white, basmati, jasmine, skinless, boneless, lean, thin crust, deep pan, spicy, crispy, pan fried, air fried, stir fried,
+takeaway, takeout, gluten free, dairy free, unsweetened, tinned, shredded, marinated, overnight,
 any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
@@ -129,6 +133,8 @@ export const readFoodWords = createReader([
   ...meaning('change', CHANGES),
   ...meaning('times', MULTIPLIERS),
   ...meaning('share', SHARES),
+  ...['%', 'percent'].map(word => [word, PERCENT]),
+  ...['inch', 'cm'].map(word => [word, { isLength: true }]),
   ...meaning('size', SIZES),
   ...wordsFor('role', ROLES),
   ...[...',;:()、，。'].map(sign => [sign, { role: 'with' }]),

@@ -16,7 +16,7 @@ scrambled eggs, scrambled egg; 7vL; 149 10 11 1.6 0 1.4 76 145; 120; piece 60
 egg white; 9v; 52 10.9 0.2 0.7 0 0.7 87.6 166; 100; piece 33
 egg white omelette, egg white omelet; 8v; 75 12 2.5 0.9 0 0.8 84 200; 120; piece 120
 cheese omelette; 6vL; 195 12 15.5 1 0 0.8 70 330; 140; piece 140
-omelette, omelet; 7v; 154 10.6 11.7 0.6 0 0.3 76 155; 120; piece 120
+omelette, omelet, frittata; 7v; 154 10.6 11.7 0.6 0 0.3 76 155; 120; piece 120
 milk, semi-skimmed milk; 7vL; 50 3.3 2 4.8 0 5 89 47; 250ml; cup 240
 whole milk, full fat milk; 6vL; 61 3.2 3.3 4.8 0 5.1 88 43; 250ml; cup 240
 skimmed milk, skim milk, fat free milk; 8vL; 34 3.4 0.1 5 0 5 91 42; 250ml; cup 240
@@ -42,7 +42,7 @@ goat cheese, goats cheese; 5vL; 264 18.5 21 0 0 0 61 459; 30; slice 20
 brie, camembert, blue cheese, gorgonzola, roquefort; 4vL; 334 20.8 27.7 0.5 0 0.5 48 629; 30; slice 30
 ricotta; 6vL; 174 11.3 13 3 0 0.3 72 84; 60; cup 246
 paneer; 6vL; 321 20 25 3.6 0 3 50 20; 100; piece 15, cube 15
-butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14
+butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14, stick 113
 margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
@@ -75,20 +75,21 @@ cornflakes, corn flakes; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
 cereal, breakfast cereal; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
 rice, white rice, cooked rice, boiled rice, sticky rice, steamed rice; 5n; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
 brown rice; 7n; 123 2.7 1 25.6 1.6 0.2 70 4; 180; cup 195, bowl 200
-fried rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 250; cup 166, bowl 250
+fried rice, pilau rice, egg rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 250; cup 166, bowl 250
 uncooked rice, dry rice; 5n; 360 7 0.6 79 1.3 0.1 12 5; 60; cup 185
 quinoa, cooked quinoa; 8n; 120 4.4 1.9 21.3 2.8 0.9 72 7; 180; cup 185
 couscous; 6nG; 112 3.8 0.2 23.2 1.4 0.1 73 5; 180; cup 157
 bulgur; 7nG; 83 3.1 0.2 18.6 4.5 0.1 78 5; 180; cup 182
 buckwheat, buckwheat porridge; 8n; 92 3.4 0.6 19.9 2.7 0.9 76 4; 180; cup 168
-pasta, spaghetti, noodles, egg noodles, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
+pasta, spaghetti, linguine, tagliatelle, fusilli, noodles, egg noodles, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
 wholegrain pasta, whole wheat pasta; 7nG; 149 6 1.7 30.1 3.9 0.7 62 4; 200; cup 140, plate 250
+dry pasta, uncooked pasta, raw pasta; 5nG; 353 12.5 1.5 71 3 2.7 10 6; 80; cup 90
 rice noodles; 4n; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
 gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; piece 5, cup 150
 potato, boiled potato, boiled potatoes; 6n; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; piece 130
 baked potato, jacket potato; 6n; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
 mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
-french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 6, portion 120
+french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 4, portion 120
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 potato chips, crisps, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
@@ -103,11 +104,11 @@ turkey ham, chicken ham; 6m; 107 17 3.5 2 0 1.5 73 1038; 50; slice 20
 turkey mince, ground turkey; 7m; 203 27.4 10.4 0 0 0 61 78; 130; cup 130
 beef, roast beef; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
 meat; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
-steak, beef steak; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
-ground beef, beef mince, minced beef; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
+steak, beef steak, ribeye, ribeye steak, rib eye steak, sirloin, sirloin steak, rump steak, fillet steak, veal; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
+ground beef, beef mince, minced beef, mince, minced meat; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
 beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
 meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
-pork chop, chop, pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
+pork chop, chop, pork, pork tenderloin, pork loin, roast pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
 pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
@@ -156,7 +157,7 @@ mandarin, tangerine, clementine; 9n; 53 0.8 0.3 13.3 1.8 10.6 85 2; 75; piece 75
 grapefruit; 9n; 42 0.8 0.1 10.7 1.6 6.9 88 0; 150; piece 250, half 125
 lemon; 8n; 29 1.1 0.3 9.3 2.8 2.5 89 2; 20; piece 60, slice 8
 lime; 8n; 30 0.7 0.2 10.5 2.8 1.7 88 2; 20; piece 50, slice 6
-pear; 9n; 57 0.4 0.1 15.2 3.1 9.8 84 1; 180; piece 180
+pear, quince; 9n; 57 0.4 0.1 15.2 3.1 9.8 84 1; 180; piece 180
 peach, nectarine; 9n; 39 0.9 0.3 9.5 1.5 8.4 89 0; 150; piece 150
 plum; 9n; 46 0.7 0.3 11.4 1.4 9.9 87 0; 130; piece 65
 apricot; 9n; 48 1.4 0.4 11.1 2 9.2 86 1; 105; piece 35
@@ -165,7 +166,7 @@ grapes, grape; 8n; 69 0.7 0.2 18.1 0.9 15.5 81 2; 150; handful 60, cup 150, piec
 strawberries, strawberry; 9n; 32 0.7 0.3 7.7 2 4.9 91 1; 150; handful 60, cup 150, piece 12
 blueberries, blueberry; 9n; 57 0.7 0.3 14.5 2.4 10 84 1; 100; piece 1.5, handful 60, cup 148
 raspberries, raspberry; 9n; 52 1.2 0.7 11.9 6.5 4.4 86 1; 100; piece 4, handful 60, cup 123
-berries, mixed berries, berry, cranberry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; piece 3, handful 60, cup 140
+berries, mixed berries, berry, cranberry, gooseberry, currant, blackberry; 9n; 50 1 0.5 12 3.5 7 86 1; 100; piece 3, handful 60, cup 140
 kiwi, kiwi fruit; 9n; 61 1.1 0.5 14.7 3 9 83 3; 75; piece 75
 mango; 8n; 60 0.8 0.4 15 1.6 13.7 83 1; 165; piece 200, cup 165
 pineapple; 8n; 50 0.5 0.1 13.1 1.4 9.9 86 1; 165; piece 900, slice 80, cup 165
@@ -184,7 +185,7 @@ cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
 bell pepper, red pepper, green pepper, peppers; 9n; 31 1 0.3 6 2.1 4.2 92 4; 100; piece 150
 jalapeno; 9n; 31 1 0.3 6 2.1 4.2 92 4; 15; piece 15
-lettuce, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
+lettuce, endive, chicory, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
 arugula, rocket; 9n; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
 kale; 9n; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
@@ -235,17 +236,17 @@ pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
 guacamole, guac; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
 salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
 tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
-caesar dressing, salad dressing, dressing, ranch; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
+caesar dressing, salad dressing, dressing, ranch, ranch dressing; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
 maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, spoon 4, tbsp 12.5, cube 4
-chocolate spread, hazelnut spread; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
+chocolate spread, hazelnut spread, nutella; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
 dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
 dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; piece 0.5
 milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; piece 0.5
-chocolate bar, candy bar; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
+chocolate bar, candy bar, snickers, mars bar, twix, kitkat, kit kat; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
 candy, gummy bears, sweets, toffee, fudge, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
 lollipop; 1n; 343 6.9 0.2 77 0 46 15 40; 12; piece 12
 marshmallow; 1n; 343 6.9 0.2 77 0 46 15 40; 21; piece 7
@@ -254,9 +255,9 @@ oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
 brownie; 2vLG; 405 4.8 16.3 63.9 2.1 36.6 13 286; 60; piece 60
-cake, chocolate cake, sponge cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
+cake, chocolate cake, sponge cake, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
 cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
-apple pie, pie, fruit pie; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
+apple pie, pie, fruit pie, apple crumble, crumble, apple strudel, strudel; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
 rice pudding, pudding, custard, chocolate pudding; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
 popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; piece 0.3, handful 6, bucket 120, cup 8, bowl 25, portion 25, bag 80
@@ -274,9 +275,9 @@ orange juice, oj, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
 tomato juice; 8n; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
 smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
-cola, coke, coca cola, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
+cola, coke, coca cola, pepsi, sprite, fanta, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
 diet cola, diet soda, sugar free soda, diet coke, coke zero, cola zero, zero cola, zero coke, coke light, cola light, diet lemonade, sugar free lemonade, sugar free cola, sugar free coke, zero soda, soda zero, zero sugar cola, zero sugar coke; 4n; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
-energy drink; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
+energy drink, red bull; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 coconut water; 6n; 19 0.7 0.2 3.7 1.1 2.6 95 105; 250ml; glass 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
@@ -288,7 +289,7 @@ vodka, whisky, whiskey, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 
 pizza, four cheese pizza, cheese pizza, margherita pizza; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
 hot dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
-kebab, doner kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
+kebab, doner kebab, chicken kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
 fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece 120
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
@@ -334,7 +335,7 @@ fish and chips, fish n chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
 tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
 hash browns, hash brown; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
-schnitzel, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
+schnitzel, chicken kiev, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
 black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
 fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
@@ -343,7 +344,7 @@ cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 curry rice, curry and rice, curry with rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
-pilaf, pilau, biryani, jambalaya; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
+pilaf, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
 miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200
 potato soup; 6vL; 60 1.5 2.3 8.5 1 1 86 300; 300; bowl 300, plate 300
@@ -364,7 +365,7 @@ cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
 cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
-flavoured latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
+flavoured latte, chai latte, matcha latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
 meat loaf, meatloaf; 3mG; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
 meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
@@ -474,6 +475,60 @@ gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
 jam sandwich, honey sandwich, butter sandwich; 3vLG; 290 6.5 7 50 2 17 35 380; 90; piece 90
 crepe, thin pancake; 4vLG; 200 6.5 8 26 1 5 59 300; 140; piece 70
 cream sauce, white sauce, cheese sauce, bechamel; 4vLG; 159 3 13 7.5 0.2 3 75 400; 60; tbsp 15
+sashimi, raw fish, salmon sashimi, tuna sashimi; 8f; 135 21.5 5 0 0 0 71 60; 120; piece 15
+corned beef, pastrami; 4m; 220 23 14 0.5 0 0 58 950; 60; slice 20
+corned beef hash, hash; 4m; 165 9 10 9.5 1.2 0.6 68 450; 250; plate 300
+weetabix, shredded wheat, wheat biscuits; 7nG; 352 11.5 2.2 74 10 4 5 150; 40; piece 20
+sandwich cookie, oreo; 2vG; 475 5 20 70 2.5 38 2 400; 33; piece 11
+loaded fries, kapsalon, poutine, cheese fries; 2mL; 205 8.5 12 16 1.6 1.2 60 500; 450; portion 450
+sausage with sauce; 2m; 285 11 20.5 14 1 6 51 850; 150; piece 150
+piadina; 4nG; 320 8 9 51.5 2 2 29 700; 120; piece 120
+soft cheese, stracchino; 5vL; 285 17 23.5 1.5 0 1.5 56 400; 50; slice 30
+drinking yogurt, yogurt drink; 5vL; 74 2.9 1.5 12.3 0 12 83 45; 250ml; bottle 250, glass 250
+tartar sauce, remoulade; 2v; 420 1 43 7.5 0.3 5 46 800; 30; tbsp 15
+roast pork with dumplings and cabbage; 4mG; 165 8.5 7 16.5 1.5 2.5 65 450; 550; plate 550
+canned stewed meat, canned meat; 4m; 215 16 16.8 0.2 0 0 65 600; 100; can 325
+pine nuts; 7nN; 673 13.7 68.4 13.1 3.7 3.6 2 2; 20; tbsp 9
+rice wine, soju, sake; 2n; 115 0.2 0 3 0 0.5 80 2; 180ml; bottle 360, glass 50, shot 50
+cutlet curry, katsu curry; 4mG; 165 6.5 6.5 20 1.2 1.2 64 380; 600; plate 600
+tempura; 4fG; 228 8 12.5 21 1.2 1 56 250; 150; piece 25
+cabbage pancake, okonomiyaki; 5mG; 172 8 8.5 16 1.5 3 64 450; 300; piece 300
+octopus balls, takoyaki; 4fG; 185 7 8 21.5 1 2 62 450; 160; piece 20
+sliced bread dumpling; 4vG; 222 6.8 1.5 45 2 2 45 450; 150; piece 30
+instant noodles, cup noodles; 2nG; 85 1.9 3.3 12 0.5 0.5 81 420; 450; bowl 450, cup 450, bag 450
+semolina porridge, millet porridge, cream of wheat; 5vLG; 98 3.1 3.1 14.5 0.4 5 79 50; 250; bowl 250
+halva; 3nN; 522 12 30 55 4.5 40 2 150; 40; piece 20
+zefir; 2v; 310 0.8 0.1 77 0.5 73 20 20; 40; piece 40
+fruit kissel, kissel; 4n; 54 0.1 0 13.6 0.2 12 86 5; 200ml; glass 200
+boiled sausage, bologna; 3m; 258 12.3 22.5 1.8 0 0.5 62 900; 60; slice 20
+crab sticks, surimi; 5f; 95 8 1 13.5 0 5 75 700; 60; piece 20
+cheese flatbread, khachapuri; 3vLG; 280 11 13.5 28.5 1.2 1.5 44 600; 250; piece 250, slice 100
+khinkali; 4mG; 190 9 7.5 21.5 1 1 58 400; 300; piece 60
+mulled wine; 2n; 100 0.1 0 12 0 11 80 5; 200ml; glass 200, cup 200, mug 200
+scotch egg; 4mG; 250 12 16.5 13.5 0.8 0.8 55 600; 120; piece 120
+sports drink, isotonic drink, gatorade, kombucha; 4n; 25 0 0 6.2 0 6 93 45; 500ml; bottle 500, glass 250, can 330
+baked apple; 7n; 80 0.3 0.5 19.5 2.5 16 78 2; 180; piece 180
+cheese spread, processed cheese; 4vL; 285 11 24 6 0 5 53 1000; 25; piece 17, slice 20, tbsp 15
+pate, liver pate, liver sausage, meat spread; 4m; 310 13 27 4 0.3 1 53 700; 30; slice 30, tbsp 15
+stewed cabbage; 7n; 60 1.8 2.5 8.5 2.6 4.8 86 350; 200; plate 250
+bean paste bun; 3nG; 265 7.5 3 52.5 2.5 22 36 220; 90; piece 90
+rice noodle salad, bun cha, bun bo, noodle bowl; 6mG; 130 7 4 16.5 1.3 3 70 400; 500; bowl 500
+filled baguette, banh mi; 4mG; 245 10.5 9 30 1.8 4 47 550; 220; piece 220
+egg tart, pastel de nata; 2vLG; 300 5.5 15.5 35 0.8 17 42 180; 60; piece 60
+steak sandwich; 4mG; 240 14 9.5 24.5 1.5 2.5 48 520; 250; piece 250
+cassava, yuca; 6n; 160 1.4 0.3 38 1.8 1.7 60 14; 150; cup 206
+persimmon; 8n; 70 0.6 0.2 18.6 3.6 12.5 80 1; 170; piece 170
+guava, passion fruit, lychee; 9n; 68 2.6 1 14.3 5.4 8.9 81 2; 100; piece 40, cup 165
+plantain, fried plantain; 5n; 170 1.2 5 32 2.2 16 60 5; 150; piece 150, slice 15
+tamale, tamal; 4mG; 200 5.5 9.5 23.5 2.5 1 58 450; 140; piece 140
+rice and beans, gallo pinto; 7n; 145 4.8 2.2 27 3.8 0.5 65 250; 300; plate 300, cup 200
+onion soup, french onion soup; 5vLG; 55 2.4 2.3 6.5 0.8 2.5 87 380; 300; bowl 300
+chicken stew; 7m; 105 10.5 4.8 5 1 1.5 77 320; 350; plate 350, bowl 350
+mushroom soup, cream of mushroom soup; 5vL; 62 1.8 3.8 5.2 0.6 1 87 380; 300; bowl 300, plate 300
+ham and eggs, bacon and eggs, eggs and bacon; 4m; 215 15.5 16.5 0.8 0 0.6 65 700; 180; portion 180
+mapo tofu; 6m; 112 8 7.5 4 0.8 1.2 79 500; 250; plate 250
+chestnut; 7n; 210 3 1.8 46 5 10 45 2; 60; piece 10, handful 60
+taramasalata, fish roe dip; 4fG; 345 4 31.5 11.5 0.5 1 50 700; 50; tbsp 15
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

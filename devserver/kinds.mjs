@@ -65,7 +65,9 @@ export const isSibling = (food, other) => {
 
 /** "The fish" may be the salmon. */
 export const standsFor = (food, other) =>
-  ['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread'].includes(food.names[0]) &&
+  ['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
+    food.names[0],
+  ) &&
   isLike(food, other) &&
   (food.diet === other.diet || food.diet === 'n');
 

@@ -201,13 +201,15 @@ function createIndex(stem) {
       return undefined;
     },
 
-    add(phrase, meaning, isName = true) {
-      const forms = tokenize(phrase).map(({ form }) => form);
+    add(said, meaning, isName = true, phrase = said) {
+      const isForm = phrase !== said;
+      const forms = tokenize(said).map(({ form }) => form);
       for (const form of forms) words.set(stem(form), form);
       const root = forms.map(stem).join(' ');
-      exact.set(forms.join(' '), { phrase, meaning });
-      if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, { phrase, meaning });
-      if (meaning.isInAnyOrder) sorted.set(root.split(' ').sort().join(' '), { phrase, meaning });
+      const known = { phrase, isForm, meaning };
+      exact.set(forms.join(' '), known);
+      if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, known);
+      if (meaning.isInAnyOrder) sorted.set(root.split(' ').sort().join(' '), known);
       if (isName && !names.has(meaning)) names.set(meaning, phrase);
       longest = Math.max(longest, forms.length);
     },
@@ -240,8 +242,10 @@ function createIndex(stem) {
  *
  * @template Meaning
  * @typedef {{ word: string, start: number, end: number, number?: string, meaning?: Meaning,
- *   isExact?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string, name?: string }} Part
- *   `phrase` is what is known here, `name` the first of all that mean the same
+ *   isExact?: boolean, isForm?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string,
+ *   name?: string }} Part
+ *   `phrase` is what is known here, `isForm` when the text has another form of it, `name` the first of all
+ *   that mean the same
  */
 export function createReader(vocabulary) {
   const english = createIndex(stemEnglish);
@@ -249,7 +253,7 @@ export function createReader(vocabulary) {
   const others = new Map();
 
   /** "natural honey" is honey, but no name for it; "oatmeal with honey" isn't. */
-  function addTo(index, word, phrase) {
+  function addTo(index, word, phrase, shown) {
     const tokens = tokenize(phrase);
     const first = tokens.findIndex((_, at) => {
       const found = english.find(tokens, at);
@@ -257,15 +261,15 @@ export function createReader(vocabulary) {
     });
     const from = Math.max(first, 0);
     const found = english.find(tokens, from);
-    if (found?.length === tokens.length - from) index.add(word, found.meaning, from === 0);
+    if (found?.length === tokens.length - from) index.add(word, found.meaning, from === 0, shown);
   }
 
   function indexOf(language) {
     if (!others.has(language)) {
       const index = createIndex(stemmerOf(language));
       const codes = [...new Set([language.split('_')[0], language])];
-      for (const [word, phrase] of [...codes.flatMap(appWordsOf), ...codes.flatMap(smallWordsOf)]) {
-        addTo(index, word, phrase);
+      for (const pair of [...codes.flatMap(appWordsOf), ...codes.flatMap(smallWordsOf)]) {
+        addTo(index, ...pair);
       }
       others.set(language, index);
     }

@@ -12,15 +12,22 @@ import {
   isMadeOfEggs,
   isWhole,
   ofKind,
+  standsFor,
 } from './kinds.mjs';
 import { capitalised } from './names.mjs';
-import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
+import { amountOf, exactAmountIn, isQuantity, usualAmount, withWord } from './quantities.mjs';
 import { NOTHING } from './reader.mjs';
 
 /** These change a noun's end by what stands before it, as in "с курицей". */
-const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv'.split(' '));
+const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv hu fi et el'.split(' '));
 /** These say "without" after what it is about, if there is anything before it. */
 const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
+/** These may say of which kind a food is on either side of it, as in "twaróg półtłusty". */
+const KIND_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv hu'.split(' '));
+/** These weigh pasta and rice before they are cooked. */
+const WEIGHED_DRY = new Set(['it']);
+const DRY = { Pasta: 'dry pasta', 'Wholegrain pasta': 'dry pasta', Rice: 'uncooked rice' };
+const MOST_DRY = 150;
 const INSTEAD_LAST = new Set('fi et lv'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
@@ -43,6 +50,16 @@ const [BREAD, SANDWICH] = ['bread', 'sandwich'].map(name => foodNamed.get(name))
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
+/** What is said to be with these is their filling, unless it is a topping. */
+const FILLED = new Set(
+  'dumplings, pelmeni, turnover, borek, spring roll, meat pie, croquette, steamed bun'.split(', '),
+);
+const TOPPING =
+  /butter|cream|sauce|dressing|oil|mayo|ketchup|mustard|yogurt|onion|sugar|honey|jam|vinegar|bacon|lard/;
+/** These say on the label how much fat, cocoa or alcohol is in them. */
+const LABELLED = /milk|yogurt|kefir|cheese|cheddar|gouda|cream$|chocolate|beer|wine|ground/;
+/** More than so many times the usual is no amount of what goes with something. */
+const MOST_BESIDE = 4;
 const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
 
 /** What a sandwich is on is its own bread. */
@@ -54,8 +71,8 @@ function groupsOf(parts, language) {
   let isOf = false;
   for (const part of parts) {
     const { meaning, start, end } = part;
-    const name = part.isCorrected || WITH_CASES.has(language) ? part.phrase : undefined;
-    const { isGuess } = part;
+    const { isGuess, isCorrected, isForm } = part;
+    const name = isCorrected || isForm || WITH_CASES.has(language) ? part.phrase : undefined;
     const last = groups.at(-1);
     if (meaning === NOTHING) continue;
     if (isQuantity(part)) {
@@ -65,10 +82,13 @@ function groupsOf(parts, language) {
     } else if (
       meaning?.food &&
       last?.food &&
-      (isSame(meaning.food, last.food) || (isOf && isLike(meaning.food, last.food)))
+      (isSame(meaning.food, last.food) ||
+        (isOf && isLike(meaning.food, last.food)) ||
+        standsFor(meaning.food, last.food) ||
+        standsFor(last.food, meaning.food))
     ) {
-      // "Adana dürüm" is one kebab, "filete de ternera" one steak.
-      last.food = meaning.food;
+      // "Adana dürüm" is one kebab, "filete de ternera" one steak, "gouda cheese" gouda.
+      if (!standsFor(meaning.food, last.food)) last.food = meaning.food;
       last.end = end;
       last.name = undefined;
     } else if (meaning?.food && last?.food) {
@@ -80,9 +100,10 @@ function groupsOf(parts, language) {
         last.isOfKind = true;
         last.end = end;
         last.name = undefined;
-        // "Chicken salad sandwich"
+        // "Chicken salad sandwich", "dürüm tavuk döner"
         const before = groups.at(-2);
-        if (!isKindLast && before?.food && isFilling(before.food) && isKindOf(before.food, whole)) {
+        const isPart = food => isSame(food, whole) || (isFilling(food) && isKindOf(food, whole));
+        if (!isKindLast && before?.food && isPart(before.food)) {
           last.food = { ...last.food, ...marksOf([last.food, before.food]) };
           last.start = before.start;
           groups.splice(-2, 1);
@@ -108,6 +129,9 @@ function readClause({ parts, isNegated, role }, text, language) {
   const unknown = strangers.filter(group => {
     const at = groups.indexOf(group);
     if (!foods.length) return role !== 'after';
+    if (KIND_ANYWHERE.has(language) && strangers.length <= foods.length) {
+      return foods.some(({ food }) => isLeastOfDish(food, language));
+    }
     const described = KIND_LAST.has(language)
       ? foods.findLast(food => groups.indexOf(food) < at)
       : foods.find(food => groups.indexOf(food) > at);
@@ -137,13 +161,22 @@ function readClause({ parts, isNegated, role }, text, language) {
     } else if (last?.quantity?.count && !quantity.count && at === groups.length - 1) {
       // "4 chicken strips", "one egg less"
       last.quantity = { ...quantity, ...last.quantity };
-    } else if (last && isAmountLast) last.quantity = quantity;
-    else rest = quantity;
+    } else if (last && isAmountLast) {
+      last.quantity = quantity;
+      last.isMeasuredAfter = true;
+    } else rest = quantity;
   }
   return { items, rest, unknown: unknown.map(group => group.unknown) };
 }
 
 const isComma = word => /^[,;:()、，。]$/.test(word);
+
+/** Whether two foods that follow each other are two, and not one of a kind. */
+function isOther(old, food, language) {
+  if (!food || isSame(old, food)) return false;
+  if (isLike(old, food)) return true;
+  return KIND_LAST.has(language) ? !isKindOf(food, old) : !isKindOf(old, food);
+}
 
 /** The parts of a sentence between its small words, and whether each is what somebody did not have. */
 function clausesOf(parts, language) {
@@ -173,8 +206,15 @@ function clausesOf(parts, language) {
         part.meaning !== NOTHING &&
         last.parts.at(-1)?.meaning === NOTHING &&
         last.parts.some(({ meaning }) => meaning?.food);
+      // "Instead of fries potato salad"
+      const old = last.parts.at(-1)?.meaning?.food;
+      const isNextFood =
+        last.role === 'instead' &&
+        !!old &&
+        isOther(old, part.meaning?.food, language) &&
+        last.isNegated;
       // "No chicken, only fish"
-      const isNext = last.isNegated && (role === 'only' || isHadInstead);
+      const isNext = last.isNegated && (role === 'only' || isHadInstead || isNextFood);
       if (isNext) clauses.push({ role, parts: [part], isNegated: false });
       else last.parts.push(part);
     }
@@ -185,6 +225,51 @@ function clausesOf(parts, language) {
   const isDenied = clauses.slice(at + 1).some(({ role }) => role === 'without');
   if (isDenied && at >= 0) clauses[at].isNegated = true;
   return clauses;
+}
+
+/** How much fat or cocoa is in a food ("milk 3.5 %") or how long it is ("12 inch pizza") is no amount. */
+function withoutContents(parts) {
+  const isLabelled = part => LABELLED.test(part?.meaning?.food?.names[0]);
+  return parts.filter((_, at) => {
+    const sign = [at, at + 1].find(
+      i => parts[i]?.meaning?.isPercent || parts[i]?.meaning?.isLength,
+    );
+    if (sign === undefined || !parts[sign - 1]?.number) return true;
+    const isKept = !isLabelled(parts[sign - 2]) && !isLabelled(parts[sign + 1]);
+    return !parts[sign].meaning.isLength && isKept;
+  });
+}
+
+/** "Dumplings with potatoes" have them inside. */
+const isInsideOf = (food, holder) =>
+  FILLED.has(holder?.food.names[0]) &&
+  food.unit === 'g' &&
+  isFilling(food) &&
+  !isWhole(food) &&
+  !TOPPING.test(food.names[0]);
+
+/**
+ * Gives an amount that follows two foods to the first where it can't be that of what goes with it:
+ * "crackers with hummus, 6 pieces", "buckwheat with butter 200 g".
+ */
+function moveAmount(items) {
+  const last = items.at(-1);
+  const main = items.findLast(item => !item.isWith);
+  if (!last?.isWith || !last.isMeasuredAfter || !main || main.quantity) return;
+  const { quantity, food } = last;
+  const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
+  const isTooMuch =
+    exactAmountIn(quantity) > MOST_BESIDE * usualAmount({ ...last, quantity: undefined }, items);
+  if (isCounted ? !main.food.measures.piece || !(food.measures.piece || 1) : !isTooMuch) return;
+  main.quantity = quantity;
+  last.quantity = undefined;
+}
+
+/** What somebody weighed before it was cooked, where that is usual. */
+function asWeighed(item, language) {
+  const dry = WEIGHED_DRY.has(language) && DRY[item.food.name];
+  const isDry = dry && exactAmountIn(item.quantity ?? {}) <= MOST_DRY;
+  return isDry ? { ...item, isDry, food: foodNamed.get(dry) } : item;
 }
 
 /** An omelette with three eggs is made of them. */
@@ -210,14 +295,14 @@ function leave(items, rest) {
  *
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
- *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isWrong?: boolean, start: number,
- *   end: number }} Named
+ *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isWrong?: boolean,
+ *   isMeasuredAfter?: boolean, isDry?: boolean, start: number, end: number }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], denied: string[], roles: Set<string>,
  *   opening?: string }} `rest` is a quantity of none of them, `unknown` what may be a food that isn't known
  *   here, `denied` the same of what somebody did not have
  */
 export function readLine(line, language) {
-  const parts = readFoodWords(line, language);
+  const parts = withoutContents(readFoodWords(line, language));
   const roles = new Set(parts.map(({ meaning }) => meaning?.role));
   const found = [];
   const unknown = [];
@@ -235,6 +320,16 @@ export function readLine(line, language) {
       held = isSoup ? ['and', 'comma'] : ['and'];
       if (holder.food === SANDWICH) holder.food = BREAD_OF_SANDWICH;
     } else if (!held.includes(clause.role)) held = [];
+    if (clause.role === 'with' && first && isInsideOf(first.food, holder) && !holder.isNegated) {
+      const isMeasured = first.isMeasuredAfter || !first.quantity;
+      if (isMeasured && !clause.isNegated) {
+        holder.name = capitalised(line.slice(holder.start, first.end));
+        holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
+        holder.quantity ??= first.quantity;
+        holder.end = first.end;
+        read.items.shift();
+      }
+    }
     for (const item of read.items) {
       item.isWith = clause.role === 'with';
       item.isInside = held.length > 0 && !isWhole(item.food);
@@ -259,12 +354,15 @@ export function readLine(line, language) {
     // "sushi, 8 pieces", "2 eggs (120 g)"
     const last = found.at(-1);
     const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
-    if (isOfLast) last.quantity = read.rest;
-    else if (!clause.isNegated) rest = read.rest ?? rest;
+    if (isOfLast) {
+      last.quantity = read.rest;
+      last.isMeasuredAfter = true;
+    } else if (!clause.isNegated) rest = read.rest ?? rest;
     // "Minus one slice", but not "a cup, not a bowl"
     else rest ??= read.rest && { ...read.rest, change: CHANGES.less };
+    moveAmount(found);
   }
-  const items = withoutItsEggs(found);
+  const items = withoutItsEggs(found).map(item => asWeighed(item, language));
   if (roles.has('replace') && items.length) items[0].isNegated = true;
   if (roles.has('left')) leave(items, rest);
   const opening = parts.find(

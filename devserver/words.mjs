@@ -1,9 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
 
 /**
- * What people say in a language, beside what the app's own texts call things there, as pairs of their
- * word and the English one. Each line of `words/` has the English word, then theirs; "the" stands before
- * all that say nothing about a meal.
+ * The words of a language, in addition to the app's own texts: each with the English word for it and
+ * the form in which a meal shows it. A line of `words/` is the English word, then the translations; forms
+ * of one word follow it after a slash, as in "ryż/ryżu/ryżem". "the" lists the words to ignore.
  *
  * @param {string} language
  * @returns {string[][]}
@@ -14,6 +14,9 @@ export function smallWordsOf(language) {
   const lines = readFileSync(file, 'utf8').trim().split('\n');
   return lines.flatMap(line => {
     const [english, words] = line.split(': ');
-    return words.split(', ').map(word => [word, english]);
+    return words.split(', ').flatMap(group => {
+      const forms = group.split('/');
+      return forms.map(form => [form, english, forms[0]]);
+    });
   });
 }

@@ -26,7 +26,7 @@ it.each([
   ['en', 'leek and potato soup, apple slices', 'Leek and potato soup 300g, Apple 180g'],
   ['en', 'two eggs burger fries coke', 'Eggs 100g, Burger 205g, Fries 120g, Coke 330ml'],
   ['en', 'omelette with 3 eggs and cheese', 'Omelette 150g, Cheese 30g'],
-  ['en', '10 fries, a few nachos, 2 bites of pizza', 'Fries 60g, Nachos 50g, Pizza 30g'],
+  ['en', '10 fries, a few nachos, 2 bites of pizza', 'Fries 40g, Nachos 50g, Pizza 30g'],
   ['en', '12 cornflakes and a large fries', 'Cornflakes 35g, Fries 150g'],
   ['en', 'coffee with a little milk, a sip of wine', 'Coffee 200ml, Milk 30ml, Wine 20ml'],
   ['en', 'a bowl of crisps, soup and a half sandwich', 'Crisps 45g, Soup 300g, Sandwich 75g'],
@@ -43,7 +43,7 @@ it.each([
   // What isn't known is no other food, however much of it is known.
   ['en', 'rice krispies with milk', 'unknown'],
   ['en', 'waldorf salad', 'unknown'],
-  ['pt', 'bacalhau à brás', 'unknown'],
+  ['pt', 'bacalhau à narcisa', 'unknown'],
   ['en', 'half a chicken wrap', 'Chicken wrap 110g'],
   ['ja', 'クッキー3枚', 'クッキー 45g'],
   ['tr', 'çorba ve yarım ekmek', 'Çorba 300g, Yarım ekmek 125g'],
@@ -110,9 +110,9 @@ it.each([
   ['ru', 'борщ с хлебом', 'хлеба не было', 'Борщ 350g'],
   ['nl', 'kip met rijst', 'geen kip maar vis', 'Vis 150g, Rijst 180g'],
   ['fr', 'soupe et pain', 'il y avait aussi une salade', 'Soupe 300g, Pain 60g, Salade 120g'],
-  ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Hal 150g, Rizzsel 180g'],
+  ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Hal 150g, Rizs 180g'],
   ['ja', '鶏肉とご飯', 'ご飯の代わりにパスタ', '鶏肉 150g, パスタ 200g'],
-  ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pastaa 200g'],
+  ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
 ])('corrects in %s "%s" by "%s"', (language, text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
 );

@@ -8,13 +8,13 @@ export function send(res, status, type, body) {
 export const sendJson = (res, status, value) =>
   send(res, status, 'application/json', JSON.stringify(value));
 
-/** The request's JSON object, or nothing when it holds none. */
-export async function readJson(req) {
+/** The JSON object in a request or an answer, or nothing when it has none or is larger than `most` bytes. */
+export async function readJson(req, most = LARGEST_BODY) {
   const parts = [];
   let size = 0;
   for await (const part of req) {
     size += part.length;
-    if (size > LARGEST_BODY) return undefined;
+    if (size > most) return undefined;
     parts.push(part);
   }
   try {

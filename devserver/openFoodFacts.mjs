@@ -1,44 +1,25 @@
 import { readFileSync } from 'node:fs';
 import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
+import { readFigure, readNutrients } from './packetNutrients.mjs';
+import { choosePortion, findKind } from './portions.mjs';
+import { languageOf } from './reader.mjs';
 
 /** The app's person has an answer within 5 seconds. */
 const LONGEST_WAIT_MS = 4500;
 const LONGEST_NAME = 200;
-const KJ_PER_KCAL = 4.184;
-/** Nobody eats more of a packet at once than a can or a cup holds, unless it says so. */
-const LARGEST_SNACK = 350;
-const USUAL_PORTION = 100;
+/** In bytes; the fields of a product take a few thousand. */
+const LARGEST_ANSWER = 1e6;
 
 const FIELDS = [
-  ...['product_name', 'brands', 'nutriments', 'nutrition_data_per', 'nutriscore_grade'],
-  ...['serving_quantity', 'serving_quantity_unit', 'product_quantity', 'product_quantity_unit'],
+  ...['product_name', 'brands', 'lang', 'nutriments', 'nutrition_data_per', 'nutriscore_grade'],
+  ...['serving_quantity', 'serving_quantity_unit'],
+  ...['quantity', 'product_quantity', 'product_quantity_unit'],
   ...['allergens_tags', 'traces_tags', 'categories_tags', 'ingredients_analysis_tags'],
 ];
-const NUTRIENTS = {
-  ...{ protein: 'proteins', fats: 'fat', carbs: 'carbohydrates', fiber: 'fiber', sugar: 'sugars' },
-  sodium: 'sodium',
-};
 const HEALTHINESS = { a: 9, b: 7, c: 5, d: 4, e: 2 };
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
-
-/** A number, also one that came as a text, or nothing. What can't be speaks against the whole entry. */
-function readFigure(value, what, most) {
-  const figure = typeof value === 'string' ? parseFloat(value) : value;
-  if (typeof figure !== 'number' || Number.isNaN(figure)) return undefined;
-  if (figure >= 0 && figure <= most) return figure;
-  throw new TypeError(`${what} can't be ${figure}`);
-}
-
-/** In kcal: some packets name only kJ, and some entries have kJ where kcal should be. */
-function readEnergy(nutriments, per) {
-  const read = name => readFigure(nutriments[name + per], name, Infinity);
-  const kj = read('energy-kj') ?? read('energy');
-  const kcal = read('energy-kcal');
-  const isInKj = kcal === undefined || (kj > 0 && kcal >= kj);
-  return readFigure(isInKj ? kj / KJ_PER_KCAL : kcal, 'the energy', 1000);
-}
 
 /** The names are escaped for web pages. */
 function readName(product, language) {
@@ -46,14 +27,28 @@ function readName(product, language) {
   const name = names.find(text => typeof text === 'string' && text.trim());
   if (!name || name.length > LONGEST_NAME) throw new TypeError('there is no name for it');
   const marks = { '&quot;': '"', '&lt;': '<', '&gt;': '>', '&amp;': '&' };
-  return name.replace(/&(quot|lt|gt|amp);/g, mark => marks[mark]).trim();
+  return name
+    .replace(/&(quot|lt|gt|amp);/g, mark => marks[mark])
+    .replace(/\s+/g, ' ')
+    .trim();
 }
 
-function readPortion({ serving_quantity: serving, product_quantity: whole }) {
-  const [portion, packet] = [serving, whole].map(Number);
-  if (portion > 0 && portion <= 1000) return portion;
-  return packet > 0 && packet <= LARGEST_SNACK ? packet : USUAL_PORTION;
+const UNITS = { g: 1, г: 1, kg: 1000, кг: 1000, ml: 1, мл: 1, cl: 10, dl: 100, l: 1000, л: 1000 };
+
+/** The size of the whole packet, and of a single item in a multipack such as "6 x 33 cl". */
+function readSize({ quantity, product_quantity: size }) {
+  const [, count, amount, unit] =
+    /(\d+) ?[x×*х] ?(\d+(?:[.,]\d+)?) ?(\p{L}+)/iu.exec(quantity) ?? [];
+  const single = parseFloat(amount?.replace(',', '.')) * UNITS[unit?.toLowerCase()];
+  const whole = readFigure(size) || count * single || undefined;
+  return { whole, single: single || whole };
 }
+
+/** For corrections such as "the whole packet", which fail when the size is unknown. */
+const measuresOf = ({ whole = 0, single = 0 }) => ({
+  bag: whole,
+  ...{ bottle: single, can: single, tub: single, pot: single, bar: single },
+});
 
 const readTags = value => (Array.isArray(value) ? value : []);
 
@@ -73,50 +68,67 @@ function readMarks(product) {
 }
 
 /**
- * Throws when the figures can't belong together: more than there is room for, or an energy in kJ that was
- * entered as kcal, four times as much as there is in the rest.
+ * The packet's nutrients, food and sizes. A powder with its serving in ml has the values of the prepared
+ * drink or soup, if the entry has them.
  */
-function compare({ kcal, protein, carbs, fats }, { categories_tags: categories }) {
-  readFigure(protein + carbs + fats, 'all of it together', 1.1);
-  const isExplained = readTags(categories).includes('en:alcoholic-beverages');
-  const held = 4 * (protein + carbs) + 9 * fats;
-  if (held && !isExplained && kcal > 3 * held + 0.5) throw new TypeError('its energy is too much');
+function readContents(product, name, language) {
+  const nutriments = Object(product.nutriments);
+  const { serving_quantity_unit: servingUnit, product_quantity_unit: packetUnit } = product;
+  const categories = readTags(product.categories_tags)
+    .filter(tag => /^en:/.test(tag))
+    .map(tag => tag.slice(3).replaceAll('-', ' '));
+  const isAlcoholic = categories.includes('alcoholic beverages');
+  const [sold, prepared] = ['_100g', '_prepared_100g'].map(end =>
+    readNutrients(nutriments, end, isAlcoholic),
+  );
+  const isPowder = servingUnit === 'ml' && packetUnit === 'g';
+  const isPrepared = prepared.length > 0 && (isPowder || !sold.length);
+  const unit = isPrepared && isPowder ? servingUnit : (packetUnit ?? servingUnit);
+  const isLiquid = unit === 'ml' || product.nutrition_data_per === '100ml';
+
+  const text = { categories, name, language: languageOf(name, product.lang ?? language) };
+  const readings = (isPrepared ? prepared : sold).map(reading => ({
+    ...reading,
+    kind: findKind({ ...text, kcal: reading.kcal, isLiquid }),
+  }));
+  const reading =
+    readings.find(({ kind }) => kind.food) ??
+    readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
+  if (!reading) throw new TypeError('its energy is missing or can’t be');
+  const isDrink = isLiquid || (!unit && reading.kind.food?.unit === 'ml');
+  const hasServing = isPrepared || !isPowder;
+  return {
+    ...reading,
+    isLiquid: isDrink,
+    serving: hasServing ? readFigure(product.serving_quantity) : undefined,
+    size: isPrepared ? {} : readSize(product),
+  };
+}
+
+/** Nutrients for an entry with nothing but its energy, in the proportions of a similar food. */
+function estimateNutrients(kcal, { perUnit } = {}) {
+  const factor = perUnit?.kcal ? kcal / perUnit.kcal : 0;
+  const { protein = 0, fats = 0, carbs = 0, fiber = 0, sugar = 0, sodium = 0 } = perUnit ?? {};
+  const amounts = Object.entries({ protein, fats, carbs, fiber, sugar, sodium });
+  return Object.fromEntries(amounts.map(([nutrient, amount]) => [nutrient, amount * factor]));
 }
 
 /** An entry as the tables here hold a product. Anybody may have written it, and left out anything. */
 function readProduct(product, language) {
-  const nutriments = Object(product.nutriments);
-  // Of some there is only what they hold once they are cooked or stirred.
-  const per = ['_100g', '_prepared_100g'].find(end => readEnergy(nutriments, end) !== undefined);
-  if (!per) throw new TypeError('nobody has entered its energy');
-  // A packet needn't name what it has next to nothing of.
-  const amounts = Object.entries(NUTRIENTS).map(([nutrient, name]) => [
-    nutrient,
-    (readFigure(nutriments[name + per], name, 110) ?? 0) / 100,
-  ]);
-  const unit =
-    product.nutrition_data_per === '100ml'
-      ? 'ml'
-      : (product.serving_quantity_unit ?? product.product_quantity_unit);
-  const perUnit = {
-    kcal: readEnergy(nutriments, per) / 100,
-    ...Object.fromEntries(amounts),
-    water: 0,
-  };
-  const isWhole = ['proteins', 'carbohydrates', 'fat'].every(name => name + per in nutriments);
-  if (isWhole) compare(perUnit, product);
   const name = readName(product, language);
+  const { kcal, amounts, kind, isLiquid, serving, size } = readContents(product, name, language);
   const { isUnsure, ...marks } = readMarks(product);
-  const portion = readPortion(product);
+  const perUnit = { kcal, ...(amounts ?? estimateNutrients(kcal, kind.food)), water: 0 };
+  const portion = choosePortion({ ...perUnit, ...size, serving, usual: kind.portion, isLiquid });
   const food = {
     ...marks,
     name,
     names: [name.toLowerCase()],
     healthiness: HEALTHINESS[product.nutriscore_grade],
-    unit: unit === 'ml' ? 'ml' : 'g',
+    unit: isLiquid ? 'ml' : 'g',
     perUnit,
     portion,
-    measures: {},
+    measures: measuresOf(size),
   };
   return { food, name, amount: portion, isUnsure };
 }
@@ -136,7 +148,7 @@ export function createPacketFinder({ url, contact }) {
     const response = await fetch(address, { headers, signal });
     if (response.status === 404) return undefined;
     if (!response.ok) throw new Error(`it answers ${response.status}`);
-    return Object(await readJson(response.body)).product;
+    return Object(await readJson(response.body, LARGEST_ANSWER)).product;
   }
 
   /** @param {string} code digits only */

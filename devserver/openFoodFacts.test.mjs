@@ -115,20 +115,143 @@ it.each([
     { kcalPerUnit: 0.6 },
   ],
   [
-    'a can',
-    { serving_quantity: '', product_quantity: '330', product_quantity_unit: 'ml' },
-    { unit: 'ml', amountInUnits: 330 },
+    'kJ for both',
+    {
+      nutriments: {
+        ...{ 'energy-kcal_100g': 400, energy_100g: 1674 },
+        ...{ proteins_100g: 4, carbohydrates_100g: 13, fat_100g: 3 },
+      },
+    },
+    { kcalPerUnit: 0.95 },
   ],
   [
-    'a sack',
-    { serving_quantity: undefined, product_quantity: 5000 },
-    { unit: 'g', amountInUnits: 100 },
+    'no energy in 20 g of fat',
+    {
+      nutriments: {
+        ...{ 'energy-kcal_100g': 0, energy_100g: 0 },
+        ...{ proteins_100g: 5, carbohydrates_100g: 65, fat_100g: 20 },
+      },
+    },
+    { kcalPerUnit: 4.6 },
   ],
+  [
+    'the nutrients of a portion',
+    {
+      categories_tags: ['en:biscuits'],
+      nutriments: {
+        ...{ 'energy-kcal_100g': 480, energy_100g: 2008 },
+        ...{ proteins_100g: 1, carbohydrates_100g: 10, fat_100g: 3 },
+      },
+    },
+    { kcalPerUnit: 4.8, carbsPerUnit: expect.closeTo(0.64, 1) },
+  ],
+  [
+    'calories alone',
+    { categories_tags: ['en:biscuits'], nutriments: { 'energy-kcal_100g': 488 } },
+    { kcalPerUnit: 4.88, fatsPerUnit: 0.24 },
+  ],
+  [
+    'a powder whose serving is the drink',
+    {
+      ...{ serving_quantity: 200, serving_quantity_unit: 'ml', product_quantity_unit: 'g' },
+      nutriments: { ...BISCUITS.nutriments, 'energy-kcal_prepared_100g': 78 },
+    },
+    { unit: 'ml', amountInUnits: 200, kcalPerUnit: 0.78 },
+  ],
+  [
+    'a powder whose serving is a drink of unknown energy',
+    {
+      ...{ serving_quantity: 200, serving_quantity_unit: 'ml', product_quantity_unit: 'g' },
+      categories_tags: ['en:beverages', 'en:chocolate-powders'],
+    },
+    { unit: 'g', amountInUnits: 20 },
+  ],
+  ['a name in two lines', { product_name: 'Oat\r\nbiscuits ' }, { foodName: 'Oat biscuits' }],
   ['a brand alone', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
 ])('takes an entry with %s', async (_, product, meal) => {
   say = saying({ ...BISCUITS, ...product });
   const answer = await scan(newCode());
   expect({ ...answer, kcalPerUnit: Number(answer.kcalPerUnit.toFixed(2)) }).toMatchObject(meal);
+});
+
+/**
+ * Packets that name no serving: name, after its language; categories; kcal, protein, carbs, fat and perhaps sodium per 100 g;
+ * the packet's size; from how much to how much of it somebody has.
+ */
+const PACKETS = `
+Beurre doux; dairies, butters, unsalted-butters; 745 0.7 0.6 82; 250 g; 5-25
+Crunchy peanut butter; spreads, legume-butters, peanut-butters; 620 29 12 49; 340 g; 10-35
+ru:Масло подсолнечное; ; 899 0 0 99.9; 1000 ml; 5-20
+tr:Domates ketçabı; ; 110 1.2 25 0.1; 600 g; 10-40
+hu:Teavaj; ; 740 0.5 0.7 82; 100 g; 5-25
+vi:Nước mắm; ; 60 13 2 0 10.4; 500 ml; 5-30
+sv:Havregryn; ; 370 13 58 7; 750 g; 30-80
+ja:カップヌードル; meals, noodles, instant-noodles; 450 13.5 57.7 18.7; 78 g; 78-78
+Basmati rice; cereals-and-potatoes, rices, basmati-rices; 351 8.5 77 0.9; 5000 g; 40-125
+Red lentils; legumes, lentils, red-lentils; 340 25 55 1.5; 1000 g; 40-120
+Dehydrated soup; meals, soups, dehydrated-soups; 340 9 60 6; 200 g; 20-50
+Lasagne; meals, pasta-dishes, lasagne; 136 6.9 13 6; 400 g; 400-400
+Caesar salad; meals, prepared-salads, caesar-salads; 155 8 7 10; 250 g; 250-250
+Yaourt nature; dairies, yogurts, plain-yogurts; 61 4.1 5.2 2.7; 4 x 125 g; 125-125
+Fish fingers; seafood, breaded-fish, fish-fingers; 190 13 16 8; 15 x 30 g; 80-180
+Lager; beverages, alcoholic-beverages, beers, lagers; 42 0.5 3 0; 6 x 33 cl; 330-330
+Diet cola; beverages, sodas, diet-sodas; 0.2 0 0 0; 1500 ml; 250-330
+Vodka; beverages, alcoholic-beverages, hard-liquors, vodkas; 222 0 0 0; 700 ml; 20-60
+Rice drink; beverages, plant-based-milk-alternatives; 56 0.1 12 0.9; 1000 ml; 150-300
+Isotonic powder; beverages, isotonic-drinks; 370 0 90 0; 600 g; 10-50
+Instant coffee; beverages, coffees, instant-coffees; 94 16 7 0.3; 95 g; 1-5
+Baby milk; baby-foods, baby-milks, baby-milks-in-powder; 510 9.8 57 27; 900 g; 5-40
+Whey; dietary-supplements, protein-powders; 395 76 8 6.5; 1000 g; 20-50
+Crisps; snacks, salty-snacks, crisps, potato-crisps; 533 6 50 33; 175 g; 25-80
+Candy bar; snacks, chocolate-candies, bars-covered-with-chocolate; 490 4.3 60 24; 51 g; 51-51
+Chewing gum; snacks, confectioneries, chewing-gum; 157 0 62 0.3; 14 g; 1-5
+Black pepper; condiments, spices, peppers, ground-black-pepper; 327 10.4 38.7 3.3; 50 g; 0.3-6
+Salt; condiments, salts; 0 0 0 0; 500 g; 0.3-6
+Stock cubes; condiments, broths, chicken-bouillon-cubes, bouillon-cubes; 217 4 26 11; 120 g; 2-15
+Fruits; plant-based-foods-and-beverages; 60 1 14 0; 800 g; 80-200
+`
+  .trim()
+  .split('\n')
+  .map(line => line.split('; '));
+
+it.each(PACKETS)(
+  'counts a usual portion of %s',
+  async (name, categories, values, size, portion) => {
+    const [, lang, product_name] = /^(?:(\w\w):)?(.+)$/.exec(name);
+    const [kcal, protein, carbs, fat, sodium] = values.split(' ').map(Number);
+    const [, count = 1, one, unit] = /(?:(\d+) x )?(\d+) (\w+)/.exec(size);
+    say = saying({
+      ...{ product_name, lang },
+      categories_tags: categories.split(', ').map(category => `en:${category}`),
+      quantity: size,
+      product_quantity: count * one * (unit === 'cl' ? 10 : 1),
+      product_quantity_unit: unit === 'g' ? 'g' : 'ml',
+      nutriments: {
+        ...{ 'energy-kcal_100g': kcal, proteins_100g: protein },
+        ...{ carbohydrates_100g: carbs, fat_100g: fat, sodium_100g: sodium },
+      },
+    });
+    const { amountInUnits } = await scan(newCode());
+    const [least, most] = portion.split('-').map(Number);
+    expect(amountInUnits).toBeGreaterThanOrEqual(least);
+    expect(amountInUnits).toBeLessThanOrEqual(most);
+  },
+);
+
+it('counts the whole packet when somebody says so', async () => {
+  say = saying({ ...BISCUITS, product_quantity: 200 });
+  const code = newCode();
+  for (const [comment, locale] of [
+    ['the whole packet', 'en'],
+    ['toute la boîte', 'fr'],
+    ['всю пачку', 'ru'],
+    ['całe opakowanie', 'pl'],
+  ]) {
+    expect(await scan(code, { comment, locale })).toMatchObject({ amountInUnits: 200 });
+  }
+  expect(await scan(code, { comment: 'half the packet' })).toMatchObject({ amountInUnits: 100 });
+  say = saying(BISCUITS);
+  expect(await scan(newCode(), { comment: 'the whole packet' })).toMatchObject({ error: true });
 });
 
 it('calls nothing free of what nobody has checked', async () => {
@@ -148,16 +271,7 @@ it.each([
   ['lacks a name', saying({ ...BISCUITS, product_name: undefined })],
   ['names 5000 kcal', saying({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 5000 } })],
   ['names less than no fat', saying({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: -3 } })],
-  [
-    'names kJ as kcal',
-    saying({
-      ...BISCUITS,
-      nutriments: {
-        ...{ 'energy-kcal_100g': 400, energy_100g: 1674 },
-        ...{ proteins_100g: 4, carbohydrates_100g: 13, fat_100g: 3 },
-      },
-    }),
-  ],
+  ['names no energy for biscuits', saying({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 0 } })],
   [
     'has more in it than fits',
     saying({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: 90 } }),

@@ -1,0 +1,125 @@
+import { readLine } from './sentences.mjs';
+
+/**
+ * Usual portions in g or ml, by category of Open Food Facts, for what the table of foods lacks. A category
+ * also matches by its last word: "dairy desserts" are desserts.
+ */
+const PORTIONS = portionsIn(`
+meals 350, salads 200, sandwiches 180, seafood 100, surimi 60, baby foods 150, meal replacements 40, dietary supplements 5,
+desserts 125, compotes 100, sorbets 100, snacks 30, bars 35, confectioneries 30, chewing gum 3, rusks 20,
+sauces 20, pasta sauces 120, tomato pastes 30, dips 40, condiments 10, spreads 20, pates 30, fats 10, oils 10, syrups 20,
+mixes 50, cooking helpers 10, bouillon cubes 5, seasonings 3, spices 1, peppers 1, herbs 3, extracts 2, gelatins 5,
+food additives 2, beverages 250, drinks 250, plant based milk alternatives 250, nectars 250, baby milks 200,
+alcoholic beverages 150, liqueurs 40, hard liquors 40`);
+
+/** Portions of drinks that are sold as leaves, beans or powder. */
+const DRY_DRINKS = portionsIn(`
+beverages 20, drinks 20, teas 2, green teas 2, black teas 2, herbal teas 2, coffees 7, coffee beans 7, instant coffees 2,
+chocolate powders 20, cocoa powders 10, milks 25, powdered milks 25, baby milks 25, plant based milk alternatives 25`);
+
+/** In kcal per g: drinks, soups and cooked grains have less, and only fats have more than the second. */
+const DRY_ENERGY = 1.8;
+const FAT_ENERGY = 7;
+/** Limits of an unknown packet that counts as one portion: g, kcal and g of sodium. */
+const LARGEST_SNACK = 200;
+const SNACK_ENERGY = 300;
+const SNACK_SODIUM = 1.5;
+/** The most kcal in a portion from `PORTIONS`, whose categories are wide. */
+const PORTION_ENERGY = 400;
+
+function portionsIn(text) {
+  const entries = text.trim().split(/\s*,\s*/);
+  return new Map(
+    entries.map(entry => {
+      const [, category, portion] = /^(.+) (\d+)$/.exec(entry);
+      return [category, Number(portion)];
+    }),
+  );
+}
+
+/** The table of foods has rice and soup as they are eaten; packets may hold them dry. */
+const isDried = ({ perUnit }, kcal) => kcal > DRY_ENERGY && kcal > 2 * perUnit.kcal;
+
+/** The usual portion of a food, or the dry weight with the same energy. */
+function portionOf(food, kcal) {
+  const { portion, perUnit } = food;
+  if (!isDried(food, kcal)) return portion;
+  return Math.min(portion, Math.max(Math.round((portion * perUnit.kcal) / kcal), 20));
+}
+
+/** The foods in a text whose energy fits the packet; `isSure` when all of the text is understood. */
+function findFoods(text, language, kcal) {
+  const { items, unknown } = readLine(text, language);
+  const foods = items
+    .filter(item => !item.isNegated && !item.isWith)
+    .map(({ food }) => food)
+    .filter(food => isDried(food, kcal) || isAlike(food, kcal));
+  // "Tea bags" and "bouillon cubes" are no cups of tea and broth.
+  const isSure = !unknown.length && !items.some(item => item.isUnsure || item.quantity);
+  return { foods, isSure };
+}
+
+const distanceTo = (kcal, { perUnit }) => Math.abs(Math.log((perUnit.kcal + 0.5) / (kcal + 0.5)));
+
+/** Diet cola counts as cola, but nothing with energy counts as water. */
+const isAlike = (food, kcal) =>
+  distanceTo(kcal, food) < 1 && (food.perUnit.kcal > 0.05 || kcal < 0.1);
+
+/**
+ * The food in a packet and its usual portion, from its categories, the most specific first, or its name.
+ *
+ * @param {{ categories: string[], name: string, language: string, kcal: number, isLiquid: boolean }} packet
+ *   `categories` as English words, `kcal` per unit
+ * @returns {{ food?: import('./foods.mjs').Food, portion?: number }}
+ */
+export function findKind({ categories, name, language, kcal, isLiquid }) {
+  // Instant coffee has little energy, too.
+  const isDry = category => !isLiquid && (kcal > DRY_ENERGY || /(tea|coffee)s$/.test(category));
+  const portionIn = category => {
+    const portion = (isDry(category) && DRY_DRINKS.get(category)) || PORTIONS.get(category);
+    return portion && Math.ceil(Math.min(portion, PORTION_ENERGY / kcal));
+  };
+  // "Plant-based foods and beverages" says too little.
+  for (const category of categories.toReversed().filter(text => !/ and /.test(text))) {
+    const known = portionIn(category);
+    if (known) return { portion: known };
+    const { foods, isSure } = findFoods(category, 'en', kcal);
+    // In English, the last word says what it is: "chicken eggs".
+    const food = isSure && foods.at(-1);
+    if (food) return { food, portion: portionOf(food, kcal) };
+    const portion = portionIn(category.split(' ').at(-1));
+    if (portion) return { portion };
+  }
+  // Energy tells butter biscuits from butter in any language's word order.
+  const [food] = findFoods(name, language, kcal).foods.sort(
+    (one, other) => distanceTo(kcal, one) - distanceTo(kcal, other),
+  );
+  return food ? { food, portion: portionOf(food, kcal) } : {};
+}
+
+/** For unknown foods: all of a small packet, and less of what is rich or salty. */
+function guessPortion({ single, kcal, sodium, isLiquid }) {
+  const most = Math.min(SNACK_ENERGY / kcal, SNACK_SODIUM / sodium);
+  if (single <= Math.min(LARGEST_SNACK, most)) return single;
+  if (kcal > FAT_ENERGY) return 10;
+  const drunk = kcal < 1 ? 250 : 30;
+  return Math.ceil(Math.min(isLiquid ? drunk : 100, 0.7 * most));
+}
+
+/**
+ * How much of a packet counts as eaten: its own serving, all of a small packet, or the usual portion.
+ *
+ * @param {{ serving?: number, whole?: number, single?: number, usual?: number, kcal: number, sodium: number,
+ *   isLiquid: boolean }} packet `single` is the size of one item in a multipack; `kcal` and `sodium` are per
+ *   unit
+ */
+export function choosePortion(packet) {
+  const { serving, whole = 1000, single = whole, usual, kcal } = packet;
+  // Many entries have 100 g as the serving, even of butter.
+  if (serving > 0 && serving <= Math.min(whole, 3 * (usual ?? 1000))) return serving;
+  if (!usual) return guessPortion(packet);
+  // Several fish fingers make a portion.
+  if (single < whole && single < usual / 2) return Math.round(usual / single) * single;
+  const isSmall = single <= 1.7 * usual || (single <= 2.5 * usual && single * kcal <= SNACK_ENERGY);
+  return isSmall ? single : usual;
+}

@@ -75,6 +75,36 @@ it('remembers each answer with the correction that led to it', () => {
   expect(meal?.macrosTotal.kcal).toBe(180);
 });
 
+it.each([
+  ['this version', {}],
+  ['earlier versions', { recognised: undefined }],
+])('keeps changes by hand through corrections, also in a draft of %s', (_, missing) => {
+  const edited = after(
+    updateMealIngredient({ ingredientIndex: 0, ingredient: ingredient('Rice', 80) }),
+    updateMealDeletedIds([1]),
+  );
+  const draft = JSON.parse(JSON.stringify({ ...edited, ...missing })) as MealState;
+  const correct = (state: MealState, ...added: MealIngredient[]) => {
+    // The service now takes all that it recognised first for one ingredient.
+    const ingredients = [ingredient('Bowl', 180), ...added];
+    return mealState.reducer(state, setMeal({ ...bowl, name: 'Bowl and more', ingredients }));
+  };
+  const lime = ingredient('Lime', 5);
+  const state = correct(correct(draft, lime), lime, ingredient('Mango', 90));
+  expect(state.meal?.ingredients?.map(({ name, amount }) => [name, amount])).toEqual([
+    ['Rice', 80],
+    ['Beans', 50],
+    ['Corn', 30],
+    ['Lime', 5],
+    ['Mango', 90],
+  ]);
+  expect(state).toMatchObject({
+    ingredientIdsForDelete: [1],
+    meal: { amount: 205, dietaryTags: [] },
+    dietaryTagsNeedUpdate: true,
+  });
+});
+
 describe('marked ingredients', () => {
   it('count nowhere until the mark is taken away', () => {
     const marked = after(updateMealDeletedIds([1]));

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
 import { updating } from '@/framework/redux/updating';
 import { type Failure } from '@/app/state/explainFailure';
 import {
@@ -8,6 +8,7 @@ import {
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { roundTotals } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
+import { mergeRecognisedMeal } from './mergeRecognisedMeal';
 import { toMealRecord } from './toMealRecord';
 import {
   type EditableMeal,
@@ -36,6 +37,8 @@ export interface MealState {
   failure?: Failure;
   /** Every answer to this capture, with the correction that led to it. */
   responseHistory?: { meal: MealRecord; comment: string }[];
+  /** `meal` as it was recognised, without the user's changes. Drafts of earlier versions don't have it. */
+  recognised?: MealRecord;
   /**
    * Positions of the ingredients marked for deletion. They stay in the meal, so that the mark can be
    * undone, but count nowhere.
@@ -93,6 +96,13 @@ function recount({ meal, ingredientIdsForDelete, isWholeServing }: MealState) {
     meal.amountPerServing *= meal.amount / amount;
 }
 
+const serializeCountedNames = ({ meal, removed }: { meal: MealRecord; removed: number[] }) =>
+  serializeIngredientNames(
+    (meal.ingredients ?? [])
+      .filter((_, position) => !removed.includes(position))
+      .map(({ name }) => name),
+  );
+
 function askForDietaryTags(state: MealState) {
   if (state.meal) state.meal.dietaryTags = [];
   state.dietaryTagsNeedUpdate = true;
@@ -103,13 +113,28 @@ export const mealState = createSlice({
   initialState,
   reducers: {
     update: updating<MealState>(),
-    /** Takes the answer of a recognition. */
+    /** Takes the answer of a recognition, and keeps the user's own changes to the one before. */
     setMeal: {
       prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),
-      reducer(state, { payload: meal }: PayloadAction<MealRecord>) {
-        (state.responseHistory ??= []).push({ meal, comment: state.scanComment ?? '' });
-        state.meal = meal;
+      reducer(state, { payload: answer }: PayloadAction<MealRecord>) {
+        const before = current(state);
+        const { meal, ingredientIdsForDelete: removed, responseHistory = [] } = before;
+        const comment = before.scanComment ?? '';
+        const history = responseHistory.map(entry => entry.meal);
+        const recognised = before.recognised ?? history.at(-1);
+        const merged =
+          meal && recognised
+            ? mergeRecognisedMeal({ meal, removed, recognised }, { comment, answer, history })
+            : { meal: answer, removed: [], recognised: answer };
+        state.responseHistory = [...responseHistory, { meal: answer, comment }];
+        state.recognised = merged.recognised;
+        state.meal = merged.meal;
+        state.ingredientIdsForDelete = merged.removed;
+        // The answer's tags are those of its own ingredients.
+        const isAnswered =
+          serializeCountedNames(merged) === serializeCountedNames({ meal: answer, removed: [] });
         state.dietaryTagsNeedUpdate = false;
+        if (!isAnswered) askForDietaryTags(state);
       },
     },
     /** Takes a meal whose amount or totals were edited. */
@@ -166,12 +191,9 @@ export const mealState = createSlice({
         payload: { serializedIngredientNames, dietaryTags },
       }: PayloadAction<{ serializedIngredientNames: string; dietaryTags: MealDietaryTag[] }>,
     ) {
-      if (!state.meal) return;
-      const names = (state.meal.ingredients ?? [])
-        .filter((_, position) => !state.ingredientIdsForDelete.includes(position))
-        .map(ingredient => ingredient.name);
-      if (serializeIngredientNames(names) !== serializedIngredientNames) return;
-      state.meal.dietaryTags = dietaryTags;
+      const { meal, ingredientIdsForDelete: removed } = state;
+      if (!meal || serializeCountedNames({ meal, removed }) !== serializedIngredientNames) return;
+      meal.dietaryTags = dietaryTags;
       state.dietaryTagsNeedUpdate = false;
     },
   },

@@ -40,13 +40,12 @@ export function RecogniseMeal() {
 
   function showResult(recognised: RecognisedMeal) {
     changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
-    announceTitle(getFoodLabel(recognised.name, getMealState().meal?.macrosTotal.kcal ?? 0));
+    const { name = '', macrosTotal } = getMealState().meal ?? {};
+    announceTitle(getFoodLabel(name, macrosTotal?.kcal ?? 0));
     changeMeal(
       Actions.MealState.update({
         mealScreenState: MealScreenState.result,
         scanComment: undefined,
-        // They stood for ingredients of the answer before.
-        ingredientIdsForDelete: [],
       }),
     );
     AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response: recognised });

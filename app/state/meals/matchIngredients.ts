@@ -1,0 +1,89 @@
+import { mapMacros, sumMacros } from '@/app/state/formulas/macros';
+import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
+import { type Macros, type MealIngredient, type MealRecord } from './types';
+
+type Food = Pick<MealIngredient, 'name' | 'units' | 'macrosPerUnit'>;
+
+export const isSameName = (a: { name: string }, b: { name: string }) =>
+  a.name.trim().toLocaleLowerCase() === b.name.trim().toLocaleLowerCase();
+
+const isSameMacros = (a: Macros, b: Macros) =>
+  (Object.keys(a) as (keyof Macros)[]).every(
+    nutrient => Math.abs(a[nutrient] - b[nutrient]) < 1e-5,
+  );
+
+export const isSameFood = (a: Food, b: Food) =>
+  a.units === b.units && isSameMacros(a.macrosPerUnit, b.macrosPerUnit);
+
+/** Whether one can be a correction of the other, such as brown rice of rice, or turkey of chicken. */
+function isSimilarFood(a: Food, b: Food) {
+  const [name, otherName] = [a.name.toLocaleLowerCase(), b.name.toLocaleLowerCase()];
+  const [kcal, otherKcal] = [a.macrosPerUnit.kcal, b.macrosPerUnit.kcal];
+  const hasSimilarEnergy = Math.max(kcal, otherKcal) < 2 * Math.min(kcal, otherKcal);
+  const isSameWord = name.includes(otherName) || otherName.includes(name);
+  return a.units === b.units && (isSameWord || hasSimilarEnergy);
+}
+
+const sumAmounts = (ingredients: MealIngredient[]) =>
+  ingredients.reduce((sum, { amount }) => sum + amount, 0);
+
+function getMacrosPerUnit(ingredients: MealIngredient[]): Macros {
+  const totals = ingredients.map(({ amount, macrosPerUnit }) =>
+    mapMacros(nutrient => amount * macrosPerUnit[nutrient]),
+  );
+  return getPerUnits({ amount: sumAmounts(ingredients), macrosTotal: sumMacros(totals) });
+}
+
+/** Finds out which ingredients are left in a dish after a correction such as "no cheese". */
+function findParts(
+  dish: MealIngredient,
+  parts: MealIngredient[],
+  mostMissing = 2,
+): MealIngredient[] | undefined {
+  if (isSameMacros(getMacrosPerUnit(parts), dish.macrosPerUnit)) return parts;
+  if (mostMissing === 0) return undefined;
+  for (const missing of parts) {
+    const others = parts.filter(part => part !== missing);
+    const found = findParts(dish, others, mostMissing - 1);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/**
+ * An answer can list a meal of an earlier answer as one ingredient: bun, beef and cheese become "Burger" next
+ * to "Fries". This restores its ingredients, which the user may have changed.
+ */
+export function restoreParts(dish: MealIngredient, history: MealRecord[]): MealIngredient[] {
+  for (const meal of history) {
+    const { ingredients = [] } = meal;
+    const parts =
+      ingredients.length > 1 && isSameName(meal, dish) ? findParts(dish, ingredients) : undefined;
+    if (parts) return getScaledIngredients(parts, dish.amount / sumAmounts(parts));
+  }
+  return [dish];
+}
+
+/** For each ingredient of an answer, its position in the answer before; undefined for a new one. */
+export function matchIngredients(
+  next: MealIngredient[],
+  old: MealIngredient[],
+  history: MealRecord[],
+): (number | undefined)[] {
+  const positions: (number | undefined)[] = next.map(() => undefined);
+  const free = new Set(old.keys());
+  const isMeal = (ingredient: MealIngredient) => history.some(meal => isSameName(meal, ingredient));
+  // From the surest to the least sure.
+  const rules: ((a: MealIngredient, b: MealIngredient, isSamePosition: boolean) => boolean)[] = [
+    isSameName,
+    isSameFood,
+    (a, b, isSamePosition) => isSamePosition && !isMeal(a) && isSimilarFood(a, b),
+  ];
+  for (const isMatch of rules) {
+    next.forEach((ingredient, at) => {
+      positions[at] ??= [...free].find(one => isMatch(ingredient, old[one]!, one === at));
+      if (positions[at] !== undefined) free.delete(positions[at]);
+    });
+  }
+  return positions;
+}

@@ -1,0 +1,231 @@
+import { getMacrosByIngredients } from '@/app/state/formulas/IngredientMacrosUtils';
+import { mapMacros } from '@/app/state/formulas/macros';
+import { getPerUnits, getTotals } from '@/app/state/formulas/MealTotalsUtils';
+import { isSameFood, isSameName, matchIngredients, restoreParts } from './matchIngredients';
+import { type MealIngredient, type MealRecord, type Portion } from './types';
+
+/** A recognised meal that the user may have changed by hand. */
+interface EditedMeal {
+  meal: MealRecord;
+  /** Positions of the removed ingredients. */
+  removed: number[];
+  /** The meal without the user's changes. Its ingredients are the first ones of `meal`, in the same order. */
+  recognised: MealRecord;
+}
+
+interface Correction {
+  comment: string;
+  /** The service's answer to the comment. */
+  answer: MealRecord;
+  /** Its answers before. */
+  history: MealRecord[];
+}
+
+interface EditedIngredient {
+  ingredient: MealIngredient;
+  isRemoved: boolean;
+  /** The ingredient without the user's changes; undefined if the user added it. */
+  recognised?: MealIngredient;
+}
+
+/** An ingredient of the answer, and what it was before. */
+interface Match {
+  next: MealIngredient;
+  before?: EditedIngredient;
+}
+
+/** By how much a portion grew in the answer, and by how much it grows for the user. */
+interface Growth {
+  answered: number;
+  shown: number;
+}
+
+const EASTERN_DIGITS = /[٠-٩۰-۹]/g;
+
+const getNumbers = (comment: string) =>
+  comment
+    .normalize('NFKC')
+    .replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16))
+    .match(/\d+/g)
+    ?.map(Number) ?? [];
+
+const hasNumber = (comment: string, value: number) =>
+  getNumbers(comment).includes(Math.round(value));
+
+/** What is said without a number: "half", "a third", "double". */
+const SHARES = [1 / 4, 1 / 3, 1 / 2, 2 / 3, 3 / 4, 2, 3];
+
+const isShare = (comment: string, factor: number) =>
+  getNumbers(comment).length === 0 && SHARES.some(share => Math.abs(factor / share - 1) < 0.01);
+
+/** Amounts in answers are rounded. */
+const isSameAmount = (a: number, b: number) => Math.abs(a - b) < 0.2;
+
+/** A meal without ingredients counts as its own only one. */
+function getIngredients(meal: MealRecord): MealIngredient[] {
+  if (meal.ingredients?.length || meal.amount === 0) return meal.ingredients ?? [];
+  const { name, units, amount, macrosPerUnit, macrosTotal } = meal;
+  return [{ name, units, amount, macrosPerUnit, macrosTotal }];
+}
+
+const withAmount = (ingredient: MealIngredient, amount: number): MealIngredient =>
+  amount === ingredient.amount
+    ? ingredient
+    : { ...ingredient, amount, macrosTotal: getTotals({ ...ingredient, amount }) };
+
+function getEditedIngredients({ meal, removed, recognised }: EditedMeal): EditedIngredient[] {
+  const old = getIngredients(recognised);
+  return getIngredients(meal).map((ingredient, position) => ({
+    ingredient,
+    isRemoved: removed.includes(position),
+    recognised: old[position],
+  }));
+}
+
+const isSamePortion = (a: MealIngredient | MealRecord, b: MealIngredient | MealRecord) =>
+  a.amount === b.amount && isSameFood(a, b);
+
+const isEdited = ({ ingredient, isRemoved, recognised }: EditedIngredient) =>
+  isRemoved ||
+  !recognised ||
+  ingredient.name !== recognised.name ||
+  !isSamePortion(ingredient, recognised);
+
+/** By how much all of these grew together; 1 if they changed one by one, or not at all. */
+function getCommonGrowth(matches: Match[], comment: string): number {
+  const amount = matches.reduce((sum, { next }) => sum + next.amount, 0);
+  const oldAmount = matches.reduce((sum, { before }) => sum + (before?.recognised?.amount ?? 0), 0);
+  const factor = amount / oldAmount;
+  const isCommon = (growth: number) =>
+    matches.every(({ next, before: { recognised: old } = {} }) => {
+      return old && isSameFood(next, old) && isSameAmount(next.amount, old.amount * growth);
+    });
+  // One ingredient alone may also have been given another amount.
+  const isTogether = matches.length > 1 || isShare(comment, factor);
+  return isTogether && !isCommon(1) && isCommon(factor) ? factor : 1;
+}
+
+/** "It was 300 g" means the meal as the user sees it, which the answer doesn't know. */
+function getShownGrowth({ meal }: EditedMeal, { comment, answer }: Correction, growth: number) {
+  const amounts = [answer.amount, meal.amount] as const;
+  const energies = [answer.macrosTotal.kcal, meal.macrosTotal.kcal] as const;
+  const stated = [amounts, energies].find(([next, old]) => old > 0 && hasNumber(comment, next));
+  return stated ? stated[0] / stated[1] : growth;
+}
+
+/** What the answer gives as before stays as the user has it; what it changes, changes. */
+function mergeIngredient(
+  { next, before }: Match,
+  growth: Growth,
+  comment: string,
+): EditedIngredient & { isKept: boolean } {
+  const changeTo = (ingredient: MealIngredient) => ({
+    ingredient,
+    recognised: next,
+    isRemoved: false,
+    isKept: false,
+  });
+  if (!before?.recognised) return changeTo(next);
+  const { ingredient, recognised: old, isRemoved } = before;
+  if (!isSameFood(next, old)) {
+    // "It was turkey" says nothing about the amount.
+    const isAmountKept = ingredient.amount !== old.amount && getNumbers(comment).length === 0;
+    return changeTo(isAmountKept ? withAmount(next, ingredient.amount) : next);
+  }
+  const named = { ...ingredient, name: ingredient.name === old.name ? next.name : ingredient.name };
+  // The user can also go back to the recognised amount: "rice 200 g".
+  const isStated =
+    comment.toLocaleLowerCase().includes(next.name.toLocaleLowerCase()) &&
+    hasNumber(comment, next.amount);
+  if (isStated || !isSameAmount(next.amount, old.amount * growth.answered)) {
+    return changeTo(withAmount(named, next.amount));
+  }
+  const kept = withAmount(named, ingredient.amount * growth.shown);
+  return { ingredient: kept, recognised: next, isRemoved, isKept: true };
+}
+
+/** A name that the user entered stays until most of the meal is something else. */
+function mergeName(matches: Match[], { meal, recognised }: EditedMeal, answer: MealRecord) {
+  if (meal.name === recognised.name) return answer.name;
+  const kept = matches.filter(
+    ({ next, before }) => before?.recognised && isSameName(next, before.recognised),
+  );
+  return kept.length * 2 >= getIngredients(recognised).length ? meal.name : answer.name;
+}
+
+/** Totals that the user entered for the whole meal go on differing from the sum of its ingredients. */
+function mergeTotals(sum: Portion, { meal, removed }: EditedMeal, growth: number) {
+  const oldSum = getMacrosByIngredients(getIngredients(meal), removed);
+  const merge = (getValue: (portion: Portion) => number) =>
+    Math.max(0, getValue(sum) + (getValue(meal) - getValue(oldSum)) * growth);
+  const amount = merge(portion => portion.amount);
+  const macrosTotal = mapMacros(nutrient =>
+    merge(portion => portion.amount * portion.macrosPerUnit[nutrient]),
+  );
+  const macrosPerUnit = getPerUnits({ amount, macrosTotal });
+  return { amount, macrosPerUnit, macrosTotal: getTotals({ amount, macrosPerUnit }) };
+}
+
+/** Takes the answer to a correction, and keeps the user's own changes that the correction doesn't concern. */
+export function mergeRecognisedMeal(edited: EditedMeal, correction: Correction): EditedMeal {
+  const { meal, recognised } = edited;
+  const { comment, answer, history } = correction;
+  const before = getEditedIngredients(edited);
+  const old = getIngredients(recognised);
+  const isUntouched = isSamePortion(meal, recognised) && !before.some(isEdited);
+
+  const dishes = getIngredients(answer).map(dish =>
+    isUntouched ? [dish] : restoreParts(dish, history),
+  );
+  const nextIngredients = dishes.flat();
+  const positions = matchIngredients(nextIngredients, old, history);
+  const matches = nextIngredients.map((next, at): Match => ({
+    next,
+    before: before[positions[at] ?? -1],
+  }));
+  const next: MealRecord = {
+    ...answer,
+    name: mergeName(matches, edited, answer),
+    displayMode:
+      meal.displayMode === recognised.displayMode ? answer.displayMode : meal.displayMode,
+  };
+  if (isUntouched) return { meal: next, removed: [], recognised: answer };
+
+  const growth = matches.length === old.length ? getCommonGrowth(matches, comment) : 1;
+  const shownGrowth = growth === 1 ? 1 : getShownGrowth(edited, correction, growth);
+  const answered = dishes.flatMap(dish => {
+    const parts = matches.filter(match => dish.includes(match.next));
+    const own = getCommonGrowth(parts, comment);
+    return parts.map(part =>
+      mergeIngredient(
+        part,
+        growth === 1 ? { answered: own, shown: own } : { answered: growth, shown: shownGrowth },
+        comment,
+      ),
+    );
+  });
+  const added = before
+    .filter(one => !one.recognised)
+    .map(one => ({
+      ...one,
+      ingredient: withAmount(one.ingredient, one.ingredient.amount * shownGrowth),
+    }));
+  // What the user entered and the service now recognises, too, counts once.
+  const isRepeated = ({ ingredient, recognised: same }: EditedIngredient) =>
+    ingredient.name !== same?.name &&
+    matches.some(match => !match.before && isSameName(match.next, ingredient));
+
+  const merged = [...answered, ...added].map(one => ({
+    ...one,
+    isRemoved: one.isRemoved || isRepeated(one),
+  }));
+  const ingredients = merged.map(({ ingredient }) => ingredient);
+  const removed = [...merged.keys()].filter(position => merged[position]!.isRemoved);
+  const sum = getMacrosByIngredients(ingredients, removed);
+  const isAnyKept = answered.some(({ isKept }) => isKept);
+  return {
+    meal: { ...next, ...mergeTotals(sum, edited, isAnyKept ? shownGrowth : 0), ingredients },
+    removed,
+    recognised: { ...answer, ingredients: nextIngredients },
+  };
+}

@@ -2,8 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { type TextKey } from '@/app/locales/assembleTexts';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { i18n } from '@/framework/i18n/i18n';
-import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
-import { type Call, isFastTime, isWanted } from './isWanted';
+import { type Reminder } from './reminder';
 
 type StemOf<Key> = Key extends `gptNotifications.${infer Stem}.title` ? Stem : never;
 
@@ -11,30 +10,25 @@ type StemOf<Key> = Key extends `gptNotifications.${infer Stem}.title` ? Stem : n
 export type ReminderText = StemOf<TextKey>;
 
 export interface Details extends Pick<
-  LocalNotificationItem,
-  'id' | 'repeatType' | 'deeplinkUrl' | 'analyticsProps'
+  Reminder,
+  'call' | 'getIsAvailable' | 'deeplinkUrl' | 'analyticsProps'
 > {
-  getIsAvailable?: () => boolean;
   /** What the texts are filled in with. */
   getParams?: () => Record<string, string | number>;
-  call?: Call;
 }
 
-/** A reminder at a time of day, but not in a fast; its texts are taken when it is scheduled. */
+/** A reminder at a time of day; its texts are read when it is scheduled. */
 export function gptReminder(
   text: ReminderText,
   date: Dayjs,
-  { getParams = () => ({}), getIsAvailable = () => true, call, ...details }: Details = {},
-): LocalNotificationItem {
+  { getParams = () => ({}), ...details }: Details,
+): Reminder {
   // Kept as the clock shows it: by the next time that it is scheduled, the person may have flown.
   const clockTime = date.format(DATE_TIME_STRING_FORMAT);
-  const getDate = () => dayjs(clockTime);
   return {
     getTitle: () => i18n.t(`gptNotifications.${text}.title`, getParams()),
     getDescription: () => i18n.t(`gptNotifications.${text}.description`, getParams()),
-    getDate,
-    getIsAvailable: () =>
-      getIsAvailable() && !isFastTime(getDate()) && (!call || isWanted(call, getDate())),
+    getDate: () => dayjs(clockTime),
     ...details,
   };
 }

@@ -1,21 +1,15 @@
 import dayjs from 'dayjs';
-import { renderToString } from 'react-dom/server';
-import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { FastingStatus } from '@/app/state/fasting/types';
-import { MealSlot } from '@/app/state/mealPlan/records';
-import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
-import { type UserProperties } from '@/app/state/userProperties/types';
 import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { share } from '@/framework/shared';
 import { notificationScheduler } from '@/platform/notifications/notifications';
-import { useReminders } from './useReminders';
+import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
 
 // Clocks go forward here in the night to Sunday, 29 March 2026.
 vi.stubEnv('TZ', 'Europe/Berlin');
@@ -23,7 +17,9 @@ vi.stubEnv('TZ', 'Europe/Berlin');
 /** All other texts show their keys. */
 const texts = {
   gptNotifications: {
-    weightLoss_push_3_has_log_today: { title: '{{caloriesLeft}}/{{caloriesTotal}} {{goalWeight}}' },
+    weightLoss_push_3_has_log_today: {
+      title: 'weightLoss_push_3 {{caloriesLeft}}/{{caloriesTotal}} {{goalWeight}}',
+    },
   },
 };
 
@@ -33,73 +29,19 @@ beforeAll(async () => {
   await i18n.ready;
 });
 
-beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['Date'] });
-  store.dispatch(Actions.Global.clearAllData());
-  store.dispatch(Actions.ABTesting.removeAll());
-  store.dispatch(Actions.Notifications.update({ isEnabled: true }));
-});
+beforeEach(resetStore);
 
-const profile = (changes: Partial<UserProperties>) =>
-  store.dispatch(Actions.UserProperties.update(changes));
+/** The series that these tests are about: adding another one doesn't change them. */
+const SERIES =
+  /^(features_|easyTracking_|weightLoss_|insights_|gpt_|weekly_weight|meal_plan|fasting)/;
 
-const noNutrients = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
-
-const eat = (date: string, time = '08:00') =>
-  store.dispatch(
-    Actions.MealsDiary.addMeal({
-      date,
-      kcalNorm: 1500,
-      editableMeal: {
-        name: 'Soup',
-        datetime: `${date} ${time}:00`,
-        units: MealUnits.g,
-        amount: 200,
-        amountPerServing: 200,
-        displayMode: MealDisplayMode.amount,
-        macrosPerUnit: { kcal: 2, ...noNutrients },
-      },
-    }),
-  );
-
-/** Puts this install into an experiment's test group, as the remote configuration does. */
-function tryOut(id: ExperimentId, group: string) {
-  store.dispatch(Actions.ABTesting.upsertOne({ id, group }));
-  store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
-}
-
-function startPlan(...dates: string[]) {
-  const entries = [
-    { slot: MealSlot.breakfast, dishId: 'bf_oatmeal_berries', multiplier: 1 },
-    { slot: MealSlot.dinner, dishId: 'mn_cod_quinoa', multiplier: 1 },
-    { slot: MealSlot.snack, dishId: 'sn_nut_mix', multiplier: 1 },
-  ];
-  const days = dates.map(date => ({ date, entries }));
-  store.dispatch(Actions.MealPlan.setPlan({ startDate: dates[0]!, days }));
-  store.dispatch(Actions.MealPlan.accept());
-}
-
-/** The list that the home screen makes now. */
-function makeReminders(lastForegroundAt = 0) {
-  let reminders: ReturnType<typeof useReminders> = [];
-  function Home() {
-    reminders = useReminders(lastForegroundAt);
-    return null;
-  }
-  renderToString(
-    <Provider store={store}>
-      <Home />
-    </Provider>,
-  );
-  return reminders;
-}
-
-/** What the phone keeps after a hand-over: local times with ids, or with the titles' keys. */
+/** What is scheduled after a hand-over: local times with ids, or with the titles' keys. */
 async function schedule(reminders = makeReminders()) {
   await Notifications.injectNotifications(reminders);
-  return (await notificationScheduler.getScheduled()).map(({ notification, trigger }) => {
+  return (await notificationScheduler.getScheduled()).flatMap(({ notification, trigger }) => {
     const title = notification.title.replace(/^gptNotifications\.(.*)\.title$/, '$1');
     const name = notification.id.startsWith('pb_') ? title : notification.id;
+    if (!SERIES.test(name)) return [];
     const isTip = name.startsWith('gpt_');
     return `${dayjs(trigger.timestamp).format('ddd DD HH:mm')} ${isTip ? 'tip' : name}`;
   });
@@ -186,8 +128,7 @@ test.each([
         firstMealTime: '2026-03-26 08:30:00',
         isFastingOnboardingCompleted: true,
       });
-      const plannedEndDate = new Date('2026-03-24T11:00').valueOf();
-      store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+      fast('2026-03-24T11:00');
     },
     expected: [
       'Tue 24 11:00 fasting.notifications.fasting.completeTitle',
@@ -211,8 +152,7 @@ test.each([
         completeOnboardingDate: '2026-03-26 01:00:00',
         isFastingOnboardingCompleted: true,
       });
-      const plannedEndDate = new Date('2026-03-27T18:00').valueOf();
-      store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+      fast('2026-03-27T18:00');
     },
     expected: [
       'Fri 27 18:00 fasting.notifications.fasting.completeTitle',
@@ -246,8 +186,7 @@ test.each([
         completeOnboardingDate: '2026-01-01 09:00:00',
         isFastingOnboardingCompleted: true,
       });
-      const plannedEndDate = new Date('2026-03-28T18:00').valueOf();
-      store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+      fast('2026-03-28T18:00');
       startPlan('2026-03-28', '2026-03-29');
     },
     expected: [
@@ -287,9 +226,9 @@ test('when there are too many, the latest tips are left out', async () => {
   profile({ completeOnboardingDate: '2026-03-26 14:10:00' });
 
   const scheduled = await schedule();
-  expect(scheduled).toHaveLength(50);
-  expect(scheduled.filter(reminder => reminder.endsWith('tip'))).toHaveLength(38);
-  expect(scheduled.at(-1)).toBe('Thu 07 11:00 tip');
+  expect(scheduled.at(-1)).toMatch(/tip$/);
+  expect(scheduled.join()).toContain('features_push_10');
+  expect(await notificationScheduler.getScheduled()).toHaveLength(50);
 });
 
 test('texts tell what is left of the day, unless nothing is, and the goal in the person’s unit', async () => {
@@ -297,41 +236,11 @@ test('texts tell what is left of the day, unless nothing is, and the goal in the
   tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
   profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
   eat('2026-03-27');
-  expect((await schedule())[0]).toMatch(/^Fri 27 14:00 1\s100\/1\s500\s154.3 lb$/);
+  expect((await schedule())[0]).toMatch(
+    /^Fri 27 14:00 weightLoss_push_3 1\s100\/1\s500\s154.3 lb$/,
+  );
   for (let more = 0; more < 3; more++) eat('2026-03-27');
   expect((await schedule())[0]).not.toMatch(/^Fri 27 14:00/);
-});
-
-test.each([
-  ['a child', { birthYear: 2009 }],
-  [
-    'somebody with an eating disorder',
-    { onboardingData: { eatingDisorder: OnboardingEatingDisorder.yes } },
-  ],
-  ['somebody who wants to weigh too little', { height: 170, weight: 60, targetWeight: 50 }],
-  [
-    'somebody who weighs too little and wants to gain',
-    { usageTarget: UsageTarget.gainWeight, height: 170, weight: 50, targetWeight: 60 },
-  ],
-])('%s is called neither to the scales nor to fasting nor to losing weight', async (_, person) => {
-  vi.setSystemTime(new Date('2026-03-26 14:11:00'));
-  tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
-  tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
-  profile({
-    completeOnboardingDate: '2026-03-26 14:10:00',
-    usageTarget: UsageTarget.loseWeight,
-    targetWeight: 70,
-    isFastingOnboardingCompleted: true,
-    ...person,
-  });
-  const plannedEndDate = new Date('2026-03-26T20:00').valueOf();
-  store.dispatch(Actions.Fasting.update({ status: FastingStatus.eating, plannedEndDate }));
-  const scheduled = (await schedule()).join();
-  expect(scheduled).toContain('features_push_5');
-  expect(scheduled).not.toMatch(/features_push_[248]|weekly_weight|weightLoss|fasting\./);
-
-  store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting }));
-  expect(await schedule()).toContain('Thu 26 20:00 fasting.notifications.fasting.completeTitle');
 });
 
 test('what has been done that day is called for no more', async () => {
@@ -364,8 +273,7 @@ test('whoever fasts knows of it, and nobody is called to eat before the next fas
     firstMealTime: '2026-03-26 08:00:00',
     isFastingOnboardingCompleted: true,
   });
-  const plannedEndDate = new Date('2026-03-26T20:00').valueOf();
-  store.dispatch(Actions.Fasting.update({ status: FastingStatus.eating, plannedEndDate }));
+  fast('2026-03-26T20:00', FastingStatus.eating);
   expect((await schedule()).slice(0, 4)).toEqual([
     'Thu 26 16:10 features_push_1',
     'Thu 26 16:30 features_push_2',
@@ -388,8 +296,7 @@ test('a pattern is told of after as many days as it has', async () => {
 test('after a flight, reminders keep to the clock of the place, and a fast to its length', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   profile({ completeOnboardingDate: '2026-01-01 09:00:00', isFastingOnboardingCompleted: true });
-  const plannedEndDate = new Date('2026-03-26T20:00').valueOf();
-  store.dispatch(Actions.Fasting.update({ status: FastingStatus.fasting, plannedEndDate }));
+  fast('2026-03-26T20:00');
   startPlan('2026-03-27');
   const reminders = makeReminders();
   vi.stubEnv('TZ', 'America/New_York');

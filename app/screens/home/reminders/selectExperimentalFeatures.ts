@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs, { type Dayjs } from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 import { type RootState } from '@/app/state/rootReducer';
-import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, findFirstDays } from './firstDays';
 import { formatGoalWeight, getCommonParams } from './getCommonParams';
 import { type Details, gptReminder, type ReminderText } from './gptReminder';
+import { type Reminder } from './reminder';
 import { hasLogOn, isLogged, selectNewcomer, type Diary, type Newcomer } from './selectNewcomer';
 
 /** The series that are tried out differ only in what they say. */
@@ -35,7 +35,7 @@ const TOLD_DAYS: Partial<Record<ReminderText, number>> = {
 function planExperimentalFeatures(
   prefix: ExperimentalFeaturesPushPrefix,
   newcomer: Newcomer,
-): LocalNotificationItem[] {
+): Reminder[] {
   const days = findFirstDays(newcomer);
   if (!days) return [];
 
@@ -48,8 +48,8 @@ function planExperimentalFeatures(
     text: ReminderText,
     date: Dayjs,
     value: string,
-    { call, getIsAvailable = () => true }: Pick<Details, 'call' | 'getIsAvailable'> = {},
-  ): LocalNotificationItem =>
+    { call, getIsAvailable = () => true }: Pick<Details, 'call' | 'getIsAvailable'>,
+  ): Reminder =>
     gptReminder(text, date, {
       getParams: () => getCommonParams(diary, date, goalWeight),
       getIsAvailable: () => getIsAvailable() && hasLoggedDays(diary, TOLD_DAYS[text] ?? 0, date),
@@ -81,6 +81,7 @@ function planExperimentalFeatures(
     ...(isFirstWanted
       ? [
           reminder(firstText, first, firstText, {
+            call: 'logging',
             getIsAvailable: () => dayjs().isBefore(endOfStart),
           }),
         ]
@@ -101,7 +102,7 @@ function planExperimentalFeatures(
     lunchReminder(2),
     reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, {
       // What has been found is worth a look whatever the day has begun with.
-      call: prefix === ExperimentalFeaturesPushPrefix.insights ? undefined : 'firstMeal',
+      call: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
       getIsAvailable: () => hasLogOn(diary, days.day(2)),
     }),
   ];

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { UsageTarget } from '@/app/state/userProperties/enums';
-import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, findFirstDays, type FirstDays, isAtNight } from './firstDays';
 import { gptReminder, type ReminderText } from './gptReminder';
+import { type Reminder } from './reminder';
 import { hasLogOn, selectNewcomer, type Newcomer } from './selectNewcomer';
 
 const MAIN = 'trivelon://main';
@@ -25,7 +25,7 @@ function getLogState({ hasMeals, hasPressedLogButton }: Newcomer): LogState {
 }
 
 /** Up to the first meal of day 1, for those who want to lose weight: they are led to a first log. */
-function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificationItem[] {
+function startLosingWeight(days: FirstDays, newcomer: Newcomer): Reminder[] {
   const { start, endOfStart, isOnDay0 } = days;
   const state = getLogState(newcomer);
   const hadMealLogYesterday = hasLogOn(newcomer.diary, start);
@@ -33,6 +33,7 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
 
   const onDay0 = [
     gptReminder(FIRST_TEXTS[state], start.add(2.5, 'hours'), {
+      call: 'logging',
       getIsAvailable,
       // The meal that was begun may still be open: the app comes up as it was left.
       deeplinkUrl: state === 'started_not_finished' ? undefined : MAIN,
@@ -60,7 +61,7 @@ function startLosingWeight(days: FirstDays, newcomer: Newcomer): LocalNotificati
 }
 
 /** The same for everybody else. */
-function startUsually(days: FirstDays): LocalNotificationItem[] {
+function startUsually(days: FirstDays): Reminder[] {
   const { completed } = days;
   const first = completed.add(2, 'hours');
   const isEarly = !completed.startOf('minute').isAfter(atTime(completed, LATEST_COMPLETION));
@@ -75,7 +76,7 @@ function startUsually(days: FirstDays): LocalNotificationItem[] {
   ];
 }
 
-function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
+function planFeatures(newcomer: Newcomer): Reminder[] {
   const days = findFirstDays(newcomer);
   if (!days) return [];
 
@@ -83,11 +84,11 @@ function planFeatures(newcomer: Newcomer): LocalNotificationItem[] {
   const later = [
     ['features_push_4', 1, { hour: 15, minute: 0 }, 'trivelon://fasting', 'fasting'],
     ['features_push_5', 2, days.firstMeal, MAIN, 'firstMeal'],
-    ['features_push_6', 2, { hour: 16, minute: 30 }, 'trivelon://stories/sugar', undefined],
+    ['features_push_6', 2, { hour: 16, minute: 30 }, 'trivelon://stories/sugar', 'logging'],
     ['features_push_7', 3, days.firstMeal, MAIN, 'firstMeal'],
     ['features_push_8', 3, { hour: 18, minute: 0 }, 'trivelon://weight', 'weighing'],
     ['features_push_9', 4, days.firstMeal, MAIN, 'firstMeal'],
-    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN, undefined],
+    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN, 'logging'],
   ] as const;
 
   return [

@@ -5,25 +5,23 @@ import { Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { useAppSelector } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
-import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
+import { type Reminder } from './reminder';
 
 const selectFastingReminders = createSelector(
   [
     (state: RootState) => Selectors.UserProperties.getState(state).isFastingOnboardingCompleted,
     (state: RootState) => Selectors.Fasting.getState(state).status,
     (state: RootState) => Selectors.Fasting.getState(state).plannedEndDate,
-    Selectors.Global.selectMayLose,
   ],
-  (isIntroduced, status, plannedEndDate, mayLose): LocalNotificationItem[] => {
+  (isIntroduced, status, plannedEndDate): Reminder[] => {
     const ending = status === FastingStatus.fasting ? 'fasting' : 'eating';
-    // The end of the time for eating calls to the next fast.
-    if (!isIntroduced || (ending === 'eating' && !mayLose)) return [];
+    if (!isIntroduced) return [];
     return [
       {
+        call: ending === 'fasting' ? 'fastEnd' : 'nextFast',
         getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
         getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
         getDate: () => dayjs(plannedEndDate),
-        getIsAvailable: () => true,
         isMoment: true,
       },
     ];

@@ -7,9 +7,8 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
 import { i18n } from '@/framework/i18n/i18n';
-import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime } from './firstDays';
-import { isFastTime, isWanted } from './isWanted';
+import { type Reminder } from './reminder';
 
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
 
@@ -20,36 +19,36 @@ const SLOTS = {
   [MealSlot.dinner]: { hour: 17, minute: 30, call: 'dinner' },
 } as const;
 
-interface PlanReminder {
+interface PlanReminder extends Pick<
+  Reminder,
+  'call' | 'getDescription' | 'getIsAvailable' | 'analyticsProps'
+> {
   /** Asked anew each time that it is scheduled: the person may have flown. */
   getDate(): Dayjs;
-  getDescription(): string;
-  isWantedAt?(time: Dayjs): boolean;
-  analyticsProps?: Record<string, unknown>;
 }
 
 const planReminder = (
   id: string,
-  { isWantedAt = () => true, ...reminder }: PlanReminder,
-): LocalNotificationItem => ({
+  { getIsAvailable = () => true, ...reminder }: PlanReminder,
+): Reminder => ({
   id,
   getTitle: () => i18n.t('mealPlan.banner.title'),
-  getIsAvailable: () => reminder.getDate().isAfter(dayjs()) && isWantedAt(reminder.getDate()),
   deeplinkUrl: `trivelon://meal-plan?trigger=${AnalyticsMealPlanTrigger.push}`,
   analyticsProps: { value: id },
   ...reminder,
+  getIsAvailable: () => reminder.getDate().isAfter(dayjs()) && getIsAvailable(),
 });
 
 function remindOfMeals(
   { date, meals }: ResolvedDays[number],
   loggedSlots: readonly MealSlot[] = [],
-): LocalNotificationItem[] {
+): Reminder[] {
   return meals.flatMap(({ slot, dishId, nameKey }) => {
     if (slot === MealSlot.snack || loggedSlots.includes(slot)) return [];
     return planReminder(`meal_plan_${date}_${slot}`, {
+      call: SLOTS[slot].call,
       getDescription: () => i18n.t(`mealPlan.push.${slot}`, { name: i18n.t(nameKey as TextKey) }),
       getDate: () => atTime(dayjs(date), SLOTS[slot]),
-      isWantedAt: time => !isFastTime(time) && isWanted(SLOTS[slot].call, time),
       analyticsProps: { value: `meal_plan_${slot}`, dishId },
     });
   });
@@ -59,21 +58,24 @@ function remindOfPlan(
   days: ResolvedDays,
   loggedSlots: Record<string, MealSlot[]>,
   lastForegroundAt: number,
-): LocalNotificationItem[] {
+): Reminder[] {
   const lastDay = days.at(-1);
   if (!lastDay) return [];
 
   const getEnd = () =>
     atTime(dayjs(lastDay.date), { hour: PLAN_ENDING_HOUR, minute: PLAN_ENDING_MINUTE });
   const seen = lastForegroundAt || Date.now();
+  const getComeBackDate = () => dayjs(seen).add(2, 'days').hour(12).startOf('hour');
   return [
     ...days.flatMap(day => remindOfMeals(day, loggedSlots[day.date])),
     planReminder('meal_plan_come_back', {
+      call: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.comeBack'),
-      getDate: () => dayjs(seen).add(2, 'days').hour(12).startOf('hour'),
-      isWantedAt: time => !time.isAfter(getEnd()),
+      getDate: getComeBackDate,
+      getIsAvailable: () => !getComeBackDate().isAfter(getEnd()),
     }),
     planReminder('meal_plan_ending', {
+      call: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.planEnding'),
       getDate: getEnd,
     }),
@@ -84,7 +86,7 @@ function remindOfPlan(
  * Reminds of the meals of a started plan, of its end, and of the app after two days without it.
  * None of them is available once the plan is over.
  */
-export function useMealPlanNotifications(lastForegroundAt: number): LocalNotificationItem[] {
+export function useMealPlanNotifications(lastForegroundAt: number): Reminder[] {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const days = useAppSelector(Selectors.MealPlan.getResolvedDays);
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);

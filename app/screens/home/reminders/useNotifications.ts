@@ -6,6 +6,7 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
+import { selectWantedToday } from './isWanted';
 import { usePushIdentity } from './usePushIdentity';
 import { useReminders } from './useReminders';
 
@@ -28,14 +29,14 @@ export function useNotifications(): void {
     // The screen only goes when the person has deleted all data, and the reminders with it.
     return () => void Notifications.generate();
   }, []);
-  // Texts are taken at the hand-over, and what is done already is left out: another language needs
-  // one, and so do a weighing, another profile and a person's return.
+  // Texts are read at the hand-over, and what is done already is left out: another language needs
+  // one, and so do another profile and a person's return.
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const weighed = useAppSelector(Selectors.Weights.selectAll);
+  const wantedToday = useAppSelector(selectWantedToday);
   const handOverWaiting = useDebounce(handOver, SETTLING_MS, [
     reminders,
     profile,
-    weighed,
+    wantedToday,
     lastForegroundAt,
     t,
   ]);

@@ -4,10 +4,10 @@ import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { toBucket } from '@/framework/experiments/groups';
-import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { atTime, readFirstMealTime } from './firstDays';
 import { gptReminder, type ReminderText } from './gptReminder';
 import { type Call } from './isWanted';
+import { type Reminder } from './reminder';
 
 const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
   Array.from({ length: 20 }, (_, at) => `${kind}_${at + 1}` as ReminderText),
@@ -16,9 +16,9 @@ const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
 /** They speak of reaching a weight. */
 const ON_WEIGHT: readonly ReminderText[] = ['gpt_track_calories_3', 'gpt_track_calories_19'];
 
-function findCall(tip: ReminderText): Call | undefined {
+function findCall(tip: ReminderText): Call {
   if (tip.startsWith('gpt_breakfast')) return 'firstMeal';
-  return ON_WEIGHT.includes(tip) ? 'losing' : undefined;
+  return ON_WEIGHT.includes(tip) ? 'losing' : 'logging';
 }
 
 /** Without a series, tips begin this long after the first launch. */
@@ -31,7 +31,7 @@ function shuffleTips(installId: string) {
 }
 
 /** The day of the first tip: today, or a coming day while the newcomer has other reminders. */
-function findFirstTipDay(series: readonly LocalNotificationItem[], firstLaunchDate: string): Dayjs {
+function findFirstTipDay(series: readonly Reminder[], firstLaunchDate: string): Dayjs {
   const now = dayjs();
   const lastOfSeries = series.at(-1);
   if (lastOfSeries) {
@@ -45,9 +45,7 @@ function findFirstTipDay(series: readonly LocalNotificationItem[], firstLaunchDa
 }
 
 /** A tip a day, each on its own day, after the series of the first days. */
-export function useRegularNotifications(
-  series: readonly LocalNotificationItem[],
-): LocalNotificationItem[] {
+export function useRegularNotifications(series: readonly Reminder[]): Reminder[] {
   const { firstMealTime, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const firstLaunchDate = useAppSelector(
     state => Selectors.Feedback.getState(state).firstLaunchDate,

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { isIOS } from '@/platform/os';
+import { followRules, type Reminder } from './reminder';
 import { useFastingNotifications } from './useFastingNotifications';
 import { useFirstDaysNotifications } from './useFirstDaysNotifications';
 import { useMealPlanNotifications } from './useMealPlanNotifications';
@@ -19,10 +20,9 @@ export function useReminders(lastForegroundAt: number): LocalNotificationItem[] 
   return useMemo(() => {
     // Its own last reminder tells that it ends.
     const planEnd = mealPlan.at(-1)?.getDate();
-    const isAfterPlan = (reminder: LocalNotificationItem) =>
-      !planEnd || reminder.getDate() > planEnd;
+    const isAfterPlan = (reminder: Reminder) => !planEnd || reminder.getDate() > planEnd;
     const general = [...firstDays, ...tips].filter(isAfterPlan);
-    const all = [...fasting, ...mealPlan, ...general, ...weeklyWeight];
+    const all = [...fasting, ...mealPlan, ...general, ...weeklyWeight].map(followRules);
     return isIOS() ? all.map(reminder => ({ ...reminder, badgeCount: 1 })) : all;
   }, [fasting, mealPlan, firstDays, tips, weeklyWeight]);
 }

@@ -1,0 +1,153 @@
+import dayjs from 'dayjs';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import * as english from '@/app/locales/en';
+import { assembleTexts } from '@/app/locales/assembleTexts';
+import { toDayKey } from '@/app/state/dates';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { Actions } from '@/app/state/redux';
+import { slicesRestored } from '@/app/state/rootReducer';
+import { store } from '@/app/state/store';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
+import { type UserProperties } from '@/app/state/userProperties/types';
+import { ExperimentId } from '@/framework/experiments/appExperiments';
+import { i18n } from '@/framework/i18n/i18n';
+import { share } from '@/framework/shared';
+import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
+
+const TODAY = '2026-03-26';
+const texts = assembleTexts(english);
+
+const dayAfter = (days: number) => toDayKey(dayjs(TODAY).add(days, 'days'));
+const always = () => {};
+
+/** What decides which series of reminders a user gets. A new experiment needs a line here. */
+const SERIES = [
+  () => profile({ usageTarget: UsageTarget.loseWeight }),
+  always,
+  () => tryOut(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking'),
+  () => tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss'),
+  () => tryOut(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights'),
+];
+
+/** What decides which texts of a series a user gets. */
+const HABITS = [
+  always,
+  () => profile({ mainScreenLogButtonWasPressed: true }),
+  () => eat(TODAY),
+  () => [0, 1].forEach(day => eat(dayAfter(day))),
+  () => [0, 1, 2].forEach(day => eat(dayAfter(day))),
+  () => startPlan(...[0, 1, 2, 3].map(dayAfter)),
+];
+
+/** The English texts of all reminders that users in a situation can get. */
+function findReminders(situation: () => void, habits = HABITS): string[] {
+  const found = new Set<string>();
+  for (const series of SERIES) {
+    for (const habit of habits) {
+      resetStore();
+      tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+      profile({
+        completeOnboardingDate: `${TODAY} 08:00:00`,
+        firstMealTime: `${TODAY} 09:00:00`,
+        height: 170,
+        weight: 80,
+        targetWeight: 70,
+      });
+      for (const set of [series, habit, situation]) set();
+      for (const reminder of makeReminders()) {
+        if (reminder.getIsAvailable()) {
+          found.add(`${reminder.getTitle()} | ${reminder.getDescription()}`);
+        }
+      }
+    }
+  }
+  return [...found];
+}
+
+const findAbout = (topic: RegExp, reminders: string[]) =>
+  reminders.filter(reminder => topic.test(reminder));
+
+beforeAll(async () => {
+  share({ APP_NAME: 'trivelon', store });
+  i18n.loadLocales({ en: async () => ({ default: texts }) }, () => {});
+  await i18n.ready;
+});
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.setSystemTime(new Date(`${TODAY}T08:01:00`));
+});
+
+test('these rules see every reminder', () => {
+  const translate = vi.spyOn(i18n, 't');
+  findReminders(always);
+  const used = new Set(translate.mock.calls.map(([key]) => String(key)));
+  const titles = Object.entries(texts.gptNotifications).flatMap(([name, text]) =>
+    'title' in text ? name : Object.keys(text).map(part => `${name}.${part}`),
+  );
+  const unseen = titles.filter(name => !used.has(`gptNotifications.${name}.title`));
+  expect(unseen, 'Schedule them, or add to SERIES or HABITS who gets them').toEqual([]);
+});
+
+test('during a fast, no reminder asks to eat or to log food', () => {
+  const reminders = findReminders(() => {
+    profile({ isFastingOnboardingCompleted: true });
+    fast(dayAfter(300));
+  });
+  const { features_push_8: scale, weekly_weight_push: weekly } = texts.gptNotifications;
+  const allowed = [
+    texts.fasting.notifications.fasting.completeDescription,
+    ...[scale, weekly.monday, weekly.friday].map(({ description }) => description),
+    texts.mealPlan.push.comeBack,
+    texts.mealPlan.push.planEnding,
+  ];
+  const others = reminders.filter(reminder => !allowed.some(text => reminder.endsWith(text)));
+  expect(others, 'Give them another `call`, or allow them here').toEqual([]);
+  expect(reminders).toHaveLength(allowed.length);
+});
+
+test('no reminder asks for what has been done that day', () => {
+  resetStore();
+  for (let day = 0; day < 50; day++) {
+    const date = dayAfter(day);
+    for (const time of ['07:30', '12:00', '17:00']) eat(date, time);
+    store.dispatch(Actions.Weights.upsertOne({ date, value: 80 }));
+  }
+  const { mealsDiary, weights } = store.getState();
+  const reminders = findReminders(
+    () => store.dispatch(slicesRestored({ ...store.getState(), mealsDiary, weights })),
+    [always, HABITS.at(-1)!],
+  );
+  // “One big dinner won’t undo your week” asks for none.
+  const tasks = /breakfast|first meal of|lunch|(?<!big )dinner|weigh in|scale|weight today/i;
+  expect(findAbout(tasks, reminders), 'Give them another `call`').toEqual([]);
+});
+
+test.each<[string, Partial<UserProperties>]>([
+  ['a child', { birthYear: 2009 }],
+  [
+    'a user with an eating disorder',
+    { onboardingData: { eatingDisorder: OnboardingEatingDisorder.yes } },
+  ],
+  ['a user whose target is underweight', { weight: 60, targetWeight: 50 }],
+  [
+    'an underweight user who wants to gain',
+    { usageTarget: UsageTarget.gainWeight, weight: 50, targetWeight: 60 },
+  ],
+])('%s gets no reminder about fasting, weighing or losing weight', (_, person) => {
+  const reminders = [false, true].flatMap(isFastingOnboardingCompleted =>
+    findReminders(() => {
+      profile({ ...person, isFastingOnboardingCompleted });
+      fast(`${TODAY}T20:00`, FastingStatus.eating);
+    }, [always]),
+  );
+  expect(reminders).not.toEqual([]);
+  expect(findAbout(/\bfast(ing)?\b|scale|weigh|\blos(e|ing)\b|\b(kg|lb)\b/i, reminders)).toEqual(
+    [],
+  );
+
+  fast(`${TODAY}T20:00`);
+  const [fastEnd] = makeReminders().filter(reminder => reminder.getIsAvailable());
+  expect(fastEnd?.getDescription()).toBe('Access to food is unlocked');
+});

@@ -1,0 +1,77 @@
+import { renderToString } from 'react-dom/server';
+import { Provider } from 'react-redux';
+import { vi } from 'vitest';
+import { FastingStatus } from '@/app/state/fasting/types';
+import { MealSlot } from '@/app/state/mealPlan/records';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { type UserProperties } from '@/app/state/userProperties/types';
+import { type ExperimentId } from '@/framework/experiments/appExperiments';
+import { useReminders } from './useReminders';
+
+/** Empties the store and stops the clock, which `vi.setSystemTime` sets. */
+export function resetStore() {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  store.dispatch(Actions.Global.clearAllData());
+  store.dispatch(Actions.ABTesting.removeAll());
+  store.dispatch(Actions.Notifications.update({ isEnabled: true }));
+}
+
+export const profile = (changes: Partial<UserProperties>) =>
+  store.dispatch(Actions.UserProperties.update(changes));
+
+const noNutrients = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
+
+export const eat = (date: string, time = '08:00') =>
+  store.dispatch(
+    Actions.MealsDiary.addMeal({
+      date,
+      kcalNorm: 1500,
+      editableMeal: {
+        name: 'Soup',
+        datetime: `${date} ${time}:00`,
+        units: MealUnits.g,
+        amount: 200,
+        amountPerServing: 200,
+        displayMode: MealDisplayMode.amount,
+        macrosPerUnit: { kcal: 2, ...noNutrients },
+      },
+    }),
+  );
+
+/** Puts this install into an experiment's test group, as the remote configuration does. */
+export function tryOut(id: ExperimentId, group: string) {
+  store.dispatch(Actions.ABTesting.upsertOne({ id, group }));
+  store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
+}
+
+/** A fast, or the time for eating before the next one, until the given time. */
+export const fast = (until: string, status = FastingStatus.fasting) =>
+  store.dispatch(Actions.Fasting.update({ status, plannedEndDate: new Date(until).valueOf() }));
+
+export function startPlan(...dates: string[]) {
+  const entries = [
+    { slot: MealSlot.breakfast, dishId: 'bf_oatmeal_berries', multiplier: 1 },
+    { slot: MealSlot.dinner, dishId: 'mn_cod_quinoa', multiplier: 1 },
+    { slot: MealSlot.snack, dishId: 'sn_nut_mix', multiplier: 1 },
+  ];
+  const days = dates.map(date => ({ date, entries }));
+  store.dispatch(Actions.MealPlan.setPlan({ startDate: dates[0]!, days }));
+  store.dispatch(Actions.MealPlan.accept());
+}
+
+/** The reminders as the home screen creates them now. */
+export function makeReminders(lastForegroundAt = 0) {
+  let reminders: ReturnType<typeof useReminders> = [];
+  function Home() {
+    reminders = useReminders(lastForegroundAt);
+    return null;
+  }
+  renderToString(
+    <Provider store={store}>
+      <Home />
+    </Provider>,
+  );
+  return reminders;
+}

@@ -140,6 +140,7 @@ const UNITS = [
   ['hole', { minutes: 13 }],
   ['length', { km: 0.025 }],
   ['all day', { minutes: 300 }],
+  ['all night', { minutes: 240 }],
   ['couple of hours', { minutes: 120 }],
   ['all morning, all afternoon, all evening', { minutes: 180 }],
   ['second, sec', { minutes: 1 / 60 }],

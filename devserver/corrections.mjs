@@ -171,7 +171,15 @@ export function corrected(items, line, { language, isSample }) {
   if (rest && named.length && named.every(({ isWith }) => isWith)) {
     meal = withQuantity(items, rest, isOnly) ?? items;
   }
-  const about = { items, named, isSaidToBe: roles.has('is'), isMore, isOnly, isChange, language };
+  const about = {
+    items: meal,
+    named,
+    isSaidToBe: roles.has('is'),
+    isMore,
+    isOnly,
+    isChange,
+    language,
+  };
   for (const item of named) {
     const after = withNamed(meal, item, { ...about, wrong: unwanted[0] });
     if (after.isMended) unwanted.shift();

@@ -9,7 +9,7 @@ Caesar salad; 6; 120 chicken breast, 100 lettuce, 30 caesar dressing, 20 bread, 
 Caprese salad; 7; 150 tomato, 125 mozzarella, 10 olive oil
 Goat cheese salad, warm goat cheese salad; 6; 100 lettuce, 80 goat cheese, 60 tomato, 50 toast, 10 olive oil
 Tuna salad; 8; 120 tuna, 60 lettuce, 80 tomato, 50 egg, 50 corn, 10 olive oil
-Poke bowl; 8; 150 rice, 100 salmon, 60 avocado, 60 cucumber, 50 edamame, 15 soy sauce
+Poke bowl, poke; 8; 150 rice, 100 salmon, 60 avocado, 60 cucumber, 50 edamame, 15 soy sauce
 Chicken with rice and broccoli; 8; 150 chicken breast, 180 rice, 120 broccoli, 5 olive oil
 Salmon with potatoes and green beans; 8; 150 salmon, 200 potato, 120 green beans, 10 butter
 Steak and fries; 4; 200 steak, 150 french fries, 40 salad
@@ -18,7 +18,7 @@ Avocado toast with egg; 7; 64 wholegrain bread, 75 avocado, 50 egg
 Oatmeal with banana and walnuts; 8; 250 oatmeal, 80 banana, 15 walnuts
 Yogurt with berries and granola; 7; 170 greek yogurt, 80 berries, 40 granola
 Pancakes with strawberries; 4; 120 pancake, 80 strawberries, 20 maple syrup
-Full breakfast; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bacon, 30 toast
+Full breakfast, full english breakfast, full english, fry up; 4; 100 fried egg, 80 sausage, 100 baked beans, 60 tomato, 30 bacon, 30 toast
 Vegetable stir-fry with tofu; 8; 150 tofu, 80 broccoli, 70 bell pepper, 60 carrot, 15 soy sauce, 10 oil
 Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
 Double burger, double hamburger; 3; 70 bun, 160 beef patty, 15 ketchup, 10 onion
@@ -26,6 +26,9 @@ Chicken burger, turkey burger; 5; 70 bun, 110 chicken breast, 20 lettuce, 15 may
 Fish burger; 4; 70 bun, 110 fried fish, 20 lettuce, 15 mayonnaise
 Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
 Double cheeseburger, double cheese burger; 2; 70 bun, 160 beef patty, 40 cheese, 15 ketchup, 10 onion
+Fish and chips, fish n chips, fish & chips; 3; 180 fried fish, 200 french fries
+Mussels and fries, moules frites; 5; 200 mussel, 150 french fries
+Burger meal, burger menu, burger and fries meal; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion, 120 french fries, 330 cola
 Huevos rotos; 4; 100 fried egg, 150 french fries
 Cauliflower cheese; 5; 200 cauliflower, 40 cheese, 60 milk, 10 butter
 Latte, caffe latte, flat white, white coffee; 6; 30 coffee, 220 milk

@@ -40,7 +40,7 @@ const PERCENT = { share: 0.01, isPercent: true };
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
 export const EXACT_UNITS = figures(`
-g 1, gr 1, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
+g 1, gr 1, jin 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
 ml 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Household measures, for foods that name no weight of their own for them. */
@@ -78,7 +78,7 @@ const ROLES = {
   without: `
 without, no, not, minus, hold the, skip the, leave out, left out, left off, left it out, left it off, leave off,
 take out, take off, take away, picked out, picked off, remove, removed, delete, skip, skipped, forget the, scrap the,
-except, excluding, didn't, hadn't, wasn't, weren't, isn't, aren't, never, none of, zero`,
+except, excluding, did not, had not, was not, were not, do not, didn't, hadn't, wasn't, weren't, isn't, aren't, never, none of, zero`,
   instead: 'instead of, rather than, in place of',
   is: `
 this is, it's, it is, it was, no it was, no there were, that's, that is, that was, these are, they were, was, were,
@@ -93,13 +93,13 @@ turned out to be, instead`,
 
 const SAID_BESIDE = `
 the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, made, really, actually,
-is, there, there was, there were, there is, there are, it, that, this, to, about, around, approx, approximately, roughly,
+is, there, there was, there were, there is, there are, it, that, this, them, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
 today, yesterday, tonight, for, please, thanks,
 hello, hi, hey, ok, okay, well, um, uh, er, i think, think, guess, probably, kind of, sort of, you know, got, having, eating, drinking, extra virgin, make it, make that, no make that, no make it, no i had, no wait, everything, like, more like, whole, entire, full, sweet, on the side, chunks, cone, so, amount, finished, weighed, in total, in all, altogether, friend, family, home, work, restaurant, sliced, diced, chopped, raw, toasted, organic,
 frozen, salted, unsalted, ripe, thinly, spread, delicious, nice,
 green, red, white, basmati, jasmine, skinless, boneless, lean, thin crust, deep pan, spicy, crispy, pan fried, air fried, stir fried,
-takeaway, takeout, gluten free, dairy free, unsweetened, tinned, shredded, marinated, overnight,
+takeaway, takeout, gluten free, dairy free, unsweetened, tinned, shredded, marinated, overnight, sweet chili, sweet chilli, smashed, leftover,
 any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
 
 /** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
@@ -144,7 +144,7 @@ export const readFoodWords = createReader([
   }),
   ...[...FOODS, ...DISHES]
     // What is called by its parts is understood by them.
-    .filter(({ name, recipe }) => !recipe || !/ (and|with) /.test(name))
+    .filter(({ names, recipe }) => !recipe || names.length > 1 || !/ (and|with) /.test(names[0]))
     .flatMap(food => {
       const meant = { food, isHead: isHead(food), isInAnyOrder: true };
       return food.names.map(name => [name, meant]);

@@ -47,7 +47,7 @@ margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
+ice cream, ice cream sandwich, ice cream bar, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
@@ -63,8 +63,8 @@ tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 
 corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
 rice cake; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
 rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 20; piece 2
-crispbread, knackebrod; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
-cracker; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 100
+crispbread, knackebrod, ryvita; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
+cracker, saltine, breadstick; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 100
 pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
 waffle; 3vLG; 291 7.9 14.1 32.9 1.5 5 42 511; 75; piece 75
 oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250, cup 234
@@ -92,7 +92,7 @@ mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 4, portion 120
 potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
-potato chips, crisps, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
+potato chips, crisps, prawn crackers, quavers, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
 half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
 chicken breast, chicken, chicken tikka, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh, chicken drumstick, drumstick, chicken leg; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
@@ -110,7 +110,7 @@ beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
 meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
 pork chop, chop, pork, pork tenderloin, pork loin, roast pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
-pulled pork; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
+pulled pork, carnitas; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 turkey bacon; 4m; 226 29 11 2 0 1 55 1400; 30; slice 10, piece 10
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
@@ -175,11 +175,11 @@ melon, cantaloupe, honeydew, papaya; 8n; 34 0.8 0.2 8.2 0.9 7.9 90 16; 170; piec
 pomegranate; 9n; 83 1.7 1.2 18.7 4 13.7 78 3; 100; piece 280, cup 174
 fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
 date, dates; 6n; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
-raisins, raisin; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; piece 0.5, tbsp 10, handful 30
+raisins, raisin, prune, prunes, dried fruit; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; piece 0.5, tbsp 10, handful 30
 dried apricots, dried apricot; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
 fruit salad, fruit, fresh fruit; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
-avocado; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
+avocado, avo; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
 tomato, plum tomato, vine tomato, beef tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80, piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
@@ -255,7 +255,7 @@ oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
 brownie; 2vLG; 405 4.8 16.3 63.9 2.1 36.6 13 286; 60; piece 60
-cake, chocolate cake, sponge cake, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
+cake, chocolate cake, sponge cake, victoria sponge, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
 cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
 apple pie, pie, fruit pie, apple crumble, crumble, apple strudel, strudel; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
@@ -281,15 +281,15 @@ energy drink, red bull; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 coconut water; 6n; 19 0.7 0.2 3.7 1.1 2.6 95 105; 250ml; glass 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
-beer, lager; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
+beer, lager, ipa, pale ale, ale, guinness, stout; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
 alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
 red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
 white wine, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
 vodka, whisky, whiskey, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
-pizza, four cheese pizza, cheese pizza, margherita pizza; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
-pepperoni pizza, salami pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
+pizza, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
+pepperoni pizza, salami pizza, meat feast pizza, ham pizza, hawaiian pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
 hot dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
-kebab, doner kebab, chicken kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
+kebab, doner kebab, gyro, chicken kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
 fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece 120
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
@@ -308,10 +308,10 @@ pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
 curry, chicken curry, beef curry, lamb curry, rendang, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
 vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
-chili, chili con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
+chili, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
 lasagna, lasagne; 4mLG; 135 8.4 5.6 12.9 1.2 2.8 71 320; 300; piece 300, slice 300, portion 300
-spaghetti bolognese, bolognese, spag bol, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
-carbonara, spaghetti carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
+spaghetti bolognese, bolognese, pasta with meat sauce, spag bol, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
+carbonara, spaghetti carbonara, pasta carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
 macaroni and cheese, mac and cheese, mac n cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 250; cup 200, bowl 250
 risotto, mushroom risotto; 4vL; 130 3.5 4.8 18 0.7 0.7 72 350; 350; plate 350, portion 350
 paella; 5f; 135 8 4 16.5 0.9 1 69 350; 350; plate 350, portion 350
@@ -330,11 +330,10 @@ quiche; 3vLG; 270 8 18.5 18 1 2 54 400; 150; slice 150, piece 150
 shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 100; piece 100
 veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 4.5 50 400; 200; piece 200
 stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
-beef stir fry, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
-fish and chips, fish n chips; 3fG; 245 10 13 22.5 2 0.4 50 300; 380; portion 380
+beef stir fry, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
 tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
-hash browns, hash brown; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
+hash browns, hash brown, tater tots; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
 schnitzel, chicken kiev, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
 black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
@@ -343,7 +342,7 @@ french toast, bread pudding, bread and butter pudding; 3vLG; 229 7.7 10.8 25 1.5
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
-curry rice, curry and rice, curry with rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
+curry rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
 pilaf, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
 miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200
@@ -353,19 +352,19 @@ nicoise salad; 8f; 105 6.5 6.5 5.5 1.5 1.8 79 330; 300; bowl 300, plate 300
 pineapple juice, grape juice, mango juice; 4n; 53 0.4 0.1 12.9 0.2 10 86 2; 250ml; glass 250
 apple spritzer; 5n; 25 0.1 0 6 0.1 5.5 94 5; 330ml; glass 250, bottle 500
 salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4
-pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
+pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, chilli flakes, chilli, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
 meat pie, mushroom pie, fish pie, vegetable pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
-sweet and sour chicken, sweet and sour pork, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
+sweet and sour chicken, sweet and sour pork, sweet and sour pork balls, sweet and sour chicken balls, general tso chicken, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
 chicken wrap, grilled chicken wrap, turkey wrap, falafel wrap, tuna wrap, chicken shawarma wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
 cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
-flavoured latte, chai latte, matcha latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
+flavoured latte, frappuccino, chai latte, matcha latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
 meat loaf, meatloaf; 3mG; 280 12 25 1.5 0 0.5 58 800; 130; slice 100
 meat loaf roll; 3mG; 275 11 17.5 18 0.8 2 48 680; 180; piece 180
@@ -464,12 +463,13 @@ onion rings, onion ring; 2nG; 331 4.5 18 39 2.5 4 36 500; 100; piece 15
 madeleine; 2vLG; 430 6 23 50 1 25 19 300; 30; piece 30
 pelmeni, ravioli, tortellini, wonton; 5mLG; 197 8.5 6.5 27 1.5 1 56 400; 250; piece 12
 chowder, clam chowder, cream soup; 4fLG; 85 3.5 4.5 8 0.7 2 82 380; 300; bowl 300, cup 245
-garlic bread, garlic toast; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
+garlic bread, garlic toast, garlic knots; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
 syrup waffle, stroopwafel; 2vLG; 455 4 19 67 1.5 38 9 250; 35; piece 35
 potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 150; piece 50
 bread dumpling, potato dumpling; 4vG; 142 4 2 27 1.6 1.5 64 350; 180; piece 90
 fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
 steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
+m&ms, chocolate buttons, maltesers; 2vLN; 495 5 21 70.5 2.5 62 2 60; 40; piece 1, handful 30, bag 45
 chocolate truffle, praline, peanut butter cup; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
 gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
 jam sandwich, honey sandwich, butter sandwich; 3vLG; 290 6.5 7 50 2 17 35 380; 90; piece 90
@@ -479,7 +479,7 @@ sashimi, raw fish, salmon sashimi, tuna sashimi; 8f; 135 21.5 5 0 0 0 71 60; 120
 corned beef, pastrami; 4m; 220 23 14 0.5 0 0 58 950; 60; slice 20
 corned beef hash, hash; 4m; 165 9 10 9.5 1.2 0.6 68 450; 250; plate 300
 weetabix, shredded wheat, wheat biscuits; 7nG; 352 11.5 2.2 74 10 4 5 150; 40; piece 20
-sandwich cookie, oreo; 2vG; 475 5 20 70 2.5 38 2 400; 33; piece 11
+sandwich cookie, oreo, jaffa cake; 2vG; 475 5 20 70 2.5 38 2 400; 33; piece 11
 loaded fries, kapsalon, poutine, cheese fries; 2mL; 205 8.5 12 16 1.6 1.2 60 500; 450; portion 450
 sausage with sauce; 2m; 285 11 20.5 14 1 6 51 850; 150; piece 150
 piadina; 4nG; 320 8 9 51.5 2 2 29 700; 120; piece 120
@@ -508,7 +508,7 @@ mulled wine; 2n; 100 0.1 0 12 0 11 80 5; 200ml; glass 200, cup 200, mug 200
 scotch egg; 4mG; 250 12 16.5 13.5 0.8 0.8 55 600; 120; piece 120
 sports drink, isotonic drink, gatorade, kombucha; 4n; 25 0 0 6.2 0 6 93 45; 500ml; bottle 500, glass 250, can 330
 baked apple; 7n; 80 0.3 0.5 19.5 2.5 16 78 2; 180; piece 180
-cheese spread, processed cheese; 4vL; 285 11 24 6 0 5 53 1000; 25; piece 17, slice 20, tbsp 15
+cheese spread, processed cheese, babybel; 4vL; 285 11 24 6 0 5 53 1000; 25; piece 17, slice 20, tbsp 15
 pate, liver pate, liver sausage, meat spread; 4m; 310 13 27 4 0.3 1 53 700; 30; slice 30, tbsp 15
 stewed cabbage; 7n; 60 1.8 2.5 8.5 2.6 4.8 86 350; 200; plate 250
 bean paste bun; 3nG; 265 7.5 3 52.5 2.5 22 36 220; 90; piece 90
@@ -529,6 +529,62 @@ ham and eggs, bacon and eggs, eggs and bacon; 4m; 215 15.5 16.5 0.8 0 0.6 65 700
 mapo tofu; 6m; 112 8 7.5 4 0.8 1.2 79 500; 250; plate 250
 chestnut; 7n; 210 3 1.8 46 5 10 45 2; 60; piece 10, handful 60
 taramasalata, fish roe dip; 4fG; 345 4 31.5 11.5 0.5 1 50 700; 50; tbsp 15
+sauce; 4vLG; 112 2 7.5 9.5 0.5 4 78 600; 60; tbsp 15
+meat sauce, bolognese sauce, ragu; 5m; 128 9 8 5 1 3 75 400; 130; tbsp 15
+thick toast; 4vLG; 262 9 4.2 47.5 2.3 5 38 480; 60; slice 60, piece 60
+loaded sandwich, francesinha; 3mLG; 225 13 13 13.5 0.8 2 58 650; 450; piece 450
+breakfast muffin, egg mcmuffin, sausage mcmuffin, breakfast sandwich; 3mLG; 240 13.5 11 21.5 1.2 2 51 600; 140; piece 140
+farmer's breakfast, potato and egg skillet; 5mL; 150 7 8.5 11.5 1.2 0.8 70 450; 350; plate 350
+cold cuts, charcuterie, cold meats; 3m; 320 20 26 1 0 0.5 48 1500; 80; slice 12, plate 120
+potato sticks; 2n; 520 6.5 34 50 4.5 0.5 3 450; 20; bag 100
+summer roll, fresh spring roll, rice paper roll; 7f; 112 5 2.5 17.5 1.2 1.5 73 300; 160; piece 80
+shrimp tempura, tempura shrimp, prawn tempura; 4fG; 230 12 12.5 17.5 0.8 0.5 55 400; 120; piece 30
+stuffing; 3vG; 177 3.2 8.6 21.7 2.9 2.1 64 520; 80; scoop 60
+toad in the hole; 3mLG; 250 10 15 18.5 1 2.5 54 550; 250; slice 250
+cobb salad; 6mL; 150 12 10 3 1.5 1.5 72 350; 350; bowl 350
+tom yum soup, thai soup; 6f; 55 4.5 2.2 4 0.5 1.8 87 450; 350; bowl 350
+yeast dumpling, sweet dumpling; 3vLG; 265 7.5 4.5 48.5 1.8 11 38 200; 150; piece 150
+sauerkraut with meat, choucroute garnie; 4m; 135 8 10 2.5 2 1 76 750; 450; plate 450
+veggie patty, plant-based patty, vegetarian sausage; 6nG; 190 15 9.5 10.5 4 1.5 59 500; 90; piece 90
+fish stew, moqueca; 7f; 105 9.5 5.8 3.8 0.8 1.5 79 320; 350; bowl 350, plate 350
+coq au vin, chicken casserole; 6m; 130 13 6.5 3 0.6 1.2 74 320; 350; plate 350
+fondue, cheese fondue; 3vLG; 250 13 15 13.5 0.6 1 55 600; 300; portion 300
+tajine, tagine; 6m; 115 9 5.5 7.5 1.8 3 75 320; 350; plate 350
+duck pate, foie gras; 3m; 450 11 44 3 0 0.5 40 700; 40; slice 40
+rabbit; 8m; 173 30 5 0 0 0 62 45; 150; piece 150
+berry pudding, red fruit jelly; 5n; 95 0.5 0.2 22.5 1.5 19 76 5; 150; bowl 200
+gelatin dessert, jello; 3n; 64 1.5 0 14.5 0 14 83 50; 120; cup 135
+kohlrabi, turnip, swede, parsnip; 9n; 35 1.5 0.1 7.5 2.5 3.5 91 30; 150; piece 150
+chicken fricassee; 6mL; 125 12 6.5 4.5 0.6 1.2 75 350; 350; plate 350
+ham and cheese toast with pineapple, toast hawaii; 4mLG; 215 10.5 9.5 21.5 1.2 7 56 550; 160; piece 160
+avocado toast; 6nG; 205 5 12 20 5.2 1.8 57 350; 140; piece 140
+chocolate spread sandwich; 2vLGN; 350 7.5 12.5 52 3 25 26 300; 50; piece 50
+lupini beans; 7n; 119 15.6 2.9 9.9 2.8 0.5 71 250; 60; handful 30
+meat jelly, aspic; 5m; 145 17 8 0.8 0 0 73 650; 150; slice 80
+julienne; 5mL; 145 9 10.5 3.5 0.6 1.5 75 350; 150; portion 150
+korean carrot salad, pickled vegetables; 7n; 110 1.2 8 8.5 2.5 6 80 500; 100; bowl 150
+glass noodles, glass noodle salad; 5n; 115 1.5 3 20.5 0.6 1.5 74 350; 200; bowl 200
+grilled eel rice, eel bowl; 5fG; 195 9.5 7 23.5 0.4 4 58 350; 450; bowl 450
+savory egg custard; 7f; 62 5.5 3.5 1.8 0.1 1 88 350; 150; cup 150
+rice soup with tea; 6fG; 65 2.5 0.6 12.3 0.2 0.2 84 300; 350; bowl 350
+scallion pancake; 4fG; 200 6 9 24 1.5 1.5 58 450; 200; piece 200
+intestines, tripe, grilled intestines; 3m; 190 14 15 0 0 0 70 150; 200; portion 200
+hot pot, spicy hot pot, malatang; 5m; 105 7.5 6.5 4 1.2 1 80 600; 600; bowl 600
+cold noodles; 5nG; 130 4 3.5 20.5 1 1.5 70 400; 350; bowl 350
+tofu pudding; 6n; 50 4 2.2 3.5 0.3 1.5 89 250; 300; bowl 300
+meat skewer, lamb skewer, kebab skewer; 5m; 215 20 14.5 1 0 0.5 62 500; 150; piece 40, skewer 40
+souvlaki, souvlaki wrap, gyros wrap; 4mLG; 215 12.5 10.5 17.5 1.5 2 57 480; 250; piece 250
+egg in bread, bread fried in egg; 4vG; 245 8.5 12 25.5 1.2 2.5 52 400; 120; slice 60, piece 60
+sausage soup; 4m; 75 3.5 4.5 5 0.8 1.2 85 400; 300; bowl 300
+sausage with potatoes, fried sausage and potatoes; 3m; 200 7 13.5 12.5 1.2 1.5 64 650; 350; portion 350
+spinach soup; 6vL; 55 2.5 2.5 5.5 0.8 2.5 88 300; 300; bowl 300
+chicken mayonnaise, chicken mayo; 4m; 200 11 16 3 0.5 2 68 450; 80; tbsp 20, bowl 200
+open sandwich; 5mLG; 220 10 11 20.5 2.2 2.5 54 550; 110; piece 110
+vegetable spread, vegetable relish; 6n; 105 1.5 8 6.5 2.5 4.5 82 450; 50; tbsp 20
+shrimp salad; 5f; 180 8 15.5 2 0.3 1.2 72 500; 80; tbsp 20
+sweet rice drink; 5n; 76 1.3 0.1 17.5 0.4 14 80 50; 200ml; cup 200
+whitebait, dried fish; 7f; 110 23 1.5 0.2 0 0 70 1600; 20; tbsp 5
+karelian pasty; 5vLG; 225 5.5 6.5 36 2.5 1 50 400; 75; piece 75
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

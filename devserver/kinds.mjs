@@ -63,18 +63,21 @@ export const isSibling = (food, other) => {
   return head.length > 1 && head.at(-1) === otherHead.at(-1);
 };
 
-/** "The fish" may be the salmon. */
+const PASTA = /^(spaghetti bolognese|carbonara|alfredo|pasta bake|lasagna)$/;
+
+/** "The fish" may be the salmon, and "the pasta" a carbonara. */
 export const standsFor = (food, other) =>
-  ['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
+  (food.names[0] === 'pasta' && PASTA.test(other.names[0])) ||
+  (['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
     food.names[0],
   ) &&
-  isLike(food, other) &&
-  (food.diet === other.diet || food.diet === 'n');
+    isLike(food, other) &&
+    (food.diet === other.diet || food.diet === 'n'));
 
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
 const WHOLE = new Set(
   `
-taco, fish taco, burrito, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
+taco, fish taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
 hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
 french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
 orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,

@@ -87,7 +87,8 @@ export function nameWith(name, isOld, better, language) {
   const words = name.split(' ');
   // What it is stays: "frozen yogurt" makes no "ice yogurt" of an ice cream.
   const isHeadFirst = KIND_LAST.has(language) || (language !== 'en' && words.length > 2);
-  const head = isHeadFirst ? 0 : words.length - 1;
+  const isBread = foodIn(words[0], language)?.names[0].endsWith('bread roll');
+  const head = isHeadFirst || isBread ? 0 : words.length - 1;
   const at = words.findIndex((word, i) => {
     const food = i !== head && foodIn(word, language);
     return food && isOld(food);

@@ -25,12 +25,18 @@ const ENDINGS = {
   pl: /(?:iem|ami|em|ich|ych|ow|ou|[aeiouy])$/,
   tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|n?[iu]n|yi|yu|si|su|li|lu|[aeiu])?$/,
   ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
-  hu: /(?:[aeo]?[tk]|v[ae]l)$/,
+  hu: /(?:[aeo]?[tk]|v[ae]l|(?<=(.))\1[ae]l|b[ae]n|b[oe]l)$/,
+  uk: /(?:ами|ями|ого|ому|ими|ові|еві|ею|єю|ою|ом|ем|ів|їв|ам|ям|ах|ях|ии|их|им|іи|[аяоеєиіїуюь])$/,
+  bg: /(?:ът|ят|та|то|те|[аяоеиую])$/,
+  fi: /(?:[aeiou]?(?:ssa|lla|sta|lta|lle|ksi)|[oe]?ita|[oe]ja|[aeiou]{1,2}[nt]?|ta)$/,
+  et: /(?:[aeiu]?(?:ga|st|le|ks)|id|[aeiu][dt]?)$/,
+  el: /(?:ους|ων|ες|ος|ας|ης|ου|οι|[αοηιευς])$/,
+  ro: /(?:ului|urile|ilor|elor|ul|uri|ele|ile|le|[aeiou])$/,
+  lt: /(?:iais|omis|emis|iai|ius|iu|ais|ai|[aeiouy]s?)$/,
+  lv: /(?:iem|am|[aeiou]s?|s)$/,
   hi: /(?:ियों|ियाँ|ियां|ों|ें|[ािीेो])$/,
 };
 const LIKE = {
-  uk: 'ru',
-  bg: 'ru',
   sr: 'ru',
   nl: 'de',
   af: 'de',
@@ -42,9 +48,6 @@ const LIKE = {
   cs: 'pl',
   sk: 'pl',
   sl: 'pl',
-  lt: 'it',
-  lv: 'it',
-  ro: 'it',
 };
 
 /** Whose script it is, where the languages of the app that write so would understand it. */

@@ -110,10 +110,7 @@ it.each([
     ['Milk', 'Qwerty'],
     'Vegetarian notChecked, Lactose attention, Gluten notChecked, Nuts notChecked',
   ],
-  [
-    ['Shrimp', 'Qwerty'],
-    'Fish attention, Lactose notChecked, Gluten notChecked, Nuts notChecked',
-  ],
+  [['Shrimp', 'Qwerty'], 'Fish attention, Lactose notChecked, Gluten notChecked, Nuts notChecked'],
 ])('tags %j', async (ingredients, tags) => {
   const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients });
   expect(dietaryTags.map(tag => `${tag.title} ${tag.status}`).join(', ')).toBe(tags);

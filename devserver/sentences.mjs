@@ -45,7 +45,13 @@ const BETWEEN = new Set([
   'meal',
 ]);
 
-const [BREAD, SANDWICH] = ['bread', 'sandwich'].map(name => foodNamed.get(name));
+const [BREAD, SANDWICH, CHICKEN, MILK, BANANA] = [
+  'bread',
+  'sandwich',
+  'chicken',
+  'milk',
+  'banana',
+].map(name => foodNamed.get(name));
 /** Its two slices */
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
@@ -56,6 +62,12 @@ const FILLED = new Set(
 );
 const TOPPING =
   /butter|cream|sauce|dressing|oil|mayo|ketchup|mustard|yogurt|onion|sugar|honey|jam|vinegar|bacon|lard/;
+/** Who says with which meat these are had says of which kind they are. */
+const MEATY = new Set(
+  `kebab, burrito, taco, quesadilla, enchilada, fajita, curry, goulash, chicken wrap, pilaf, risotto, paella, pad thai, \
+fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina`.split(', '),
+);
+const MIXED = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate']);
 /** These say on the label how much fat, cocoa or alcohol is in them. */
 const LABELLED = /milk|yogurt|kefir|cheese|cheddar|gouda|cream$|chocolate|beer|wine|ground/;
 /** More than so many times the usual is no amount of what goes with something. */
@@ -240,13 +252,14 @@ function withoutContents(parts) {
   });
 }
 
-/** "Dumplings with potatoes" have them inside. */
-const isInsideOf = (food, holder) =>
-  FILLED.has(holder?.food.names[0]) &&
-  food.unit === 'g' &&
-  isFilling(food) &&
-  !isWhole(food) &&
-  !TOPPING.test(food.names[0]);
+/** "Dumplings with potatoes" have them inside, and "pilaf with chicken" is one dish. */
+function isInsideOf(food, holder) {
+  const name = holder?.food.names[0];
+  if (isWhole(food)) return false;
+  if (MEATY.has(name)) return isLike(food, CHICKEN);
+  if (MIXED.has(name)) return isLike(food, MILK) || isLike(food, BANANA);
+  return FILLED.has(name) && food.unit === 'g' && isFilling(food) && !TOPPING.test(food.names[0]);
+}
 
 /**
  * Gives an amount that follows two foods to the first where it can't be that of what goes with it:
@@ -254,8 +267,8 @@ const isInsideOf = (food, holder) =>
  */
 function moveAmount(items) {
   const last = items.at(-1);
-  const main = items.findLast(item => !item.isWith);
-  if (!last?.isWith || !last.isMeasuredAfter || !main || main.quantity) return;
+  const main = items.findLast(item => !item.isBeside);
+  if (!last?.isBeside || !last.isMeasuredAfter || !main || main.quantity) return;
   const { quantity, food } = last;
   const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
   const isTooMuch =
@@ -281,6 +294,13 @@ function withoutItsEggs(items) {
   return items.filter(item => item !== eggs);
 }
 
+/** A shake "made with 300 ml of milk and a scoop of whey" is only those. */
+function withoutSum(items) {
+  const sum = items.find(({ food, quantity }) => MIXED.has(food.names[0]) && !quantity);
+  const isMeasured = items.some(({ isWith, quantity }) => isWith && quantity?.unit);
+  return sum && isMeasured ? items.filter(item => item !== sum) : items;
+}
+
 /** Who left a third ate the rest; who left the fries had none. */
 function leave(items, rest) {
   for (const item of items) {
@@ -295,7 +315,7 @@ function leave(items, rest) {
  *
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
- *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isWrong?: boolean,
+ *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isBeside?: boolean, isFilled?: boolean, isWrong?: boolean,
  *   isMeasuredAfter?: boolean, isDry?: boolean, start: number, end: number }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], denied: string[], roles: Set<string>,
  *   opening?: string }} `rest` is a quantity of none of them, `unknown` what may be a food that isn't known
@@ -316,22 +336,27 @@ export function readLine(line, language) {
     const [first] = read.items;
     const holderName = holder?.food.names[0];
     const isSoup = SOUP.test(holderName);
+    // "Soup with little balls" has no amount in it.
+    if (clause.role === 'with' && !read.rest?.count && !read.rest?.share) read.rest = undefined;
     if (clause.role === 'with' && first && (isSoup || HOLDS_OTHERS.test(holderName))) {
-      held = isSoup ? ['and', 'comma'] : ['and'];
-      if (holder.food === SANDWICH) holder.food = BREAD_OF_SANDWICH;
+      const isHeld = isSoup || (!isWhole(first.food) && first.food.unit === 'g');
+      held = isSoup ? ['and', 'comma'] : isHeld ? ['and'] : [];
+      if (holder.food === SANDWICH && isHeld) holder.food = BREAD_OF_SANDWICH;
     } else if (!held.includes(clause.role)) held = [];
-    if (clause.role === 'with' && first && isInsideOf(first.food, holder) && !holder.isNegated) {
-      const isMeasured = first.isMeasuredAfter || !first.quantity;
-      if (isMeasured && !clause.isNegated) {
+    const isInside = clause.role === 'with' || (clause.role === 'and' && holder?.isFilled);
+    if (isInside && first && isInsideOf(first.food, holder) && !clause.isNegated) {
+      if (first.isMeasuredAfter || !first.quantity) {
         holder.name = capitalised(line.slice(holder.start, first.end));
         holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
         holder.quantity ??= first.quantity;
         holder.end = first.end;
+        holder.isFilled = true;
         read.items.shift();
       }
     }
     for (const item of read.items) {
       item.isWith = clause.role === 'with';
+      item.isBeside = item.isWith || (clause.role === 'and' && !!holder?.isBeside);
       item.isInside = held.length > 0 && !isWhole(item.food);
     }
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
@@ -362,7 +387,7 @@ export function readLine(line, language) {
     else rest ??= read.rest && { ...read.rest, change: CHANGES.less };
     moveAmount(found);
   }
-  const items = withoutItsEggs(found).map(item => asWeighed(item, language));
+  const items = withoutSum(withoutItsEggs(found)).map(item => asWeighed(item, language));
   if (roles.has('replace') && items.length) items[0].isNegated = true;
   if (roles.has('left')) leave(items, rest);
   const opening = parts.find(

@@ -33,7 +33,7 @@ it.each([
   ['en', 'half a chicken breast with salad', 'Chicken breast 75g, Salad 120g'],
   ['en', '3 cheese cubes, pizza slices 3', 'Cheese 30g, Pizza 321g'],
   ['en', 'half a baguette, a piece of baguette', 'Baguette 125g, Baguette 60g'],
-  ['en', 'pizza margherita, egg fried rice', 'Pizza margherita 300g, Egg 50g, Fried rice 250g'],
+  ['en', 'pizza margherita, egg fried rice', 'Pizza margherita 300g, Egg fried rice 250g'],
   [
     'en',
     'caesar salad with chicken, latte with oat milk',

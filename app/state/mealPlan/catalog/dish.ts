@@ -1,7 +1,7 @@
-import { FREE_OF } from '@/app/state/meals/allergens';
+import { type Allergen, ALLERGENS, FREE_OF } from '@/app/state/meals/allergens';
 import { MealDietaryTagStatus, type MealDietaryTag } from '@/app/state/meals/types';
-import { DietType, type EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
-import { FOODS, type FoodName } from './foods';
+import { DietType, type EatingStyle } from '@/app/state/userProperties/enums';
+import { CONTAINS, FOODS, type FoodName } from './foods';
 import {
   CatalogSlot,
   CatalogUnit,
@@ -12,15 +12,17 @@ import {
 
 type DishKind = EatingStyle.vegetarian | EatingStyle.vegan | 'Fish' | 'Meat';
 
+/** An ingredient before it has its name, which depends on its dish. */
+type DishIngredient = Omit<CatalogIngredient, 'name'> & { foods: (keyof typeof CONTAINS)[] };
+
 type Dish = {
   kind: `${DishKind}`;
   /** Besides the balanced diet, which every dish suits, and the vegetarian, which its kind tells. */
   diets: (DietType.lowCarb | DietType.keto | DietType.highProtein | DietType.lowFat)[];
-  allergens: FoodAllergy[];
   portion: number;
   base: [kcal: number, protein: number, fat: number, carbs: number];
   minutes: number;
-  ingredients: Omit<CatalogIngredient, 'name'>[];
+  ingredients: DishIngredient[];
   steps: number;
 };
 
@@ -44,6 +46,7 @@ function nutritionOf(food: FoodName, amount: number): CatalogNutrition {
 }
 
 const measured = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
+  foods: [food],
   amount,
   unit,
   nutrition: nutritionOf(food, amount),
@@ -51,19 +54,25 @@ const measured = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
 
 export const g = measured(CatalogUnit.g);
 export const ml = measured(CatalogUnit.ml);
-export const toTaste = {
+export const toTaste = (...foods: DishIngredient['foods']) => ({
+  foods,
   isToTaste: true as const,
   nutrition: { kcal: 0, protein: 0, fat: 0, carbs: 0 },
-};
+});
 
-function dietaryTags({ kind, allergens }: Dish): MealDietaryTag[] {
+const findAllergens = (ingredients: DishIngredient[]) =>
+  ALLERGENS.filter(allergen =>
+    ingredients.some(({ foods }) => foods.some(food => CONTAINS[food][allergen])),
+  );
+
+function dietaryTags(kind: Dish['kind'], allergens: Allergen[]): MealDietaryTag[] {
   const { verified, attention } = MealDietaryTagStatus;
   return [
     { title: kind, status: kind === 'Meat' ? attention : verified },
-    ...Object.entries(FREE_OF).map(([allergen, free]) =>
-      allergens.some(contained => contained === allergen)
+    ...ALLERGENS.map(allergen =>
+      allergens.includes(allergen)
         ? { title: allergen, status: attention }
-        : { title: free, status: verified },
+        : { title: FREE_OF[allergen], status: verified },
     ),
   ];
 }
@@ -75,6 +84,7 @@ const textsOf = (id: string) =>
 export function dish(id: string, data: Dish): CatalogDish {
   const texts = textsOf(id);
   const [kcal, protein, fat, carbs] = data.base;
+  const allergens = findAllergens(data.ingredients);
   const suits = (diet: Dish['diets'][number]) => data.diets.includes(diet);
   return {
     id,
@@ -91,10 +101,10 @@ export function dish(id: string, data: Dish): CatalogDish {
       [DietType.lowFat]: suits(DietType.lowFat),
       [DietType.vegetarian]: data.kind === 'Vegetarian' || data.kind === 'Vegan',
     },
-    allergens: data.allergens,
-    dietaryTags: dietaryTags(data),
+    allergens,
+    dietaryTags: dietaryTags(data.kind, allergens),
     ingredients: data.ingredients.map(
-      (ingredient, at) =>
+      ({ foods: _, ...ingredient }, at) =>
         ({ name: `${texts}.ingredients.${at}`, ...ingredient }) as CatalogIngredient,
     ),
     steps: Array.from({ length: data.steps }, (_, at) => `${texts}.steps.${at}`),

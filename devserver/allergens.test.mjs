@@ -1,8 +1,24 @@
 import { expect, it } from 'vitest';
-import { FoodAllergy } from '@/app/state/userProperties/enums';
+import { CONTAINS, FOODS } from '@/app/state/mealPlan/catalog/foods';
+import { ALLERGENS as CHOICES } from '@/app/state/meals/allergens';
 import { ALLERGENS } from './allergens.mjs';
+import { understand } from './describe.mjs';
 
 it('tags every allergen that users can choose', () => {
-  const { none, ...allergens } = FoodAllergy;
-  expect(ALLERGENS.map(({ title }) => title)).toEqual(Object.values(allergens));
+  expect(ALLERGENS.map(({ title }) => title)).toEqual(CHOICES);
+});
+
+it('finds the same allergens in a food as the meal plan', () => {
+  const found = {};
+  const expected = {};
+  for (const name of Object.keys(FOODS)) {
+    const [item] = understand(name.replace(/[A-Z]/g, ' $&').toLowerCase()).items;
+    if (!item) continue;
+    found[name] = ALLERGENS.filter(({ mark }) => item.food.allergens.includes(mark)).map(
+      ({ title }) => title,
+    );
+    expected[name] = CHOICES.filter(allergen => CONTAINS[name][allergen]);
+  }
+  expect(Object.keys(found).length).toBeGreaterThan(50);
+  expect(found).toEqual(expected);
 });

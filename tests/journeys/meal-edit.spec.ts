@@ -132,12 +132,12 @@ test('an ingredient deleted in its sheet changes whom the meal suits, until it i
   await ingredient(page, 'Chicken Breast').click();
   await press(page, 'Delete');
   await expect(badge('Vegan')).toBeVisible();
-  await expect(badge('Tree Nut Free')).toBeVisible();
+  await expect(badge('No nuts or peanuts')).toBeVisible();
 
   await server.behave({ endpoint: 'classify-dietary-tags', answer: 'status500' });
   await press(page, 'Revert');
   await expect(badge('Ingredients undetected')).toBeVisible();
-  await expect(badge('Tree Nut Free')).toHaveCount(0);
+  await expect(badge('No nuts or peanuts')).toHaveCount(0);
   errors.length = 0;
 
   await badge('Ingredients undetected').click();

@@ -137,7 +137,6 @@ export const mealTexts = {
     animalProducts: 'Diereprodukte',
     meat: 'Vleis',
     fish: 'Vis',
-    treeNutFree: 'Sonder boomneute',
   },
   mealDescribe: {
     title: 'BESKRYF JOU MAALTYD — MET STEM OF TEKS',

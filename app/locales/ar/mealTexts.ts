@@ -130,7 +130,6 @@ export const mealTexts = {
     animalProducts: 'منتجات حيوانية',
     meat: 'لحوم',
     fish: 'أسماك',
-    treeNutFree: 'بلا مكسرات شجرية',
   },
   mealDescribe: {
     title: 'صِف وجبتك — بالصوت أو بالكتابة',

@@ -138,7 +138,6 @@ export const mealTexts = {
     animalProducts: 'Животински произход',
     meat: 'Месо',
     fish: 'Риба',
-    treeNutFree: 'Без дървесни ядки',
   },
   mealDescribe: {
     title: 'ОПИШЕТЕ ХРАНЕНЕТО СИ — С ГЛАС ИЛИ ТЕКСТ',

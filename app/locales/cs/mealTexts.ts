@@ -132,7 +132,6 @@ export const mealTexts = {
     animalProducts: 'Živočišné produkty',
     meat: 'Maso',
     fish: 'Ryby',
-    treeNutFree: 'Bez skořápkových plodů',
   },
   mealDescribe: {
     title: 'POPIŠTE JÍDLO — HLASEM NEBO TEXTEM',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Animalske produkter',
     meat: 'Kød',
     fish: 'Fisk',
-    treeNutFree: 'Uden trænødder',
   },
   mealDescribe: {
     title: 'BESKRIV DIT MÅLTID — MED TALE ELLER TEKST',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Tierische Produkte',
     meat: 'Fleisch',
     fish: 'Fisch',
-    treeNutFree: 'Ohne Schalenfrüchte',
   },
   mealDescribe: {
     title: 'BESCHREIBEN SIE IHRE MAHLZEIT – PER\u00a0SPRACHE ODER TEXT',

@@ -138,7 +138,6 @@ export const mealTexts = {
     animalProducts: 'Ζωικά προϊόντα',
     meat: 'Κρέας',
     fish: 'Ψάρι',
-    treeNutFree: 'Χωρίς καρπούς με κέλυφος',
   },
   mealDescribe: {
     title: 'ΠΕΡΙΓΡΑΨΤΕ ΤΟ ΓΕΥΜΑ ΣΑΣ — ΜΕ ΦΩΝΗ Ή ΚΕΙΜΕΝΟ',

@@ -155,9 +155,6 @@ export const mealTexts = {
     animalProducts: 'Animal products',
     meat: 'Meat',
     fish: 'Fish',
-    // A badge that promises this much alone: free of tree nuts. Whether peanuts were looked for, nobody
-    // knows. Some 16 letters.
-    treeNutFree: 'Tree Nut Free',
   },
   mealDescribe: {
     // In capitals, like a sign above the field.

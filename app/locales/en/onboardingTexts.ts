@@ -274,7 +274,7 @@ export const onboardingTexts = {
       },
       dietaryRestriction: {
         title: 'Do you have any dietary restrictions we should know about?',
-        // The first three also stand on small badges of a meal: free of it. Some 16 letters.
+        // Those for an allergen are also a meal's badges. Some 16 letters.
         lactoseFree: 'Lactose Free',
         sugarFree: 'Sugar Free',
         glutenFree: 'Gluten Free',

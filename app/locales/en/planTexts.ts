@@ -233,7 +233,7 @@ export const planTexts = {
       title: 'Allergies & Intolerances',
       anyAllergies: 'Any allergies or intolerances?',
       selectAllThatApply: 'Select all that apply',
-      // These three also warn on small badges that a meal holds them.
+      // The allergens are also warnings on a meal's badges.
       Lactose: 'Lactose',
       Gluten: 'Gluten',
       // Safety: tree nuts and peanuts, and nothing else (no beans, no seeds), as food labels name them.

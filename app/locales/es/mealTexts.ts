@@ -137,7 +137,6 @@ export const mealTexts = {
     animalProducts: 'Origen animal',
     meat: 'Carne',
     fish: 'Pescado',
-    treeNutFree: 'Sin frutos de cáscara',
   },
   mealDescribe: {
     title: 'DESCRIBA SU COMIDA: CON VOZ O TEXTO',

@@ -137,7 +137,6 @@ export const mealTexts = {
     animalProducts: 'Origen animal',
     meat: 'Carne',
     fish: 'Pescado',
-    treeNutFree: 'Sin nueces de árbol',
   },
   mealDescribe: {
     title: 'DESCRIBE TU COMIDA: CON VOZ O TEXTO',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Loomne toit',
     meat: 'Liha',
     fish: 'Kala',
-    treeNutFree: 'Puupähklivaba',
   },
   mealDescribe: {
     title: 'KIRJELDA OMA EINET — HÄÄLE VÕI TEKSTIGA',

@@ -134,7 +134,6 @@ export const mealTexts = {
     animalProducts: 'Eläinperäistä',
     meat: 'Lihaa',
     fish: 'Kalaa',
-    treeNutFree: 'Ei puupähkinöitä',
   },
   mealDescribe: {
     title: 'KUVAILE ATERIASI — ÄÄNELLÄ TAI TEKSTILLÄ',

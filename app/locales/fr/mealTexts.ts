@@ -137,7 +137,6 @@ export const mealTexts = {
     animalProducts: 'Produits animaux',
     meat: 'Viande',
     fish: 'Poisson',
-    treeNutFree: 'Sans fruits à coque',
   },
   mealDescribe: {
     title: 'DÉCRIVEZ VOTRE REPAS — VOIX OU TEXTE',

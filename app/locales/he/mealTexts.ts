@@ -129,7 +129,6 @@ export const mealTexts = {
     animalProducts: 'מוצרים מן החי',
     meat: 'בשר',
     fish: 'דגים',
-    treeNutFree: 'ללא אגוזי עץ',
   },
   mealDescribe: {
     title: 'תארו את הארוחה — בקול או בכתב',

@@ -135,7 +135,6 @@ export const mealTexts = {
     animalProducts: 'Állati eredetű',
     meat: 'Hús',
     fish: 'Hal',
-    treeNutFree: 'Diófélék nélkül',
   },
   mealDescribe: {
     title: 'MIT ETTÉL — MONDD EL VAGY ÍRD LE',

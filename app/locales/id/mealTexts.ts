@@ -135,7 +135,6 @@ export const mealTexts = {
     animalProducts: 'Produk hewani',
     meat: 'Daging',
     fish: 'Ikan',
-    treeNutFree: 'Bebas kacang pohon',
   },
   mealDescribe: {
     title: 'DESKRIPSIKAN MAKANAN ANDA — DENGAN SUARA ATAU TEKS',

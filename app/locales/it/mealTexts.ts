@@ -139,7 +139,6 @@ export const mealTexts = {
     animalProducts: 'Prodotti animali',
     meat: 'Carne',
     fish: 'Pesce',
-    treeNutFree: 'Senza frutta a guscio',
   },
   mealDescribe: {
     title: 'DESCRIVI IL TUO PASTO A VOCE O PER ISCRITTO',

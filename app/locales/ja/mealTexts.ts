@@ -130,7 +130,6 @@ export const mealTexts = {
     animalProducts: '動物性食品',
     meat: '肉',
     fish: '魚',
-    treeNutFree: '木の実類不使用',
   },
   mealDescribe: {
     title: '食べたものを声か文字で入力',

@@ -130,7 +130,6 @@ export const mealTexts = {
     animalProducts: '동물성 식품',
     meat: '고기',
     fish: '생선',
-    treeNutFree: '나무 견과류 없음',
   },
   mealDescribe: {
     title: '식사를 말이나 글로 설명해 주세요',

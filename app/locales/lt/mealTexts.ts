@@ -135,7 +135,6 @@ export const mealTexts = {
     animalProducts: 'Gyvūninis maistas',
     meat: 'Mėsa',
     fish: 'Žuvis',
-    treeNutFree: 'Be medžių riešutų',
   },
   mealDescribe: {
     title: 'APRAŠYKITE VALGĮ — BALSU ARBA TEKSTU',

@@ -133,7 +133,6 @@ export const mealTexts = {
     animalProducts: 'Dzīvnieku izcelsme',
     meat: 'Gaļa',
     fish: 'Zivis',
-    treeNutFree: 'Bez koku riekstiem',
   },
   mealDescribe: {
     title: 'APRAKSTIET MALTĪTI — AR BALSI VAI TEKSTU',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Produk haiwan',
     meat: 'Daging',
     fish: 'Ikan',
-    treeNutFree: 'Bebas kacang pokok',
   },
   mealDescribe: {
     title: 'HURAIKAN HIDANGAN ANDA — DENGAN SUARA ATAU TEKS',

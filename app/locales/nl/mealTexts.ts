@@ -138,7 +138,6 @@ export const mealTexts = {
     animalProducts: 'Dierlijk',
     meat: 'Vlees',
     fish: 'Vis',
-    treeNutFree: 'Zonder boomnoten',
   },
   mealDescribe: {
     title: 'BESCHRIJF UW MAALTIJD — MET SPRAAK OF TEKST',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Animalsk',
     meat: 'Kjøtt',
     fish: 'Fisk',
-    treeNutFree: 'Uten trenøtter',
   },
   mealDescribe: {
     title: 'BESKRIV MÅLTIDET DITT – MED TALE ELLER TEKST',

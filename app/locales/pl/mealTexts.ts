@@ -134,7 +134,6 @@ export const mealTexts = {
     animalProducts: 'Produkty zwierzęce',
     meat: 'Mięso',
     fish: 'Ryby',
-    treeNutFree: 'Bez orzechów drzewnych',
   },
   mealDescribe: {
     title: 'OPISZ SWÓJ POSIŁEK — GŁOSEM LUB TEKSTEM',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Origem animal',
     meat: 'Carne',
     fish: 'Peixe',
-    treeNutFree: 'Sem frutos de casca rija',
   },
   mealDescribe: {
     title: 'DESCREVA A REFEIÇÃO — POR VOZ OU TEXTO',

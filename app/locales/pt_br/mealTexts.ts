@@ -137,7 +137,6 @@ export const mealTexts = {
     animalProducts: 'Origem animal',
     meat: 'Carne',
     fish: 'Peixe',
-    treeNutFree: 'Sem castanhas e nozes',
   },
   mealDescribe: {
     title: 'DESCREVA SUA REFEIÇÃO — POR VOZ OU TEXTO',

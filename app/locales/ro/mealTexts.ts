@@ -135,7 +135,6 @@ export const mealTexts = {
     animalProducts: 'Produse animale',
     meat: 'Carne',
     fish: 'Pește',
-    treeNutFree: 'Fără fructe cu coajă',
   },
   mealDescribe: {
     title: 'DESCRIE MASA — PRIN VOCE SAU TEXT',

@@ -134,7 +134,6 @@ export const mealTexts = {
     animalProducts: 'Животные продукты',
     meat: 'Мясо',
     fish: 'Рыба',
-    treeNutFree: 'Без древесных орехов',
   },
   mealDescribe: {
     title: 'ОПИШИТЕ ПРИЁМ ПИЩИ — ГОЛОСОМ ИЛИ ТЕКСТОМ',

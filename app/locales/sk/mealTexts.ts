@@ -132,7 +132,6 @@ export const mealTexts = {
     animalProducts: 'Živočíšne produkty',
     meat: 'Mäso',
     fish: 'Ryby',
-    treeNutFree: 'Bez stromových orechov',
   },
   mealDescribe: {
     title: 'OPÍŠTE SVOJE JEDLO — HLASOM ALEBO TEXTOM',

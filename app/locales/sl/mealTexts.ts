@@ -134,7 +134,6 @@ export const mealTexts = {
     animalProducts: 'Živalski izdelki',
     meat: 'Meso',
     fish: 'Ribe',
-    treeNutFree: 'Brez lupinastega sadja',
   },
   mealDescribe: {
     title: 'OPIŠITE OBROK — Z GLASOM ALI BESEDILOM',

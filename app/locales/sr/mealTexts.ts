@@ -137,7 +137,6 @@ export const mealTexts = {
     animalProducts: 'Животињски производи',
     meat: 'Месо',
     fish: 'Риба',
-    treeNutFree: 'Без орашастих плодова',
   },
   mealDescribe: {
     title: 'ОПИШИТЕ СВОЈ ОБРОК — ГЛАСОМ ИЛИ ТЕКСТОМ',

@@ -136,7 +136,6 @@ export const mealTexts = {
     animalProducts: 'Animaliskt',
     meat: 'Kött',
     fish: 'Fisk',
-    treeNutFree: 'Utan trädnötter',
   },
   mealDescribe: {
     title: 'BESKRIV DIN MÅLTID — MED RÖST ELLER TEXT',

@@ -128,7 +128,6 @@ export const mealTexts = {
     animalProducts: 'ผลิตภัณฑ์จากสัตว์',
     meat: 'เนื้อสัตว์',
     fish: 'ปลา',
-    treeNutFree: 'ไม่มีถั่วเปลือกแข็ง',
   },
   mealDescribe: {
     title: 'บรรยายมื้ออาหารของคุณ — ด้วยเสียงหรือข้อความ',

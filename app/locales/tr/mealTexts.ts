@@ -138,7 +138,6 @@ export const mealTexts = {
     animalProducts: 'Hayvansal ürün',
     meat: 'Et',
     fish: 'Balık',
-    treeNutFree: 'Sert kabuklu yemişsiz',
   },
   mealDescribe: {
     title: 'ÖĞÜNÜNÜZÜ TARİF EDİN — SESLE VEYA YAZIYLA',

@@ -133,7 +133,6 @@ export const mealTexts = {
     animalProducts: 'Тваринні продукти',
     meat: 'М’ясо',
     fish: 'Риба',
-    treeNutFree: 'Без деревних горіхів',
   },
   mealDescribe: {
     title: 'ОПИШІТЬ ПРИЙОМ ЇЖІ — ГОЛОСОМ АБО ТЕКСТОМ',

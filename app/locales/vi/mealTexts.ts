@@ -133,7 +133,6 @@ export const mealTexts = {
     animalProducts: 'Có đồ động vật',
     meat: 'Thịt',
     fish: 'Cá',
-    treeNutFree: 'Không hạt vỏ cứng',
   },
   mealDescribe: {
     title: 'MÔ TẢ BỮA ĂN CỦA BẠN — BẰNG GIỌNG NÓI HOẶC VĂN BẢN',

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
+import { ALLERGENS } from '@/app/state/meals/allergens';
+import { DietType, EatingStyle } from '@/app/state/userProperties/enums';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import { MealPlanGenerator, type PlanPreferences } from './MealPlanGenerator';
 import { MealSlot, type MealPlanDay } from './records';
@@ -59,10 +60,8 @@ it.each(everyTaste)('finds a varied week for $dietType, $eatingStyle', taste => 
   }
 });
 
-const allergies = [FoodAllergy.lactose, FoodAllergy.gluten, FoodAllergy.nuts];
-
-const everyAllergy = [0, 1, 2, 3, 4, 5, 6, 7].map(set =>
-  allergies.filter((_, at) => set & (1 << at)),
+const everyAllergy = Array.from({ length: 2 ** ALLERGENS.length }, (_, set) =>
+  ALLERGENS.filter((_allergen, at) => set & (1 << at)),
 );
 
 it.each(everyTaste)('keeps to $dietType, $eatingStyle, and to what is left of it', taste => {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { createStore } from '@/app/state/createStore';
+import { ALLERGENS } from '@/app/state/meals/allergens';
 import { type EditableMeal } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
@@ -153,7 +154,6 @@ it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () =
   store.dispatch(accept());
 
   let eaten: (ReturnType<typeof eat> & { dishId: string; date: string; isPlanned: boolean })[] = [];
-  const some = [FoodAllergy.lactose, FoodAllergy.gluten, FoodAllergy.nuts];
   const acts = [
     () => {
       const slot = oneOf(Object.values(MealSlot));
@@ -174,7 +174,7 @@ it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () =
       const { mealId } = moved;
       store.dispatch(updateMeal({ mealWasInDate, mealId, editableMeal, kcalNorm: 2000 }));
     },
-    () => store.dispatch(update({ foodAllergies: some.filter(() => random() < 0.3) })),
+    () => store.dispatch(update({ foodAllergies: ALLERGENS.filter(() => random() < 0.3) })),
     () => store.dispatch(update({ eatingStyle: oneOf(Object.values(EatingStyle)) })),
     () => store.dispatch(update({ dietType: oneOf(Object.values(DietType)) })),
   ];

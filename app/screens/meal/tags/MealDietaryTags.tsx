@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
+import { type MealDietaryTag } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { useTheme } from '@/app/ui/theme';
@@ -49,10 +49,7 @@ export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTag
       {shown.map(({ title, status }) => (
         <DietaryTag
           key={title}
-          title={t(
-            (status !== MealDietaryTagStatus.notChecked && TAG_TEXTS[title]) ||
-              'dietaryBadgesModal.ingredientsUndetected',
-          )}
+          title={t(TAG_TEXTS[title])}
           status={status}
           onPress={() => modal.current?.open()}
         />

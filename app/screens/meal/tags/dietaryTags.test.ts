@@ -15,7 +15,7 @@ const tags = (text: string): MealDietaryTag[] =>
     .split(' ')
     .filter(Boolean)
     .map(tag => ({
-      title: tag.slice(0, -1).replace('_', ' '),
+      title: tag.slice(0, -1).replaceAll('_', ' '),
       status: STATUS[tag.slice(-1) as keyof typeof STATUS],
     }));
 
@@ -36,7 +36,10 @@ it.each([
   ['Meat! Lactose+ Gluten+', everything, [nuts], ''],
   ['', vegan, [nuts, lactose, gluten], ''],
   ['Nut_free+ Nuts!', everything, [nuts], 'Nuts!'],
-  ['Vegan+ Lactose? Gluten! Nuts+', vegan, [nuts], 'Lactose?'],
+  ['Vegan+ Lactose? Gluten! Nuts+', vegan, [nuts], 'Ingredients_undetected?'],
+  ['Fish! Lactose! Nuts?', vegetarian, [nuts, lactose], 'Fish! Lactose! Ingredients_undetected?'],
+  // An unchecked diet is no reason to warn.
+  ['Vegetarian? Lactose? Nuts?', vegan, [nuts], 'Ingredients_undetected?'],
 ])('of "%s", "%s" with allergies %j reads "%s"', (food, style, allergies, shown) => {
   expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(shown));
 });

@@ -1,27 +1,43 @@
-import { FREE_OF } from '@/app/state/meals/allergens';
+import { type Allergen, ALLERGENS, FREE_OF } from '@/app/state/meals/allergens';
 import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
 import { type TextKey } from '@/app/locales/assembleTexts';
 import { EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
 
 const { verified, attention, notChecked } = MealDietaryTagStatus;
 
-const DIET_TAG_TITLES = ['Vegan', 'Vegetarian', 'Pescatarian', 'Meat', 'Fish', 'Animal products'];
+const DIET_TAG_TITLES = [
+  'Vegan',
+  'Vegetarian',
+  'Pescatarian',
+  'Meat',
+  'Fish',
+  'Animal products',
+] as const;
 
-const ALLERGEN_TAG_TITLES = Object.keys(FREE_OF);
-const TAG_TITLES: unknown[] = [...DIET_TAG_TITLES, ...ALLERGEN_TAG_TITLES];
+const TAG_TITLES: unknown[] = [...DIET_TAG_TITLES, ...ALLERGENS];
 const STATUSES: unknown[] = Object.values(MealDietaryTagStatus);
 
 /** The diet and each allergen. */
-const DIETARY_TAGS_COUNT = 1 + ALLERGEN_TAG_TITLES.length;
+const DIETARY_TAGS_COUNT = 1 + ALLERGENS.length;
 
 /** Stands for all tags of food that couldn't be checked. */
-export const UNDETECTED_DIETARY_TAG: MealDietaryTag = {
+export const UNDETECTED_DIETARY_TAG = {
   title: 'Ingredients undetected',
   status: notChecked,
-};
+} as const satisfies MealDietaryTag;
+
+type ChipTitle =
+  | (typeof DIET_TAG_TITLES)[number]
+  | Allergen
+  | (typeof FREE_OF)[Allergen]
+  | typeof UNDETECTED_DIETARY_TAG.title;
+
+interface Chip extends MealDietaryTag {
+  title: ChipTitle;
+}
 
 /** What a chip says in the person's language: the titles are the service's and the catalogue's. */
-export const TAG_TEXTS: Record<string, TextKey> = {
+export const TAG_TEXTS: Record<ChipTitle, TextKey> = {
   'Animal products': 'dietaryBadgesModal.animalProducts',
   Meat: 'dietaryBadgesModal.meat',
   Fish: 'dietaryBadgesModal.fish',
@@ -33,11 +49,12 @@ export const TAG_TEXTS: Record<string, TextKey> = {
   Nuts: 'foodPreferences.allergies.Nuts',
   'Lactose free': 'onboarding.pagesUpdated.dietaryRestriction.lactoseFree',
   'Gluten free': 'onboarding.pagesUpdated.dietaryRestriction.glutenFree',
-  'Nut free': 'dietaryBadgesModal.treeNutFree',
+  'Nut free': 'onboarding.pagesUpdated.dietaryRestriction.nutFree',
+  'Ingredients undetected': 'dietaryBadgesModal.ingredientsUndetected',
 };
 
 /** What food is to those who eat so: the first line that names one of the food's tags holds. */
-const DIET_CHIPS: Record<EatingStyle, [foodTags: string[], chip: MealDietaryTag][]> = {
+const DIET_CHIPS: Record<EatingStyle, [foodTags: string[], chip: Chip][]> = {
   [EatingStyle.everything]: [],
   [EatingStyle.vegan]: [
     [
@@ -67,34 +84,31 @@ export function getValidDietaryTags(value: unknown): MealDietaryTag[] | undefine
   if (!Array.isArray(value) || value.length !== DIETARY_TAGS_COUNT) return undefined;
   if (!value.every(isDietaryTag)) return undefined;
   const hasTitle = (title: string) => value.some(tag => tag.title === title);
-  const isComplete =
-    ALLERGEN_TAG_TITLES.every(hasTitle) && DIET_TAG_TITLES.filter(hasTitle).length === 1;
+  const isComplete = ALLERGENS.every(hasTitle) && DIET_TAG_TITLES.filter(hasTitle).length === 1;
   return isComplete ? value : undefined;
 }
 
-/** The few tags that matter to this person. */
+/** The tags that matter to this user. Warnings are shown even if other tags are unchecked. */
 export function getDisplayedTags(
   tags: MealDietaryTag[],
   eatingStyle: EatingStyle,
   foodAllergies: FoodAllergy[],
-): MealDietaryTag[] {
-  const unchecked = tags.find(tag => tag.status === notChecked);
-  if (unchecked) return [unchecked];
-
+): Chip[] {
+  const checked = tags.filter(tag => tag.status !== notChecked);
   const diet = DIET_CHIPS[eatingStyle]?.find(([foodTags]) =>
-    tags.some(tag => foodTags.includes(tag.title)),
+    checked.some(tag => foodTags.includes(tag.title)),
   );
-  const allergens = Object.entries(FREE_OF).filter(([allergen]) =>
-    foodAllergies.some(allergy => allergy === allergen),
-  );
-
-  return [
+  const chips = [
     ...(diet ? [diet[1]] : []),
-    ...allergens.flatMap(([title, freeOfIt]) => {
-      const found = tags.filter(tag => tag.title === title || tag.title === freeOfIt);
-      if (found.some(tag => tag.status === attention)) return { title, status: attention };
+    ...ALLERGENS.filter(allergen => foodAllergies.includes(allergen)).flatMap(allergen => {
+      const free = FREE_OF[allergen];
+      const found = checked.filter(({ title }) => title === allergen || title === free);
+      if (found.some(tag => tag.status === attention))
+        return { title: allergen, status: attention };
       // Food that nothing has checked is never called free of an allergen.
-      return found.length > 0 ? { title: freeOfIt, status: verified } : [];
+      return found.length > 0 ? { title: free, status: verified } : [];
     }),
   ];
+  if (checked.length === tags.length) return chips;
+  return [...chips.filter(chip => chip.status === attention), UNDETECTED_DIETARY_TAG];
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
 import { type GoalAnswers } from '@/app/state/formulas/nutritionFormulas';
+import { type Allergen, ALLERGENS } from '@/app/state/meals/allergens';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -28,17 +29,15 @@ const GENDERS: Record<OnboardingGender, Gender | undefined> = {
   [OnboardingGender.preferNotToAnswer]: undefined,
 };
 
-const ALLERGIES: Record<OnboardingDietaryRestriction, FoodAllergy | undefined> = {
-  [OnboardingDietaryRestriction.lactoseFree]: FoodAllergy.lactose,
-  [OnboardingDietaryRestriction.glutenFree]: FoodAllergy.gluten,
-  [OnboardingDietaryRestriction.nutFree]: FoodAllergy.nuts,
-  [OnboardingDietaryRestriction.sugarFree]: undefined,
-  [OnboardingDietaryRestriction.none]: undefined,
+const RESTRICTIONS: Record<Allergen, OnboardingDietaryRestriction> = {
+  [FoodAllergy.lactose]: OnboardingDietaryRestriction.lactoseFree,
+  [FoodAllergy.gluten]: OnboardingDietaryRestriction.glutenFree,
+  [FoodAllergy.nuts]: OnboardingDietaryRestriction.nutFree,
 };
 
-/** Only some are asked for allergies; the others have told what must not be served to them. */
+/** Users are asked for either their allergies or their dietary restrictions, by experiment. */
 const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
-  allergies ?? dietaryRestriction.flatMap(restriction => ALLERGIES[restriction] ?? []);
+  allergies ?? ALLERGENS.filter(allergen => dietaryRestriction.includes(RESTRICTIONS[allergen]));
 
 /** The profile that the answers give. */
 export function toProfile(given: OnboardingData): Partial<UserProperties> {

@@ -1,5 +1,6 @@
+import { type Allergen } from '@/app/state/meals/allergens';
 import { type MealDietaryTag } from '@/app/state/meals/types';
-import { type DietType, type FoodAllergy } from '@/app/state/userProperties/enums';
+import { type DietType } from '@/app/state/userProperties/enums';
 
 /** The meal that a dish is made for; main dishes serve lunch and dinner. */
 export enum CatalogSlot {
@@ -30,7 +31,7 @@ export type CatalogDish = {
   base: CatalogNutrition;
   prepMinutes: number;
   diets: Record<Exclude<DietType, DietType.custom>, boolean>;
-  allergens: FoodAllergy[];
+  allergens: Allergen[];
   dietaryTags: MealDietaryTag[];
   ingredients: CatalogIngredient[];
   steps: string[];

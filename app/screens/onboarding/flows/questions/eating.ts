@@ -5,6 +5,7 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { Pictures } from '@/app/assets/pictures';
 import { Course } from '@/app/state/formulas/courses';
 import { getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
+import { ALLERGENS } from '@/app/state/meals/allergens';
 import { store } from '@/app/state/store';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import {
@@ -125,9 +126,7 @@ export const eating = {
     descriptionKey: 'foodPreferences.allergies.selectAllThatApply',
     answers: {
       none: FoodAllergy.none,
-      Lactose: FoodAllergy.lactose,
-      Gluten: FoodAllergy.gluten,
-      Nuts: FoodAllergy.nuts,
+      ...Object.fromEntries(ALLERGENS.map(allergen => [allergen, allergen])),
     },
     none: FoodAllergy.none,
     userProperty: 'foodAllergies',

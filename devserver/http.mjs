@@ -8,20 +8,26 @@ export function send(res, status, type, body) {
 export const sendJson = (res, status, value) =>
   send(res, status, 'application/json', JSON.stringify(value));
 
-/** The JSON object in a request or an answer, or nothing when it has none or is larger than `most` bytes. */
-export async function readJson(req, most = LARGEST_BODY) {
+/** The text of a request or an answer, or nothing when it is larger than `most` bytes. */
+export async function readText(stream, most) {
   const parts = [];
   let size = 0;
-  for await (const part of req) {
+  for await (const part of stream) {
     size += part.length;
     if (size > most) return undefined;
     parts.push(part);
   }
+  return Buffer.concat(parts).toString('utf8');
+}
+
+/** The JSON object in a request or an answer, or nothing when it has none or is too large. */
+export async function readJson(stream, most = LARGEST_BODY) {
   try {
-    const value = JSON.parse(Buffer.concat(parts).toString('utf8'));
+    const value = JSON.parse((await readText(stream, most)) ?? '');
     return typeof value === 'object' && value !== null ? value : undefined;
-  } catch {
-    return undefined;
+  } catch (error) {
+    if (error instanceof SyntaxError) return undefined;
+    throw error;
   }
 }
 

@@ -3,6 +3,8 @@ import http from 'node:http';
 import https from 'node:https';
 import { ALLERGENS } from './allergens.mjs';
 import { Unrecognised, dietaryTags, ingredientAnswer, mealAnswer } from './answers.mjs';
+import { readText } from './http.mjs';
+import { readFigure } from './packetNutrients.mjs';
 
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
 const ALLERGEN_MARKS = Object.fromEntries(
@@ -10,6 +12,8 @@ const ALLERGEN_MARKS = Object.fromEntries(
 );
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
 const MOST_REMEMBERED = 30;
+/** In bytes, with room for a model that thinks aloud at length. */
+const LARGEST_ANSWER = 5e6;
 /** In g or ml: more of one thing isn't eaten at a meal. */
 const MOST_EATEN = 5000;
 const TEST_PICTURE = new URL('../app/assets/app/favicon.png', import.meta.url);
@@ -47,9 +51,10 @@ const HOW_MUCH =
 const WHOM =
   'Name the strictest diet that it suits, and all allergens that it may hold. Peanuts count as nuts.';
 
-/** A number from 0 up to what can be. */
+/** A number from 0 up to what can be, also as text. */
 function readNumber(value, what, most = 1e5) {
-  if (typeof value === 'number' && value >= 0 && value <= most) return value;
+  const figure = readFigure(value);
+  if (figure >= 0 && figure <= most) return figure;
   throw new TypeError(`${what} can't be ${value}`);
 }
 
@@ -71,12 +76,12 @@ function readFoods(foods, about = {}) {
     const amount = readNumber(food.amount, `the amount of ${name}`, MOST_EATEN) || 1;
     const most = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
     const perUnit = Object.fromEntries(
-      NUTRIENTS.map(nutrient => [
-        nutrient,
-        readNumber(food[nutrient] / amount, `${nutrient} per unit of ${name}`, most(nutrient)),
-      ]),
+      NUTRIENTS.map(nutrient => {
+        const value = readNumber(food[nutrient], `${nutrient} of ${name}`) / amount;
+        return [nutrient, readNumber(value, `${nutrient} per unit of ${name}`, most(nutrient))];
+      }),
     );
-    perUnit.sodium = readNumber(food.sodiumInMilligrams / 1000 / amount, `sodium of ${name}`);
+    perUnit.sodium = readNumber(food.sodiumInMilligrams, `sodium of ${name}`) / 1000 / amount;
     const unit = food.unit === 'ml' ? 'ml' : 'g';
     return { name, amount, food: { ...about, unit, perUnit, portion: amount, measures: {} } };
   });
@@ -117,11 +122,11 @@ const QUESTIONS = {
     question: 'What does this person do, for how many minutes, and how many kcal does that take?',
     form: { name: text, minutes: number, kcal: number },
     read({ name, minutes, kcal }) {
-      if (!readNumber(minutes, 'the time', 1440))
-        throw new Unrecognised('The model finds no activity.');
+      const durationInMinutes = readNumber(minutes, 'the time', 1440);
+      if (!durationInMinutes) throw new Unrecognised('The model finds no activity.');
       return {
         activityName: readName(name),
-        durationInMinutes: minutes,
+        durationInMinutes,
         kcal: readNumber(kcal, 'kcal'),
       };
     },
@@ -135,8 +140,9 @@ function post(url, headers, body, patienceMs) {
   return new Promise((resolve, reject) => {
     const asking = request(url, { method: 'POST', headers, signal }, async response => {
       try {
-        const parts = await response.toArray();
-        resolve({ status: response.statusCode, text: Buffer.concat(parts).toString('utf8') });
+        const answer = await readText(response, LARGEST_ANSWER);
+        if (answer === undefined) throw new RangeError('its answer is too large');
+        resolve({ status: response.statusCode, text: answer });
       } catch (error) {
         reject(error);
       }
@@ -158,6 +164,16 @@ function readAnswer(content, keys) {
     }
   }
   return undefined;
+}
+
+/** Matches a key in any text, also where JSON escapes it, as in "\/" or "\u002f" for "/". */
+function patternOf(key) {
+  const characters = Array.from(key, character => {
+    const code = character.charCodeAt(0).toString(16).padStart(4, '0');
+    // Up to three levels of JSON in JSON
+    return `\\\\{0,7}(?:\\u${code}|u${code}|u${code.toUpperCase()})`;
+  });
+  return new RegExp(characters.join(''), 'g');
 }
 
 const nameOf = language =>
@@ -200,7 +216,7 @@ export function createModel({ url, name, key: secret, patienceMs = 600_000 }) {
   /** What was asked, with the answer to it or the wait for one. */
   const conversations = new Map();
 
-  const withoutKey = said => (secret ? said.replaceAll(secret, '…') : said);
+  const withoutKey = said => (secret ? said.replace(patternOf(secret), '…') : said);
 
   function tellFailure({ message, code }) {
     console.log(`No answer from the model: ${(message || code).slice(0, 300)}`);

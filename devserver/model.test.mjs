@@ -26,6 +26,8 @@ const SOUP = {
   ],
 };
 
+const SECRET = 'secret/key+1';
+
 const servers = [];
 /** What the played model was asked, and what it says. */
 let asked = [];
@@ -47,7 +49,7 @@ beforeAll(async () => {
     asked.push({ path: req.url, headers: req.headers, body });
     await say(res, body);
   });
-  const settings = { url: `${modelAddress}/v1/`, name: 'seer', key: 'secret-key' };
+  const settings = { url: `${modelAddress}/v1/`, name: 'seer', key: SECRET };
   const api = createRecognitionApi({}, undefined, { model: createModel(settings) });
   address = await listen((req, res) => void api(req, res));
 });
@@ -87,7 +89,7 @@ it('has a photo recognised in the person’s language, and corrects the answer t
 
   const [{ path, headers, body }] = asked;
   expect(path).toBe('/v1/chat/completions');
-  expect(headers.authorization).toBe('Bearer secret-key');
+  expect(headers.authorization).toBe(`Bearer ${SECRET}`);
   expect(Object.keys(body)).toEqual(['model', 'messages', 'response_format']);
   expectStrict(body.response_format.json_schema.schema);
   const [{ text }, { image_url }] = body.messages[0].content;
@@ -130,9 +132,11 @@ it.each([
   ['gives impossible figures', saying(JSON.stringify(SOUP).replace('232', '9999'))],
   ['sees 90 kg of it', saying(JSON.stringify(SOUP).replace('"amount":200', '"amount":90000'))],
   ['finds no food', saying(JSON.stringify({ ...SOUP, foods: [] }))],
-  ['refuses', res => res.writeHead(401).end('Wrong key: secret-key')],
-  ['quotes the key where its words are cut', res => res.end(`${'.'.repeat(290)}secret-key`)],
-  ['quotes the key in place of an answer', res => res.end('secret-key')],
+  ['refuses', res => res.writeHead(401).end(`Wrong key: ${SECRET}`)],
+  ['quotes the key escaped', res => res.writeHead(401).end('{"error":"secret\\/key\\u002B1"}')],
+  ['quotes the key where its words are cut', res => res.end(`${'.'.repeat(290)}${SECRET}`)],
+  ['quotes the key in place of an answer', res => res.end(SECRET)],
+  ['never stops', res => res.end(' '.repeat(6e6) + JSON.stringify(SOUP))],
   ['is gone', res => res.socket.destroy()],
 ])('fails when the model %s, and keeps its key to itself', async (name, answer) => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
@@ -143,6 +147,25 @@ it.each([
   // Asked again, it gets another chance.
   say = saying(JSON.stringify(SOUP));
   expect(await answerOf('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
+});
+
+it('keeps its key out of the names in an answer, however it is escaped', async () => {
+  const name = `Soup ${SECRET}`;
+  const content = JSON.stringify({ ...SOUP, name }).replaceAll('/', '\\/');
+  say = res =>
+    res.end(JSON.stringify({ choices: [{ message: { content } }] }).replaceAll('/', '\\/'));
+  expect(await answerOf('get-calories-by-text', { userText: 'key' })).toMatchObject({
+    foodName: 'Soup …',
+  });
+});
+
+it('reads numbers that are texts', async () => {
+  say = saying(JSON.stringify(SOUP).replace(/:(\d[\d.]*)/g, ':"$1"'));
+  expect(await answerOf('get-calories-by-text', { userText: 'texts' })).toMatchObject({
+    amountInUnits: 200,
+    kcalPerUnit: 1.16,
+    healthinessFromOneToTen: 8,
+  });
 });
 
 it('asks again when somebody does, and takes whichever answer comes first', async () => {

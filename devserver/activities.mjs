@@ -224,15 +224,18 @@ function readSentence(text, language) {
   let factor = 1;
   let count;
   /** "25 push ups", "push ups 25" */
-  const addRepeats = () => {
+  const addRepeats = (areMinutes = false) => {
     const repeats = found.at(-1)?.activity?.repeats;
-    if (!count || !repeats) return;
-    if (!isInSets) add('minutes', Math.max((count * factor) / repeats, 1));
-    count = undefined;
+    if (!repeats && factor > 1) add('minutes', factor * SET.minutes);
+    else if (count && areMinutes) add('minutes', count);
+    else if (count && repeats && !isInSets) {
+      add('minutes', Math.max((count * factor) / repeats, 1));
+    }
+    if (repeats || factor > 1) [factor, count] = [1, undefined];
   };
   const begin = (activity, name) => {
     // "10 flights of stairs" are climbed once.
-    if (found.at(-1)?.effort?.floors && activity.met === STAIRS.met) return;
+    if (found.at(-1)?.effort?.floors && !isLinked) return;
     // "Ran a marathon" is one thing.
     if (found.at(-1)?.activity && !isLinked) found.pop();
     const usual = isDash && activity.speed >= FAST ? DASH_MINUTES : activity.usual;
@@ -244,10 +247,14 @@ function readSentence(text, language) {
     last = meaning.unit;
     if (meaning.met) {
       begin(meaning, name);
-      addRepeats();
+      // "20 min of cycling and 15 of push ups"
+      const isApart = !parts[at - 1]?.number && !parts[at - 1]?.meaning?.number;
+      addRepeats(isApart && found.some(({ effort }) => effort?.minutes));
       isLinked = false;
-    } else if (meaning.isLink) isLinked = true;
-    else if (meaning.isTimes) [factor, count] = [count ?? 1, undefined];
+    } else if (meaning.isLink) {
+      if (factor > 1 && count) addRepeats();
+      isLinked = true;
+    } else if (meaning.isTimes) [factor, count] = [count ?? 1, undefined];
     else if (meaning.unit) {
       const [[kind, size]] = Object.entries(meaning.unit);
       // "90 m" are minutes, "400 m" metres.

@@ -24,11 +24,11 @@ Hamburger, burger, beef burger; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion
 Double burger, double hamburger; 3; 70 bun, 160 beef patty, 15 ketchup, 10 onion
 Chicken burger, turkey burger; 5; 70 bun, 110 chicken breast, 20 lettuce, 15 mayonnaise
 Fish burger; 4; 70 bun, 110 fried fish, 20 lettuce, 15 mayonnaise
-Cheeseburger, cheese burger; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
+Cheeseburger, cheese burger, big mac, whopper, quarter pounder; 3; 70 bun, 110 beef patty, 25 cheese, 15 ketchup, 10 onion
 Double cheeseburger, double cheese burger; 2; 70 bun, 160 beef patty, 40 cheese, 15 ketchup, 10 onion
 Fish and chips, fish n chips, fish & chips; 3; 180 fried fish, 200 french fries
 Mussels and fries, moules frites; 5; 200 mussel, 150 french fries
-Burger meal, burger menu, burger and fries meal; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion, 120 french fries, 330 cola
+Burger meal, big mac meal, burger menu, burger and fries meal; 3; 70 bun, 110 beef patty, 15 ketchup, 10 onion, 120 french fries, 330 cola
 Huevos rotos; 4; 100 fried egg, 150 french fries
 Cauliflower cheese; 5; 200 cauliflower, 40 cheese, 60 milk, 10 butter
 Latte, caffe latte, flat white, white coffee; 6; 30 coffee, 220 milk

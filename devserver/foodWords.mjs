@@ -16,7 +16,10 @@ const figures = text =>
 
 export const NUMBERS = figures(`
 one 1, two 2, three 3, four 4, five 5, six 6, seven 7, eight 8, nine 9, ten 10, eleven 11, twelve 12, fifteen 15,
-twenty 20, thirty 30, forty 40, fifty 50, sixty 60, seventy 70, eighty 80, ninety 90, couple 2, few 3, several 4,
+twenty 20, thirty 30, forty 40, fifty 50, sixty 60, seventy 70, eighty 80, ninety 90,
+ one hundred 100, one hundred fifty 150, one hundred and fifty 150, two hundred 200,
+two hundred fifty 250, two hundred and fifty 250, three hundred 300, three hundred and fifty 350, four hundred 400,
+five hundred 500, couple 2, few 3, several 4,
 one and a half 1.5`);
 const FEW = ['few', 'several'];
 /** "More rice" is half as much again; "one more egg" and "one less" count. */
@@ -40,7 +43,7 @@ const PERCENT = { share: 0.01, isPercent: true };
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
 export const EXACT_UNITS = figures(`
-g 1, gr 1, jin 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
+g 1, gr 1, metric pound 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
 ml 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Household measures, for foods that name no weight of their own for them. */

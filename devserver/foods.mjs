@@ -17,9 +17,9 @@ egg white; 9v; 52 10.9 0.2 0.7 0 0.7 87.6 166; 100; piece 33
 egg white omelette, egg white omelet; 8v; 75 12 2.5 0.9 0 0.8 84 200; 120; piece 120
 cheese omelette; 6vL; 195 12 15.5 1 0 0.8 70 330; 140; piece 140
 omelette, omelet, frittata; 7v; 154 10.6 11.7 0.6 0 0.3 76 155; 120; piece 120
-milk, semi-skimmed milk; 7vL; 50 3.3 2 4.8 0 5 89 47; 250ml; cup 240
+milk, semi-skimmed milk, semi skimmed; 7vL; 50 3.3 2 4.8 0 5 89 47; 250ml; cup 240
 whole milk, full fat milk; 6vL; 61 3.2 3.3 4.8 0 5.1 88 43; 250ml; cup 240
-skimmed milk, skim milk, fat free milk; 8vL; 34 3.4 0.1 5 0 5 91 42; 250ml; cup 240
+skimmed milk, skimmed, skim milk, fat free milk; 8vL; 34 3.4 0.1 5 0 5 91 42; 250ml; cup 240
 oat milk, oat drink; 6nG; 47 1 1.5 7 0.8 3.5 90 42; 250ml; cup 240
 soy milk, soya milk; 7n; 43 3.3 1.8 3.3 0.5 2.5 90 45; 250ml; cup 240
 almond milk; 6nN; 17 0.6 1.2 0.7 0.3 0 97 60; 250ml; cup 240
@@ -29,7 +29,7 @@ greek yogurt, greek yoghurt; 8vL; 97 9 5 4 0 4 81 35; 170; cup 245, tub 170, pot
 fat-free greek yogurt, nonfat greek yogurt, low fat yogurt, skyr; 9vL; 59 10.2 0.4 3.6 0 3.2 85 36; 170; cup 245, tub 170, pot 170
 fruit yogurt, strawberry yogurt, vanilla yogurt, frozen yogurt; 5vL; 99 4 1.2 18.6 0 18 75 53; 150; cup 245, tub 150, pot 150
 kefir; 8vL; 52 3.3 2.5 4.3 0 4.3 89 40; 250ml; cup 240
-cottage cheese, curd cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225
+cottage cheese, curd cheese, curd; 8vL; 98 11.1 4.3 3.4 0 2.7 80 364; 150; cup 225, bag 200, tub 200
 cream cheese; 4vL; 350 6.2 34.4 5.5 0 3.8 53 314; 30; tbsp 15
 cheddar, cheese, hard cheese, cheddar cheese, grated cheese; 5vL; 403 23 33.3 3.4 0 0.5 37 653; 30; slice 25, piece 25
 gouda, gouda cheese, edam; 5vL; 356 25 27.4 2.2 0 2.2 41 819; 30; slice 25
@@ -42,12 +42,12 @@ goat cheese, goats cheese; 5vL; 264 18.5 21 0 0 0 61 459; 30; slice 20
 brie, camembert, blue cheese, gorgonzola, roquefort; 4vL; 334 20.8 27.7 0.5 0 0.5 48 629; 30; slice 30
 ricotta; 6vL; 174 11.3 13 3 0 0.3 72 84; 60; cup 246
 paneer; 6vL; 321 20 25 3.6 0 3 50 20; 100; piece 15, cube 15
-butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14, stick 113
+butter; 3vL; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14, stick 113, bag 200
 margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, ice cream sandwich, ice cream bar, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
+ice cream, ben and jerry's, haagen dazs, ice cream sandwich, ice cream bar, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
@@ -120,15 +120,15 @@ lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 700
 liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
 beef jerky, jerky; 4mG; 410 33 25.6 11 1.8 9 23 2081; 30; piece 12
-salmon, salmon fillet, grilled salmon, baked salmon; 8f; 206 22 12.4 0 0 0 65 61; 150; piece 150, fillet 150
+salmon, salmon fillet, grilled salmon, baked salmon; 8f; 206 22 12.4 0 0 0 65 61; 150; piece 150, fillet 150, slice 80
 smoked salmon, cured salmon, lox; 7f; 117 18.3 4.3 0 0 0 72 672; 60; slice 20
 tuna, canned tuna, tuna in water; 8f; 116 25.5 0.8 0 0 0 74 247; 100; can 120
 tuna steak; 8f; 184 30 6.3 0 0 0 60 50; 150; piece 150
-cod, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
-fish, white fish; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150
+cod, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150, slice 80
+fish, white fish; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150, slice 80
 fish fingers, fish sticks; 4fG; 249 11 13 22 1.5 1.5 50 420; 100; piece 28
 fried fish, battered fish; 3fG; 232 15 12 17 0.5 0.3 53 400; 150; piece 150
-mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120
+mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120, slice 80
 sardines, sardine; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
 anchovies, anchovy; 7f; 208 24.6 11.5 0 0 0 60 307; 12; piece 4
 herring; 7f; 203 23 11.6 0 0 0 64 115; 120; piece 100, fillet 100
@@ -211,8 +211,8 @@ pumpkin, squash, butternut squash; 8n; 40 0.9 0.1 10.5 3.2 2 88 4; 150; cup 205
 olives, olive; 6n; 145 1 15.3 3.8 3.3 0.5 75 1556; 30; handful 30, piece 4
 pickles, pickle, gherkin, pickled cucumber; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 40; piece 35
 caper; 7n; 14 0.5 0.3 2.4 1 1.1 94 809; 10; piece 0.5
-vegetables, mixed vegetables, steamed vegetables, veggies; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
-grilled vegetables, roasted vegetables; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
+vegetables, mixed vegetables, steamed vegetables, veggies, veg; 9n; 60 2.9 0.2 13 4.4 3.1 83 35; 150; cup 160
+grilled vegetables, roasted vegetables, roasted veg, grilled veg; 8n; 75 1.8 4 9 2.6 4.5 84 150; 180; cup 160
 salad, green salad, mixed salad, side salad, garden salad, house salad, tossed salad; 9n; 20 1.3 0.3 3.9 1.8 2 94 15; 120; bowl 150, cup 50
 almonds, almond, almond flour, ground almonds; 7nN; 579 21.2 49.9 21.6 12.5 4.4 4 1; 30; piece 1.2, handful 30, cup 143
 walnuts, walnut, pecan, brazil nut; 7nN; 654 15.2 65.2 13.7 6.7 2.6 4 2; 30; piece 4, handful 30, cup 100
@@ -308,7 +308,7 @@ pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
 curry, chicken curry, beef curry, lamb curry, rendang, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
 vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
-chili, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
+chili, chilli, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
 lasagna, lasagne; 4mLG; 135 8.4 5.6 12.9 1.2 2.8 71 320; 300; piece 300, slice 300, portion 300
 spaghetti bolognese, bolognese, pasta with meat sauce, spag bol, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
 carbonara, spaghetti carbonara, pasta carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
@@ -332,7 +332,7 @@ veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 
 stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
 beef stir fry, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
-tortilla chips, corn chips; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
+tortilla chips, corn chips, doritos; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
 hash browns, hash brown, tater tots; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
 schnitzel, chicken kiev, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
@@ -352,7 +352,7 @@ nicoise salad; 8f; 105 6.5 6.5 5.5 1.5 1.8 79 330; 300; bowl 300, plate 300
 pineapple juice, grape juice, mango juice; 4n; 53 0.4 0.1 12.9 0.2 10 86 2; 250ml; glass 250
 apple spritzer; 5n; 25 0.1 0 6 0.1 5.5 94 5; 330ml; glass 250, bottle 500
 salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4
-pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, chilli flakes, chilli, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
+pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, chilli flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
@@ -585,6 +585,8 @@ shrimp salad; 5f; 180 8 15.5 2 0.3 1.2 72 500; 80; tbsp 20
 sweet rice drink; 5n; 76 1.3 0.1 17.5 0.4 14 80 50; 200ml; cup 200
 whitebait, dried fish; 7f; 110 23 1.5 0.2 0 0 70 1600; 20; tbsp 5
 karelian pasty; 5vLG; 225 5.5 6.5 36 2.5 1 50 400; 75; piece 75
+cocoa powder, drinking chocolate, hot chocolate powder; 3nG; 385 6.5 3.5 80 6 70 3 150; 20; tbsp 10, tsp 4, spoon 8
+egg spread, egg mayonnaise; 5v; 225 9.5 20 1.8 0 1 66 400; 50; tbsp 20
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

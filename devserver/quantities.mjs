@@ -81,7 +81,9 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
   if (part) return { ...quantity, share: share * part, isArticle: false };
   const next = meaning?.number ?? numberIn(number);
   // "1 1/2", "twenty five"
-  const isMore = !isArticle && (next < 1 || (count % 10 === 0 && next < 10));
+  const isMore =
+    !isArticle &&
+    (next < 1 || (count % 10 === 0 && next < 10) || (count % 100 === 0 && next < 100));
   const isFew = !!meaning?.isFew;
   return { ...quantity, count: count && isMore ? count + next : next, isArticle: false, isFew };
 }
@@ -97,8 +99,11 @@ export function shareIn({ count, share = 1, size, unit, isArticle, change }) {
   return isShare ? (count ?? 1) * share : (count ?? 1) === 1 ? size : undefined;
 }
 
-export const exactAmountIn = ({ count = 1, share = 1, unit }) =>
-  isExact(unit) ? count * share * EXACT_UNITS[unit] : undefined;
+export function exactAmountIn({ count, share = 1, unit }) {
+  // "Gram" without its number says nothing.
+  const isSaid = isExact(unit) && (count ?? (share === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
+  return isSaid ? (count ?? 1) * share * EXACT_UNITS[unit] : undefined;
+}
 
 /** In what somebody counts who then says only a number. */
 export const countedIn = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
@@ -161,6 +166,8 @@ export function usualAmount({ food, quantity, isInside }, beside) {
   const isPoured =
     POURED_IN.has(food.names[0]) && beside.some(item => HOT_DRINKS.has(item.food.names[0]));
   if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH;
-  const amount = amountOf(food, quantity);
-  return isInside && !quantity && food.unit === 'g' ? Math.min(amount, MOST_INSIDE) : amount;
+  // "With extra cheese" has the usual of it.
+  const isUsual = !quantity || (quantity.change && !quantity.count && !quantity.unit);
+  const amount = amountOf(food, isUsual ? undefined : quantity);
+  return isInside && isUsual && food.unit === 'g' ? Math.min(amount, MOST_INSIDE) : amount;
 }

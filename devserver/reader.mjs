@@ -16,7 +16,7 @@ const TOKEN = new RegExp(
 
 /** What is left of a word without its ending, by language; folded as `fold` does. */
 const ENDINGS = {
-  ru: /(?:ами|ями|ием|ия|ию|ии|ого|его|ому|ему|ыми|ими|ои|еи|ом|ем|ыи|ии|ая|яя|ое|ее|ые|ие|ую|юю|ых|их|ов|ев|ам|ям|ах|ях|[аяоеыиуюь])$/,
+  ru: /(?:ью|ами|ями|ием|ия|ию|ии|ого|его|ому|ему|ыми|ими|ои|еи|ом|ем|ыи|ии|ая|яя|ое|ее|ые|ие|ую|юю|ых|их|ов|ев|ам|ям|ах|ях|[аяоеыиуюь])$/,
   de: /(?:en|er|es|em|e|n|s)$/,
   es: /(?:es|s|e)$/,
   fr: /(?:es|s|e|x)$/,
@@ -26,7 +26,7 @@ const ENDINGS = {
   tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|n?[iu]n|yi|yu|si|su|li|lu|[aeiu])?$/,
   ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
   hu: /(?:[aeo]?[tk]|v[ae]l|(?<=(.))\1[ae]l|b[ae]n|b[oe]l)$/,
-  uk: /(?:ами|ями|ого|ому|ими|ові|еві|ею|єю|ою|ом|ем|ів|їв|ам|ям|ах|ях|ии|их|им|іи|[аяоеєиіїуюь])$/,
+  uk: /(?:ью|ами|ями|ого|ому|ими|ові|еві|ею|єю|ою|ом|ем|ів|їв|ам|ям|ах|ях|ии|их|им|іи|[аяоеєиіїуюь])$/,
   bg: /(?:ът|ят|та|то|те|[аяоеиую])$/,
   fi: /(?:[aeiou]?(?:ssa|lla|sta|lta|lle|ksi)|[oe]?ita|[oe]ja|[aeiou]{1,2}[nt]?|ta)$/,
   et: /(?:[aeiu]?(?:ga|st|le|ks)|id|[aeiu][dt]?)$/,
@@ -77,12 +77,18 @@ function stemEnglish(word) {
   return word.replace(/s$/, '');
 }
 
+/** These leave out a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек". */
+const LOSING_VOWELS = new Set('ru uk pl cs sk'.split(' '));
+const VOWELS = 'aeiouyаеиоуыэюяіє';
+const LOST_VOWEL = new RegExp(`(?<=[^${VOWELS}])[eoео](?=[^${VOWELS}]$)`, 'u');
+
 function stemmerOf(language) {
   const ending = ENDINGS[LIKE[language] ?? language];
   if (!ending) return stemEnglish;
   return word => {
     const stem = word.replace(ending, '');
-    return stem.length < 3 ? word : stem;
+    if (stem.length < 3) return word;
+    return LOSING_VOWELS.has(language) && stem.length > 4 ? stem.replace(LOST_VOWEL, '') : stem;
   };
 }
 
@@ -152,6 +158,8 @@ export const NOTHING = 'nothing';
 
 /** Phrases with what they mean; the longest that stands at a place is found there. */
 function createIndex(stem) {
+  /** By the words with their accents, where they tell two apart: "paczki" are packs, "pączki" doughnuts. */
+  const accented = new Map();
   const exact = new Map();
   const stemmed = new Map();
   /** Names by their words in the order of the alphabet, for "pizza margherita". */
@@ -163,9 +171,11 @@ function createIndex(stem) {
 
   function findAsWritten(tokens, at) {
     for (let length = Math.min(longest, tokens.length - at); length > 0; length--) {
-      const forms = tokens.slice(at, at + length).map(({ form }) => form);
-      const isExact = exact.has(forms.join(' '));
-      const found = isExact ? exact.get(forms.join(' ')) : stemmed.get(forms.map(stem).join(' '));
+      const phrase = tokens.slice(at, at + length);
+      const forms = phrase.map(({ form }) => form);
+      const asTyped = accented.get(phrase.map(({ word }) => word.toLowerCase()).join(' '));
+      const isExact = !!asTyped || exact.has(forms.join(' '));
+      const found = asTyped ?? exact.get(forms.join(' ')) ?? stemmed.get(forms.map(stem).join(' '));
       if (found) return { length, isExact, ...found };
     }
     return undefined;
@@ -204,12 +214,16 @@ function createIndex(stem) {
       return undefined;
     },
 
+    findWord: form => exact.get(form) ?? stemmed.get(stem(form)),
+
     add(said, meaning, isName = true, phrase = said) {
       const isForm = phrase !== said;
-      const forms = tokenize(said).map(({ form }) => form);
+      const tokens = tokenize(said);
+      const forms = tokens.map(({ form }) => form);
       for (const form of forms) words.set(stem(form), form);
       const root = forms.map(stem).join(' ');
       const known = { phrase, isForm, meaning };
+      accented.set(tokens.map(({ word }) => word.toLowerCase()).join(' '), known);
       exact.set(forms.join(' '), known);
       if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, known);
       if (meaning.isInAnyOrder) sorted.set(root.split(' ').sort().join(' '), known);
@@ -300,6 +314,19 @@ export function createReader(vocabulary) {
     ];
   }
 
+  /** "Quarkbrötchen" is a roll with curd, "Currysoße" only a sauce. */
+  function splitCompound(form, indexes) {
+    const find = word => indexes.map(index => index.findWord(word)).find(Boolean);
+    for (let at = 3; at <= form.length - 3; at++) {
+      const end = find(form.slice(at));
+      const start = form.slice(0, at);
+      const kind =
+        end?.meaning.food && (find(start) ?? find(start.replace(/(?:en|es|[ens])$/, '')));
+      if (kind?.meaning.food) return end.meaning.isHead ? [end] : [{ ...kind, length: at }, end];
+    }
+    return [];
+  }
+
   return function read(text, language = 'en') {
     const own = language === 'en' ? undefined : indexOf(language === 'nb' ? 'no' : language);
     const indexes = own ? [own, english] : [english];
@@ -314,13 +341,18 @@ export function createReader(vocabulary) {
       const isOwn = inOwn && inOwn.length >= (inEnglish?.length ?? 0);
       const whole = isOwn ? inOwn : inEnglish;
       const isCompound = !whole && COMPOUNDING.has(language);
-      const end = isCompound ? (own.findEnd(form) ?? english.findEnd(form)) : undefined;
+      const [kind, head = kind] = isCompound ? splitCompound(form, indexes) : [];
+      const end = isCompound ? (own.findEnd(form) ?? english.findEnd(form) ?? head) : undefined;
+      const middle = end && end === head && kind !== head ? start + kind.length : start;
+      if (middle > start) {
+        parts.push({ ...kind, word, start, end: middle, isCorrected: false, isGuess: true });
+      }
       const { length = 1, ...known } = whole ?? end ?? {};
       const number = !whole && /^\d/.test(form) ? form : undefined;
       const name = own?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
       const isCorrected = tokens.slice(at, at + length).some(token => token.isCorrected);
       parts.push({
-        ...{ word, start, end: tokens[at + length - 1].end, number, name, ...known },
+        ...{ word, start: middle, end: tokens[at + length - 1].end, number, name, ...known },
         ...{ isCorrected, isGuess: isCorrected || !!end },
       });
       at += length;

@@ -365,7 +365,8 @@ export function readLine(line, language) {
       found.pop();
     } else if (KIND_LAST.has(language) && clause.role === 'and' && first && holder) {
       // "Dos pizzas de jamón y queso"
-      if (isAlsoKindOf(first, { ...holder, quantity: undefined })) {
+      const isOfSame = !isSoup || first.food.diet === 'n';
+      if (isOfSame && isAlsoKindOf(first, { ...holder, quantity: undefined })) {
         holder.name = capitalised(line.slice(holder.start, first.end));
         holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
         holder.end = first.end;

@@ -35,7 +35,7 @@ power yoga, vinyasa; 4
 pilates; 3
 stretching; 2.3
 strength training, weight lifting, weights, gym, bench press, deadlifts, leg day, arm day, weight training, lifting, functional strength training; 5
-crossfit, circuit training, mixed cardio, cardio; 8
+crossfit, bootcamp, circuit training, mixed cardio, cardio; 8
 hiit, interval training, high-intensity interval training, high-intensity interval training (hiit); 8
 calisthenics, push ups, push-ups, pushups, pull ups, pullups, sit ups, situps, burpees, squats, lunges, crunches, jumping jacks, bodyweight training, dips; 5; 0; 30; 20
 plank, core workout, core training; 3.8

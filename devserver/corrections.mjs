@@ -1,6 +1,6 @@
 import { isSame } from './dishes.mjs';
 import { CHANGES } from './foodWords.mjs';
-import { canHold, isLike, isSibling, isSortOf, isWhole } from './kinds.mjs';
+import { canHold, isLike, isSibling, isSortOf, isWhole, standsFor } from './kinds.mjs';
 import {
   closest,
   exchanged,
@@ -50,8 +50,8 @@ function withMistakeMended(items, { food, name, quantity }, better, how) {
   const all = withParts(items);
   const mistaken =
     old ??
-    // "Oat milk" says which milk it was, and "scrambled" how the eggs were made.
-    all.find(item => isSortOf(food, item.food)) ??
+    // "Oat milk" says which milk it was, "scrambled" how the eggs were made, "almonds" which nuts.
+    all.find(item => isSortOf(food, item.food) || standsFor(item.food, food)) ??
     (isBare || isSaidToBe ? items.find(item => isSibling(food, item.food)) : undefined) ??
     (isSaidToBe ? closest(items, food) : undefined);
   if (mistaken) return exchanged(items, mistaken.food, better, language);
@@ -115,6 +115,9 @@ function withNamed(meal, item, about) {
     const isOfKind = item.isOfKind || (about.isSaidToBe && !quantity);
     return { meal: withSaidOf(meal, meant, { ...item, quantity, isOfKind }, isOnly) };
   }
+  // A sandwich "on white bread" has no other bread beside it.
+  const isItsBread = food.names[0].endsWith('bread') && !item.quantity && !isMore;
+  if (isItsBread && meal.some(old => old.food.names[0].endsWith('sandwich'))) return { meal };
   const amount = usualAmount(item, [...meal, ...named]);
   if (!amount || (!meant && !quantity && isMentioned(meal, item, language))) return { meal };
 

@@ -44,13 +44,13 @@ const PERCENT = { share: 0.01, isPercent: true };
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
 export const EXACT_UNITS = figures(`
 g 1, gr 1, metric pound 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
-ml 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
+ml 1, cc 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Household measures, for foods that name no weight of their own for them. */
 export const MEASURES = figures(`
 cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
 scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
-wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1`);
+wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150`);
 /** What else they are called. */
 const SAME_MEASURE = {
   tbsp: 'tablespoon',

@@ -90,7 +90,7 @@ potato, boiled potato, boiled potatoes; 6n; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; p
 baked potato, jacket potato; 6n; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
 mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 4, portion 120
-potato wedges, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
+potato wedges, potato skins, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 potato chips, crisps, prawn crackers, quavers, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
 half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
@@ -176,7 +176,7 @@ pomegranate; 9n; 83 1.7 1.2 18.7 4 13.7 78 3; 100; piece 280, cup 174
 fig; 8n; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
 date, dates; 6n; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
 raisins, raisin, prune, prunes, dried fruit; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; piece 0.5, tbsp 10, handful 30
-dried apricots, dried apricot; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
+dried apricots, dried apricot, dried mango; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
 fruit salad, fruit, fresh fruit; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
 avocado, avo; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
@@ -192,14 +192,14 @@ kale; 9n; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
 cabbage, white cabbage, red cabbage, bok choy, chinese cabbage; 9n; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
 sauerkraut; 8n; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
 broccoli; 9n; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; piece 15, cup 156, floret 15
-cauliflower; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; piece 20, cup 107
+cauliflower, cauliflower rice; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; piece 20, cup 107
 brussels sprouts, brussels sprout; 9n; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
 carrot; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 100; piece 70, cup 122
 beetroot, beet; 8n; 44 1.7 0.2 10 2 8 87 77; 100; piece 80
 onion; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
 green onion, spring onion, scallion, shallot; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 15; piece 15
 garlic; 8n; 149 6.4 0.5 33 2.1 1 59 17; 5; piece 4, clove 4
-zucchini, courgette; 9n; 17 1.2 0.3 3.1 1 2.5 95 8; 150; piece 200
+zucchini, courgette, zucchini noodles, courgetti; 9n; 17 1.2 0.3 3.1 1 2.5 95 8; 150; piece 200
 eggplant, aubergine; 8n; 35 0.8 0.2 8.7 2.5 3.2 90 1; 150; piece 450
 mushrooms, mushroom; 9n; 22 3.1 0.3 3.3 1 2 92 5; 80; piece 18, cup 70
 asparagus; 9n; 22 2.4 0.2 4.1 2 1.3 93 14; 120; piece 16, spear 16
@@ -226,7 +226,7 @@ almond butter; 6nN; 614 21 55.5 18.8 10.3 4.4 2 7; 30; tbsp 16, tsp 5
 chia seeds, chia seed, chia; 8n; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
 flax seeds, linseed; 8n; 534 18.3 42.2 28.9 27.3 1.6 7 30; 10; tbsp 10
 sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n; 584 20.8 51.5 20 8.6 2.6 5 9; 20; piece 0.1, tbsp 9, handful 30
-olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5
+olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5, splash 5
 mayonnaise, mayo, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
 ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
 mustard; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
@@ -247,7 +247,7 @@ dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; piece 0.5
 milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; piece 0.5
 chocolate bar, candy bar, snickers, mars bar, twix, kitkat, kit kat; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
-candy, gummy bears, sweets, toffee, fudge, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+candy, haribo, gummy bears, sweets, toffee, fudge, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
 lollipop; 1n; 343 6.9 0.2 77 0 46 15 40; 12; piece 12
 marshmallow; 1n; 343 6.9 0.2 77 0 46 15 40; 21; piece 7
 cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15, bag 100
@@ -255,7 +255,7 @@ oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
 brownie; 2vLG; 405 4.8 16.3 63.9 2.1 36.6 13 286; 60; piece 60
-cake, chocolate cake, sponge cake, victoria sponge, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
+cake, chocolate cake, lemon drizzle cake, sticky toffee pudding, eton mess, sponge cake, victoria sponge, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
 cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
 apple pie, pie, fruit pie, apple crumble, crumble, apple strudel, strudel; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
@@ -264,7 +264,7 @@ popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; piece 0.3, handful 6, bucket 120, c
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
 pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; bag 50, piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
-granola bar, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
+granola bar, rice krispie treat, protein ball, energy ball, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water, tap water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
@@ -281,24 +281,24 @@ energy drink, red bull; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 coconut water; 6n; 19 0.7 0.2 3.7 1.1 2.6 95 105; 250ml; glass 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
-beer, lager, ipa, pale ale, ale, guinness, stout; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500
+beer, lager, ipa, pale ale, ale, guinness, stout; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500, mug 500
 alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
 red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
 white wine, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
 vodka, whisky, whiskey, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
 pizza, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza, meat feast pizza, ham pizza, hawaiian pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
-hot dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
+hot dog, corn dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
 kebab, doner kebab, gyro, chicken kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
 fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece 120
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; piece 10, portion 150, plate 200
-sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
-cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75
-ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90
-tuna sandwich, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
+sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
+cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90, slice 90
+tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 95 5 3.6 11 0.6 0.6 79 390; 500; bowl 500
 pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
@@ -306,7 +306,7 @@ dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
 curry, chicken curry, beef curry, lamb curry, rendang, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
-vegetable curry; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
+vegetable curry, aloo gobi; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chilli, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
 lasagna, lasagne; 4mLG; 135 8.4 5.6 12.9 1.2 2.8 71 320; 300; piece 300, slice 300, portion 300
@@ -315,7 +315,7 @@ carbonara, spaghetti carbonara, pasta carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 3
 macaroni and cheese, mac and cheese, mac n cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 250; cup 200, bowl 250
 risotto, mushroom risotto; 4vL; 130 3.5 4.8 18 0.7 0.7 72 350; 350; plate 350, portion 350
 paella; 5f; 135 8 4 16.5 0.9 1 69 350; 350; plate 350, portion 350
-goulash, beef stew, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate 350
+goulash, beef stew, beef stroganoff, stroganoff, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate 350
 soup, vegetable soup, minestrone; 7n; 35 1.3 0.9 5.8 1.1 1.8 91 300; 300; bowl 300, cup 245
 chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 300, cup 245
 tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
@@ -325,7 +325,7 @@ broth, bouillon, stock, beef broth, chicken broth, vegetable broth, chicken stoc
 potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
 coleslaw, slaw, cabbage salad; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
 ratatouille; 8n; 60 1.1 3.6 6.5 2 4 88 190; 250; bowl 250
-moussaka; 4mL; 150 8 9.7 7.6 1.8 3 73 320; 300; piece 300, portion 300
+moussaka, eggplant parmesan; 4mL; 150 8 9.7 7.6 1.8 3 73 320; 300; piece 300, portion 300
 quiche; 3vLG; 270 8 18.5 18 1 2 54 400; 150; slice 150, piece 150
 shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 100; piece 100
 veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 4.5 50 400; 200; piece 200
@@ -334,13 +334,13 @@ beef stir fry, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
 tortilla chips, corn chips, doritos; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
 hash browns, hash brown, tater tots; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
-schnitzel, chicken kiev, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
+schnitzel, chicken parmesan, chicken parm, chicken kiev, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
 black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
 fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
 french toast, bread pudding, bread and butter pudding; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
-spanish omelette, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
+spanish omelette, tortilla española, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 curry rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
 pilaf, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
@@ -362,7 +362,7 @@ chicken wrap, grilled chicken wrap, turkey wrap, falafel wrap, tuna wrap, chicke
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
-cocktail, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
+cocktail, pina colada, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
 flavoured latte, frappuccino, chai latte, matcha latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
@@ -399,7 +399,7 @@ rice with lentils and pasta, koshari; 6nG; 150 5 3 26.5 3 2.5 62 300; 350; plate
 chapati, roti, whole wheat flatbread; 6nG; 290 9.5 7 46 7.5 2 33 300; 80; piece 40
 paratha, aloo paratha; 4vLG; 285 6.5 11.5 40.5 5 2.5 38 400; 100; piece 100
 kidney bean curry, rajma, chana masala, chickpea curry, chole; 7n; 125 6 4 16.5 5 2.5 70 350; 200; cup 200, bowl 250
-paneer curry, palak paneer, saag paneer, paneer butter masala; 5vLN; 165 8 12 6.5 1.2 3 72 380; 200; bowl 250
+paneer curry, paneer tikka, palak paneer, saag paneer, paneer butter masala; 5vLN; 165 8 12 6.5 1.2 3 72 380; 200; bowl 250
 idli; 6n; 135 4.5 0.6 28 1.5 0.5 64 250; 120; piece 40
 sambar; 8n; 60 2.8 1.8 8.5 2.3 2 85 350; 200; bowl 200
 dosa, masala dosa; 5n; 185 4 7 27 2 1.5 60 350; 180; piece 180
@@ -426,7 +426,7 @@ leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
 scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
 chocolate mousse, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
 fried noodles, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
-polenta, grits; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
+polenta, grits, fufu; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
 mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30
 fried dough; 3vLG; 340 7 18 38 1.5 3 34 450; 150; piece 150
 lard, pork fat; 2m; 800 3 88 0 0 0 9 50; 30; slice 10, tbsp 13
@@ -440,7 +440,7 @@ alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce; 3mLG; 195 
 enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
 pasta bake, baked macaroni, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
-roast dinner, sunday roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
+roast dinner, sunday roast, roast chicken dinner, pot roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
 yorkshire pudding; 4vLG; 206 6.6 9 25 1 4 57 400; 30; piece 30
 gravy; 4mG; 50 1.5 2 6.5 0.5 0.8 88 400; 60ml; tbsp 15
 flour, white flour, wheat flour; 4nG; 364 10.3 1 76.3 2.7 0.3 12 2; 30; tbsp 8, cup 125
@@ -463,17 +463,17 @@ onion rings, onion ring; 2nG; 331 4.5 18 39 2.5 4 36 500; 100; piece 15
 madeleine; 2vLG; 430 6 23 50 1 25 19 300; 30; piece 30
 pelmeni, ravioli, tortellini, wonton; 5mLG; 197 8.5 6.5 27 1.5 1 56 400; 250; piece 12
 chowder, clam chowder, cream soup; 4fLG; 85 3.5 4.5 8 0.7 2 82 380; 300; bowl 300, cup 245
-garlic bread, garlic toast, garlic knots; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
+garlic bread, bruschetta, garlic toast, garlic knots; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
 syrup waffle, stroopwafel; 2vLG; 455 4 19 67 1.5 38 9 250; 35; piece 35
 potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 150; piece 50
 bread dumpling, potato dumpling; 4vG; 142 4 2 27 1.6 1.5 64 350; 180; piece 90
 fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
 steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
-m&ms, chocolate buttons, maltesers; 2vLN; 495 5 21 70.5 2.5 62 2 60; 40; piece 1, handful 30, bag 45
+m&ms, peanut m&ms, chocolate buttons, maltesers; 2vLN; 495 5 21 70.5 2.5 62 2 60; 40; piece 1, handful 30, bag 45
 chocolate truffle, praline, peanut butter cup; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
 gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
 jam sandwich, honey sandwich, butter sandwich; 3vLG; 290 6.5 7 50 2 17 35 380; 90; piece 90
-crepe, thin pancake; 4vLG; 200 6.5 8 26 1 5 59 300; 140; piece 70
+crepe, thin pancake, injera; 4vLG; 200 6.5 8 26 1 5 59 300; 140; piece 70
 cream sauce, white sauce, cheese sauce, bechamel; 4vLG; 159 3 13 7.5 0.2 3 75 400; 60; tbsp 15
 sashimi, raw fish, salmon sashimi, tuna sashimi; 8f; 135 21.5 5 0 0 0 71 60; 120; piece 15
 corned beef, pastrami; 4m; 220 23 14 0.5 0 0 58 950; 60; slice 20
@@ -587,6 +587,14 @@ whitebait, dried fish; 7f; 110 23 1.5 0.2 0 0 70 1600; 20; tbsp 5
 karelian pasty; 5vLG; 225 5.5 6.5 36 2.5 1 50 400; 75; piece 75
 cocoa powder, drinking chocolate, hot chocolate powder; 3nG; 385 6.5 3.5 80 6 70 3 150; 20; tbsp 10, tsp 4, spoon 8
 egg spread, egg mayonnaise; 5v; 225 9.5 20 1.8 0 1 66 400; 50; tbsp 20
+ice lolly, popsicle, fruit ice; 4n; 80 0.1 0.1 19.5 0 17 80 10; 70; piece 70
+creamed spinach; 7vL; 105 3.5 7.5 6 2 2 82 300; 150; cup 200
+chia pudding; 7n; 125 4.5 6.8 12 6.5 4 76 50; 200; cup 220
+shrimp scampi, garlic shrimp; 6fL; 170 17 10.5 2 0.2 0.3 69 450; 180; piece 15
+beef wellington; 4mLG; 265 14 16.5 14.5 0.8 0.8 52 450; 250; slice 250
+pani puri, chaat; 4nG; 210 5 8 30 3.5 3 55 450; 150; piece 25
+cheese board, cheese plate; 4vL; 360 22 29.5 1 0 0.5 43 700; 100; plate 100
+veal olives, stuffed meat roll; 5m; 175 18 10.5 2.5 0.3 0.5 67 450; 180; piece 120
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
 `;
 

@@ -23,7 +23,9 @@ const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv hu fi et el'.split(' '));
 /** These say "without" after what it is about, if there is anything before it. */
 const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
 /** These may say of which kind a food is on either side of it, as in "twaróg półtłusty". */
-const KIND_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv hu'.split(' '));
+const KIND_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv'.split(' '));
+/** These say "with" by an ending: an unknown word before "kenyérrel" is the dish that the bread goes with. */
+const WITH_ENDING = { hu: /[^aeiou][ae]l$/, fi: /ll[aä]$/, et: /ga$/ };
 /** These weigh pasta and rice before they are cooked. */
 const WEIGHED_DRY = new Set(['it']);
 const DRY = { Pasta: 'dry pasta', 'Wholegrain pasta': 'dry pasta', Rice: 'uncooked rice' };
@@ -147,9 +149,10 @@ function readClause({ parts, isNegated, role }, text, language) {
     const described = KIND_LAST.has(language)
       ? foods.findLast(food => groups.indexOf(food) < at)
       : foods.find(food => groups.indexOf(food) > at);
+    const isBesideIt = WITH_ENDING[language]?.test(text.slice(described?.start, described?.end));
     const isMostlyUnknown =
       strangers.length > foods.length && strangers.length > 1 && !NEVER_BLANKS.has(language);
-    return !described || isMostlyUnknown || isLeastOfDish(described.food, language);
+    return !described || isBesideIt || isMostlyUnknown || isLeastOfDish(described.food, language);
   });
 
   const counted = groups.filter(({ food, quantity }) => food ?? !quantity?.isArticle);
@@ -170,6 +173,8 @@ function readClause({ parts, isNegated, role }, text, language) {
     } else if (!quantity) {
       // "Two qwerties of pizza" may be two small ones.
       if (rest) rest = { ...rest, isVague: true };
+    } else if (last && !quantity.unit && groups[at + 1]?.unknown) {
+      // "Pizza 4 stagioni" are no four of them.
     } else if (last?.quantity?.count && !quantity.count && at === groups.length - 1) {
       // "4 chicken strips", "one egg less"
       last.quantity = { ...quantity, ...last.quantity };

@@ -40,8 +40,8 @@ function readSize({ quantity, product_quantity: size }) {
   const [, count, amount, unit] =
     /(\d+) ?[x×*х] ?(\d+(?:[.,]\d+)?) ?(\p{L}+)/iu.exec(quantity) ?? [];
   const single = parseFloat(amount?.replace(',', '.')) * UNITS[unit?.toLowerCase()];
-  const whole = readFigure(size) || count * single || undefined;
-  return { whole, single: single || whole };
+  const whole = [readFigure(size), count * single].find(value => value > 0);
+  return { whole, single: single > 0 ? single : whole };
 }
 
 /** For corrections such as "the whole packet", which fail when the size is unknown. */
@@ -67,6 +67,12 @@ function readMarks(product) {
   };
 }
 
+/** The language of the product's name. It becomes part of a file's path, so anything but a code is ignored. */
+function readLanguage(product, language) {
+  const { lang, [`product_name_${language}`]: translated } = product;
+  return !translated && /^[a-z]{2}$/.test(lang) ? lang : language;
+}
+
 /**
  * The packet's nutrients, food and sizes. A powder with its serving in ml has the values of the prepared
  * drink or soup, if the entry has them.
@@ -78,28 +84,28 @@ function readContents(product, name, language) {
     .filter(tag => /^en:/.test(tag))
     .map(tag => tag.slice(3).replaceAll('-', ' '));
   const isAlcoholic = categories.includes('alcoholic beverages');
-  const [sold, prepared] = ['_100g', '_prepared_100g'].map(end =>
-    readNutrients(nutriments, end, isAlcoholic),
-  );
   const isPowder = servingUnit === 'ml' && packetUnit === 'g';
-  const isPrepared = prepared.length > 0 && (isPowder || !sold.length);
+  const sold = readNutrients(nutriments, '_100g', isAlcoholic);
+  const prepared =
+    isPowder || !sold.length ? readNutrients(nutriments, '_prepared_100g', isAlcoholic) : [];
+  const isPrepared = prepared.length > 0;
   const unit = isPrepared && isPowder ? servingUnit : (packetUnit ?? servingUnit);
   const isLiquid = unit === 'ml' || product.nutrition_data_per === '100ml';
 
-  const text = { categories, name, language: languageOf(name, product.lang ?? language) };
+  const text = { categories, name, language: languageOf(name, readLanguage(product, language)) };
   const readings = (isPrepared ? prepared : sold).map(reading => ({
     ...reading,
     kind: findKind({ ...text, kcal: reading.kcal, isLiquid }),
   }));
-  const reading =
-    readings.find(({ kind }) => kind.food) ??
-    readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
+  const [likeliest] = readings
+    .filter(({ kind }) => kind.food)
+    .sort((one, other) => one.kind.difference - other.kind.difference);
+  const reading = likeliest ?? readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
   if (!reading) throw new TypeError('its energy is missing or can’t be');
-  const isDrink = isLiquid || (!unit && reading.kind.food?.unit === 'ml');
   const hasServing = isPrepared || !isPowder;
   return {
     ...reading,
-    isLiquid: isDrink,
+    isLiquid: unit ? isLiquid : reading.kind.isDrink,
     serving: hasServing ? readFigure(product.serving_quantity) : undefined,
     size: isPrepared ? {} : readSize(product),
   };

@@ -167,6 +167,7 @@ it.each([
     { unit: 'g', amountInUnits: 20 },
   ],
   ['a name in two lines', { product_name: 'Oat\r\nbiscuits ' }, { foodName: 'Oat biscuits' }],
+  ['a path for its language', { lang: '../../devserver' }, { amountInUnits: 25 }],
   ['a brand alone', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
 ])('takes an entry with %s', async (_, product, meal) => {
   say = saying({ ...BISCUITS, ...product });

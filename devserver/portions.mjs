@@ -5,17 +5,19 @@ import { readLine } from './sentences.mjs';
  * also matches by its last word: "dairy desserts" are desserts.
  */
 const PORTIONS = portionsIn(`
-meals 350, salads 200, sandwiches 180, seafood 100, surimi 60, baby foods 150, meal replacements 40, dietary supplements 5,
-desserts 125, compotes 100, sorbets 100, snacks 30, bars 35, confectioneries 30, chewing gum 3, rusks 20,
-sauces 20, pasta sauces 120, tomato pastes 30, dips 40, condiments 10, spreads 20, pates 30, fats 10, oils 10, syrups 20,
-mixes 50, cooking helpers 10, bouillon cubes 5, seasonings 3, spices 1, peppers 1, herbs 3, extracts 2, gelatins 5,
-food additives 2, beverages 250, drinks 250, plant based milk alternatives 250, nectars 250, baby milks 200,
-alcoholic beverages 150, liqueurs 40, hard liquors 40`);
+meals 350, salads 200, sandwiches 180, seafood 100, surimi 60, baby foods 150, meal replacements 40,
+dietary supplements 5, energy gels 40, desserts 125, compotes 100, sorbets 100, snacks 30, bars 35,
+confectioneries 30, chewing gum 3, rusks 20, sauces 20, fish sauces 10, pasta sauces 120, cornichons 30,
+pickled vegetables 40, tomato pastes 30, dips 40, condiments 10, spreads 20, pates 30, fats 10, oils 10,
+syrups 20, mixes 50, cooking helpers 10, bouillon cubes 5, seasonings 3, spices 1, peppers 1, herbs 3,
+extracts 2, gelatins 5, food additives 2, beverages 250, drinks 250, plant based milk alternatives 250,
+nectars 250, baby milks 200, alcoholic beverages 150, liqueurs 40, hard liquors 40`);
 
 /** Portions of drinks that are sold as leaves, beans or powder. */
 const DRY_DRINKS = portionsIn(`
-beverages 20, drinks 20, teas 2, green teas 2, black teas 2, herbal teas 2, coffees 7, coffee beans 7, instant coffees 2,
-chocolate powders 20, cocoa powders 10, milks 25, powdered milks 25, baby milks 25, plant based milk alternatives 25`);
+beverages 20, drinks 20, teas 2, green teas 2, black teas 2, herbal teas 2, coffees 7, coffee beans 7,
+instant coffees 2, chocolate powders 20, cocoa powders 10, milks 25, powdered milks 25, baby milks 25,
+plant based milk alternatives 25`);
 
 /** In kcal per g: drinks, soups and cooked grains have less, and only fats have more than the second. */
 const DRY_ENERGY = 1.8;
@@ -24,6 +26,8 @@ const FAT_ENERGY = 7;
 const LARGEST_SNACK = 200;
 const SNACK_ENERGY = 300;
 const SNACK_SODIUM = 1.5;
+/** The most kcal in a serving that the entry names itself. */
+const SERVING_ENERGY = 1200;
 /** The most kcal in a portion from `PORTIONS`, whose categories are wide. */
 const PORTION_ENERGY = 400;
 
@@ -70,7 +74,8 @@ const isAlike = (food, kcal) =>
  *
  * @param {{ categories: string[], name: string, language: string, kcal: number, isLiquid: boolean }} packet
  *   `categories` as English words, `kcal` per unit
- * @returns {{ food?: import('./foods.mjs').Food, portion?: number }}
+ * @returns {{ food?: import('./foods.mjs').Food, portion?: number, isDrink: boolean, difference: number }}
+ *   `difference` compares the energy of packet and food
  */
 export function findKind({ categories, name, language, kcal, isLiquid }) {
   // Instant coffee has little energy, too.
@@ -79,22 +84,27 @@ export function findKind({ categories, name, language, kcal, isLiquid }) {
     const portion = (isDry(category) && DRY_DRINKS.get(category)) || PORTIONS.get(category);
     return portion && Math.ceil(Math.min(portion, PORTION_ENERGY / kcal));
   };
+  let portion;
+  let food;
   // "Plant-based foods and beverages" says too little.
   for (const category of categories.toReversed().filter(text => !/ and /.test(text))) {
-    const known = portionIn(category);
-    if (known) return { portion: known };
+    portion ??= portionIn(category);
     const { foods, isSure } = findFoods(category, 'en', kcal);
     // In English, the last word says what it is: "chicken eggs".
-    const food = isSure && foods.at(-1);
-    if (food) return { food, portion: portionOf(food, kcal) };
-    const portion = portionIn(category.split(' ').at(-1));
-    if (portion) return { portion };
+    food = isSure ? foods.at(-1) : undefined;
+    if (food) break;
+    portion ??= portionIn(category.split(' ').at(-1));
   }
   // Energy tells butter biscuits from butter in any language's word order.
-  const [food] = findFoods(name, language, kcal).foods.sort(
+  food ??= findFoods(name, language, kcal).foods.sort(
     (one, other) => distanceTo(kcal, one) - distanceTo(kcal, other),
-  );
-  return food ? { food, portion: portionOf(food, kcal) } : {};
+  )[0];
+  return {
+    food,
+    portion: portion ?? (food && portionOf(food, kcal)),
+    isDrink: isLiquid || (food?.unit === 'ml' && !isDried(food, kcal)),
+    difference: food ? distanceTo(kcal, food) : Infinity,
+  };
 }
 
 /** For unknown foods: all of a small packet, and less of what is rich or salty. */
@@ -116,7 +126,8 @@ function guessPortion({ single, kcal, sodium, isLiquid }) {
 export function choosePortion(packet) {
   const { serving, whole = 1000, single = whole, usual, kcal } = packet;
   // Many entries have 100 g as the serving, even of butter.
-  if (serving > 0 && serving <= Math.min(whole, 3 * (usual ?? 1000))) return serving;
+  const largest = Math.min(whole, 3 * usual || 1000, SERVING_ENERGY / kcal);
+  if (serving > 0 && serving <= largest) return serving;
   if (!usual) return guessPortion(packet);
   // Several fish fingers make a portion.
   if (single < whole && single < usual / 2) return Math.round(usual / single) * single;

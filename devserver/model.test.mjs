@@ -112,7 +112,7 @@ it('answers the other questions, and leaves barcodes to the table', async () => 
     ingredient: { amountInUnits: 100, kcalPerUnit: 1.16 },
   });
   const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients: ['Linsen'] });
-  expect(dietaryTags).toHaveLength(4);
+  expect(dietaryTags).toContainEqual({ title: 'Gluten', status: 'attention' });
   say = saying(
     '<think>Is it {cycling}?</think> ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```',
   );

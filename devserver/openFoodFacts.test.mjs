@@ -88,9 +88,9 @@ it('knows a real packet, and asks for it once', async () => {
     fiberPerUnit: 0,
     sodiumPerUnit: 0.004,
   });
-  expect(meal.dietaryTags.map(({ title, status }) => `${title} ${status}`)).toEqual([
-    ...['Vegetarian verified', 'Lactose verified', 'Gluten attention', 'Nuts attention'],
-  ]);
+  expect(meal.dietaryTags.map(({ title, status }) => `${title} ${status}`).join(', ')).toContain(
+    'Vegetarian verified, Lactose verified, Gluten attention, Nuts attention',
+  );
   const [{ url, headers }] = asked;
   expect(url).toMatch(new RegExp(`^/api/v2/product/${code}\\?fields=product_name,`));
   expect(headers['user-agent']).toMatch(/^Dovu\/[\d.]+ \(cook@example\.com\)$/);

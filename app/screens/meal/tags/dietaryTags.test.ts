@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ALLERGENS } from '@/app/state/meals/allergens';
 import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
 import { EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { getDisplayedTags, getValidDietaryTags } from './dietaryTags';
@@ -44,18 +45,22 @@ it.each([
   expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(shown));
 });
 
+const complete = [
+  ...tags('Vegan+'),
+  ...ALLERGENS.map(title => ({ title, status: MealDietaryTagStatus.attention })),
+];
+const [, ...withoutDiet] = complete;
+const withoutLast = complete.slice(0, -1);
+
 it.each([
-  ['all four', tags('Nuts+ Vegan+ Lactose! Gluten?'), true],
-  ['a title of the catalogue', tags('Vegan+ Lactose_free+ Gluten+ Nuts+'), false],
-  ['two diets', tags('Vegan+ Meat! Gluten+ Nuts+'), false],
-  ['a repeated allergen', tags('Vegan+ Nuts+ Gluten+ Nuts+'), false],
-  ['one too many', tags('Vegan+ Meat! Lactose+ Gluten+ Nuts+'), false],
-  [
-    'an unknown status',
-    [...tags('Vegan+ Lactose+ Gluten+'), { title: 'Nuts', status: 'ok' }],
-    false,
-  ],
-  ['nothing among them', [...tags('Vegan+ Lactose+ Gluten+'), null], false],
+  ['one diet and every allergen', complete, true],
+  ['in another order', complete.toReversed(), true],
+  ['a title of the catalogue', [...withoutLast, ...tags('Nut_free+')], false],
+  ['two diets', [...withoutLast, ...tags('Meat!')], false],
+  ['a repeated allergen', [...withoutLast, complete[1]], false],
+  ['one too many', [...complete, ...tags('Meat!')], false],
+  ['an unknown status', [{ title: 'Vegan', status: 'ok' }, ...withoutDiet], false],
+  ['nothing among them', [null, ...withoutDiet], false],
   ['no list', undefined, false],
 ])('tells whether an answer is complete: %s', (_, answer, isValid) => {
   expect(getValidDietaryTags(answer)).toBe(isValid ? answer : undefined);

@@ -207,6 +207,7 @@ export function getPlannedPace(answers: GoalAnswers, weight = answers.weight): n
 export const getPlannedCourse = (answers: GoalAnswers): Course =>
   getPlannedPace(answers) > 0 ? getCourse(answers.usageTarget) : Course.keep;
 
-/** Whether the plan does to the weight what the person wants. */
+/** Whether the plan does to the weight what the person wants, up to the target. */
 export const isAimInReach = (answers: GoalAnswers): boolean =>
-  getPlannedCourse(answers) === getCourse(answers.usageTarget);
+  getCourse(answers.usageTarget) === Course.keep ||
+  (getPlannedPace(answers) > 0 && getPlannedPace(answers, answers.targetWeight) > 0);

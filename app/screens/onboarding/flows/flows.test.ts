@@ -2,7 +2,11 @@ import { type TFunction } from 'i18next';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { locales } from '@/app/locales';
 import { UsageTarget } from '@/app/state/userProperties/enums';
-import { OnboardingUnits, OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import {
+  OnboardingActivityLevel,
+  OnboardingUnits,
+  OnboardingWeekends,
+} from '@/app/state/userProperties/onboardingAnswers';
 import { calcTotalSteps, type PageMap } from '@/app/ui/pageEngine';
 import { toProfile } from '../answers/applyOnboardingDataToStore';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -161,6 +165,22 @@ test.each([
   },
 );
 
+test.each([
+  [{ weight: 75 }, 'weekdays'],
+  // Her plan has no deficit to spend.
+  [{ weight: 52 }, 'cheatMeal'],
+])('the last page for a user of %o is %s', (body, lastPage) => {
+  const answers = {
+    ...body,
+    height: 165,
+    targetWeight: 51,
+    activityLevel: OnboardingActivityLevel.sedentary,
+    achieve: UsageTarget.loseWeight,
+    weekends: OnboardingWeekends.saturdaysSundays,
+  };
+  expect(pass(getOnboardingPages(), answers).at(-1)).toBe(lastPage);
+});
+
 test('an answer of the short questionnaire can be no, but has to be given', () => {
   const { bottomButton } = getShortOnboardingPages()[ShortOnboardingPageKey.workouts] ?? {};
   expect(bottomButton?.getIsButtonDisabled?.({})).toBe(true);
@@ -213,6 +233,17 @@ test.each([
   [
     'somebody who stays too thin',
     { weight: 50, achieve: UsageTarget.maintainCurrentWeight },
+    false,
+  ],
+  [
+    'a user whose plan stops far from the target',
+    {
+      birthYear: YEAR - 66,
+      height: 160,
+      weight: 76,
+      targetWeight: 66,
+      activityLevel: OnboardingActivityLevel.sedentary,
+    },
     false,
   ],
 ])('%s is encouraged or not', (_, change, isPraised) => {

@@ -1,8 +1,11 @@
 import { healthStore } from '@/platform/health/healthStore';
 import { isAndroid, isIOS } from '@/platform/os';
 import { isAimHealthy } from '@/app/state/formulas/care';
-import { isAimInReach } from '@/app/state/formulas/nutritionFormulas';
-import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers';
+import {
+  getCalculatedMacros,
+  getWeekend,
+  isAimInReach,
+} from '@/app/state/formulas/nutritionFormulas';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { toPlanAnswers } from '../answers/toPlanAnswers';
@@ -37,11 +40,12 @@ function afterBadHabits(): PageName {
     : 'badEatingHabitsHabitDescribesYouBest';
 }
 
-/** Whoever has no days of eating more needs no word about them. */
-export const afterCheatMeal = ({ weekends }: OnboardingData) =>
-  weekends === OnboardingWeekends.noIdRatherNot || weekends === OnboardingWeekends.notSureMaybe
-    ? undefined
-    : 'weekdays';
+/** Explains the weekend goals only to users whose plan has some. */
+export function afterCheatMeal(answers: OnboardingData) {
+  const plan = toPlanAnswers(answers);
+  const { bonus } = getWeekend(plan, getCalculatedMacros(plan).dci);
+  return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
+}
 
 /** The whole questionnaire: which page follows which. It ends where none does. */
 export const graph: FlowGraph<OnboardingData, PageName> = {

@@ -27,6 +27,7 @@ import { OnboardingPageWithImage } from '@/app/screens/onboarding/pages/Onboardi
 import { OnboardingPagePersonalPlan } from '@/app/screens/onboarding/pages/plan/OnboardingPagePersonalPlan';
 import {
   OnboardingCalorieGuessing,
+  OnboardingDiabetes,
   OnboardingEatingOutChallenge,
   OnboardingEatOut,
   OnboardingOrderingStyle,
@@ -213,6 +214,7 @@ export const eating = {
     getComponentProps: answers => ({
       goalAnswers: toPlanAnswers(answers),
       units: answers.units,
+      hasDiabetes: answers.diabetes === OnboardingDiabetes.type2,
     }),
     canGoBack: false,
     bottomButton: { titleKey: 'onboarding.pagesUpdated.personalPlan.letsGetStarted' },

@@ -23,12 +23,15 @@ import { ReachDate } from './ReachDate';
 interface OnboardingPagePersonalPlanProps extends PageProps {
   goalAnswers: GoalAnswers;
   units?: OnboardingUnits;
+  /** Of type 2, whose risk the page speaks of. */
+  hasDiabetes: boolean;
 }
 
 /** What all the answers were for. */
 export function OnboardingPagePersonalPlan({
   goalAnswers,
   units,
+  hasDiabetes,
 }: OnboardingPagePersonalPlanProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -95,9 +98,11 @@ export function OnboardingPagePersonalPlan({
           text={t('onboarding.pagesUpdated.personalPlan.youSeePositiveEffects')}
           style={styles.heading}
         />
-        <Text style={[styles.hint, { color: colors.textQuiet }]}>
-          {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
-        </Text>
+        {!hasDiabetes && (
+          <Text style={[styles.hint, { color: colors.textQuiet }]}>
+            {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
+          </Text>
+        )}
         <View style={[styles.line, { backgroundColor: colors.line }]} />
         <HealthDisclaimer appName="Dovu" style={[styles.disclaimer, { color: colors.textQuiet }]} />
       </FlowPage>
